@@ -1,0 +1,11 @@
+namespace KestroGames.Varnquist.Models;
+
+/// <summary>Marked entries are the pinned ones.</summary>
+public enum CombatLogStatus
+{
+    None = -1,
+    UnmarkedUnread = 0,
+    MarkedRead = 1,
+    UnmarkedRead = 2,
+    MarkedUnread = 3,
+}

@@ -1,0 +1,6 @@
+namespace KestroGames.Varnquist.Models;
+
+public enum FightSubtype
+{
+    None = 0,
+}

@@ -1,0 +1,32 @@
+namespace KestroGames.Varnquist.DungeonModel;
+
+public enum DungeonGemOfFateEffect
+{
+    None = 0,
+    KeyChance = 1,
+    FleeChance = 10,
+    FleeDamage = 11,
+    FleeKeyChance = 12,
+    FleeDebuffChance = 13,
+    GoldAmount = 20,
+    GoldAmountFights = 21,
+    GoldAmountContainers = 22,
+    BuffDuration = 30,
+    DebuffDuration = 31,
+    DebuffTier2Chance = 32,
+    MonsterDamage = 40,
+    MonsterBuffChance = 41,
+    MonsterDebuffChance = 42,
+    BarrelBuffChance = 50,
+    BarrelBuffTier2Chance = 51,
+    HPDoorDamage = 70,
+    HPChestDamage = 71,
+    CurseDoorDebuffTier2Chance = 80,
+    CurseChestDebuffTier2Chance = 81,
+    TrapDamage = 90,
+    TrapDamageAndDebuffTier2Chance = 91,
+    StartLife = 100,
+    ContainerExtraBuff = 110,
+    ItemChance = 120,
+    HealingPower = 130,
+}

@@ -1,0 +1,32 @@
+namespace KestroGames.Varnquist.DungeonModel;
+
+public enum DungeonGemOfFateGenerationEffect
+{
+    None = 0,
+    WeakerMonster = 1,
+    StrongerMonster = 2,
+    MoreTraps = 3,
+    MoreSpecialRooms = 4,
+    MoreChests = 5,
+    MoreHpChests = 6,
+    LessHpChests = 7,
+    MoreHpDoors = 8,
+    LessHpDoors = 9,
+    MoreDebuffChests = 10,
+    LessDebuffChests = 11,
+    MoreDebuffDoors = 12,
+    LessDebuffDoors = 13,
+    MoreEmptyRooms = 14,
+    MoreCrates = 15,
+    MoreContainer = 16,
+    EpicDoors = 17,
+    AjarDoors = 18,
+    DoubleLockedDoors = 19,
+    MoreUnknownRooms = 20,
+    LessUnknownRooms = 21,
+    AlwaysTraps = 22,
+    AlwaysLocked = 23,
+    MonsterDoors = 24,
+    NoEpicChests = 25,
+    CursedTraps = 26,
+}

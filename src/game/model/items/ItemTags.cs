@@ -1,0 +1,8 @@
+namespace KestroGames.Varnquist.Models;
+
+[Flags]
+public enum ItemTags
+{
+    None = 0,
+    Washed = 1,
+}

@@ -1,0 +1,8 @@
+namespace KestroGames.Varnquist.Models;
+
+public enum PendingRewardStatus
+{
+    UnReadNotClaimed = 0,
+    ReadNotClaimed = 1,
+    ReadClaimed = 2,
+}

@@ -1,0 +1,8 @@
+namespace KestroGames.Varnquist.Models;
+
+public enum EmailValidationState
+{
+    NewMailNotValidated = -1,
+    NotValidated = 0,
+    Validated = 1,
+}

@@ -1,0 +1,7 @@
+namespace KestroGames.Varnquist.Models;
+
+public enum MenuShortcut
+{
+    Category = 0,
+    Feature = 1,
+}

@@ -1,0 +1,7 @@
+namespace KestroGames.Varnquist.Models;
+
+public enum DailyTaskState
+{
+    None = 0,
+    DoneAndAnimated = 1,
+}

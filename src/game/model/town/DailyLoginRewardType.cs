@@ -1,0 +1,33 @@
+namespace KestroGames.Varnquist.Models;
+
+public enum DailyLoginRewardType
+{
+    None = 0,
+    Gold = 1,
+    Mushrooms = 2,
+    XP = 3,
+    Wood = 4,
+    Stone = 5,
+    Souls = 6,
+    Arcane = 7,
+    Runes = 8,
+    Item = 10,
+    AttributBonusStrength = 11,
+    AttributBonusDexterity = 12,
+    AttributBonusIntelligence = 13,
+    AttributBonusConstitution = 14,
+    AttributBonusLuck = 15,
+    FruitType1 = 16,
+    FruitType2 = 17,
+    FruitType3 = 18,
+    FruitType4 = 19,
+    FruitType5 = 20,
+    LevelUp = 21,
+    LifePotion = 22,
+    Hourglass = 23,
+    StrengthPotion = 24,
+    QuicknessPotion = 25,
+    IntelligencePotion = 26,
+    InstitutionPotion = 27,
+    LuckPotion = 28,
+}
