@@ -1,1 +1,46 @@
-Console.WriteLine();
+using System.Diagnostics;
+using System.Globalization;
+using System.Reflection;
+using KestroGames.Varnquist.Bench;
+
+// Prints one line per figure, "name value unit", the median of several runs. Arguments choose figures by the beginning of their names.
+const int Runs = 7;
+CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
+
+var figures =
+    from type in Assembly.GetExecutingAssembly().GetTypes()
+    from method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic)
+    let figure = method.GetCustomAttribute<FigureAttribute>()
+    where figure != null && (args.Length == 0 || args.Any(figure.Name.StartsWith))
+    orderby figure.Name
+    select (method, figure);
+
+foreach (var (method, figure) in figures)
+{
+    try
+    {
+        Console.WriteLine($"{figure.Name} {Median(method, figure):0.####} {figure.Unit}");
+    }
+    catch (Exception e)
+    {
+        Console.WriteLine($"{figure.Name} failed: {(e.InnerException ?? e).Message}");
+        Environment.ExitCode = 1;
+    }
+}
+
+static double Median(MethodInfo method, FigureAttribute figure)
+{
+    // A method that returns a number measures by itself.
+    if (method.ReturnType == typeof(double)) return (double)method.Invoke(null, null)!;
+    var run = method.CreateDelegate<Action>();
+    run();
+    var times = new double[Runs];
+    for (int i = 0; i < Runs; i++)
+    {
+        long start = Stopwatch.GetTimestamp();
+        for (int k = 0; k < figure.Repeat; k++) run();
+        times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds / figure.Repeat;
+    }
+    Array.Sort(times);
+    return times[Runs / 2];
+}

@@ -1,0 +1,28 @@
+namespace KestroGames.Engine;
+
+/// <summary>What is known of a picture without painting it.</summary>
+public sealed record PictureInfo(Vector2 Size, Vector2 Pivot, Border Border = default);
+
+/// <summary>A sound's samples: 44.1 kHz, mono.</summary>
+public sealed record SoundData(float[] Samples, int Rate = 44100)
+{
+    public double Seconds => Samples.Length / (double)Rate;
+}
+
+/// <summary>All that the engine asks of content. Any thread may call it.</summary>
+public interface IContentSource
+{
+    /// <summary>Null for a name that nobody draws.</summary>
+    PictureInfo? PictureInfo(string name);
+
+    /// <summary>The painted picture. <paramref name="scale"/> is pixels per unit of <see cref="PictureInfo.Size"/>, at most 1.</summary>
+    SKImage? Pictures(string name, float scale);
+
+    SoundData? Sounds(string name);
+
+    /// <summary>A font file's bytes: "regular", "bold", "italic", "bolditalic", "cipher".</summary>
+    byte[]? Fonts(string name);
+
+    /// <summary>A file packed inside the program, by its path: language files, templates, bundle records.</summary>
+    byte[]? Package(string path);
+}

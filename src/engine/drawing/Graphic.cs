@@ -1,0 +1,50 @@
+namespace KestroGames.Engine;
+
+/// <summary>Anything that is seen, and by default hit by the pointer.</summary>
+public abstract class Graphic : Component
+{
+    Color color = Color.White;
+    float renderAlpha = 1;
+
+    public Color Color
+    {
+        get => color;
+        set
+        {
+            if (color == value) return;
+            color = value;
+            MarkDirty();
+        }
+    }
+
+    /// <summary>A second factor beside the colour's alpha.</summary>
+    public float RenderAlpha
+    {
+        get => renderAlpha;
+        set
+        {
+            if (renderAlpha == value) return;
+            renderAlpha = value;
+            MarkDirty();
+        }
+    }
+
+    /// <summary>The state colour of a control. Apart from <see cref="Color"/>, or hovering would erase icon colours.</summary>
+    public Color StateTint { get; set; } = Color.White;
+
+    public bool HitTarget { get; set; } = true;
+
+    /// <summary>Raised whenever the graphic was marked to be drawn anew.</summary>
+    public event Action? Changed;
+
+    public virtual void MarkDirty()
+    {
+        Main.MarkDirty();
+        Changed?.Invoke();
+    }
+
+    /// <summary>Changes <see cref="RenderAlpha"/> over real time.</summary>
+    public void FadeTo(float alpha, float seconds) => Motion.Fade(this, alpha, seconds);
+
+    protected internal abstract void Draw(in Drawing drawing);
+}

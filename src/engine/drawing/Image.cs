@@ -1,0 +1,80 @@
+namespace KestroGames.Engine;
+
+public enum ImageType { Simple, Sliced, Tiled, Filled }
+
+public enum FillDirection { LeftToRight, RightToLeft, BottomToTop, TopToBottom, Clockwise, CounterClockwise }
+
+/// <summary>Shows a sprite.</summary>
+public class Image : Graphic, IMeasured
+{
+    Sprite? sprite, overrideSprite;
+    Material? material;
+    float fillAmount = 1;
+
+    /// <summary>Counts the writes to <see cref="Sprite"/>: a picture loaded late applies only if the turn is unchanged.</summary>
+    public int Turn { get; private set; }
+
+    public Sprite? Sprite
+    {
+        get => sprite;
+        set
+        {
+            Turn++;
+            if (sprite == value) return;
+            sprite = value;
+            MarkDirty();
+        }
+    }
+
+    /// <summary>Shown instead until cleared.</summary>
+    public Sprite? OverrideSprite
+    {
+        get => overrideSprite;
+        set
+        {
+            if (overrideSprite == value) return;
+            overrideSprite = value;
+            MarkDirty();
+        }
+    }
+
+    /// <summary>Sets the sprite by name.</summary>
+    public string Picture { get => sprite?.Name ?? ""; set => Sprite = value == "" ? null : Sprite.Named(value); }
+
+    public ImageType Type { get; set; } = ImageType.Sliced;
+    public FillDirection Fill { get; set; }
+    public float FillAmount { get => fillAmount; set { if (fillAmount == value) return; fillAmount = value; MarkDirty(); } }
+    public float PixelsPerUnitMultiplier { get; set; } = 1;
+    public bool FlipX { get; set; }
+    public bool FlipY { get; set; }
+    /// <summary>Keeps the picture's proportions inside the rectangle.</summary>
+    public bool KeepAspect { get; set; }
+
+    public Material? Material
+    {
+        get => material;
+        set
+        {
+            if (material == value) return;
+            material = value;
+            MarkDirty();
+        }
+    }
+
+    protected Sprite? ShownSprite => overrideSprite ?? sprite;
+
+    /// <summary>The effect used for the next drawing; asked each time the image is marked.</summary>
+    public virtual Material? DrawnMaterial() => material;
+
+    public void SetNativeSize()
+    {
+        if (ShownSprite is { } shown) Rect.SetSize(shown.Size / PixelsPerUnitMultiplier);
+    }
+
+    public virtual Vector2 Measure(Vector2 limit) => ShownSprite?.Size ?? Rect.Size;
+
+    protected internal override void Draw(in Drawing drawing)
+    {
+        if (ShownSprite is { } shown) SpritePainter.Draw(this, shown, drawing);
+    }
+}

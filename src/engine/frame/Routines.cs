@@ -1,0 +1,43 @@
+namespace KestroGames.Engine;
+
+/// <summary>All running routines, in starting order.</summary>
+static class Routines
+{
+    static readonly List<Routine> running = [];
+
+    public static Routine Start(Component owner, IEnumerable<Wait> steps)
+    {
+        var routine = new Routine(owner, steps);
+        if (!owner.Running)
+        {
+            routine.Stop();
+            return routine;
+        }
+        routine.Step();
+        if (!routine.Ended) running.Add(routine);
+        return routine;
+    }
+
+    public static void StopAll(Component owner)
+    {
+        foreach (var routine in running)
+            if (routine.Owner == owner) routine.Stop();
+    }
+
+    /// <summary>One step for every routine that was there when the frame's step began.</summary>
+    public static void Step(bool frameEnd)
+    {
+        int count = running.Count;
+        for (int i = 0; i < count; i++)
+        {
+            var routine = running[i];
+            if (routine.Ended || routine.WaitsForFrameEnd != frameEnd) continue;
+            bool ready = false;
+            Main.Guard(routine.Owner, () => ready = routine.Ready);
+            if (ready) routine.Step();
+        }
+        running.RemoveAll(r => r.Ended);
+    }
+
+    public static void Forget() => running.Clear();
+}

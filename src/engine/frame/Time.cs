@@ -1,0 +1,48 @@
+namespace KestroGames.Engine;
+
+/// <summary>The clocks of the frame loop. For dates see <see cref="Clock"/>.</summary>
+public static class Time
+{
+    const float LongestStep = 0.1f;
+    static readonly Queue<float> recent = new();
+
+    /// <summary>Seconds between two fixed ticks.</summary>
+    public const float FixedStep = 0.02f;
+
+    /// <summary>Duration of the last frame, scaled and capped so that a loading hitch makes nothing jump.</summary>
+    public static float Delta { get; private set; }
+
+    /// <summary>Mean of <see cref="Delta"/> over eight frames.</summary>
+    public static float SmoothDelta { get; private set; }
+
+    /// <summary>Game time in seconds, times <see cref="Scale"/>.</summary>
+    public static double Now { get; private set; }
+
+    /// <summary>Seconds since the start; ignores scale and pause.</summary>
+    public static double Real { get; private set; }
+
+    public static float Scale { get; set; } = 1;
+
+    /// <summary>Number of the running frame.</summary>
+    public static int Frame { get; private set; }
+
+    internal static void Advance(double seconds)
+    {
+        Frame++;
+        Real += seconds;
+        Delta = (float)Math.Min(seconds, LongestStep) * Scale;
+        Now += Delta;
+        recent.Enqueue(Delta);
+        if (recent.Count > 8) recent.Dequeue();
+        SmoothDelta = recent.Sum() / recent.Count;
+    }
+
+    public static void Forget()
+    {
+        recent.Clear();
+        Delta = SmoothDelta = 0;
+        Now = Real = 0;
+        Scale = 1;
+        Frame = 0;
+    }
+}

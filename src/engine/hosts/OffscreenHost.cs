@@ -1,0 +1,86 @@
+namespace KestroGames.Engine;
+
+/// <summary>The same frames without a window: its clock and pointer are driven by tests, previews and measurements.</summary>
+public sealed class OffscreenHost : IDisposable
+{
+    readonly SKSurface surface;
+
+    public OffscreenHost(int width = 1280, int height = 720)
+    {
+        Device.WindowSize = new(width, height);
+        Web.RoutesInFrame = true;
+        surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Opaque));
+    }
+
+    /// <summary>Seconds a frame.</summary>
+    public double Step { get; set; } = 1.0 / 25;
+
+    public void Run(double seconds)
+    {
+        for (double t = 0; t < seconds - 1e-9; t += Step) Frame();
+    }
+
+    public void Frame()
+    {
+        Clock.Advance(TimeSpan.FromSeconds(Step));
+        Main.Frame(Step, Draw);
+    }
+
+    /// <summary>Runs until the test holds; throws when it takes longer.</summary>
+    public void Until(Func<bool> test, double seconds = 30, string what = "condition")
+    {
+        for (double t = 0; !test(); t += Step)
+        {
+            if (t > seconds) throw new TimeoutException($"{what} did not hold within {seconds} s");
+            Frame();
+        }
+    }
+
+    /// <summary>Presses the middle of the element of that name; fails, naming the culprit, when something else lies on top.</summary>
+    public void Click(string name) => Click(Main.Root.Find(name) ?? throw new InvalidOperationException($"nothing is called {name}"));
+
+    public void Click(SceneObject target)
+    {
+        var area = target.Rect.Rect;
+        var point = target.Rect.ToScreen(area.Center);
+        var hit = Pointer.HitsAt(point).FirstOrDefault();
+        for (var above = hit; above != target; above = above.Rect.Parent?.Object)
+            if (above == null) throw new InvalidOperationException($"{hit?.Path ?? "nothing"} lies over {target.Path} at {point}");
+        Pointer.Move(point);
+        Pointer.Press(point);
+        Pointer.Release(point);
+        Frame();
+    }
+
+    /// <summary>Types into the selected field; a line feed presses Return.</summary>
+    public void Type(string text)
+    {
+        foreach (var line in text.Split('\n').Select((t, i) => (t, i)))
+        {
+            if (line.i > 0) Press(Key.Return);
+            if (line.t != "") Input.Type(line.t);
+            Frame();
+        }
+    }
+
+    public void Press(Key key)
+    {
+        Input.Press(key);
+        Frame();
+        Input.Release(key);
+        Frame();
+    }
+
+    public void Save(string path)
+    {
+        Draw();
+        using var image = surface.Snapshot();
+        using var data = image.Encode(SKEncodedImageFormat.Png, 100);
+        using var file = File.Create(path);
+        data.SaveTo(file);
+    }
+
+    public void Dispose() => surface.Dispose();
+
+    void Draw() => Renderer.Draw(surface.Canvas);
+}

@@ -1,0 +1,7 @@
+namespace KestroGames.Engine;
+
+/// <summary>The wheel turned.</summary>
+public interface IWheel
+{
+    void OnScroll(PointerEvent e);
+}

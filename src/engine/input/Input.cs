@@ -1,0 +1,82 @@
+namespace KestroGames.Engine;
+
+/// <summary>A finger on the screen.</summary>
+public readonly record struct Touch(int Id, Vector2 Position, Vector2 Movement);
+
+/// <summary>Keys, fingers and the selected object. Answers stay the same all through a frame.</summary>
+public static class Input
+{
+    static readonly HashSet<Key> held = [], down = [], up = [];
+    static readonly Queue<Action> waiting = new();
+    static SceneObject? selected;
+
+    public static IReadOnlyList<Touch> Touches { get; internal set; } = [];
+
+    /// <summary>Pixels that an on-screen keyboard covers.</summary>
+    public static float KeyboardHeight { get; set; }
+
+    /// <summary>The one selected object. Null ends an edit.</summary>
+    public static SceneObject? Selected
+    {
+        get => selected;
+        set
+        {
+            if (selected == value) return;
+            var former = selected;
+            selected = value;
+            foreach (var s in former.Alive()?.GetAll<ISelect>().ToArray() ?? []) Main.Guard(s as Component, s.OnDeselect);
+            if (selected != value) return;
+            foreach (var s in value.Alive()?.GetAll<ISelect>().ToArray() ?? []) Main.Guard(s as Component, s.OnSelect);
+        }
+    }
+
+    public static bool WentDown(Key key) => down.Contains(key);
+    public static bool WentUp(Key key) => up.Contains(key);
+    public static bool Held(Key key) => held.Contains(key);
+
+    /// <summary>Any key, mouse button or finger.</summary>
+    public static bool AnyHeld => held.Count > 0;
+
+    /// <summary>Typed text and editing keys of this frame, in order, for the selected field.</summary>
+    public static event Action<string>? Typed;
+    public static event Action<Key>? Edited;
+
+    // What hosts report
+    public static void Press(Key key) => waiting.Enqueue(() =>
+    {
+        held.Add(key);
+        down.Add(key);
+        Edited?.Invoke(key);
+    });
+
+    public static void Release(Key key) => waiting.Enqueue(() =>
+    {
+        held.Remove(key);
+        up.Add(key);
+    });
+
+    public static void Type(string text) => waiting.Enqueue(() => Typed?.Invoke(text));
+
+    internal static void Dispatch()
+    {
+        while (waiting.TryDequeue(out var action)) Main.Guard(null, action);
+    }
+
+    internal static void EndFrame()
+    {
+        down.Clear();
+        up.Clear();
+    }
+
+    public static void Forget()
+    {
+        held.Clear();
+        EndFrame();
+        waiting.Clear();
+        selected = null;
+        Touches = [];
+        KeyboardHeight = 0;
+        Typed = null;
+        Edited = null;
+    }
+}

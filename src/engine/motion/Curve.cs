@@ -1,0 +1,21 @@
+namespace KestroGames.Engine;
+
+/// <summary>A value over time, smooth between its keys. Written "0:0 0.5:1 1:0" in templates.</summary>
+public sealed class Curve(params (float Time, float Value)[] keys)
+{
+    public IReadOnlyList<(float Time, float Value)> Keys { get; } = keys.OrderBy(k => k.Time).ToArray();
+
+    public float At(float time)
+    {
+        if (Keys.Count == 0) return 0;
+        if (time <= Keys[0].Time) return Keys[0].Value;
+        for (int i = 1; i < Keys.Count; i++)
+        {
+            if (time > Keys[i].Time) continue;
+            var (a, b) = (Keys[i - 1], Keys[i]);
+            float t = (time - a.Time) / MathF.Max(1e-6f, b.Time - a.Time);
+            return a.Value + (b.Value - a.Value) * t * t * (3 - 2 * t);
+        }
+        return Keys[^1].Value;
+    }
+}

@@ -1,0 +1,62 @@
+using System.Globalization;
+
+namespace KestroGames.Engine;
+
+/// <summary>The machine and the window. Hosts and tests write what they know.</summary>
+public static class Device
+{
+    static Vector2 windowSize = new(1280, 720);
+
+    /// <summary>Pixels.</summary>
+    public static Vector2 WindowSize
+    {
+        get => windowSize;
+        set
+        {
+            if (windowSize == value || value.X < 1 || value.Y < 1) return;
+            windowSize = value;
+            Main.Root.Rect.SizeDelta = value;
+            foreach (var child in Main.Root.Rect.Children) child.Object.Get<Canvas>()?.Fit();
+            Main.MarkDirty();
+        }
+    }
+
+    public static Vector2 ScreenSize { get; set; } = new(1920, 1080);
+    public static float DotsPerInch { get; set; } = 96;
+    /// <summary>Megabytes; 0 is unknown.</summary>
+    public static int GraphicsMemory { get; set; }
+    /// <summary>Two letters, the preferred language first.</summary>
+    public static IReadOnlyList<string> Languages { get; set; } = [CultureInfo.CurrentUICulture.TwoLetterISOLanguageName];
+    public static string Id { get; set; } = "";
+    public static string Description => Environment.OSVersion.ToString();
+    public static string Clipboard { get; set; } = "";
+    public static string Title { get; set; } = "";
+    public static bool FullScreen { get; set; }
+    public static bool KeepsAwake { get; set; }
+
+    /// <summary>Forces the branches for phones; the only way to the portrait layout on a desktop.</summary>
+    public static bool IsPhone { get; set; }
+    public static bool IsTablet { get; set; }
+
+    /// <summary>Words given at the start, without the program's name.</summary>
+    public static IReadOnlyList<string> Arguments { get; set; } = [];
+
+    /// <summary>Opens an address in the system's browser. Only web and mail addresses are opened.</summary>
+    public static Action<string> OpenAddress { get; set; } = _ => { };
+
+    public static bool Quitting { get; private set; }
+    public static void Quit() => Quitting = true;
+
+    public static void Forget()
+    {
+        windowSize = new(1280, 720);
+        ScreenSize = new(1920, 1080);
+        DotsPerInch = 96;
+        GraphicsMemory = 0;
+        Languages = ["en"];
+        Id = Clipboard = Title = "";
+        FullScreen = KeepsAwake = IsPhone = IsTablet = Quitting = false;
+        Arguments = [];
+        OpenAddress = _ => { };
+    }
+}

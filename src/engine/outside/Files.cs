@@ -1,0 +1,64 @@
+using System.Text;
+
+namespace KestroGames.Engine;
+
+/// <summary>Whole files in the data folder. A file is replaced in one step: a program killed while it writes leaves the old one.</summary>
+public static class Files
+{
+    static string? folder;
+
+    /// <summary>Where everything is kept; "--data=FOLDER" names another one. Two running programs never share it.</summary>
+    public static string Folder
+    {
+        get => folder ??= Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "Varnquist");
+        set => folder = value;
+    }
+
+    public static bool Exists(string name) => File.Exists(PathOf(name));
+
+    /// <summary>Null when there is none.</summary>
+    public static byte[]? ReadBytes(string name)
+    {
+        try
+        {
+            return File.Exists(PathOf(name)) ? File.ReadAllBytes(PathOf(name)) : null;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"cannot read {name}: {e.Message}");
+            return null;
+        }
+    }
+
+    /// <summary>Empty when there is none.</summary>
+    public static string ReadText(string name) => ReadBytes(name) is { } bytes ? Encoding.UTF8.GetString(bytes) : "";
+
+    /// <summary>False when the disk refused; the old file is still there.</summary>
+    public static bool Write(string name, byte[] bytes)
+    {
+        try
+        {
+            var path = PathOf(name);
+            Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+            var fresh = path + ".new";
+            using (var stream = new FileStream(fresh, FileMode.Create, FileAccess.Write))
+            {
+                stream.Write(bytes);
+                stream.Flush(flushToDisk: true);
+            }
+            File.Move(fresh, path, overwrite: true);
+            return true;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"cannot write {name}: {e.Message}");
+            return false;
+        }
+    }
+
+    public static bool Write(string name, string text) => Write(name, Encoding.UTF8.GetBytes(text));
+
+    public static void Delete(string name) => File.Delete(PathOf(name));
+
+    static string PathOf(string name) => Path.Combine(Folder, name);
+}

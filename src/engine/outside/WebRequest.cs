@@ -1,0 +1,19 @@
+namespace KestroGames.Engine;
+
+public enum WebVerb { Get, Post, Put, Delete }
+
+public sealed class WebRequest(string address, WebVerb verb = WebVerb.Get)
+{
+    public string Address { get; } = address;
+    public WebVerb Verb { get; set; } = verb;
+    public Dictionary<string, string> Headers { get; } = new(StringComparer.OrdinalIgnoreCase);
+    /// <summary>Makes it a POST.</summary>
+    public Dictionary<string, string>? Form { get; set; }
+    public byte[]? Body { get; set; }
+    public TimeSpan Timeout { get; set; } = TimeSpan.FromSeconds(30);
+
+    internal CancellationTokenSource Cancel { get; } = new();
+
+    /// <summary>The completion still arrives, as a connection failure.</summary>
+    public void Abort() => Cancel.Cancel();
+}

@@ -1,0 +1,12 @@
+namespace KestroGames.Engine;
+
+/// <summary>A rectangle with y upwards.</summary>
+public readonly record struct Area(float X, float Y, float Width, float Height)
+{
+    public float Right => X + Width;
+    public float Top => Y + Height;
+    public Vector2 Size => new(Width, Height);
+    public Vector2 Center => new(X + Width / 2, Y + Height / 2);
+
+    public bool Contains(Vector2 point) => point.X >= X && point.X <= Right && point.Y >= Y && point.Y <= Top;
+}

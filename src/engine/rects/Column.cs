@@ -1,0 +1,6 @@
+namespace KestroGames.Engine;
+
+public class Column : ALineLayout
+{
+    protected override int Axis => 1;
+}

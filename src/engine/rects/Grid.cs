@@ -1,0 +1,37 @@
+namespace KestroGames.Engine;
+
+/// <summary>Cells of one size, filled row by row.</summary>
+public class Grid : Component, IMeasured, IArranges
+{
+    public Vector2 Cell { get; set; } = new(100);
+    public Vector2 Gap { get; set; } = new(12);
+    public float Pad { get; set; }
+    /// <summary>0: as many as fit.</summary>
+    public int Columns { get; set; }
+    /// <summary>Grows with its content.</summary>
+    public bool Fit { get; set; }
+
+    public Vector2 Measure(Vector2 limit)
+    {
+        int count = Rect.Children.Count(c => c.Object.Active && !c.Free), columns = ColumnsIn(limit.X);
+        int rows = (count + columns - 1) / columns;
+        return new(columns * (Cell.X + Gap.X) - Gap.X + 2 * Pad, Math.Max(0, rows * (Cell.Y + Gap.Y) - Gap.Y) + 2 * Pad);
+    }
+
+    public void Arrange()
+    {
+        if (Fit) Rect.SetSize(1, Measure(Rect.Size).Y);
+        int columns = ColumnsIn(Rect.Size.X), i = 0;
+        foreach (var child in Rect.Children.Where(c => c.Object.Active && !c.Free))
+        {
+            child.AnchorMin = child.AnchorMax = new(0, 1);
+            child.SetSize(Cell);
+            var corner = new Vector2(Pad) + new Vector2(i % columns, i / columns) * (Cell + Gap);
+            child.AnchoredPosition = new(corner.X + Cell.X * child.Pivot.X, -corner.Y - Cell.Y * (1 - child.Pivot.Y));
+            i++;
+        }
+    }
+
+    int ColumnsIn(float width) =>
+        Columns > 0 ? Columns : Math.Max(1, (int)((width - 2 * Pad + Gap.X + 0.5f) / (Cell.X + Gap.X)));
+}

@@ -1,0 +1,63 @@
+namespace KestroGames.Engine;
+
+/// <summary>Places what lies in rows, columns and grids. Runs once a frame; can be asked for at once.</summary>
+public static class Layout
+{
+    static bool passing;
+
+    /// <summary>Arranges this rectangle and everything below it now. Does nothing inside a layout pass.</summary>
+    public static void Rebuild(RectTransform rect)
+    {
+        if (passing) return;
+        MarkAll(rect);
+        Pass(rect);
+    }
+
+    /// <summary>Arranges whatever waits, now.</summary>
+    public static void RebuildAll() => Settle();
+
+    internal static void Settle()
+    {
+        if (passing) return;
+        for (int i = 0; i < 4 && Main.Root.Rect.NeedsLayout; i++) Pass(Main.Root.Rect);
+    }
+
+    /// <summary>The size that an element wants: given, measured, or the one it has.</summary>
+    public static Vector2 Wanted(RectTransform rect, Vector2 limit)
+    {
+        var given = rect.WantedSize;
+        if (given is { X: > 0, Y: > 0 }) return given;
+        var room = new Vector2(given.X > 0 ? given.X : limit.X, given.Y > 0 ? given.Y : limit.Y);
+        var wanted = rect.Object.Get<IMeasured>()?.Measure(room) ?? rect.Size;
+        return new(given.X > 0 ? given.X : wanted.X, given.Y > 0 ? given.Y : wanted.Y);
+    }
+
+    static void Pass(RectTransform rect)
+    {
+        passing = true;
+        try
+        {
+            Arrange(rect);
+        }
+        finally
+        {
+            passing = false;
+        }
+    }
+
+    static void Arrange(RectTransform rect)
+    {
+        if (!rect.NeedsLayout || !rect.Object.ActiveInHierarchy) return;
+        foreach (var component in rect.Object.Components.ToArray())
+            if (component is IArranges arranger && component.Enabled)
+                Main.Guard(component, arranger.Arrange);
+        rect.NeedsLayout = false;
+        for (int i = 0; i < rect.Children.Count; i++) Arrange(rect.Children[i]);
+    }
+
+    static void MarkAll(RectTransform rect)
+    {
+        rect.NeedsLayout = true;
+        foreach (var child in rect.Children) MarkAll(child);
+    }
+}

@@ -1,0 +1,76 @@
+using System.Numerics;
+using KestroGames.Tests;
+
+namespace KestroGames.Engine.Tests;
+
+public class FrameTests : Fresh
+{
+    sealed class Witness : Component
+    {
+        public static readonly List<string> Seen = [];
+        void See(string what) => Seen.Add($"{Object.Name}.{what}");
+        protected override void OnWake() => See("wake");
+        protected override void OnEnabled() => See("enabled");
+        protected override void OnStart() => See("start");
+        protected override void OnUpdate() => See("update");
+        protected override void OnDisabled() => See("disabled");
+        protected override void OnDestroyed() => See("destroyed");
+    }
+
+    [Fact]
+    public void A_subtree_wakes_before_it_is_enabled_and_ends_when_the_frame_ends()
+    {
+        Witness.Seen.Clear();
+        var parent = new SceneObject("a") { Active = false };
+        parent.Add<Witness>();
+        new SceneObject("b", parent.Rect).Add<Witness>();
+        parent.Rect.SetParent(Main.Root.Rect);
+        Assert.Empty(Witness.Seen);
+
+        parent.Active = true;
+        Assert.Equal(["a.wake", "b.wake", "a.enabled", "b.enabled"], Witness.Seen);
+        Witness.Seen.Clear();
+
+        Main.Frame(0.04);
+        Assert.Equal(["a.start", "b.start", "a.update", "b.update"], Witness.Seen);
+        Witness.Seen.Clear();
+
+        parent.Destroy();
+        Assert.Equal(["a.disabled", "b.disabled"], Witness.Seen);
+        Assert.Empty(Main.Root.Rect.Children);
+        Assert.Null(parent.Alive());
+        Main.Frame(0.04);
+        Assert.Equal(["a.disabled", "b.disabled", "a.destroyed", "b.destroyed"], Witness.Seen);
+    }
+
+    [Fact]
+    public void Nested_rectangles_are_drawn_where_their_anchors_say()
+    {
+        using var host = new OffscreenHost(400, 200);
+        var outer = Box("outer", Main.Root.Rect, new Color(1, 0, 0));
+        outer.AnchorMin = Vector2.Zero;
+        outer.AnchorMax = new(0.5f, 1);
+        outer.SizeDelta = Vector2.Zero;
+        var inner = Box("inner", outer, new Color(0, 0, 1));
+        inner.AnchorMin = inner.AnchorMax = inner.Pivot = Vector2.One;
+        inner.AnchoredPosition = new(-10, -10);
+        inner.SizeDelta = new(20, 20);
+        host.Frame();
+
+        Assert.True(inner.ContainsScreenPoint(new(180, 180)));
+        Assert.False(inner.ContainsScreenPoint(new(195, 180)));
+        Assert.Equal(new Vector3(190, 190, 0), inner.Position);
+
+        static RectTransform Box(string name, RectTransform parent, Color color)
+        {
+            var o = new SceneObject(name, parent);
+            var painted = o.Add<Painted>();
+            painted.Paint = (canvas, size) =>
+            {
+                using var paint = new SkiaSharp.SKPaint { Color = color.ToSkia() };
+                canvas.DrawRect(0, 0, size.X, size.Y, paint);
+            };
+            return o.Rect;
+        }
+    }
+}

@@ -1,0 +1,12 @@
+namespace KestroGames.Varnquist.Bench;
+
+/// <summary>Marks a static method whose duration (or returned number) is a figure of the program. Found by reflection.</summary>
+[AttributeUsage(AttributeTargets.Method)]
+public sealed class FigureAttribute(string name, string unit) : Attribute
+{
+    public string Name { get; } = name;
+    public string Unit { get; } = unit;
+
+    /// <summary>How often the method runs for one measurement; the duration is divided by it.</summary>
+    public int Repeat { get; init; } = 1;
+}
