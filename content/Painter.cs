@@ -1,0 +1,42 @@
+using System.Reflection;
+
+namespace KestroGames.Content;
+
+/// <summary>
+/// Draws every picture whose name begins with one of its words. A picture depends on its name alone: no clock, no shared mutable state,
+/// because painters run on worker threads. Found by reflection; there is nothing to register.
+/// </summary>
+public abstract class Painter
+{
+    static readonly Lazy<Dictionary<string, Painter>> ByWord = new(Find);
+
+    /// <summary>Size in pixels of the reference canvas, told without painting.</summary>
+    public abstract SKSizeI Size(ArtName name);
+
+    /// <summary>The point that an image's position means, from 0 to 1, growing upward.</summary>
+    public virtual SKPoint Pivot(ArtName name) => new(.5f, .5f);
+
+    /// <summary>Nine-slice borders.</summary>
+    public virtual SKRect Border(ArtName name) => SKRect.Empty;
+
+    /// <summary>Paints on a transparent canvas of <see cref="Size"/>, which may be scaled.</summary>
+    public abstract void Paint(SKCanvas canvas, ArtName name);
+
+    /// <summary>The painter for a name; a parchment tile showing the name if nobody knows its word.</summary>
+    public static Painter For(ArtName name) => ByWord.Value.GetValueOrDefault(name.Word) ?? MissingArt.Painter;
+
+    public static IEnumerable<string> Words => ByWord.Value.Keys;
+
+    static Dictionary<string, Painter> Find()
+    {
+        var painters = new Dictionary<string, Painter>();
+        foreach (var type in typeof(Painter).Assembly.GetTypes())
+        {
+            if (type.GetCustomAttribute<DrawsAttribute>() is not { } draws) continue;
+            var painter = (Painter)Activator.CreateInstance(type, true)!;
+            foreach (string word in draws.Words)
+                if (!painters.TryAdd(word, painter)) throw new InvalidOperationException($"{type.Name} and {painters[word].GetType().Name} both draw \"{word}\"");
+        }
+        return painters;
+    }
+}

@@ -1,0 +1,26 @@
+namespace KestroGames.Content;
+
+/// <summary>What an asset is made of: names and numbers, never pixels or samples.</summary>
+public abstract record Recipe;
+
+/// <summary>One picture. The asset's sprite is called like the picture, with "_" for "/", unless given another name.</summary>
+public sealed record ArtRecipe(string Picture) : Recipe
+{
+    public string? Name { get; init; }
+    public ArtRecipe As(string name) => this with { Name = name };
+}
+
+/// <summary>Several pictures, for a field that holds a list.</summary>
+public sealed record ArtsRecipe(IReadOnlyList<ArtRecipe> Pictures) : Recipe;
+
+/// <summary>A sprite set: each single-sprite field F of the requested type shows the picture "word/F"; the others are given by field name.</summary>
+public sealed record SetRecipe(string Word, IReadOnlyDictionary<string, object?> Fields) : Recipe;
+
+/// <summary>A scene object.</summary>
+public sealed record TemplateRecipe(string Path) : Recipe;
+
+/// <summary>An authored object, taken as it is.</summary>
+public sealed record DataRecipe(object Value) : Recipe;
+
+/// <summary>A sound.</summary>
+public sealed record SoundRecipe(Synth Synth) : Recipe;

@@ -1,0 +1,139 @@
+namespace KestroGames.Content;
+
+/// <summary>
+/// A living thing or an object in one's hand: recorded first, then composed with a heavy contour around the whole figure, one pass
+/// of light and a little paper grain. Lengths are design units, feet at y = 0, facing left.
+/// </summary>
+public sealed partial class Figure : Pen
+{
+    const float Reach = 3000;
+
+    readonly SKPictureRecorder _front, _behind;
+    readonly SKCanvas _behindCanvas;
+    readonly List<SKPath> _silhouette = [];
+    SKPicture? _frontPicture, _behindPicture;
+
+    /// <param name="mirrored">The figure faces right; the light stays where it is.</param>
+    public Figure(Dice dice, bool mirrored = false) : this(new SKPictureRecorder(), new SKPictureRecorder(), dice, mirrored) { }
+
+    Figure(SKPictureRecorder front, SKPictureRecorder behind, Dice dice, bool mirrored) : base(Begin(front, mirrored), dice)
+    {
+        (_front, _behind) = (front, behind);
+        _behindCanvas = Begin(behind, mirrored);
+    }
+
+    static SKCanvas Begin(SKPictureRecorder recorder, bool mirrored)
+    {
+        var canvas = recorder.BeginRecording(new SKRect(-Reach, -Reach, Reach, Reach));
+        if (mirrored) canvas.Scale(-1, 1);
+        return canvas;
+    }
+
+    /// <summary>Width of the line around the whole figure.</summary>
+    public double ContourWidth { get; set; } = 7.5;
+
+    /// <summary>How far the figure floats above the ground.</summary>
+    public double Hover { get; set; }
+
+    /// <summary>Half the width of the shadow on the ground; 86 % of the figure's width by default.</summary>
+    public double ShadowWidth { get; set; }
+    public double ShadowShift { get; set; }
+    public double ShadowStrength { get; set; } = 1;
+
+    /// <summary>What the figure's inked parts cover.</summary>
+    public SKRect Bounds { get; private set; } = SKRect.Empty;
+
+    /// <summary>Glow, smoke or aura: lies under the figure, without ink, and does not count for its size.</summary>
+    public void Under(Action draw)
+    {
+        var (matrix, canvas) = (Canvas.TotalMatrix, Canvas);
+        Canvas = _behindCanvas;
+        Canvas.Save();
+        Canvas.SetMatrix(matrix);
+        draw();
+        Canvas.Restore();
+        Canvas = canvas;
+    }
+
+    protected override void Outline(Shape shape, double width, double thickness)
+    {
+        const double SmallestInContour = 26;
+        var path = shape.Transformed(Canvas.TotalMatrix);
+        if (thickness > SmallestInContour) _silhouette.Add(path);
+        path.GetTightBounds(out var bounds);
+        Bounds = Bounds.IsEmpty ? bounds : SKRect.Union(Bounds, bounds);
+        base.Outline(shape, width, thickness);
+    }
+
+    /// <summary>Counts a place as part of the figure, so that what reaches there is not cut.</summary>
+    public void Cover(double left, double top, double right, double bottom) =>
+        Bounds = SKRect.Union(Bounds, new SKRect((float)left, (float)top, (float)right, (float)bottom));
+
+    /// <summary>Draws the finished figure as large as it fits, feet on the box's lower edge.</summary>
+    public void DrawIn(SKCanvas canvas, SKRect box, bool ground = true, bool centred = false, double mostScale = double.MaxValue, double contour = 1)
+    {
+        const float Margin = 12;
+        var bounds = Bounds;
+        bounds.Inflate(Margin, Margin);
+        var scale = (float)Math.Min(mostScale, Math.Min(box.Width / bounds.Width, box.Height / (bounds.Height + Hover)));
+        float bottom = bounds.Bottom + (float)Hover;
+        canvas.Save();
+        canvas.Translate(box.MidX - bounds.MidX * scale, centred ? box.MidY - bounds.MidY * scale : box.Bottom - bottom * scale);
+        if (ground) DrawShadow(canvas, bounds.MidX + ShadowShift + 12, bottom - Margin, ShadowWidth > 0 ? ShadowWidth : bounds.Width * .43, scale);
+        Draw(canvas, scale, contour);
+        canvas.Restore();
+    }
+
+    /// <summary>Draws the finished figure with its origin at the canvas's. The canvas may be moved, but not scaled: the scale goes here.</summary>
+    public void Draw(SKCanvas canvas, float scale, double contour = 1)
+    {
+        Finish();
+        canvas.Save();
+        canvas.Scale(scale);
+        canvas.DrawPicture(_behindPicture);
+        canvas.Restore();
+        var bounds = Bounds;
+        bounds.Inflate(12, 12);
+        using var bitmap = Render(bounds, scale, contour);
+        canvas.DrawBitmap(bitmap, bounds.Left * scale, bounds.Top * scale, new SKSamplingOptions(SKFilterMode.Nearest));
+    }
+
+    void DrawShadow(SKCanvas canvas, double x, double y, double halfWidth, float scale)
+    {
+        SKColor Tint(double alpha) => new(38, 18, 34, (byte)(alpha * ShadowStrength));
+        using var shader = SKShader.CreateRadialGradient(SKPoint.Empty, 1, [Tint(165), Tint(115), Tint(0)], [0, .62f, 1], SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { Shader = shader, IsAntialias = true };
+        canvas.Save();
+        canvas.Scale(scale);
+        canvas.Translate((float)x, (float)y);
+        canvas.Scale((float)halfWidth, (float)(halfWidth * .15 + 6));
+        canvas.DrawCircle(0, 0, 1, paint);
+        canvas.Restore();
+    }
+
+    void Finish()
+    {
+        _frontPicture ??= _front.EndRecording();
+        _behindPicture ??= _behind.EndRecording();
+    }
+
+    SKBitmap Render(SKRect bounds, float scale, double contour)
+    {
+        int width = Math.Max(1, (int)Math.Ceiling(bounds.Width * scale)), height = Math.Max(1, (int)Math.Ceiling(bounds.Height * scale));
+        var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using (var canvas = new SKCanvas(bitmap))
+        {
+            canvas.Clear(SKColors.Transparent);
+            canvas.Scale(scale);
+            canvas.Translate(-bounds.Left, -bounds.Top);
+            using var line = new SKPaint
+            {
+                IsAntialias = true, Color = Tone.Ink, Style = SKPaintStyle.Stroke, StrokeJoin = SKStrokeJoin.Round, StrokeWidth = (float)(ContourWidth * 2 * contour),
+            };
+            foreach (var path in _silhouette) canvas.DrawPath(path, line);
+            canvas.DrawPicture(_frontPicture);
+        }
+        Daylight.Shine(bitmap);
+        return bitmap;
+    }
+}
