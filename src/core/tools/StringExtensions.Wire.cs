@@ -1,0 +1,53 @@
+using System.Buffers;
+using System.Diagnostics.CodeAnalysis;
+using System.Text;
+
+namespace KestroGames.Core.Tools;
+
+public static partial class StringExtensions
+{
+    const string Escaped = "$%:,;|/&\"#\n";
+    const string Codes = "dPcCSps+qrb";
+
+    static readonly SearchValues<char> ToEscape = SearchValues.Create(Escaped + "\r");
+
+    /// <summary>Free text as it travels: every separator of the wire formats becomes "$" and a letter.</summary>
+    [return: NotNullIfNotNull(nameof(text))]
+    public static string? EscapeString(this string? text)
+    {
+        if (text is null || !text.AsSpan().ContainsAny(ToEscape)) return text;
+        var result = new StringBuilder(text.Length + 16);
+        for (var i = 0; i < text.Length; i++)
+        {
+            var letter = text[i];
+            if (letter == '\r')
+            {
+                if (i + 1 < text.Length && text[i + 1] == '\n') continue;
+                letter = '\n';
+            }
+            var code = Escaped.IndexOf(letter);
+            if (code < 0) result.Append(letter);
+            else result.Append('$').Append(Codes[code]);
+        }
+        return result.ToString();
+    }
+
+    /// <summary>Turns the "$" codes back; an unknown code stays as it is.</summary>
+    [return: NotNullIfNotNull(nameof(text))]
+    public static string? UnescapeString(this string? text)
+    {
+        if (text is null || !text.Contains('$')) return text;
+        var result = new StringBuilder(text.Length);
+        for (var i = 0; i < text.Length; i++)
+        {
+            var code = text[i] == '$' && i + 1 < text.Length ? Codes.IndexOf(text[i + 1]) : -1;
+            if (code < 0) result.Append(text[i]);
+            else
+            {
+                result.Append(Escaped[code]);
+                i++;
+            }
+        }
+        return result.ToString();
+    }
+}
