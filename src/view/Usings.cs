@@ -1,9 +1,14 @@
 global using KestroGames.Core.Commands;
 global using KestroGames.Core.Models;
 global using KestroGames.Core.Tools;
+global using KestroGames.Engine;
 global using KestroGames.Varnquist.DungeonModel;
 global using KestroGames.Varnquist.FortressModel;
 global using KestroGames.Varnquist.Models;
+global using KestroGames.Varnquist.Network.Actions;
+global using KestroGames.Varnquist.Network.Messages;
+global using KestroGames.Varnquist.Network.Requests;
+global using KestroGames.Varnquist.Network.Responses;
 global using KestroGames.Varnquist.ScrapbooksModel;
 global using KestroGames.Varnquist.Services;
 global using KestroGames.Varnquist.SpecialEventModel;

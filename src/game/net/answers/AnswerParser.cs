@@ -1,0 +1,86 @@
+using System.Collections.Frozen;
+using System.Globalization;
+
+namespace KestroGames.Varnquist.Network.Responses;
+
+/// <summary>
+/// The grammar of an answer: parts joined by "&amp;", each a name with an optional type tag and count, ":" and the
+/// value, as in "fortressprice.fortressprice(12):…". A name that begins with "#" brings changes only.
+/// </summary>
+static class AnswerParser
+{
+    /// <summary>Always one text, whatever their tag.</summary>
+    static readonly FrozenSet<string> Texts = FrozenSet.Create(
+        "sessionid", "cryptoid", "cryptokey", "country", "need", "tutorial_game_entry", "owngroupattack",
+        "othergroupattack", "owngroupdefense", "othergroupdefense", "mailinvoice", "vqhomeid", "vqhomelink",
+        "helpshiftauthtoken");
+
+    /// <summary>Always a list of texts.</summary>
+    static readonly FrozenSet<string> TextLists = FrozenSet.Create(
+        "circusrankingday", "circusrankingtotal", "circusdailyrankingbracketsloot", "circustotalrankingbracketsloot",
+        "wbrankingworld", "wbrankinginternational", "wbrankingworldbracketsloot", "wbrankinginternationalbracketsloot",
+        "wbrankingfighter", "wbtower", "gtraidparticipants", "gtraidparticipantsyesterday", "pendingrewards",
+        "usersettings", "preregister");
+
+    public static void ReadPart(Response response, ReadOnlyMemory<char> part)
+    {
+        var text = part.Span;
+        var colon = text.IndexOf(':');
+        if (colon < 1) return;
+        var head = text[..colon];
+        var value = text[(colon + 1)..];
+
+        var point = head.IndexOf('.');
+        var nameText = point < 0 ? head : head[..point];
+        var tagText = point < 0 ? default : head[(point + 1)..];
+        if (tagText.IndexOf('.') is >= 0 and var end) tagText = tagText[..end];
+
+        var count = 0;
+        if (!TakeCount(ref nameText, ref count) || !TakeCount(ref tagText, ref count)) return;
+        var isDelta = nameText.StartsWith('#');
+        var name = Lower(nameText).Replace("#", "");
+        if (name.Length == 0) return;
+
+        if (name == "error") response.Fail(value.ToString());
+        else if (name == "success") response.Succeed();
+        else if (Texts.Contains(name)) response.Add(name, new StringDataType(value.ToString()));
+        else if (TextLists.Contains(name)) response.Add(name, new StringArrayDataType(value));
+        else response.Add(name, ReadValue(TagOf(name, Lower(tagText), isDelta), value, count, isDelta), part);
+    }
+
+    /// <summary>Cuts a count such as "(12)" off a name; false when the count makes the part void.</summary>
+    static bool TakeCount(ref ReadOnlySpan<char> text, ref int count)
+    {
+        var (open, close) = (text.LastIndexOf('('), text.LastIndexOf(')'));
+        if (open < 0 || close < 0) return true;
+        if (close < open || !int.TryParse(text[(open + 1)..close], CultureInfo.InvariantCulture, out count) || count == 0) return false;
+        text = text[..open];
+        return true;
+    }
+
+    static string TagOf(string name, string tag, bool isDelta) => tag switch
+    {
+        "" when isDelta && name == "ownplayersave" => "playersave",
+        "idlegame" => "idlesave",
+        _ => tag,
+    };
+
+    static ADataType? ReadValue(string tag, ReadOnlySpan<char> value, int count, bool isDelta)
+    {
+        var isList = count > 0 || (!isDelta && value.Contains('/'));
+        return tag switch
+        {
+            "s" or "r" => count != 0 ? new StringArrayDataType(value) : new StringDataType(value.ToString()),
+            "d" => isList ? new DoubleArrayDataType(value) : new DoubleDataType(value),
+            "" => isList ? new LongArrayDataType(value) : new LongDataType(value),
+            _ when count != 0 => ComplexDataTypeHelper.CreateComplexDataTypeArray(tag, value, count),
+            _ => ComplexDataTypeHelper.CreateComplexDataType(tag, value, isDelta),
+        };
+    }
+
+    static string Lower(ReadOnlySpan<char> text)
+    {
+        if (text.IsEmpty) return "";
+        return string.Create(text.Length, text, static (lower, text) => text.ToLowerInvariant(lower));
+    }
+}

@@ -1,0 +1,24 @@
+namespace KestroGames.Varnquist.Network.Messages;
+
+/// <summary>A tower companion, and with it a unit of the underworld.</summary>
+public sealed class companionDataType : AComplexDataType
+{
+    public override int LongSize => 148;
+
+    [MessageOrder(0, 3, 1)] public long? level;
+    [MessageOrder(4, 7, 1)] public long? _class;
+    [MessageOrder(8, 11, 1)] public long? exp;
+    [MessageOrder(12, 15, 1)] public long? expnext;
+    [MessageOrder(16, 35, 5)] public long?[]? attribut;
+    [MessageOrder(36, 55, 5)] public long?[]? attributbonus;
+    [MessageOrder(56, 75, 5)] public long?[]? attributbuyed;
+    [MessageOrder(76, 79, 1)] public long? armor;
+    [MessageOrder(80, 83, 1)] public long? damagemin;
+    [MessageOrder(84, 87, 1)] public long? damagemax;
+    [MessageOrder(568, 571, 1)] public long? price;
+    [MessageOrder(572, 575, 1)] public long? underworldunitupgradelevel;
+    [MessageOrder(576, 579, 1)] public long? underworldunitcount;
+    [MessageOrder(580, 583, 1)] public long? underworldunitattribut;
+    [MessageOrder(584, 587, 1)] public long? underworldunitlevel;
+    [MessageOrder(588, 591, 1)] public long? extradungeon;
+}

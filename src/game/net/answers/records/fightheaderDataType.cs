@@ -1,0 +1,20 @@
+namespace KestroGames.Varnquist.Network.Messages;
+
+/// <summary>One combatant at the start of a fight.</summary>
+public sealed class fightheaderDataType : AComplexDataType
+{
+    public override int LongSize => 47;
+
+    [MessageOrder(0, 3, 1)] public long? id;
+    [MessageOrder(4, 7, 1)] public string? name;
+    [MessageOrder(8, 11, 1)] public long? level;
+    [MessageOrder(12, 15, 1)] public long? lifemax;
+    [MessageOrder(16, 19, 1)] public long? lifestart;
+    [MessageOrder(20, 39, 5)] public long?[]? attribut;
+    [MessageOrder(40, 79, 10)] public long?[]? face;
+    [MessageOrder(80, 83, 1)] public long? race;
+    [MessageOrder(84, 87, 1)] public long? gender;
+    [MessageOrder(88, 91, 1)] public long? _class;
+    [MessageOrder(92, 139, 1)] public itemDataType? weapon;
+    [MessageOrder(140, 187, 1)] public itemDataType? shield;
+}

@@ -1,0 +1,23 @@
+namespace KestroGames.Varnquist.Network.Messages;
+
+/// <summary>The result of an attack on a fortress.</summary>
+public sealed class fortresspillagerv1DataType : AComplexDataType
+{
+    public override int LongSize => 27;
+
+    [MessageOrder(0, 3, 1)] public long? won;
+    [MessageOrder(4, 7, 1)] public long? fightnr;
+    [MessageOrder(8, 11, 1)] public long? gold;
+    [MessageOrder(12, 15, 1)] public long? exp;
+    [MessageOrder(16, 19, 1)] public long? coins;
+    [MessageOrder(20, 23, 1)] public long? honor;
+    [MessageOrder(24, 27, 1)] public long? grouphonor;
+    [MessageOrder(28, 31, 1)] public long? rankold;
+    [MessageOrder(32, 35, 1)] public long? ranknew;
+    [MessageOrder(84, 87, 1)] public long? stone;
+    [MessageOrder(88, 91, 1)] public long? wood;
+    [MessageOrder(92, 95, 1)] public long? fortresshonor;
+    [MessageOrder(96, 99, 1)] public long? fortresssoldiers;
+    [MessageOrder(100, 103, 1)] public long? fortressarchers;
+    [MessageOrder(104, 107, 1)] public long? fortressmages;
+}

@@ -1,0 +1,30 @@
+namespace KestroGames.Varnquist.Network.Messages;
+
+/// <summary>The state of the own run through the legendary dungeon.</summary>
+public sealed class iadungeonsaveDataType : AComplexDataType
+{
+    public override int LongSize => 50;
+
+    [MessageOrder(0, 3, 1)] public long? seed;
+    [MessageOrder(4, 7, 1)] public long? look;
+    [MessageOrder(8, 11, 1)] public long? playerhealth;
+    [MessageOrder(12, 15, 1)] public long? playerhealthlast;
+    [MessageOrder(16, 19, 1)] public long? playerhealthmax;
+    [MessageOrder(20, 31, 3)] public long?[]? playerbuff;
+    [MessageOrder(32, 43, 3)] public long?[]? playerdebuff;
+    [MessageOrder(44, 55, 3)] public long?[]? playerbuffpower;
+    [MessageOrder(56, 59, 1)] public long?[]? playerdebuffpower;
+    [MessageOrder(60, 63, 1)] public long? status;
+    [MessageOrder(64, 67, 1)] public long? level;
+    [MessageOrder(68, 71, 1)] public long? room;
+    [MessageOrder(72, 75, 1)] public long? roomstotal;
+    [MessageOrder(76, 87, 3)] public long?[]? steptype;
+    [MessageOrder(88, 99, 3)] public long?[]? stepvalue;
+    [MessageOrder(100, 107, 2)] public long?[]? doortrap;
+    [MessageOrder(156, 159, 1)] public long? keys;
+    [MessageOrder(160, 167, 2)] public long?[]? playerdebuffpower2;
+    [MessageOrder(168, 179, 3)] public long?[]? playerbufforigduration;
+    [MessageOrder(180, 191, 3)] public long?[]? playerdebufforigduration;
+    [MessageOrder(192, 195, 1)] public long? latestbufftype;
+    [MessageOrder(196, 199, 1)] public long? dungeonmode;
+}

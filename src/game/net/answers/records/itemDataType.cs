@@ -1,0 +1,21 @@
+namespace KestroGames.Varnquist.Network.Messages;
+
+/// <summary>An item inside another record.</summary>
+public sealed class itemDataType : AComplexDataType
+{
+    public override int LongSize => 12;
+
+    [MessageOrder(0, 1, 1)] public short? type;
+    [MessageOrder(2)] public byte? sockel;
+    [MessageOrder(3)] public byte? enchantmenttyp;
+    [MessageOrder(4, 5, 1)] public short? picindex;
+    [MessageOrder(6, 7, 1)] public short? enchantmentpower;
+    [MessageOrder(8, 11, 1)] public long? damagemin;
+    [MessageOrder(12, 15, 1)] public long? damagemax;
+    [MessageOrder(16, 27, 3)] public long?[]? attributtyp;
+    [MessageOrder(28, 39, 3)] public long?[]? attributvalue;
+    [MessageOrder(40, 43, 1)] public long? gold;
+    [MessageOrder(44)] public byte? coins;
+    [MessageOrder(45)] public byte? upgradelevel;
+    [MessageOrder(46, 47, 1)] public short? sockelpower;
+}

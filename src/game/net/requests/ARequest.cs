@@ -1,0 +1,185 @@
+using System.Globalization;
+
+namespace KestroGames.Varnquist.Network.Requests;
+
+/// <summary>
+/// One command to the game server. It is in flight from <see cref="ACommand.Execute"/> until its transfer completes,
+/// and ends exactly once: by an answer, a refusal or a transport failure.
+/// </summary>
+public abstract class ARequest(string requestName, params Parameter[] parameters) : ACommand<GameModel>
+{
+    static readonly TimeSpan Timeout = TimeSpan.FromSeconds(30);
+    static readonly List<ARequest> Requests = [];
+
+    WebRequest? webRequest;
+    double startTime;
+    bool hasEnded;
+
+    /// <summary>Told of every failed transfer, and with nothing after every answer.</summary>
+    public static Action<WebAnswer?>? OnNetworkError { get; set; }
+
+    /// <summary>How many requests are in flight.</summary>
+    public static int RequestCount => Requests.Count;
+
+    public string RequestName => requestName;
+
+    public override GameModel GameModel => GameModelManager.CurrentGameModel;
+
+    /// <summary>Whether the command belongs to a logged-in session.</summary>
+    public virtual bool NeedsSessionID => true;
+
+    /// <summary>Called with the answer, before its changes are announced.</summary>
+    public Action<Response>? ResponseAction { get; set; }
+
+    /// <summary>Called when the transfer failed.</summary>
+    public Action? OnNetworkErrorResponseAction { get; set; }
+
+    /// <summary>
+    /// Called exactly once, whatever became of the request, with the answer if there was one. Here a sender gives
+    /// back what it changed before sending: held messages, disabled buttons, marks.
+    /// </summary>
+    public Action<Response?>? Ended { get; set; }
+
+    /// <summary>Called last, after every other step of an answer.</summary>
+    public event Action<Response>? OnResponseHandled;
+
+    public ServerDomainProvider ServerDomainProvider { get; set; } = new CurrentServerDomainProvider();
+
+    /// <summary>Whether the sender no longer wants the answer, as after a logout.</summary>
+    public bool IsIgnored { get; private set; }
+
+    /// <summary>The label that errors of some commands are looked up under.</summary>
+    protected virtual string Group => "";
+
+    /// <summary>Whether the command carries the account's token.</summary>
+    protected virtual bool HasJTWHeader => false;
+
+    /// <summary>Whether the parameters hold passwords or tokens, which no log line may carry.</summary>
+    protected virtual bool IsSecret => false;
+
+    protected virtual IReadOnlyList<Parameter> Parameters => parameters;
+
+    public static bool IsRequestInProgress(string name) => Requests.Exists(request => request.RequestName == name);
+
+    public static int GetRequestCount(string name) => Requests.Count(request => request.RequestName == name);
+
+    /// <summary>Aborts every request in flight, or those of one name.</summary>
+    public static void AbortRequests(bool ignoreResult, string? name = null)
+    {
+        foreach (var request in Requests.ToArray())
+            if (name is null || request.RequestName == name) request.Abort(ignoreResult);
+    }
+
+    /// <summary>Drops whatever the ended session still expects, so that no late answer reaches the next character.</summary>
+    public static void AbortSession()
+    {
+        foreach (var request in Requests.ToArray())
+            if (request.NeedsSessionID) request.Abort(ignoreResult: true);
+    }
+
+    public void Abort(bool ignoreResult)
+    {
+        IsIgnored |= ignoreResult;
+        webRequest?.Abort();
+    }
+
+    /// <summary>The parameters in their order, joined by "/".</summary>
+    public override string ToString() => RequestText.Join(Parameters);
+
+    public string GetDebugString()
+    {
+        var group = Group.Length > 0 ? $" ({Group})" : "";
+        return $"{RequestName}{group} - {(int)(Time.Real - startTime)}s";
+    }
+
+    protected override void DoExecute()
+    {
+        try
+        {
+            var request = BuildWebRequest();
+            Log.Info("Send Request: " + Describe());
+            Requests.Add(this);
+            (webRequest, startTime) = (request, Time.Real);
+            Web.Send(request, OnRequestCompleted);
+        }
+        catch
+        {
+            Requests.Remove(this);
+            End(null);
+            throw;
+        }
+    }
+
+    WebRequest BuildWebRequest()
+    {
+        var server = GameModel.Server;
+        var domain = ServerDomainProvider.GetServerDomain();
+        var address = GameModel.Config is { no_enc: true }
+            ? RequestText.PlainAddress(domain, server, RequestName, ToString(), NeedsSessionID)
+            : RequestText.EncryptedAddress(domain, server, RequestName, ToString(), NeedsSessionID);
+        server.RequestCount++;
+
+        var request = new WebRequest(address) { Timeout = Timeout };
+        RequestAuthorization.AddAuthHeader(request);
+        if (!string.IsNullOrEmpty(server.SessionID)) request.Headers["KG-Session"] = server.SessionID;
+        request.Headers["KG-Player"] = GameModel.Players.Own.ID.ToString(CultureInfo.InvariantCulture);
+        return request;
+    }
+
+    string Describe() => IsSecret ? RequestName : $"{RequestName}:{this}";
+
+    void OnRequestCompleted(WebAnswer answer)
+    {
+        Requests.Remove(this);
+        try
+        {
+            if (IsIgnored) return;
+            if (!answer.Success)
+            {
+                Log.Error($"Network/HTTP Error: {RequestName}: {answer.ErrorText}");
+                Main.Guard(null, () => OnNetworkError?.Invoke(answer));
+                Main.Guard(null, () => OnNetworkErrorResponseAction?.Invoke());
+                return;
+            }
+            if (answer.Status == 200) GameModel.Server.CurrentGSNode = answer.Headers.GetValueOrDefault("kg-node", "");
+            OnResponse(answer.Text);
+        }
+        finally
+        {
+            End(null);
+        }
+    }
+
+    /// <summary>Takes the answer's text. Commands whose answer has another form handle it first.</summary>
+    protected virtual void OnResponse(string text) => HandleResponse(Response.Parse(text, Group));
+
+    /// <summary>The common road of an answer, always in this order.</summary>
+    protected void HandleResponse(Response response)
+    {
+        ResponseHandling.HandleResponse(GameModel, response, true);
+        Main.Guard(null, () => OnAfterResponseHandled(response));
+        Main.Guard(null, () => ResponseAction?.Invoke(response));
+        End(response);
+        if (!response.ErrorHandled) Main.Guard(null, () => ErrorHandling.HandleError(GameModel, response));
+        response.HandleDirtyModels();
+        Main.Guard(null, () => OnNetworkError?.Invoke(null));
+        Main.Guard(null, () => OnResponseHandled?.Invoke(response));
+    }
+
+    /// <summary>Called when the answer has reached the model, before the sender hears of it.</summary>
+    protected virtual void OnAfterResponseHandled(Response response) { }
+
+    /// <summary>Tells the sender that the request is over; only the first call counts.</summary>
+    protected void End(Response? response)
+    {
+        if (hasEnded) return;
+        hasEnded = true;
+        Main.Guard(null, () => Ended?.Invoke(response));
+    }
+
+    public static void Forget()
+    {
+        Requests.Clear();
+        OnNetworkError = null;
+    }
+}
