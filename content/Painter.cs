@@ -19,7 +19,10 @@ public abstract class Painter
     /// <summary>Nine-slice borders.</summary>
     public virtual SKRect Border(ArtName name) => SKRect.Empty;
 
-    /// <summary>Paints on a transparent canvas of <see cref="Size"/>, which may be scaled.</summary>
+    /// <summary>How far shadows and glow reach beyond <see cref="Size"/> on each side; layouts need not know of them.</summary>
+    public virtual SKRect Overflow(ArtName name) => SKRect.Empty;
+
+    /// <summary>Paints on a transparent canvas, which may be scaled. The origin is the corner of <see cref="Size"/>, and there is room for <see cref="Overflow"/>.</summary>
     public abstract void Paint(SKCanvas canvas, ArtName name);
 
     /// <summary>The painter for a name; a parchment tile showing the name if nobody knows its word.</summary>

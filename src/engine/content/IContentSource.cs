@@ -1,7 +1,9 @@
 namespace KestroGames.Engine;
 
 /// <summary>What is known of a picture without painting it.</summary>
-public sealed record PictureInfo(Vector2 Size, Vector2 Pivot, Border Border = default);
+/// <param name="Border">Insets of a nine-slice, measured from the edge of <paramref name="Size"/>.</param>
+/// <param name="Overflow">How far the painting reaches beyond its size on each side, for shadows and glow. Layouts need not know of it.</param>
+public sealed record PictureInfo(Vector2 Size, Vector2 Pivot, Border Border = default, Border Overflow = default);
 
 /// <summary>A sound's samples: 44.1 kHz, mono.</summary>
 public sealed record SoundData(float[] Samples, int Rate = 44100)
@@ -15,7 +17,7 @@ public interface IContentSource
     /// <summary>Null for a name that nobody draws.</summary>
     PictureInfo? PictureInfo(string name);
 
-    /// <summary>The painted picture. <paramref name="scale"/> is pixels per unit of <see cref="PictureInfo.Size"/>, at most 1.</summary>
+    /// <summary>The painted picture with its overflow. <paramref name="scale"/> is pixels per unit of <see cref="PictureInfo.Size"/>, at most 1.</summary>
     SKImage? Pictures(string name, float scale);
 
     SoundData? Sounds(string name);

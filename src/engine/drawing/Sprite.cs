@@ -31,6 +31,8 @@ public sealed class Sprite
     /// <summary>0 to 1 in both directions, y upwards.</summary>
     public Vector2 Pivot { get; }
     public Border Border { get; }
+    /// <summary>How far the pixels reach beyond the sprite's size, for shadows and glow.</summary>
+    public Border Overflow { get; init; }
     public string TextureName { get; init; }
     public Area TextureRect { get; init; }
     public string? Picture { get; }
@@ -43,7 +45,7 @@ public sealed class Sprite
     {
         var info = ContentSource.Current.PictureInfo(name);
         if (info == null) Log.Error($"no picture \"{name}\"");
-        return new Sprite(name, info?.Size ?? new(100), info?.Pivot ?? new(0.5f), info?.Border ?? default, name);
+        return new Sprite(name, info?.Size ?? new(100), info?.Pivot ?? new(0.5f), info?.Border ?? default, name) { Overflow = info?.Overflow ?? default };
     });
 
     /// <summary>A downloaded picture, pivot in its middle; null when the bytes are none.</summary>
