@@ -4,13 +4,21 @@ public enum MovementType { Unrestricted, Elastic, Clamped }
 
 public enum ScrollbarVisibility { Permanent, Hidden }
 
-public class ScrollRect : Component, IDrag, IWheel
+/// <summary>Moves its content behind a viewport: by dragging, by the wheel, by bars and by code.</summary>
+public class ScrollRect : Component, IDrag, IWheel, IHitArea
 {
+    const float SlowestSpeed = 1;
+
     [Bound] protected RectTransform content = null!;
     [Bound] protected RectTransform? viewport;
 
+    Scrollbar? horizontalBar, verticalBar;
+    Vector2 pressedAt, pressedContent, lastPosition;
+    Vector2? told;
+    bool dragging;
+
     public RectTransform Content { get => content; set => content = value; }
-    public RectTransform Viewport => viewport ?? Rect;
+    public RectTransform Viewport { get => viewport ?? Rect; set => viewport = value; }
     public bool Horizontal { get; set; }
     public bool Vertical { get; set; } = true;
     public MovementType MovementType { get; set; } = MovementType.Elastic;
@@ -21,20 +29,230 @@ public class ScrollRect : Component, IDrag, IWheel
     public float DecelerationRate { get; set; } = 0.135f;
     /// <summary>Canvas units a notch.</summary>
     public float ScrollSensitivity { get; set; } = 90;
-    public Scrollbar? HorizontalBar { get; set; }
-    public Scrollbar? VerticalBar { get; set; }
+    public Scrollbar? HorizontalBar { get => horizontalBar; set => Connect(ref horizontalBar, value, OnHorizontalBar); }
+    public Scrollbar? VerticalBar { get => verticalBar; set => Connect(ref verticalBar, value, OnVerticalBar); }
     /// <summary>Whether a bar without need is kept or hidden.</summary>
     public ScrollbarVisibility BarVisibility { get; set; } = ScrollbarVisibility.Hidden;
+    /// <summary>Also takes the pointer between the pictures of its content.</summary>
+    public bool HitTarget { get; set; } = true;
 
     /// <summary>0 to 1; 1 is the top, also when everything fits. Outside while pulled.</summary>
-    public Vector2 NormalizedPosition { get; set; } = new(0, 1);
+    public Vector2 NormalizedPosition
+    {
+        get => new(Normalized(0), Normalized(1));
+        set
+        {
+            SetNormalized(0, value.X);
+            SetNormalized(1, value.Y);
+        }
+    }
+
+    public float VerticalNormalizedPosition { get => Normalized(1); set => SetNormalized(1, value); }
+    public float HorizontalNormalizedPosition { get => Normalized(0); set => SetNormalized(0, value); }
+
+    /// <summary>Canvas units a second.</summary>
     public Vector2 Velocity { get; set; }
     public UIEvent<Vector2> Changed { get; set; } = new();
 
     public virtual void StopMovement() => Velocity = default;
 
-    public virtual void OnBeginDrag(PointerEvent e) { }
-    public virtual void OnDrag(PointerEvent e) { }
-    public virtual void OnEndDrag(PointerEvent e) { }
-    public virtual void OnScroll(PointerEvent e) { }
+    public bool Hits(Vector2 screenPoint) => HitTarget && Viewport.ContainsScreenPoint(screenPoint);
+
+    public virtual void OnBeginDrag(PointerEvent e)
+    {
+        if (e.PointerId == PointerEvent.Right || !Running) return;
+        dragging = ToParent(e.Position, out pressedAt);
+        pressedContent = content.AnchoredPosition;
+        Velocity = default;
+    }
+
+    public virtual void OnDrag(PointerEvent e)
+    {
+        if (!dragging || !ToParent(e.Position, out var now)) return;
+        var wish = pressedContent + Free(now - pressedAt);
+        var over = Overshoot(wish - content.AnchoredPosition);
+        if (MovementType != MovementType.Unrestricted) wish += over;
+        if (MovementType == MovementType.Elastic) wish -= new Vector2(Rubber(over.X, View.Width), Rubber(over.Y, View.Height));
+        content.AnchoredPosition = wish;
+    }
+
+    public virtual void OnEndDrag(PointerEvent e) => dragging = false;
+
+    /// <summary>A turn of the wheel never leads past the ends.</summary>
+    public virtual void OnScroll(PointerEvent e)
+    {
+        if (!Running) return;
+        var turn = -e.Wheel;
+        if (Vertical && !Horizontal && MathF.Abs(turn.X) > MathF.Abs(turn.Y)) turn.Y = turn.X;
+        if (Horizontal && !Vertical && MathF.Abs(turn.Y) > MathF.Abs(turn.X)) turn.X = -turn.Y;
+        var step = Free(turn * ScrollSensitivity);
+        if (MovementType != MovementType.Unrestricted) step += Overshoot(step);
+        content.AnchoredPosition += step;
+        Velocity = default;
+    }
+
+    protected internal override void OnEnabled()
+    {
+        // Bars named in a template are there before the listeners are.
+        Connect(ref horizontalBar, horizontalBar, OnHorizontalBar);
+        Connect(ref verticalBar, verticalBar, OnVerticalBar);
+    }
+
+    protected internal override void OnDisabled()
+    {
+        dragging = false;
+        Velocity = default;
+        horizontalBar?.Changed.RemoveListener(OnHorizontalBar);
+        verticalBar?.Changed.RemoveListener(OnVerticalBar);
+    }
+
+    protected internal override void OnLateUpdate()
+    {
+        if (content == null) return;
+        float delta = Time.Delta;
+        if (dragging) Velocity = Inertia && delta > 0 ? Vector2.Lerp(Velocity, (content.AnchoredPosition - lastPosition) / delta, MathF.Min(1, delta * 10)) : default;
+        else if (delta > 0) Coast(delta);
+        lastPosition = content.AnchoredPosition;
+        FeedBars();
+        var position = NormalizedPosition;
+        if (told is { } before && Vector2.DistanceSquared(before, position) < 1e-12f) return;
+        bool first = told == null;
+        told = position;
+        if (!first) Changed.Invoke(position);
+    }
+
+    /// <summary>Runs on after a drag, and springs back from beyond the ends.</summary>
+    void Coast(float delta)
+    {
+        var over = MovementType == MovementType.Unrestricted ? default : Overshoot(default);
+        if (over == default && Velocity == default) return;
+        var position = content.AnchoredPosition;
+        var speed = Velocity;
+        for (int axis = 0; axis < 2; axis++)
+        {
+            float v = speed[axis];
+            if (MovementType == MovementType.Elastic && over[axis] != 0)
+            {
+                position[axis] = Smooth.Damp(position[axis], position[axis] + over[axis], ref v, Elasticity, delta);
+                if (MathF.Abs(v) < SlowestSpeed) v = 0;
+            }
+            else if (Inertia)
+            {
+                v *= MathF.Pow(DecelerationRate, delta);
+                if (MathF.Abs(v) < SlowestSpeed) v = 0;
+                position[axis] += v * delta;
+            }
+            else v = 0;
+            speed[axis] = v;
+        }
+        if (MovementType == MovementType.Clamped)
+        {
+            var back = Overshoot(position - content.AnchoredPosition);
+            position += back;
+            if (back.X != 0) speed.X = 0;
+            if (back.Y != 0) speed.Y = 0;
+        }
+        Velocity = speed;
+        content.AnchoredPosition = position;
+    }
+
+    // ---- areas, both as seen from the content's parent
+
+    Area View
+    {
+        get
+        {
+            var view = Viewport;
+            var area = view.Rect;
+            if (content.Parent == view || content.Parent == null) return area;
+            ToParent(view.ToScreen(new(area.X, area.Y)), out var corner);
+            ToParent(view.ToScreen(new(area.Right, area.Top)), out var far);
+            return new(corner.X, corner.Y, far.X - corner.X, far.Y - corner.Y);
+        }
+    }
+
+    /// <summary>The content; one that is smaller than the view counts as large, and its pivot says where it rests.</summary>
+    Area Body(Area view)
+    {
+        var size = content.Size * new Vector2(content.LocalScale.X, content.LocalScale.Y);
+        var pivot = content.LocalPosition;
+        var counted = Vector2.Max(size, view.Size);
+        return new(pivot.X - counted.X * content.Pivot.X, pivot.Y - counted.Y * content.Pivot.Y, counted.X, counted.Y);
+    }
+
+    bool ToParent(Vector2 screenPoint, out Vector2 point) => (content.Parent ?? Rect).ToLocal(screenPoint, out point);
+
+    Vector2 Free(Vector2 way) => new(Horizontal ? way.X : 0, Vertical ? way.Y : 0);
+
+    /// <summary>The way back that closes the gaps which a step would leave.</summary>
+    Vector2 Overshoot(Vector2 step)
+    {
+        var view = View;
+        var body = Body(view);
+        return Free(new(Back(body.X + step.X, body.Right + step.X, view.X, view.Right), Back(body.Y + step.Y, body.Top + step.Y, view.Y, view.Top)));
+    }
+
+    static float Back(float start, float end, float viewStart, float viewEnd)
+    {
+        const float Grain = 0.01f;
+        if (end < viewEnd - Grain) return viewEnd - end;
+        return start > viewStart + Grain ? viewStart - start : 0;
+    }
+
+    /// <summary>The further something is pulled, the harder it gets.</summary>
+    static float Rubber(float way, float size) =>
+        size <= 0 ? 0 : (1 - 1 / (MathF.Abs(way) * 0.55f / size + 1)) * size * MathF.Sign(way);
+
+    // ---- position as shares, and bars
+
+    float Normalized(int axis)
+    {
+        if (content == null) return axis;
+        var view = View;
+        var body = Body(view);
+        float hidden = body.Size[axis] - view.Size[axis];
+        if (hidden <= 0.01f) return axis;
+        return (axis == 0 ? view.X - body.X : view.Y - body.Y) / hidden;
+    }
+
+    void SetNormalized(int axis, float value)
+    {
+        if (content == null) return;
+        var view = View;
+        var body = Body(view);
+        float hidden = body.Size[axis] - view.Size[axis];
+        float start = axis == 0 ? view.X - body.X : view.Y - body.Y;
+        float step = start - MathF.Max(0, hidden) * value;
+        if (MathF.Abs(step) < 0.001f) return;
+        content.AnchoredPosition += axis == 0 ? new(step, 0) : new(0, step);
+        lastPosition = content.AnchoredPosition;
+        Velocity = axis == 0 ? new(0, Velocity.Y) : new(Velocity.X, 0);
+    }
+
+    void FeedBars()
+    {
+        Feed(horizontalBar, Horizontal, 0, Normalized(0));
+        Feed(verticalBar, Vertical, 1, 1 - Normalized(1));
+    }
+
+    void Feed(Scrollbar? bar, bool scrolls, int axis, float value)
+    {
+        if (bar is not { Destroyed: false }) return;
+        var view = View;
+        var whole = content.Size[axis] * (axis == 0 ? content.LocalScale.X : content.LocalScale.Y);
+        bar.Size = whole <= view.Size[axis] + 0.01f ? 1 : view.Size[axis] / whole;
+        bar.Set(value, notify: false);
+        if (BarVisibility == ScrollbarVisibility.Hidden) bar.Object.Active = scrolls && bar.Size < 1;
+    }
+
+    void OnHorizontalBar(float value) => HorizontalNormalizedPosition = value;
+
+    void OnVerticalBar(float value) => VerticalNormalizedPosition = 1 - value;
+
+    void Connect(ref Scrollbar? held, Scrollbar? bar, Action<float> listener)
+    {
+        held?.Changed.RemoveListener(listener);
+        held = bar;
+        if (Running) held?.Changed.AddListener(listener);
+    }
 }

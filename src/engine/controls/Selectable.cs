@@ -14,6 +14,15 @@ public sealed class ColorBlock
     public Color Disabled { get; set; } = new(0.6f, 0.6f, 0.6f, 0.6f);
     public float Multiplier { get; set; } = 1;
     public float FadeSeconds { get; set; } = 0.1f;
+
+    public Color Of(SelectionState state) => state switch
+    {
+        SelectionState.Highlighted => Highlighted,
+        SelectionState.Pressed => Pressed,
+        SelectionState.Selected => Selected,
+        SelectionState.Disabled => Disabled,
+        _ => Normal,
+    };
 }
 
 /// <summary>Pictures of a control's states; none keeps the normal one.</summary>
@@ -23,12 +32,23 @@ public sealed class SpriteBlock
     public Sprite? Pressed { get; set; }
     public Sprite? Selected { get; set; }
     public Sprite? Disabled { get; set; }
+
+    public Sprite? Of(SelectionState state) => state switch
+    {
+        SelectionState.Highlighted => Highlighted,
+        SelectionState.Pressed => Pressed,
+        SelectionState.Selected => Selected,
+        SelectionState.Disabled => Disabled,
+        _ => null,
+    };
 }
 
 /// <summary>The base of controls. One that is not interactable still gets every pointer event; only its click is withheld.</summary>
 public class Selectable : Component, IHover, IPress, ISelect
 {
-    bool interactable = true;
+    bool interactable = true, under, pressed, selected;
+    Graphic? target;
+    Transition transition = Transition.ColorTint;
 
     public virtual bool Interactable
     {
@@ -42,26 +62,147 @@ public class Selectable : Component, IHover, IPress, ISelect
     }
 
     /// <summary>Interactable itself, and no group above forbids it.</summary>
-    public bool IsInteractable => interactable;
+    public bool IsInteractable
+    {
+        get
+        {
+            if (!interactable) return false;
+            for (var rect = Rect; rect != null; rect = rect.Parent)
+                if (rect.Object.Get<CanvasGroup>() is { Enabled: true } group)
+                {
+                    if (!group.Interactable) return false;
+                    if (group.IgnoreParent) break;
+                }
+            return true;
+        }
+    }
 
-    public Transition Transition { get; set; } = Transition.ColorTint;
+    /// <summary>Leaving a way of showing states takes its marks off the graphic.</summary>
+    public Transition Transition
+    {
+        get => transition;
+        set
+        {
+            if (transition == value) return;
+            if (Running) Show(SelectionState.Normal);
+            transition = value;
+            Refresh(true);
+        }
+    }
+
     public ColorBlock Colors { get; set; } = new();
     public SpriteBlock Sprites { get; set; } = new();
-    public Graphic? TargetGraphic { get; set; }
+
+    /// <summary>Shows the states; by default the graphic of the same object.</summary>
+    public Graphic? TargetGraphic { get => target ??= Get<Graphic>(); set => target = value; }
+
+    public Image? Image => TargetGraphic as Image;
+
     public SelectionState State { get; private set; }
 
+    /// <summary>The pointer is over the control.</summary>
+    protected bool IsUnderPointer => under;
+
     /// <summary>Shows a state; runs on every change, interactability included.</summary>
-    protected virtual void DoStateTransition(SelectionState state, bool instant) { }
+    protected virtual void DoStateTransition(SelectionState state, bool instant) => Show(state);
 
     /// <summary>The nearest control in a direction, for keys.</summary>
-    public virtual Selectable? FindNeighbour(Vector2 direction) => null;
+    public virtual Selectable? FindNeighbour(Vector2 direction)
+    {
+        var from = Rect.ToScreen(Rect.Rect.Center);
+        Selectable? nearest = null;
+        float best = 0;
+        foreach (var other in Main.Root.GetAllBelow<Selectable>())
+        {
+            if (other == this || !other.Running || !other.IsInteractable) continue;
+            var way = other.Rect.ToScreen(other.Rect.Rect.Center) - from;
+            float along = Vector2.Dot(way, direction);
+            float score = along <= 0 ? 0 : along / way.LengthSquared();
+            if (score <= best) continue;
+            best = score;
+            nearest = other;
+        }
+        return nearest;
+    }
 
-    public virtual void OnPointerEnter(PointerEvent e) { }
-    public virtual void OnPointerExit(PointerEvent e) { }
-    public virtual void OnPointerDown(PointerEvent e) { }
-    public virtual void OnPointerUp(PointerEvent e) { }
-    public virtual void OnSelect() { }
-    public virtual void OnDeselect() { }
+    /// <summary>An arrow key while the control is selected.</summary>
+    public virtual void OnMove(Vector2 direction)
+    {
+        if (FindNeighbour(direction) is { } neighbour) Input.Selected = neighbour.Object;
+    }
 
-    void Refresh(bool instant) => DoStateTransition(State, instant);
+    public virtual void OnPointerEnter(PointerEvent e)
+    {
+        under = true;
+        Refresh(false);
+    }
+
+    public virtual void OnPointerExit(PointerEvent e)
+    {
+        under = false;
+        Refresh(false);
+    }
+
+    public virtual void OnPointerDown(PointerEvent e)
+    {
+        if (e.PointerId == PointerEvent.Right) return;
+        pressed = true;
+        if (IsInteractable) Input.Selected = Object;
+        Refresh(false);
+    }
+
+    public virtual void OnPointerUp(PointerEvent e)
+    {
+        pressed = false;
+        Refresh(false);
+    }
+
+    public virtual void OnSelect()
+    {
+        selected = true;
+        Refresh(false);
+    }
+
+    public virtual void OnDeselect()
+    {
+        selected = false;
+        Refresh(false);
+    }
+
+    protected internal override void OnEnabled() => Refresh(true);
+
+    protected internal override void OnDisabled()
+    {
+        under = pressed = false;
+        if (Input.Selected == Object) Input.Selected = null;
+    }
+
+    /// <summary>Judges the state anew, for example after a group above changed.</summary>
+    internal void Refresh(bool instant)
+    {
+        State = !IsInteractable ? SelectionState.Disabled
+            : pressed ? SelectionState.Pressed
+            : under ? SelectionState.Highlighted
+            : selected ? SelectionState.Selected
+            : SelectionState.Normal;
+        if (Running) DoStateTransition(State, instant);
+    }
+
+    void Show(SelectionState state)
+    {
+        if (TargetGraphic is not { } graphic) return;
+        switch (transition)
+        {
+            case Transition.ColorTint:
+                graphic.StateTint = Colors.Of(state) * Colors.Multiplier;
+                graphic.MarkDirty();
+                break;
+            case Transition.SpriteSwap when graphic is Image image:
+                image.OverrideSprite = Sprites.Of(state);
+                break;
+            case Transition.Animation:
+                Get<Animator>()?.Trigger(state.ToString());
+                break;
+        }
+    }
 }

@@ -3,19 +3,66 @@ namespace KestroGames.Engine;
 public class Toggle : Selectable, IClick
 {
     bool isOn;
+    ToggleGroup? group;
+    Graphic? mark;
 
     public bool IsOn { get => isOn; set => Set(value, true); }
+
     /// <summary>Seen while on.</summary>
-    public Graphic? Mark { get; set; }
-    public ToggleGroup? Group { get; set; }
+    public Graphic? Mark
+    {
+        get => mark;
+        set
+        {
+            mark = value;
+            ShowMark();
+        }
+    }
+
+    public ToggleGroup? Group
+    {
+        get => group;
+        set
+        {
+            group?.Leave(this);
+            group = value;
+            if (Running) group?.Join(this);
+        }
+    }
+
     public UIEvent<bool> Changed { get; set; } = new();
 
     public virtual void Set(bool value, bool notify)
     {
         if (isOn == value) return;
         isOn = value;
+        ShowMark();
+        if (value) group?.TurnOffOthers(this, notify);
         if (notify) Changed.Invoke(value);
     }
 
-    public virtual void OnPointerClick(PointerEvent e) { }
+    public virtual void OnPointerClick(PointerEvent e)
+    {
+        if (e.PointerId == PointerEvent.Right || !Running || !IsInteractable) return;
+        if (isOn && group is { AllowNone: false }) return;
+        IsOn = !isOn;
+    }
+
+    protected internal override void OnEnabled()
+    {
+        base.OnEnabled();
+        group?.Join(this);
+        ShowMark();
+    }
+
+    protected internal override void OnDisabled()
+    {
+        base.OnDisabled();
+        group?.Leave(this);
+    }
+
+    void ShowMark()
+    {
+        if (mark != null) mark.Enabled = isOn;
+    }
 }

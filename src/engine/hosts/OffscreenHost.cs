@@ -41,8 +41,7 @@ public sealed class OffscreenHost : IDisposable
 
     public void Click(SceneObject target)
     {
-        var area = target.Rect.Rect;
-        var point = target.Rect.ToScreen(area.Center);
+        var point = Middle(target);
         var hit = Pointer.HitsAt(point).FirstOrDefault();
         for (var above = hit; above != target; above = above.Rect.Parent?.Object)
             if (above == null) throw new InvalidOperationException($"{hit?.Path ?? "nothing"} lies over {target.Path} at {point}");
@@ -51,6 +50,38 @@ public sealed class OffscreenHost : IDisposable
         Pointer.Release(point);
         Frame();
     }
+
+    /// <summary>Rests the pointer on an element.</summary>
+    public void Hover(SceneObject target)
+    {
+        Pointer.Move(Middle(target));
+        Frame();
+    }
+
+    /// <summary>Presses an element, moves in steps of a frame each, and lets go.</summary>
+    public void Drag(SceneObject target, Vector2 pixels, int frames = 5, bool release = true)
+    {
+        var from = Middle(target);
+        Pointer.Press(from);
+        for (int i = 1; i <= frames; i++)
+        {
+            Pointer.Move(from + pixels * i / frames);
+            Frame();
+        }
+        if (!release) return;
+        Pointer.Release(from + pixels);
+        Frame();
+    }
+
+    /// <summary>Turns the wheel over an element, in notches; up is positive.</summary>
+    public void Turn(SceneObject target, float notches)
+    {
+        Pointer.Move(Middle(target));
+        Pointer.Turn(new(0, notches));
+        Frame();
+    }
+
+    static Vector2 Middle(SceneObject target) => target.Rect.ToScreen(target.Rect.Rect.Center);
 
     /// <summary>Types into the selected field; a line feed presses Return.</summary>
     public void Type(string text)

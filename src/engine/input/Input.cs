@@ -35,7 +35,7 @@ public static class Input
     public static bool Held(Key key) => held.Contains(key);
 
     /// <summary>Any key, mouse button or finger.</summary>
-    public static bool AnyHeld => held.Count > 0;
+    public static bool AnyHeld => held.Count > 0 || Pointer.AnyHeld;
 
     /// <summary>Typed text and editing keys of this frame, in order, for the selected field.</summary>
     public static event Action<string>? Typed;
@@ -47,6 +47,7 @@ public static class Input
         held.Add(key);
         down.Add(key);
         Edited?.Invoke(key);
+        if (ArrowOf(key) is { } direction && selected.Alive()?.Get<Selectable>() is { Running: true } control) control.OnMove(direction);
     });
 
     public static void Release(Key key) => waiting.Enqueue(() =>
@@ -56,6 +57,15 @@ public static class Input
     });
 
     public static void Type(string text) => waiting.Enqueue(() => Typed?.Invoke(text));
+
+    static Vector2? ArrowOf(Key key) => key switch
+    {
+        Key.Left => -Vector2.UnitX,
+        Key.Right => Vector2.UnitX,
+        Key.Up => Vector2.UnitY,
+        Key.Down => -Vector2.UnitY,
+        _ => null,
+    };
 
     internal static void Dispatch()
     {

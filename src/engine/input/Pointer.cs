@@ -3,21 +3,111 @@ namespace KestroGames.Engine;
 /// <summary>Turns what the host reports into events, each press and release by itself and in order.</summary>
 public static class Pointer
 {
+    enum Kind { Move, Press, Release, Wheel }
+
+    readonly record struct Report(Kind Kind, Vector2 Value, int Id);
+
+    static readonly List<Report> waiting = [];
+    static readonly Dictionary<int, Contact> contacts = [];
+    static readonly PointerEvent resting = new();
+    static List<SceneObject> hovered = [];
+    static bool present;
+
     /// <summary>Pixels between press and drag.</summary>
     public static float DragThreshold { get; set; } = 5;
 
     public static Vector2 Position { get; private set; }
 
+    /// <summary>A mouse button or finger is down.</summary>
+    public static bool AnyHeld => contacts.Count > 0;
+
+    /// <summary>Whether that button or finger is down.</summary>
+    public static bool Held(int pointerId = PointerEvent.Left) => contacts.ContainsKey(pointerId);
+
     /// <summary>Everything under a point, topmost first.</summary>
-    public static IReadOnlyList<SceneObject> HitsAt(Vector2 screenPoint) => [];
+    public static IReadOnlyList<SceneObject> HitsAt(Vector2 screenPoint) => Hit.All(screenPoint);
 
     // What hosts report
-    public static void Move(Vector2 position, int pointerId = PointerEvent.Left) => Position = position;
-    public static void Press(Vector2 position, int pointerId = PointerEvent.Left) { }
-    public static void Release(Vector2 position, int pointerId = PointerEvent.Left) { }
-    public static void Turn(Vector2 wheel) { }
+    public static void Move(Vector2 position, int pointerId = PointerEvent.Left)
+    {
+        // Of several moves in a row only the last one counts.
+        if (waiting.Count > 0 && waiting[^1] is { Kind: Kind.Move } last && last.Id == pointerId) waiting.RemoveAt(waiting.Count - 1);
+        waiting.Add(new(Kind.Move, position, pointerId));
+    }
 
-    internal static void Dispatch() { }
+    public static void Press(Vector2 position, int pointerId = PointerEvent.Left) => waiting.Add(new(Kind.Press, position, pointerId));
+    public static void Release(Vector2 position, int pointerId = PointerEvent.Left) => waiting.Add(new(Kind.Release, position, pointerId));
+    public static void Turn(Vector2 wheel) => waiting.Add(new(Kind.Wheel, wheel, PointerEvent.Left));
 
-    public static void Forget() => Position = default;
+    internal static void Dispatch()
+    {
+        var fingers = contacts.Values.Where(c => c.Event.PointerId >= 0).ToDictionary(c => c.Event.PointerId, c => c.Event.Position);
+        var reports = waiting.ToArray();
+        waiting.Clear();
+        foreach (var report in reports) Handle(report);
+        Hover();
+        Input.Touches = [.. contacts.Values.Where(c => c.Event.PointerId >= 0).Select(c =>
+            new Touch(c.Event.PointerId, c.Event.Position, c.Event.Position - fingers.GetValueOrDefault(c.Event.PointerId, c.Event.PressPosition)))];
+    }
+
+    static void Handle(Report report)
+    {
+        if (report.Kind == Kind.Wheel)
+        {
+            resting.Wheel = report.Value;
+            Receivers.Send<IWheel>(Receivers.Above<IWheel>(Hit.First(Position)), h => h.OnScroll(resting));
+            resting.Wheel = default;
+            return;
+        }
+        present = true;
+        Position = report.Value;
+        switch (report.Kind)
+        {
+            case Kind.Move:
+                foreach (var contact in contacts.Values.ToArray())
+                    if (contact.Event.PointerId == report.Id || contact.Event.PointerId < 0 && report.Id < 0)
+                        contact.Move(report.Value, mayDrag: contacts.Keys.Count(id => id >= 0) < 2);
+                break;
+            case Kind.Press:
+                if (contacts.ContainsKey(report.Id)) break;
+                Hover();
+                if (report.Id >= 0)
+                    foreach (var other in contacts.Values.ToArray()) other.EndDrag();
+                (contacts[report.Id] = new Contact(report.Id)).Press(report.Value);
+                break;
+            case Kind.Release:
+                if (!contacts.Remove(report.Id, out var released)) break;
+                if (released.Event.Position != report.Value) released.Move(report.Value, mayDrag: true);
+                released.Release(report.Value);
+                // A lifted finger points at nothing.
+                if (report.Id >= 0) present = contacts.Count > 0;
+                break;
+        }
+    }
+
+    /// <summary>Judged each frame, since screens open and scroll under a resting pointer.</summary>
+    static void Hover()
+    {
+        var e = contacts.Values.FirstOrDefault(c => c.Dragging)?.Event ?? resting;
+        e.Position = Position;
+        e.Over = present ? Hit.First(Position) : null;
+        var now = new List<SceneObject>();
+        for (var o = e.Over; o != null; o = o.Rect.Parent?.Object) now.Add(o);
+        var before = hovered;
+        hovered = now;
+        foreach (var o in before)
+            if (!now.Contains(o)) Receivers.Send<IHover>(o, h => h.OnPointerExit(e));
+        foreach (var o in now)
+            if (!before.Contains(o)) Receivers.Send<IHover>(o, h => h.OnPointerEnter(e));
+    }
+
+    public static void Forget()
+    {
+        waiting.Clear();
+        contacts.Clear();
+        hovered = [];
+        present = false;
+        Position = default;
+        DragThreshold = 5;
+    }
 }

@@ -4,6 +4,7 @@ namespace KestroGames.Engine;
 public class CanvasGroup : Component
 {
     float alpha = 1;
+    bool interactable = true;
 
     /// <summary>Multiplies downwards. Kept as given and capped only when drawn, so 3 lasts longer than 1 in a fade.</summary>
     public float Alpha
@@ -18,7 +19,18 @@ public class CanvasGroup : Component
     }
 
     public bool BlocksPointer { get; set; } = true;
-    public bool Interactable { get; set; } = true;
+
+    public bool Interactable
+    {
+        get => interactable;
+        set
+        {
+            if (interactable == value) return;
+            interactable = value;
+            foreach (var control in Object.GetAllBelow<Selectable>()) control.Refresh(instant: false);
+        }
+    }
+
     /// <summary>Alpha, pointer and interactability of groups above do not count here.</summary>
     public bool IgnoreParent { get; set; }
 }

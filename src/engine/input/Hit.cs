@@ -1,0 +1,42 @@
+namespace KestroGames.Engine;
+
+/// <summary>What lies under a point: the drawing order backwards, through masks, filters and groups.</summary>
+static class Hit
+{
+    /// <summary>The topmost object under the point.</summary>
+    public static SceneObject? First(Vector2 point) => Search(Main.Root.Rect, point, blocked: false, null);
+
+    /// <summary>Everything under the point, topmost first.</summary>
+    public static List<SceneObject> All(Vector2 point)
+    {
+        var found = new List<SceneObject>();
+        Search(Main.Root.Rect, point, blocked: false, found);
+        return found;
+    }
+
+    /// <summary>With a list, collects and never stops at the first one.</summary>
+    static SceneObject? Search(RectTransform rect, Vector2 point, bool blocked, List<SceneObject>? all)
+    {
+        var o = rect.Object;
+        if (!o.Active) return null;
+        bool self = false, closed = false;
+        foreach (var component in o.Components)
+        {
+            if (!component.Enabled) continue;
+            if (component is IHitFilter filter && !filter.Lets(point)) return null;
+            switch (component)
+            {
+                case CanvasGroup group: blocked = !group.BlocksPointer || blocked && !group.IgnoreParent; break;
+                case Mask mask: closed |= !mask.Lets(point); break;
+                case Graphic { HitTarget: true }: self |= rect.ContainsScreenPoint(point); break;
+                case IHitArea area: self |= area.Hits(point); break;
+            }
+        }
+        if (!closed)
+            for (int i = rect.Children.Count - 1; i >= 0; i--)
+                if (Search(rect.Children[i], point, blocked, all) is { } hit) return hit;
+        if (!self || blocked) return null;
+        all?.Add(o);
+        return all == null ? o : null;
+    }
+}
