@@ -1,1 +1,8 @@
-Console.WriteLine();
+using KestroGames.Varnquist.App;
+
+StartOptions.Read(args);
+return WindowHost.Run("Varnquist", () =>
+{
+    Wiring.Fill();
+    Scenes.Load(Scenes.Splash);
+});

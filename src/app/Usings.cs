@@ -14,3 +14,4 @@ global using KestroGames.Varnquist.Services;
 global using KestroGames.Varnquist.SpecialEventModel;
 global using KestroGames.Varnquist.UnderworldModel;
 global using KestroGames.Varnquist.WorldBossModel;
+global using KestroGames.Engine;

@@ -46,12 +46,14 @@ public static class Main
         Time.Advance(seconds);
         Pointer.Dispatch();
         Input.Dispatch();
+        Web.Deliver();
         RunPosted();
         StartNew();
         TickFixed();
         Each(updated, c => c.OnUpdate());
         Routines.Step(frameEnd: false);
         Motion.Step();
+        Speakers.Step(seconds);
         Each(lateUpdated, c => c.OnLateUpdate());
         Layout.Settle();
         TellSizes();

@@ -1,8 +1,110 @@
+using System.Diagnostics;
+using SDL;
+using static SDL.SDL3;
+
 namespace KestroGames.Engine;
 
-/// <summary>Runs the loop in a real window until the program quits.</summary>
-public static class WindowHost
+/// <summary>Runs the loop in a real window until the program quits. Everything is drawn by the processor, straight into the window's own surface.</summary>
+public static unsafe class WindowHost
 {
+    const double SecondsBetweenSaves = 60;
+
     /// <summary>Returns the program's exit code; says in one line what the machine lacks.</summary>
-    public static int Run(string title, Action start) => throw new NotImplementedException();
+    public static int Run(string title, Action start)
+    {
+        // Without it the surface would be copied through a graphics card, or a slow imitation of one.
+        SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) return Lacking($"no display ({SDL_GetError()})");
+        if (!HasFonts()) return Lacking("the library libfontconfig.so.1 (Debian package libfontconfig1)");
+
+        ReadDisplay();
+        var size = Device.WindowSize;
+        var window = SDL_CreateWindow(title, (int)size.X, (int)size.Y, SDL_WindowFlags.SDL_WINDOW_RESIZABLE);
+        if (window == null) return Lacking($"a window ({SDL_GetError()})");
+        var sound = SdlSound.Open();
+        try
+        {
+            var state = new WindowState(window);
+            Speakers.Device = sound;
+            start();
+            Loop(window, state);
+        }
+        finally
+        {
+            Speakers.Device = null;
+            Preferences.Save();
+            sound?.Dispose();
+            SDL_DestroyWindow(window);
+            SDL_Quit();
+        }
+        return 0;
+    }
+
+    static void Loop(SDL_Window* window, WindowState state)
+    {
+        var clock = Stopwatch.StartNew();
+        double last = 0, saved = 0;
+        while (!Device.Quitting)
+        {
+            SDL_Event e;
+            while (SDL_PollEvent(&e)) SdlEvents.Handle(e, window);
+            double now = clock.Elapsed.TotalSeconds;
+            Main.Frame(now - last, () => Show(window));
+            last = now;
+            state.Apply();
+            if (now - saved > SecondsBetweenSaves)
+            {
+                saved = now;
+                Preferences.Save();
+            }
+            double rest = 1.0 / Main.FrameRate - (clock.Elapsed.TotalSeconds - now);
+            if (rest > 0) Thread.Sleep(TimeSpan.FromSeconds(rest));
+        }
+    }
+
+    static void Show(SDL_Window* window)
+    {
+        var target = SDL_GetWindowSurface(window);
+        if (target == null || target->pixels == 0) return;
+        var info = new SKImageInfo(target->w, target->h, SKColorType.Bgra8888, SKAlphaType.Opaque);
+        using (var surface = SKSurface.Create(info, target->pixels, target->pitch))
+        {
+            Renderer.Draw(surface.Canvas);
+            surface.Flush();
+        }
+        SDL_UpdateWindowSurface(window);
+    }
+
+    static void ReadDisplay()
+    {
+        var display = SDL_GetPrimaryDisplay();
+        var mode = SDL_GetDesktopDisplayMode(display);
+        if (mode == null) return;
+        Device.ScreenSize = new(mode->w, mode->h);
+        Device.DotsPerInch = 96 * Math.Max(1, SDL_GetDisplayContentScale(display));
+        // Three quarters of the screen, in the shape of the layout.
+        var shape = Device.IsPhone ? new Vector2(1242, 2200) : new Vector2(2560, 1440);
+        var room = Device.ScreenSize * (Device.IsPhone ? 0.9f : 0.75f);
+        Device.WindowSize = Vector2.Max(new(320), Floor(shape * MathF.Min(room.X / shape.X, room.Y / shape.Y)));
+    }
+
+    static Vector2 Floor(Vector2 v) => new(MathF.Floor(v.X), MathF.Floor(v.Y));
+
+    static bool HasFonts()
+    {
+        try
+        {
+            return SKFontManager.Default != null;
+        }
+        catch (Exception e) when (e is DllNotFoundException or TypeInitializationException)
+        {
+            return false;
+        }
+    }
+
+    static int Lacking(string what)
+    {
+        Console.Error.WriteLine($"Varnquist cannot start: this machine lacks {what}.");
+        return 1;
+    }
 }

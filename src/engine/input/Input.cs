@@ -50,6 +50,9 @@ public static class Input
         if (ArrowOf(key) is { } direction && selected.Alive()?.Get<Selectable>() is { Running: true } control) control.OnMove(direction);
     });
 
+    /// <summary>A key that stays held edits again.</summary>
+    public static void Repeat(Key key) => waiting.Enqueue(() => Edited?.Invoke(key));
+
     public static void Release(Key key) => waiting.Enqueue(() =>
     {
         held.Remove(key);

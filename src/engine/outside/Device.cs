@@ -6,6 +6,11 @@ namespace KestroGames.Engine;
 public static class Device
 {
     static Vector2 windowSize = new(1280, 720);
+    static string ownClipboard = "";
+
+    // A host with a real clipboard replaces these.
+    internal static Func<string> ReadClipboard { get; set; } = () => ownClipboard;
+    internal static Action<string> WriteClipboard { get; set; } = text => ownClipboard = text;
 
     /// <summary>Pixels.</summary>
     public static Vector2 WindowSize
@@ -29,7 +34,7 @@ public static class Device
     public static IReadOnlyList<string> Languages { get; set; } = [CultureInfo.CurrentUICulture.TwoLetterISOLanguageName];
     public static string Id { get; set; } = "";
     public static string Description => Environment.OSVersion.ToString();
-    public static string Clipboard { get; set; } = "";
+    public static string Clipboard { get => ReadClipboard(); set => WriteClipboard(value); }
     public static string Title { get; set; } = "";
     public static bool FullScreen { get; set; }
     public static bool KeepsAwake { get; set; }
@@ -54,7 +59,9 @@ public static class Device
         DotsPerInch = 96;
         GraphicsMemory = 0;
         Languages = ["en"];
-        Id = Clipboard = Title = "";
+        Id = Title = ownClipboard = "";
+        ReadClipboard = () => ownClipboard;
+        WriteClipboard = text => ownClipboard = text;
         FullScreen = KeepsAwake = IsPhone = IsTablet = Quitting = false;
         Arguments = [];
         OpenAddress = _ => { };

@@ -34,14 +34,17 @@ public static class Files
     public static string ReadText(string name) => ReadBytes(name) is { } bytes ? Encoding.UTF8.GetString(bytes) : "";
 
     /// <summary>False when the disk refused; the old file is still there.</summary>
-    public static bool Write(string name, byte[] bytes)
+    /// <param name="onlyOwner">Nobody else on this machine may read it.</param>
+    public static bool Write(string name, byte[] bytes, bool onlyOwner = false)
     {
         try
         {
             var path = PathOf(name);
             Directory.CreateDirectory(Path.GetDirectoryName(path)!);
             var fresh = path + ".new";
-            using (var stream = new FileStream(fresh, FileMode.Create, FileAccess.Write))
+            var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
+            if (onlyOwner && !OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+            using (var stream = new FileStream(fresh, options))
             {
                 stream.Write(bytes);
                 stream.Flush(flushToDisk: true);

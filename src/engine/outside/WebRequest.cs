@@ -12,8 +12,10 @@ public sealed class WebRequest(string address, WebVerb verb = WebVerb.Get)
     public byte[]? Body { get; set; }
     public TimeSpan Timeout { get; set; } = TimeSpan.FromSeconds(30);
 
-    internal CancellationTokenSource Cancel { get; } = new();
+    readonly CancellationTokenSource cancel = new();
+
+    internal CancellationToken Cancelled => cancel.Token;
 
     /// <summary>The completion still arrives, as a connection failure.</summary>
-    public void Abort() => Cancel.Cancel();
+    public void Abort() => cancel.Cancel();
 }

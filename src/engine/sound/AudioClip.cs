@@ -1,8 +1,19 @@
 namespace KestroGames.Engine;
 
-public sealed class AudioClip(string name, SoundData data)
+public sealed class AudioClip
 {
-    public string Name { get; } = name;
+    readonly Lazy<SoundData> data;
+
+    public AudioClip(string name, SoundData data) : this(name, () => data) { }
+
+    /// <summary>A clip whose samples are made when it is first heard or measured.</summary>
+    public AudioClip(string name, Func<SoundData> make)
+    {
+        Name = name;
+        data = new(make);
+    }
+
+    public string Name { get; }
     public double Seconds => Data.Seconds;
-    internal SoundData Data { get; } = data;
+    internal SoundData Data => data.Value;
 }

@@ -3,18 +3,81 @@ namespace KestroGames.Engine;
 /// <summary>Plays one clip at a time, and any number of overlapping one-shots. Without a device clips end on time in silence.</summary>
 public class AudioSource : Component
 {
-    public AudioClip? Clip { get; set; }
-    /// <summary>May exceed 1.</summary>
-    public float Volume { get; set; } = 1;
-    /// <summary>Also changes one-shots under way.</summary>
-    public float Pitch { get; set; } = 1;
-    public bool Loop { get; set; }
-    public bool IsPlaying { get; private set; }
-    public double Position { get; set; }
+    readonly List<(Voice Voice, float Volume)> shots = [];
+    Voice? main;
+    float volume = 1, pitch = 1;
+    bool loop;
 
-    public void Play() { }
-    public void PlayOnce(AudioClip clip, float volume = 1) { }
-    public void Pause() { }
-    public void Resume() { }
-    public void Stop() { }
+    public AudioClip? Clip { get; set; }
+
+    /// <summary>May exceed 1.</summary>
+    public float Volume { get => volume; set { volume = value; Tune(); } }
+
+    /// <summary>Also changes one-shots under way.</summary>
+    public float Pitch { get => pitch; set { pitch = value; Tune(); } }
+
+    public bool Loop
+    {
+        get => loop;
+        set
+        {
+            loop = value;
+            if (main != null) main.Loop = value;
+        }
+    }
+
+    /// <summary>The clip or a one-shot is heard.</summary>
+    public bool IsPlaying => main is { Ended: false, Paused: false } || shots.Exists(s => !s.Voice.Ended);
+
+    public double Position
+    {
+        get => main?.Position ?? 0;
+        set { if (main != null) main.Position = value; }
+    }
+
+    public void Play()
+    {
+        main?.Stop();
+        main = null;
+        if (Clip == null || !Running) return;
+        main = new Voice(Clip, loop);
+        Tune();
+        Speakers.Add(main);
+    }
+
+    public void PlayOnce(AudioClip clip, float volume = 1)
+    {
+        if (!Running) return;
+        shots.RemoveAll(s => s.Voice.Ended);
+        var voice = new Voice(clip, loop: false);
+        shots.Add((voice, volume));
+        Tune();
+        Speakers.Add(voice);
+    }
+
+    /// <summary>Holds the clip in place.</summary>
+    public void Pause() => SetPaused(true);
+    public void Resume() => SetPaused(false);
+
+    public void Stop()
+    {
+        main?.Stop();
+        main = null;
+        foreach (var shot in shots) shot.Voice.Stop();
+        shots.Clear();
+    }
+
+    protected internal override void OnDisabled() => Stop();
+
+    void SetPaused(bool paused)
+    {
+        if (main != null) main.Paused = paused;
+        foreach (var shot in shots) shot.Voice.Paused = paused;
+    }
+
+    void Tune()
+    {
+        if (main != null) (main.Volume, main.Pitch) = (volume, pitch);
+        foreach (var (voice, own) in shots) (voice.Volume, voice.Pitch) = (volume * own, pitch);
+    }
 }

@@ -1,0 +1,56 @@
+using System.Diagnostics;
+using System.Runtime.InteropServices;
+using SDL;
+using static SDL.SDL3;
+
+namespace KestroGames.Engine;
+
+/// <summary>Brings what <see cref="Device"/> and <see cref="Cursor"/> say to the real window.</summary>
+sealed unsafe class WindowState
+{
+    readonly SDL_Window* window;
+    string title;
+    bool fullScreen, awake = true, cursor = true, typing;
+
+    public WindowState(SDL_Window* window)
+    {
+        this.window = window;
+        title = Device.Title;
+        Device.ReadClipboard = () => SDL_GetClipboardText() ?? "";
+        Device.WriteClipboard = text => SDL_SetClipboardText(text);
+        Device.OpenAddress = Open;
+    }
+
+    public void Apply()
+    {
+        if (title != Device.Title) SDL_SetWindowTitle(window, title = Device.Title);
+        if (fullScreen != Device.FullScreen) SDL_SetWindowFullscreen(window, fullScreen = Device.FullScreen);
+        if (cursor != Cursor.Visible)
+        {
+            cursor = Cursor.Visible;
+            if (cursor) SDL_ShowCursor();
+            else SDL_HideCursor();
+        }
+        if (awake != Device.KeepsAwake)
+        {
+            awake = Device.KeepsAwake;
+            if (awake) SDL_DisableScreenSaver();
+            else SDL_EnableScreenSaver();
+        }
+        bool wantsText = Input.Selected.Alive()?.Get<InputField>() != null;
+        if (typing == wantsText) return;
+        typing = wantsText;
+        if (typing) SDL_StartTextInput(window);
+        else SDL_StopTextInput(window);
+    }
+
+    static void Open(string address)
+    {
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || uri.Scheme is not ("http" or "https" or "mailto"))
+        {
+            Log.Warning($"not opened: {address}");
+            return;
+        }
+        if (!SDL_OpenURL(uri.AbsoluteUri)) Log.Warning($"no browser opened: {SDL_GetError()}");
+    }
+}

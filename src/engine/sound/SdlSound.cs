@@ -1,0 +1,70 @@
+using SDL;
+using static SDL.SDL3;
+
+namespace KestroGames.Engine;
+
+/// <summary>The machine's sound device. Each voice is a stream of its own; the device mixes them.</summary>
+sealed unsafe class SdlSound : ISoundDevice, IDisposable
+{
+    readonly SDL_AudioDeviceID device;
+
+    SdlSound(SDL_AudioDeviceID device) => this.device = device;
+
+    /// <summary>Null on a machine without sound.</summary>
+    public static SdlSound? Open()
+    {
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_AUDIO))
+        {
+            Log.Info($"no sound: {SDL_GetError()}");
+            return null;
+        }
+        var device = SDL_OpenAudioDevice(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, null);
+        if (device != 0) return new SdlSound(device);
+        Log.Info($"no sound: {SDL_GetError()}");
+        return null;
+    }
+
+    public void Follow(Voice voice)
+    {
+        var stream = (SDL_AudioStream*)voice.Handle;
+        if (stream == null)
+        {
+            if (voice.Paused) return;
+            var spec = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 1, freq = voice.Clip.Data.Rate };
+            stream = SDL_CreateAudioStream(&spec, null);
+            if (stream == null) return;
+            voice.Handle = (nint)stream;
+            Feed(stream, voice, (int)(voice.Position * spec.freq));
+            Tune(stream, voice);
+            SDL_BindAudioStream(device, stream);
+            return;
+        }
+        if (voice.Paused) SDL_UnbindAudioStream(stream);
+        else if (SDL_GetAudioStreamDevice(stream) == 0) SDL_BindAudioStream(device, stream);
+        Tune(stream, voice);
+        // A loop is fed again before it runs dry.
+        if (voice.Loop && SDL_GetAudioStreamQueued(stream) < voice.Clip.Data.Rate * sizeof(float)) Feed(stream, voice, 0);
+    }
+
+    public void Release(Voice voice)
+    {
+        if (voice.Handle != 0) SDL_DestroyAudioStream((SDL_AudioStream*)voice.Handle);
+        voice.Handle = 0;
+    }
+
+    public void Dispose() => SDL_CloseAudioDevice(device);
+
+    static void Tune(SDL_AudioStream* stream, Voice voice)
+    {
+        SDL_SetAudioStreamGain(stream, Math.Max(0, voice.Volume));
+        SDL_SetAudioStreamFrequencyRatio(stream, Math.Clamp(voice.Pitch, 0.01f, 100));
+    }
+
+    static void Feed(SDL_AudioStream* stream, Voice voice, int from)
+    {
+        var samples = voice.Clip.Data.Samples.AsSpan(Math.Clamp(from, 0, voice.Clip.Data.Samples.Length));
+        fixed (float* data = samples)
+            SDL_PutAudioStreamData(stream, (nint)data, samples.Length * sizeof(float));
+        if (!voice.Loop) SDL_FlushAudioStream(stream);
+    }
+}

@@ -1,0 +1,29 @@
+namespace KestroGames.Engine;
+
+/// <summary>One sounding clip. Its time runs by itself, so that it ends when it should also without a device.</summary>
+sealed class Voice(AudioClip clip, bool loop)
+{
+    public AudioClip Clip { get; } = clip;
+    public bool Loop { get; set; } = loop;
+    public float Volume { get; set; } = 1;
+    public float Pitch { get; set; } = 1;
+    public bool Paused { get; set; }
+    public bool Ended { get; private set; }
+
+    /// <summary>Seconds into the clip.</summary>
+    public double Position { get; set; }
+
+    /// <summary>What the device keeps of it.</summary>
+    public nint Handle { get; set; }
+
+    public void Stop() => Ended = true;
+
+    public void Advance(double seconds)
+    {
+        if (Paused || Ended) return;
+        Position += seconds * Pitch;
+        if (Position < Clip.Seconds) return;
+        if (Loop && Clip.Seconds > 0) Position %= Clip.Seconds;
+        else Ended = true;
+    }
+}
