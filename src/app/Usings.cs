@@ -14,4 +14,3 @@ global using KestroGames.Varnquist.Services;
 global using KestroGames.Varnquist.SpecialEventModel;
 global using KestroGames.Varnquist.UnderworldModel;
 global using KestroGames.Varnquist.WorldBossModel;
-global using KestroGames.Engine;
