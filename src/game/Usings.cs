@@ -1,3 +1,4 @@
+global using System.Diagnostics.CodeAnalysis;
 global using KestroGames.Core.Commands;
 global using KestroGames.Core.Models;
 global using KestroGames.Core.Tools;

@@ -12,7 +12,7 @@ public abstract class AUpdatableModel<T> : AModel<T> where T : class
     /// <summary>Called by the owner. The time beyond the interval is dropped, not carried over.</summary>
     public void Update()
     {
-        passedTime += 0;
+        passedTime += Time.Delta;
         if (passedTime <= UpdateInterval) return;
         DoUpdate();
         passedTime = 0;

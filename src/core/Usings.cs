@@ -1,0 +1,2 @@
+global using KestroGames.Core.Models;
+global using KestroGames.Engine;

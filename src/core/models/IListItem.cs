@@ -1,0 +1,4 @@
+namespace KestroGames.Core.Models;
+
+/// <summary>Marks what a list view can show.</summary>
+public interface IListItem;

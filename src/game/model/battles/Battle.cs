@@ -1,0 +1,70 @@
+namespace KestroGames.Varnquist.Models;
+
+/// <summary>The fights of one answer, as the server decided them, with what they gave.</summary>
+public sealed class Battle
+{
+    public const int TimeMachineLocationPicIndex = 22;
+
+    /// <summary>The id of the answer that carried it.</summary>
+    public long BattleID { get; set; }
+
+    public long[] GuildIDs { get; } = new long[2];
+    public string[] GuildNames { get; } = ["", ""];
+    public bool Won { get; set; }
+    public long Gold { get; set; }
+    public long XP { get; set; }
+    public long Mushrooms { get; set; }
+    public long Honor { get; set; }
+    public long GroupHonor { get; set; }
+    public long OldRank { get; set; }
+    public long NewRank { get; set; }
+    public Item[] RewardItems { get; set; } = [];
+    public long Archers { get; set; }
+    public long Soldiers { get; set; }
+    public long Mages { get; set; }
+    public long FortressHonor { get; set; }
+    public long Stone { get; set; }
+    public long Wood { get; set; }
+    public long Souls { get; set; }
+    public long BonusSouls { get; set; }
+
+    /// <summary>The participants of a group battle, one list for each side.</summary>
+    public List<Fighter>[] Fighters { get; } = [[], []];
+
+    /// <summary>The second side is drawn on the left.</summary>
+    public bool SwapSides { get; set; }
+
+    public int FightAmount => default; // shell
+    public Fight? LastFight => GetFight(FightAmount - 1);
+    public Fight? GetFight(int index) => default; // shell
+    public bool TryGetFight(int index, out Fight? fight) => (fight = GetFight(index)) != null;
+    public Fight GetOrCreateFight(int index) => new(); // shell
+    public void SetFight(int index, Fight fight) { } // shell
+    public FightType FightType => GetFight(0)?.FightType ?? FightType.None;
+    public Item? GetRewardItem(int index) => RewardItems.ElementAtOrDefault(index);
+    public void AddFighters(int index, Fighter fighter) => Fighters[index].Add(fighter);
+    public long LeftGuildID => GuildIDs[SwapSides ? 1 : 0];
+    public List<Fighter> LeftFighters => Fighters[SwapSides ? 1 : 0];
+    public List<Fighter> RightFighters => Fighters[SwapSides ? 0 : 1];
+    public string[] OrderedGuildNames => SwapSides ? [GuildNames[1], GuildNames[0]] : GuildNames;
+    public bool IsTimeMachineBattle => GetFight(0) is { FightType: FightType.Quest, PicIndex: TimeMachineLocationPicIndex };
+    public int FindFightWithPlayer(long playerID) => -1; // shell
+
+    public bool TryFindNextReviveAction(int currentFight, int currentRound, long playerID, out int healFight, out int healRound)
+    {
+        healFight = healRound = 0;
+        return false; // shell
+    }
+
+    public bool TryGetPreviousRound(int fightIndex, int roundIndex, out Fight? fight, out FightRound? round)
+    {
+        (fight, round) = (null, null);
+        return false; // shell
+    }
+
+    public bool TryGetNextRound(int fightIndex, int roundIndex, out Fight? fight, out FightRound? round, Func<FightRound, bool>? condition = null)
+    {
+        (fight, round) = (null, null);
+        return false; // shell
+    }
+}

@@ -1,0 +1,3 @@
+namespace KestroGames.Varnquist.Models;
+
+public readonly record struct CombatLogDungeonInfo(DungeonType DungeonId, int DungeonLevel, int MonsterLevel, Class MonsterClass, ElementalType MonsterElement);

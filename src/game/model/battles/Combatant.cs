@@ -1,0 +1,26 @@
+namespace KestroGames.Varnquist.Models;
+
+/// <summary>One side of a fight.</summary>
+public sealed class Combatant
+{
+    public long ID { get; set; }
+    public string Name { get; set; } = "";
+    public int Level { get; set; }
+    public long LifeMax { get; set; }
+    public long LifeStart { get; set; }
+    public long Strength { get; set; }
+    public long Dexterity { get; set; }
+    public long Intelligence { get; set; }
+    public long Constitution { get; set; }
+    public long Luck { get; set; }
+    public FaceData Portrait { get; set; } = new();
+    public Race Race { get; set; }
+    public Gender Gender { get; set; }
+    public Class Class { get; set; }
+    public Item? Weapon { get; set; }
+
+    /// <summary>A shield, or the second weapon.</summary>
+    public Item? Shield { get; set; }
+
+    public bool FacesLeft => default; // shell
+}

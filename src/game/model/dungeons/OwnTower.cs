@@ -1,0 +1,3 @@
+namespace KestroGames.Varnquist.Models;
+
+public sealed class OwnTower(GameModel root) : Tower(root);

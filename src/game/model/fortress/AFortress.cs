@@ -1,0 +1,61 @@
+namespace KestroGames.Varnquist.Models;
+
+/// <summary>What the client knows of any fortress. Lists by building or unit start with the first kind, that is at its value minus 1.</summary>
+public abstract class AFortress(GameModel root) : AModel<GameModel>(root)
+{
+    /// <summary>Soldiers that the server advises for an attack; below 1 it has no advice.</summary>
+    public long SoldierAdvice { get; set; }
+
+    public long Level { get; set; }
+    public long Honor { get; set; }
+    public long WoodInStore { get; set; }
+    public long WoodInStoreMax { get; set; }
+    public long StoneInStore { get; set; }
+    public long StoneInStoreMax { get; set; }
+    public long XPInStoreMax { get; set; }
+    public short Soldiers { get; set; }
+    public short Mages { get; set; }
+    public short Archers { get; set; }
+    public short SoldiersInQueue { get; set; }
+    public short MagesInQueue { get; set; }
+    public short ArchersInQueue { get; set; }
+
+    /// <summary>Soldiers, mages, archers.</summary>
+    public long[] UnitsBuildStartTime { get; set; } = [];
+
+    public long[] UnitsBuildFinishTime { get; set; } = [];
+
+    /// <summary>By the value of <see cref="UnitType"/>; the first entry is the fortifications'.</summary>
+    public long[] UnitLevels { get; set; } = [];
+
+    public FortressPrice[] UnitPrices { get; set; } = [];
+    public long[] UnitUpgrade { get; set; } = [];
+    public long HallOfKnightsLevel { get; set; }
+    public int[] BuildingLevel { get; set; } = [];
+
+    /// <summary>The building under construction.</summary>
+    public BuildingType BuildIndex { get; set; }
+
+    public long BuildFinishTime { get; set; }
+    public long BuildStartTime { get; set; }
+
+    public int GetBuildingLevel(BuildingType building) => BuildingLevel.ElementAtOrDefault((int)building - 1);
+    public bool HasBuilding(BuildingType building) => GetBuildingLevel(building) > 0;
+    public int GetUnitLevel(UnitType unitType) => (int)UnitLevels.ElementAtOrDefault((int)unitType);
+    public long GetUnitUpgrade(UnitType unit) => UnitUpgrade.ElementAtOrDefault((int)unit - 1);
+    public long Units(UnitType type) => default; // shell
+    public long MaxUnits(UnitType type) => default; // shell
+    public long MaxSoldiers => MaxUnits(UnitType.Soldier);
+    public long MaxMages => MaxUnits(UnitType.Mage);
+    public long MaxArchers => MaxUnits(UnitType.Archer);
+    public long TrainableUnits(UnitType type) => default; // shell
+    public long TrainableSoldiers => TrainableUnits(UnitType.Soldier);
+    public long TrainableMages => TrainableUnits(UnitType.Mage);
+    public long TrainableArchers => TrainableUnits(UnitType.Archer);
+    public bool CanImproveHall => HallOfKnightsLevel < GetBuildingLevel(BuildingType.Fortress);
+
+    /// <summary>Takes over the levels that the server named.</summary>
+    public void SetBuildingLevels(IReadOnlyList<long?> fortressBuildingLevels) { } // shell
+
+    public override void ResetModel() { } // shell
+}

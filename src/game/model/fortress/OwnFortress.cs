@@ -1,0 +1,69 @@
+namespace KestroGames.Varnquist.Models;
+
+public sealed class OwnFortress(GameModel root) : AFortress(root)
+{
+    public FortressPrice HallOfKnightsUpgradePrice { get; set; }
+    public long ProtectionTimerFull { get; set; }
+    public long ProtectionTimerHalf { get; set; }
+
+    /// <summary>When the stores held their stored amounts.</summary>
+    public long ResourceTimestamp { get; set; }
+
+    public long SecretWoodMax { get; set; }
+    public long SecretStoneMax { get; set; }
+    public long WoodMax { get; set; }
+    public long WoodMaxNext { get; set; }
+    public long StoneMax { get; set; }
+    public long StoneMaxNext { get; set; }
+    public UpgradePrice[] UpgradePrices { get; set; } = [];
+    public FortressPrice[] FortressPrices { get; set; } = [];
+    public long WallLevel { get; set; }
+    public long WoodPerHour { get; set; }
+    public long StonePerHour { get; set; }
+    public long XPPerHour { get; set; }
+    public long XPInStore { get; set; }
+
+    /// <summary>The running gem search; 0 for none.</summary>
+    public long GemstoneIndex { get; set; }
+
+    public long GemstoneFinishTime { get; set; }
+    public long GemstoneStartTime { get; set; }
+    public long NextFreeEnemyDate { get; set; }
+    public long NextEnemyID { get; set; }
+    public long LastEnemyID { get; set; }
+    public long NextFreeTryDuration { get; set; } = 300;
+
+    public bool BuildStarted => Root.Server.EstimatedServerTime >= BuildStartTime;
+    public bool BuildFinished => Root.Server.EstimatedServerTime >= BuildFinishTime;
+    public bool IsBuilding => BuildStarted && !BuildFinished;
+    public long BuildDuration => BuildFinishTime - BuildStartTime;
+    public double BuildTimeLeft => BuildFinishTime - Root.Server.EstimatedServerTime;
+    public float BuildTimePassed => default; // shell
+    public bool IsHarvestingGems => GemstoneIndex != 0;
+    public long HarvestingDuration => GemstoneFinishTime - GemstoneStartTime;
+    public long GemMineMiningDuration => HarvestingDuration;
+    public double HarvestingTimeLeft => GemstoneFinishTime - Root.Server.EstimatedServerTime;
+    public double SecondsUntilGemMineFinishes => HarvestingTimeLeft;
+    public float HarvestingTimePassed => default; // shell
+    public int ProtectionTimeFullLeft => default; // shell
+    public int ProtectionTimeHalfLeft => default; // shell
+    public bool HasFreeTry => Root.Server.EstimatedServerTime >= NextFreeEnemyDate;
+    public double NextFreeTryTimeLeft => NextFreeEnemyDate - Root.Server.EstimatedServerTime;
+    public long WoodInStoreCalculated => default; // shell
+    public long StoneInStoreCalculated => default; // shell
+    public long XPInStoreCalculated => default; // shell
+
+    /// <summary>When a store will be full.</summary>
+    public long GetProductionFinishedTimestamp(BuildingType building) => default; // shell
+
+    /// <summary>The character can own no more of what the building makes.</summary>
+    public bool StorageFull(BuildingType building) => default; // shell
+    public bool CanGather(BuildingType building) => default; // shell
+    public FortressPrice GetFortressPrices(BuildingType building) => FortressPrices.ElementAtOrDefault((int)building - 1);
+    public UpgradePrice GetUpgradePrices(UnitType unitType) => UpgradePrices.ElementAtOrDefault((int)unitType - 1);
+    public bool CanAffordUpgrade(BuildingType buildingType) => default; // shell
+    public bool HallOfKnightsUpgradeAvailable => HallOfKnightsUpgradePrice is { Wood: > 0 } or { Stone: > 0 };
+    public bool CanUpgradeHallOfKnights => default; // shell
+
+    public override void ResetModel() => base.ResetModel(); // shell
+}

@@ -1,0 +1,3 @@
+namespace KestroGames.Varnquist.FortressModel;
+
+public readonly record struct UpgradePrice(long NextLevel, long Wood, long Stone);

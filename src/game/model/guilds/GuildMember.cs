@@ -1,0 +1,42 @@
+namespace KestroGames.Varnquist.Models;
+
+/// <summary>A member of a guild, or a place that is open to join.</summary>
+public sealed class GuildMember(long id)
+{
+    const long OpenJoinSlot = -1;
+
+    public long ID { get; private set; } = id;
+    public string Name { get; set; } = "";
+
+    /// <summary>Level of the member's hall of knights.</summary>
+    public int Knights { get; set; }
+
+    public Potion? Potion1 { get; set; }
+    public Potion? Potion2 { get; set; }
+    public Potion? Potion3 { get; set; }
+
+    /// <summary>Server seconds of the last activity; -1 on vacation, -2 blocked. For an open place, the language it asks for.</summary>
+    public long OnlineStatus { get; set; }
+
+    public long LastFightDate { get; set; }
+    public long GoldSkill { get; set; }
+    public long XPSkill { get; set; }
+    public long PetSkill { get; set; }
+    public GuildRankType Rank { get; set; }
+
+    /// <summary>For an open place, the level it asks for.</summary>
+    public int Level { get; set; }
+
+    public bool JoinsAttack { get; set; }
+    public bool JoinsDefense { get; set; }
+    public bool HydraFoughtToday { get; set; }
+
+    public bool IsEmpty => ID == 0;
+    public bool IsOpenJoinSlot => ID == OpenJoinSlot;
+
+    /// <summary>Takes over what the list of members tells; name, knights and potions come by themselves.</summary>
+    public void Update(GuildMember other) { } // shell
+
+    /// <summary>Whether a member of the given rank may take the place of this leader, who is gone.</summary>
+    public bool CanBeRevoltedAgainst(GuildRankType ownRank) => default; // shell
+}

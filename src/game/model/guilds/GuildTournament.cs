@@ -1,0 +1,102 @@
+namespace KestroGames.Varnquist.Models;
+
+/// <summary>The guild tournament, where each character climbs a tower for its guild.</summary>
+public sealed class GuildTournament(GameModel root) : AModel<GameModel>(root), IEventGameModel
+{
+    public const int MaxLevels = 500;
+    public const int DelevelTime = 24;
+    public const int DelevelAmount = 20;
+    public const int NoContributionTimeLeave = 24;
+    public const int NoContributionTimeKick = 12;
+    public const int LevelRequirement = 10;
+    public const int MaxTicketAmount = 15;
+    public const int TicketGeneratedAmount = 1;
+    public const int TicketGenerationTime = 30;
+    public const int PointReductionPercentOnLeave = 5;
+    public const int PortraitRewardDuration = 60;
+    public const int TicketsNeededForGuildFight = 5;
+    public const int MaxActiveSnackAmount = 24;
+
+    public long StartTime { get; set; }
+    public long EndTime { get; set; }
+    public GuildTournamentType Type { get; set; }
+    public long ClaimTime { get; set; }
+    public long Tickets { get; set; }
+    public long NextTicketDate { get; set; }
+    public long NextResetDate { get; set; }
+    public long Level { get; set; }
+    public long Points { get; set; }
+    public long StartContributingDate { get; set; }
+    public bool IsFinalRewardClaimed { get; set; }
+    public long FinalRewardPlayerLevel { get; set; }
+    public List<GuildTournamentSnackPurchaseData> SnackPurchaseData { get; } = [];
+    public GuildTournamentSnack ActiveSnack { get; set; }
+    public long PointsToday { get; set; }
+    public long PointsYesterday { get; set; }
+    public int ClaimedDailyRewardLevel { get; set; }
+    public int ClaimedDailyRewardLevelYesterday { get; set; }
+    public long LevelStartToday { get; set; }
+    public long NextMonsterFace { get; set; }
+    public long NextMonsterLevel { get; set; }
+    public ElementalType NextMonsterElementalType { get; set; }
+    public List<Reward> MonsterRewards { get; } = [];
+    public List<Reward> ReceivedRewards { get; } = [];
+    public List<EventBracket> Brackets { get; } = [];
+    public int HighestBracketRank { get; set; }
+    public long Rank { get; set; }
+    public List<GuildTournamentMember> OwnGuildMembers { get; } = [];
+    public long[] ChestRequiredPoints { get; set; } = [];
+    public int[] ChestType { get; set; } = [];
+    public int DailyRewardLevel { get; set; }
+    public GuildTournamentDailyReward DailyReward { get; set; }
+    public int DailyGroupPoints { get; set; }
+    public long DailyGroupPointsPrevious { get; set; }
+    public int DailyRewardNextLevel { get; set; }
+    public GuildTournamentDailyReward DailyRewardNext { get; set; }
+    public GuildTournamentDailyReward DailyRewardYesterday { get; set; }
+    public GuildTournamentDailyReward DailyRewardClaimed { get; set; }
+    public GuildTournamentSnackType BonusEffectType { get; set; }
+    public int BonusEffectPower { get; set; }
+    public long CurrentSignedUpArea { get; set; }
+    public long GuildRaidSignUpStart { get; set; }
+    public long GuildRaidSignUpEnd { get; set; }
+    public long GuildRaidFinalDayWins { get; set; }
+    public GuildTournamentRaidCharacterResult GuildRaidFinalDayCharacterResult { get; set; }
+    public long GuildRaidFinalDayHelltokensReceived { get; set; }
+    public long GuildRaidFinalDayGoldReceived { get; set; }
+    public List<GuildTournamentGuildFight> GuildRaids { get; } = [];
+    public List<(long Area, string Name)> GuildRaidsParticipantsToday { get; } = [];
+    public List<(long Area, string Name)> GuildRaidsParticipantsYesterday { get; } = [];
+    public Dictionary<long, long> ParticipantsPerAreaToday { get; } = [];
+    public Dictionary<long, long> ParticipantsPerAreaYesterday { get; } = [];
+    public long PointsEarnedByGuild { get; set; }
+
+    public double SecondsUntilOpening => StartTime - Root.Server.EstimatedServerTime;
+    public double SecondsLeft => EndTime - Root.Server.EstimatedServerTime;
+    public double SecondsLeftFreeTicket => NextTicketDate - Root.Server.EstimatedServerTime;
+    public double SecondsLeftDelevel => NextResetDate - Root.Server.EstimatedServerTime;
+    public double SecondsLeftClaiming => ClaimTime - Root.Server.EstimatedServerTime;
+    public double SecondsLeftRaidSignUp => GuildRaidSignUpEnd - Root.Server.EstimatedServerTime;
+    public int ClaimTimeInDays => (int)((ClaimTime - EndTime) / 86_400);
+    public bool Joined => Level > 0;
+    public bool IsActive => default; // shell
+    public bool CanSignUpForGuildFight => default; // shell
+    public bool IsInClaimPhase => default; // shell
+    public GuildTournamentType OpenTournamentType => default; // shell
+    public GuildTournamentType CurrentTournamentType => default; // shell
+    public bool HasFinalReward => Rank >= 1 && Rank <= HighestBracketRank;
+    public bool CanClaimFinalReward => default; // shell
+    public int Chests => ChestRequiredPoints.Length;
+    public long PointsDailyReward => GetPointsRequiredForDailyReward(DailyRewardLevel);
+    public long PointsNextDailyReward => GetPointsRequiredForDailyReward(DailyRewardNextLevel);
+    public bool CanClaimDailyReward => default; // shell
+    public bool CanClaimDailyRewardYesterday => default; // shell
+    public long SumPointsEarnedByPlayers => default; // shell
+    public EventBracket? GetBracketOfRank(long rank) => default; // shell
+    public GuildTournamentMember? GetMember(long id) => OwnGuildMembers.Find(m => m.ID == id);
+    public long GetPointsRequiredForDailyReward(int level) => default; // shell
+    public int GetCollectedChestCounts(int level, int type) => default; // shell
+    public int GetChestType(int level) => default; // shell
+
+    public override void ResetModel() { } // shell
+}

@@ -1,0 +1,7 @@
+namespace KestroGames.Varnquist.Models;
+
+public readonly record struct GuildTournamentSnack(GuildTournamentSnackType Type, GuildTournamentSnackRarity Rarity, long Amount, long Power)
+{
+    public bool IsActive => Amount > 0;
+    public bool IsEpic => Rarity == GuildTournamentSnackRarity.Epic;
+}

@@ -1,0 +1,45 @@
+namespace KestroGames.Varnquist.Models;
+
+/// <summary>One of the hundred pets; a pet of level 0 is not owned.</summary>
+public sealed class Pet(int id, GameModel gameModel) : IStats
+{
+    public const int PetsPerElement = 20;
+
+    public int ID { get; } = id;
+    public int Level { get; set; }
+    public Class Class { get; set; }
+    public int Strength { get; set; }
+    public int Dexterity { get; set; }
+    public int Intelligence { get; set; }
+    public int Constitution { get; set; }
+    public int Luck { get; set; }
+    public int Armor { get; set; }
+    public int StrengthBonus { get; set; }
+    public int DexterityBonus { get; set; }
+    public int IntelligenceBonus { get; set; }
+    public int ConstitutionBonus { get; set; }
+    public int LuckBonus { get; set; }
+    public int DamageMin { get; set; }
+    public int DamageMax { get; set; }
+
+    /// <summary>Fruits eaten today.</summary>
+    public int Status { get; set; }
+
+    /// <summary>The stats were fetched.</summary>
+    public bool HasCurrentStats { get; set; }
+
+    public int GuildPortalBonus { get; set; }
+    public int PlayerPortalBonus { get; set; }
+    public GameModel GameModel { get; } = gameModel;
+
+    public StatsType StatsType => StatsType.Pet;
+    public int TotalStrength => Strength + StrengthBonus;
+    public int TotalDexterity => Dexterity + DexterityBonus;
+    public int TotalIntelligence => Intelligence + IntelligenceBonus;
+    public int TotalConstitution => Constitution + ConstitutionBonus;
+    public int TotalLuck => Luck + LuckBonus;
+    public int GetBaseAttribute(AttributeType type) => default; // shell
+    public int GetBonus(AttributeType type) => default; // shell
+    public int DamageReduction => CalculatedStats.GetDamageReduction(Armor, Level, Class);
+    public PetType Type => (PetType)((ID - 1) / PetsPerElement);
+}

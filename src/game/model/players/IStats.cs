@@ -1,0 +1,27 @@
+namespace KestroGames.Varnquist.Models;
+
+public interface IStats
+{
+    StatsType StatsType { get; }
+    int GetBaseAttribute(AttributeType type);
+    int GetBonus(AttributeType type);
+    int Strength { get; set; }
+    int TotalStrength { get; }
+    int Dexterity { get; set; }
+    int TotalDexterity { get; }
+    int Intelligence { get; set; }
+    int TotalIntelligence { get; }
+    int Constitution { get; set; }
+    int TotalConstitution { get; }
+    int Luck { get; set; }
+    int TotalLuck { get; }
+    int StrengthBonus { get; set; }
+    int DexterityBonus { get; set; }
+    int IntelligenceBonus { get; set; }
+    int ConstitutionBonus { get; set; }
+    int LuckBonus { get; set; }
+    int DamageMax { get; set; }
+    int DamageMin { get; set; }
+    int GuildPortalBonus { get; set; }
+    int PlayerPortalBonus { get; set; }
+}

@@ -1,0 +1,126 @@
+namespace KestroGames.Varnquist.Models;
+
+/// <summary>Everything the client knows about one character.</summary>
+public class Player(GameModel root) : AModel<GameModel>(root), IAttributeHolder
+{
+    /// <summary>The end time of a mount that stays for ever.</summary>
+    public const long ForeverMountDuration = 2_100_000_000;
+
+    Character? character;
+    Inventory? inventory;
+    Potion?[]? potions;
+    Stats? stats;
+    PlayerSpecialFlags specialFlags;
+
+    /// <summary>Replaces the flags of every player while it is set; for developers.</summary>
+    public static PlayerSpecialFlags SpecialFlagsOverride { get; set; }
+
+    /// <summary>Server seconds when the data was stored.</summary>
+    public long TimeStamp { get; set; }
+
+    public long RuneQuestGoldBonus { get; set; }
+    public long RuneQuestXPBonus { get; set; }
+    public long RuneFireDamageBonus { get; set; }
+    public long RuneIceDamageBonus { get; set; }
+    public long RuneLightningDamageBonus { get; set; }
+    public long RuneFireDamageBonusSecondary { get; set; }
+    public long RuneIceDamageBonusSecondary { get; set; }
+    public long RuneLightningDamageBonusSecondary { get; set; }
+    public long RuneFireDamageReductionBonus { get; set; }
+    public long RuneIceDamageReductionBonus { get; set; }
+    public long RuneLightningDamageReductionBonus { get; set; }
+    public long RuneAllDamageReductionBonus { get; set; }
+    public long ID { get; set; }
+
+    /// <summary>The world that the character comes from.</summary>
+    public int OriginServerID { get; set; }
+
+    public string Description { get; set; } = "";
+    public string GuildName { get; set; } = "";
+    public FriendStatus FriendStatus { get; set; }
+    public long HeroRank { get; set; }
+    public long PetsRank { get; set; }
+    public long FortressRank { get; set; }
+    public long UnderworldRank { get; set; }
+    public long Honor { get; set; }
+    public long XP { get; set; }
+    public long XPNext { get; set; }
+    public long GladiatorBuildingLevel { get; set; }
+
+    /// <summary>0 without a mount, else 1 to 4.</summary>
+    public short Mount { get; set; }
+
+    public long MountDurationTo { get; set; }
+
+    /// <summary>Entries collected in the album, and 10,000 more for its library.</summary>
+    public long Scrapbook { get; set; }
+
+    public FrameType ActiveFrame { get; set; }
+    public bool NoGroupInvite { get; set; }
+
+    public Character Character
+    {
+        get => character ??= new();
+        set => character = value;
+    }
+
+    public Stats Stats => stats ??= new(Root, StatsType.Player);
+    public virtual Inventory Inventory => inventory ??= new(Root);
+
+    /// <summary>Three places, each of which may be empty.</summary>
+    public Potion?[] Potions
+    {
+        get => potions ??= new Potion?[3];
+        set => potions = value;
+    }
+
+    public PlayerSpecialFlags SpecialFlags
+    {
+        get => SpecialFlagsOverride != PlayerSpecialFlags.None ? SpecialFlagsOverride : specialFlags;
+        set => specialFlags = value;
+    }
+
+    public string Name => Character.Name;
+    public Class Class => Character.Class;
+    public int Level => Character.Level;
+    public MountType MountType => Mount is >= 1 and <= 4 ? (MountType)Mount : MountType.None;
+    public long MountSecondsLeft => MountDurationTo - (long)Root.Server.EstimatedServerTime;
+    public int MountDaysLeft => ServerHelper.DaysLeft(Root.Server, MountDurationTo);
+    public int MountHoursLeft => ServerHelper.HoursLeft(Root.Server, MountDurationTo);
+    public bool HasMount => Mount >= 1 && MountSecondsLeft > 0;
+    public bool HasScrapbookLibrary => default; // shell
+    public int ScrapbookCollectionAmount => default; // shell
+    public float ScrapbookCollectionPercent => default; // shell
+    public bool ShowFrame => ActiveFrame > 0;
+
+    public int Basis(AttributeType type) => default; // shell
+    public int EquipmentBonus(AttributeType type, bool addGemBonus) => default; // shell
+    public int ClassBonus(AttributeType type) => default; // shell
+    public int PotionBonus(AttributeType type) => default; // shell
+    public int PetBonus(AttributeType type) => default; // shell
+    public Potion? GetPotion(AttributeType type) => Potions.FirstOrDefault(p => p?.Type == type);
+    public int GetPotionPower(AttributeType type) => GetPotion(type)?.Power ?? 0;
+    public int HealthPotionBoost => GetPotionPower(AttributeType.Life);
+    public long GetDamageRuneBonus(RuneAttributeType type, bool secondaryWeapon) => default; // shell
+    public int GetRuneBonus(RuneAttributeType type) => default; // shell
+    public int GetEnchantmentPower(ItemType itemType) => Inventory.GetEquippedItem(itemType)?.EnchantmentPower ?? 0;
+    public long GetArmorValue() => Stats.Armor;
+    public int DamageReduction => CalculatedStats.GetDamageReduction(Stats.Armor, Level, Class);
+    public int GetDamageReduction() => DamageReduction;
+    public long LifeBarValue => CalculatedStats.GetLifeBarValue(this);
+
+    public bool TryGetElementalResistanceRuneValues(out Dictionary<RuneAttributeType, int>? values) =>
+        CalculatedStats.TryGetElementalResistanceRuneValues(Inventory, out values);
+
+    public long GetHealthWithPortalBonus(int portalBonus) => default; // shell
+
+    public void DynamicHeroRank(Action<RankingType, long> callback) { } // shell
+    public void DynamicPetsRank(Action<RankingType, long> callback) { } // shell
+    public void DynamicFortressRank(Action<RankingType, long> callback) { } // shell
+    public void DynamicUnderworldRank(Action<RankingType, long> callback) { } // shell
+    public void DynamicGuildRank(Action<RankingType, long> callback) { } // shell
+    public void DynamicGlobalHeroRank(Action<RankingType, long> callback, string world) { } // shell
+    public void DynamicGlobalGuildRank(Action<RankingType, long> callback, string world) { } // shell
+
+    public override void ResetModel() { } // shell
+}

@@ -1,0 +1,3 @@
+namespace KestroGames.Varnquist.Models;
+
+public sealed class FightRanking(GameModel root) : ARanking<EventRankItem, IHallOfFameRequest>(root); // shell

@@ -1,0 +1,6 @@
+namespace KestroGames.Varnquist.Models;
+
+public static class PushNotificationStatusExtensions
+{
+    public static bool IsNotificationsActive(this PushNotificationStatus status) => status.HasFlag(PushNotificationStatus.NotificationsActive);
+}

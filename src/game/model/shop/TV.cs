@@ -1,0 +1,12 @@
+namespace KestroGames.Varnquist.Models;
+
+/// <summary>Videos that the player may watch for a reward.</summary>
+public sealed class TV(GameModel root) : AModel<GameModel>(root)
+{
+    /// <summary>When the last video was shown, and when the next may be offered, in seconds since 1970.</summary>
+    public long LastView { get; set; }
+
+    public long NextRequest { get; set; }
+
+    public override void ResetModel() { } // shell
+}

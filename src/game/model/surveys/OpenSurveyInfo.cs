@@ -1,0 +1,3 @@
+namespace KestroGames.Varnquist.Models;
+
+public sealed record OpenSurveyInfo(string SurveyId, int AvailableTill);

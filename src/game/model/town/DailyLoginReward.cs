@@ -1,0 +1,6 @@
+namespace KestroGames.Varnquist.Models;
+
+public readonly record struct DailyLoginReward(DailyLoginRewardType Type, int Amount)
+{
+    public static readonly DailyLoginReward Undefined = default;
+}

@@ -1,0 +1,25 @@
+namespace KestroGames.Varnquist.Models;
+
+/// <summary>The wheel of fortune.</summary>
+public sealed class Wheel(GameModel root) : AModel<GameModel>(root)
+{
+    public const int DefaultMaxTurns = 20;
+    public const int EventMaxTurns = 40;
+
+    public long LuckyTurnsToday { get; set; }
+    public long LuckyNextFreeTurn { get; set; }
+
+    /// <summary>The second wheel was unlocked and has not been looked at.</summary>
+    public bool UnlockedWheel2 { get; set; }
+
+    public int MaxTurns => Root.Tavern.IsLuckyDayEvent ? EventMaxTurns : DefaultMaxTurns;
+    public bool HasFreeTurn => default; // shell
+    public bool ReachedMaxTurns => LuckyTurnsToday >= MaxTurns;
+    public bool CanSpin => default; // shell
+
+    public override void ResetModel()
+    {
+        LuckyTurnsToday = LuckyNextFreeTurn = 0;
+        UnlockedWheel2 = false;
+    }
+}

@@ -1,0 +1,3 @@
+namespace KestroGames.Varnquist.UnderworldModel;
+
+public sealed record UnderworldUpgradePrice(long NextLevel, long Gold, long Souls);

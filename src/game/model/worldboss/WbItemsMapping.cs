@@ -1,0 +1,6 @@
+namespace KestroGames.Varnquist.WorldBossModel;
+
+public sealed class WbItemsMapping
+{
+    public List<WbUpgradeItem> WbUpgradeItems { get; set; } = [];
+}

@@ -1,0 +1,11 @@
+namespace KestroGames.Varnquist.WorldBossModel;
+
+/// <summary>Picture and name of an upgrade.</summary>
+public sealed class WbUpgradeItem
+{
+    public WbUpgradeEffectType Effect { get; set; }
+    public WbUpgradeEffectCondition Condition { get; set; }
+    public WbTowerLevel TowerLevel { get; set; }
+    public string ItemSprite { get; set; } = "";
+    public string ItemName { get; set; } = "";
+}

@@ -1,0 +1,117 @@
+namespace KestroGames.Varnquist.Models;
+
+/// <summary>The world boss, whom the players of a world fight on three levels of its tower.</summary>
+public sealed class WorldBoss : AModel<GameModel>, IEventGameModel
+{
+    public const int LevelRequirement = 10;
+    public const int AmountOfTowerLevels = 3;
+    public const int UpgradeSlotsPerCatapult = 5;
+    public const int MaxJoinHours = 8;
+    public const int MaxJoinSeconds = 28_800;
+    public const int MaxCatapultDurationHours = 8;
+    public const int MaxCatapultDurationInSeconds = 28_800;
+    public const int BaseAttackSpeedMinutes = 10;
+    public const int BaseAttackSpeedSeconds = 600;
+    public const int CatapultBaseCritDamage = 100;
+    public const int CatapultBaseCritChance = 1;
+    public const int WorldBossLowHPPercent = 30;
+    public const int WorldBossHighHPPercent = 70;
+    public const int BossLevelsPerKill = 5;
+    public const int UpgradeMaxLevel = 10;
+    public const int UpgradesInStore = 3;
+    public const int BannerGeneratedAmount = 1;
+    public const int BannerNeededPerHour = 1;
+    public const int MaxBannerAmount = 15;
+    public const int BannerGenerationTime = 120;
+    public const int BannerGenerationTimeHours = 2;
+
+    public static readonly ResourcePrice JoinPerHourPrice = new(RewardType.WorldBossBanners, 1);
+    public static readonly ResourcePrice CatapultPrice = new(RewardType.WorldBossBanners, 3);
+    public static readonly int SpecialAttackChancePerMaxUpgrade = 5;
+
+    public WorldBoss(GameModel root) : base(root)
+    {
+        FightRanking = new(root);
+        InternationalRanking = new(root);
+    }
+
+    /// <summary>World names by id, in the current language.</summary>
+    public static Dictionary<int, string> ServerNames { get; } = [];
+
+    public bool EnteredWorldBossThisCharacterSession { get; set; }
+    public long StartTime { get; set; }
+    public long EndTime { get; set; }
+    public long ClaimTime { get; set; }
+    public long Catalysts { get; set; }
+    public long Medals { get; set; }
+    public long Banners { get; set; }
+    public long NextBannerTime { get; set; }
+    public long Rank { get; set; }
+    public WbTowerLevel TowerLevel { get; set; }
+    public long FightInterval { get; set; }
+    public long DamagePerHour { get; set; }
+    public long ChestsPerHour { get; set; }
+    public long ReferenceDamage { get; set; }
+    public long ChestsFight { get; set; }
+    public long JoinedEnd { get; set; }
+    public bool SpecialAttackActive { get; set; }
+
+    /// <summary>The character's data of the event have arrived.</summary>
+    public bool HasJoinedEvent { get; set; }
+
+    /// <summary>What the last chest held.</summary>
+    public List<Reward> Rewards { get; set; } = [];
+
+    public Reward ItemRewards { get; set; }
+    public long BossLevel { get; set; }
+
+    /// <summary>Top, middle and bottom.</summary>
+    public List<WbTowerLevelData> TowerLevels { get; set; } = [];
+
+    /// <summary>The levels, the one with the fewest fighters first.</summary>
+    public List<WbTowerLevel> TowerLevelPlayerActivity { get; set; } = [WbTowerLevel.None, WbTowerLevel.None, WbTowerLevel.None];
+
+    /// <summary>The levels, the one with the fewest special attacks first.</summary>
+    public List<WbTowerLevel> TowerLevelSpecialAttacks { get; set; } = [WbTowerLevel.None, WbTowerLevel.None, WbTowerLevel.None];
+
+    public long CatapultEndTimeStamp { get; set; }
+    public long CatapultDuration { get; set; }
+    public List<WbUpgradeBought> CatapultUpgrades { get; set; } = [];
+    public List<WbUpgradeOffer> UpgradeOffers { get; set; } = [];
+    public long ChestsBossParticipation { get; set; }
+    public long ChestsBossLastHit { get; set; }
+    public long ChestsBossMostDamage { get; set; }
+    public List<EventBracket> WorldBrackets { get; } = [];
+    public long HighestWorldBracketRank { get; private set; }
+    public long InternationalRankMax { get; set; }
+    public List<EventBracket> InternationalBrackets { get; } = [];
+    public long HighestInternationalBracketRank { get; private set; }
+    public FightRanking FightRanking { get; }
+    public InternationalWBRanking InternationalRanking { get; }
+    public WbWorldRanking WorldRanking => Root.Ranking.WbWorldRanking;
+
+    public double SecondsUntilOpening => StartTime - Root.Server.EstimatedServerTime;
+    public double SecondsLeft => EndTime - Root.Server.EstimatedServerTime;
+    public double SecondsLeftClaiming => ClaimTime - Root.Server.EstimatedServerTime;
+    public double SecondsLeftFreeBanner => NextBannerTime - Root.Server.EstimatedServerTime;
+    public bool IsActive => default; // shell
+    public bool IsInClaimPhase => default; // shell
+    public bool IsJoinedToBattle => default; // shell
+    public long JoinedSecondsLeft => default; // shell
+    public long CatapultSecondsLeft => default; // shell
+    public bool IsCatapultTickingDown => CatapultEndTimeStamp > 0;
+    public bool CanMakeDamageCurrently => default; // shell
+    public int GetCurrentMaxJoinHours() => default; // shell
+    public WbTowerLevelData? GetTowerLevelData(WbTowerLevel towerLevel) => TowerLevels.Find(l => l.TowerLevel == towerLevel);
+    public static int GetSpecialAttackChance(int maxedUpgrades) => maxedUpgrades * SpecialAttackChancePerMaxUpgrade;
+    public long InternationalRank => InternationalRanking.OwnWorldRank;
+    public void AddWorldBracket(EventBracket bracket) => WorldBrackets.Add(bracket);
+    public void AddInternationalBracket(EventBracket bracket) => InternationalBrackets.Add(bracket);
+    public void SetHighestWorldBracket(int highestBracketRank) => HighestWorldBracketRank = highestBracketRank;
+    public void SetHighestInternationalBracket(int highestBracketRank) { } // shell
+    public EventBracket? GetBracketOfRank(List<EventBracket> brackets, long rank) => default; // shell
+    public static void ClearServerNames() => ServerNames.Clear();
+    public static void Forget() => ClearServerNames();
+
+    public override void ResetModel() { } // shell
+}

@@ -1,0 +1,4 @@
+namespace KestroGames.Varnquist.Models;
+
+/// <summary>The named rule sets.</summary>
+public static class Rulesets; // shell

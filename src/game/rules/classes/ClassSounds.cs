@@ -1,0 +1,7 @@
+namespace KestroGames.Varnquist.Models;
+
+/// <summary>Effect sounds of the classes in fights.</summary>
+static class ClassSounds
+{
+    public static void Play(string path, float volume) { } // shell
+}
