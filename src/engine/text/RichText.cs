@@ -2,15 +2,29 @@ namespace KestroGames.Engine;
 
 public enum TextAlign { Left, Center, Right, Justified }
 public enum VerticalAlign { Top, Middle, Bottom }
-public enum TextLook { Default, Readable, Outlined }
 
-/// <summary>A clickable stretch of a text.</summary>
-public sealed record TextLink(string Id, string Text, IReadOnlyList<Area> Places, int First, int Count);
+public enum TextLook
+{
+    Default,
+    /// <summary>A soft dark edge for busy grounds.</summary>
+    Readable,
+    /// <summary>A full outline.</summary>
+    Outlined,
+}
 
-/// <summary>Shows a text with markup.</summary>
+/// <summary>Shows a text with markup. Every answer is right as soon as <see cref="Markup"/> is set.</summary>
 public class RichText : Graphic, IMeasured
 {
+    /// <summary>Automatic sizes lie on this grid, so that few glyph sizes are ever drawn.</summary>
+    const float SizeStep = 0.5f;
+
     string markup = "";
+    ShapedText? shaped;
+    TextLayout? layout;
+    TextPicture? picture;
+    TextLink[]? links;
+    Color[]? tints;
+    Vector2 laidFor, linkedFor;
 
     public virtual string Markup
     {
@@ -20,48 +34,208 @@ public class RichText : Graphic, IMeasured
             value ??= "";
             if (markup == value) return;
             markup = value;
-            Rect.MarkLayout();
-            MarkDirty();
+            tints = null;
+            Reshape();
         }
     }
 
-    public Font Font { get; set; } = Font.Regular;
-    public TextLook Look { get; set; }
-    public Color OutlineColor { get; set; } = Color.Black;
-    public float OutlineWidth { get; set; }
-    public float FontSize { get; set; } = 32;
+    public Font Font { get; set { if (field == value) return; field = value; Reshape(); } } = Font.Regular;
+    public TextLook Look { get; set { field = value; MarkDirty(); } }
+    public Color OutlineColor { get; set { field = value; MarkDirty(); } } = Color.Black;
+    /// <summary>0 leaves it to the look. Shrinks with the text.</summary>
+    public float OutlineWidth { get; set { field = value; MarkDirty(); } }
+    /// <summary>When given, the letters fade from <see cref="Graphic.Color"/> into this colour from top to bottom.</summary>
+    public Color? LowerColor { get; set { field = value; MarkDirty(); } }
+
+    public float FontSize { get; set => Set(ref field, value); } = 32;
     /// <summary>Chooses the largest size between <see cref="MinSize"/> and <see cref="MaxSize"/> that fits.</summary>
-    public bool AutoSize { get; set; }
-    public float MinSize { get; set; } = 18;
-    public float MaxSize { get; set; }
-    /// <summary>The size used, right as soon as the text is set.</summary>
-    public float ChosenSize => FontSize;
-    public TextAlign Align { get; set; } = TextAlign.Center;
-    public VerticalAlign VAlign { get; set; } = VerticalAlign.Middle;
-    public bool Wrap { get; set; } = true;
+    public bool AutoSize { get; set => Set(ref field, value); }
+    public float MinSize { get; set => Set(ref field, value); } = 18;
+    /// <summary>Setting it switches <see cref="AutoSize"/> on.</summary>
+    public float MaxSize
+    {
+        get;
+        set
+        {
+            Set(ref field, value);
+            AutoSize = value > 0;
+        }
+    }
+
+    public TextAlign Align { get; set => Set(ref field, value); } = TextAlign.Center;
+    public VerticalAlign VAlign { get; set => Set(ref field, value); } = VerticalAlign.Middle;
+    public bool Wrap { get; set => Set(ref field, value); } = true;
     /// <summary>Left, top, right, bottom.</summary>
-    public Vector4 Margins { get; set; }
-    public float LineSpacing { get; set; }
-    public float ParagraphSpacing { get; set; }
-    public float CharacterSpacing { get; set; }
+    public Vector4 Margins { get; set => Set(ref field, value); }
+    /// <summary>Hundredths of the font size, like the other spacings.</summary>
+    public float LineSpacing { get; set => Set(ref field, value); }
+    /// <summary>Added where a line was ended by the text itself.</summary>
+    public float ParagraphSpacing { get; set => Set(ref field, value); }
+    public float CharacterSpacing { get; set => Set(ref field, value); }
     /// <summary>Off: the markup is shown as it is.</summary>
-    public bool RichTags { get; set; } = true;
+    public bool RichTags { get; set { if (field == value) return; field = value; Reshape(); } } = true;
+
+    /// <summary>The size used, right as soon as the text is set.</summary>
+    public float ChosenSize => Laid.Setup.Size;
+    /// <summary>False when the text is too large for its rectangle, even at its smallest size.</summary>
+    public bool Fits => FitsAt(ChosenSize, Room(Rect.Size));
 
     /// <summary>The text without its tags.</summary>
-    public string PlainText => markup;
+    public string PlainText => Shaped.Parsed.Plain;
     public int CharacterCount => PlainText.Length;
-    public IReadOnlyList<TextLink> Links => [];
+    public int LineCount => Laid.Lines.Length;
 
-    public Vector2 PreferredSize(Vector2 limit) => Vector2.Zero;
+    /// <summary>The size that the text needs, margins included.</summary>
+    public Vector2 PreferredSize(Vector2 limit)
+    {
+        var room = Room(limit);
+        return TextFlow.Shared.Measure(Shaped, Setup(Choose(room), room.X)) + limit - room;
+    }
+
     public Vector2 PreferredSize() => PreferredSize(new(1e6f));
-    public Vector2 Measure(Vector2 limit) => PreferredSize(limit);
-    public TextLink? LinkAt(Vector2 screenPoint) => null;
-    /// <summary>Multiplies the colour of some characters, without a new layout.</summary>
-    public void TintCharacters(int first, int count, Color factor) { }
+    public virtual Vector2 Measure(Vector2 limit) => PreferredSize(limit);
     public bool HasGlyph(char character) => Font.HasGlyph(character);
 
     /// <summary>Writes a text so that it is shown as it is: use it for whatever a player typed.</summary>
     public static string Escape(string text) => text.Replace("<", "<lt>");
 
-    protected internal override void Draw(in Drawing drawing) { }
+    // ---- places of characters and links
+
+    public IReadOnlyList<TextLink> Links
+    {
+        get
+        {
+            var current = Laid;
+            if (links != null && linkedFor == Rect.Pivot) return links;
+            linkedFor = Rect.Pivot;
+            return links = TextPlaces.Links(current, Corner(current));
+        }
+    }
+
+    public TextLink? LinkAt(Vector2 screenPoint) =>
+        Shaped.Parsed.Links.Length > 0 && Rect.ToLocal(screenPoint, out var point)
+            ? Links.FirstOrDefault(l => l.Places.Any(p => p.Contains(point)))
+            : null;
+
+    /// <summary>Where a character of <see cref="PlainText"/> stands, seen from the pivot and as high as its line.
+    /// The place behind the last one has no width.</summary>
+    public Area CharacterPlace(int character) => TextPlaces.Of(Laid, Corner(Laid), character);
+
+    /// <summary>The character nearest to a point seen from the pivot, or the length of the text behind the last one.</summary>
+    public int CharacterAt(Vector2 point) => TextPlaces.At(Laid, Corner(Laid), point);
+
+    /// <summary>Multiplies the colour of some characters, without a new layout. A second factor that undoes the first leaves no trace.</summary>
+    public void TintCharacters(int first, int count, Color factor)
+    {
+        var changed = new Color[CharacterCount];
+        for (int i = 0; i < changed.Length; i++)
+        {
+            changed[i] = tints != null && i < tints.Length ? tints[i] : Color.White;
+            if (i >= first && i < first + count) changed[i] = Rounded(changed[i] * factor);
+        }
+        tints = changed.All(c => c == Color.White) ? null : changed;
+        picture = null;
+        MarkDirty();
+    }
+
+    protected internal override void Draw(in Drawing drawing)
+    {
+        var current = Laid;
+        picture ??= new(current, tints);
+        var place = Place(current);
+        float shrunk = AutoSize && MaxSize > 0 ? ChosenSize / MaxSize : 1;
+        drawing.Canvas.Translate(place.X, place.Y);
+        picture.Draw(drawing.Canvas, new(Color, LowerColor, StateTint, RenderAlpha * drawing.Alpha, Look, OutlineColor, OutlineWidth * shrunk), drawing.Scale);
+        drawing.Canvas.Translate(-place.X, -place.Y);
+    }
+
+    // ---- from markup to layout, each step only when something before it changed
+
+    ShapedText Shaped
+    {
+        get
+        {
+            if (shaped?.Generation == Font.Generation) return shaped;
+            layout = null;
+            return shaped = new(MarkupParser.Parse(markup, RichTags), Font);
+        }
+    }
+
+    TextLayout Laid
+    {
+        get
+        {
+            var text = Shaped;
+            var size = Rect.Size;
+            if (layout != null && laidFor == size) return layout;
+            laidFor = size;
+            picture = null;
+            links = null;
+            var room = Room(size);
+            return layout = TextFlow.Shared.Lay(text, Setup(Choose(room), room.X));
+        }
+    }
+
+    void Set<T>(ref T member, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(member, value)) return;
+        member = value;
+        Relayout();
+    }
+
+    void Reshape()
+    {
+        shaped = null;
+        Relayout();
+    }
+
+    void Relayout()
+    {
+        layout = null;
+        Object?.Rect.MarkLayout();
+        MarkDirty();
+    }
+
+    TextSetup Setup(float size, float width) => new(size, width, Wrap, Align, LineSpacing, ParagraphSpacing, CharacterSpacing);
+
+    float Choose(Vector2 room)
+    {
+        if (!AutoSize || MaxSize <= 0) return FontSize;
+        if (MaxSize <= MinSize || FitsAt(MaxSize, room)) return MaxSize;
+        int low = 0, high = (int)MathF.Ceiling((MaxSize - MinSize) / SizeStep);
+        while (high - low > 1)
+        {
+            int middle = (low + high) / 2;
+            if (FitsAt(MinSize + middle * SizeStep, room)) low = middle;
+            else high = middle;
+        }
+        return MinSize + low * SizeStep;
+    }
+
+    bool FitsAt(float size, Vector2 room)
+    {
+        var needed = TextFlow.Shared.Measure(Shaped, Setup(size, room.X));
+        return !TextFlow.Shared.BrokeWord && needed.X <= room.X + 0.5f && needed.Y <= room.Y + 0.5f;
+    }
+
+    Vector2 Room(Vector2 size) => size - new Vector2(Margins.X + Margins.Z, Margins.Y + Margins.W);
+
+    /// <summary>Upper left corner of the text, from the upper left corner of the rectangle, y downwards.</summary>
+    Vector2 Place(TextLayout current)
+    {
+        float spare = Room(Rect.Size).Y - current.Size.Y;
+        return new(Margins.X, Margins.Y + VAlign switch { VerticalAlign.Top => 0, VerticalAlign.Middle => spare / 2, _ => spare });
+    }
+
+    /// <summary>The same corner seen from the pivot, y upwards.</summary>
+    Vector2 Corner(TextLayout current)
+    {
+        var area = Rect.Rect;
+        var place = Place(current);
+        return new(area.X + place.X, area.Top - place.Y);
+    }
+
+    static Color Rounded(Color c) => new(Rounded(c.R), Rounded(c.G), Rounded(c.B), Rounded(c.A));
+
+    static float Rounded(float factor) => MathF.Abs(factor - 1) < 0.01f ? 1 : factor;
 }
