@@ -5,20 +5,20 @@ namespace KestroGames.Content;
 /// <summary>A picture's name: the word that says who paints it, then parts, such as "monster/812" or "place/4/dusk".</summary>
 public readonly struct ArtName
 {
-    readonly string[] _parts;
+    readonly string[] parts;
 
     public ArtName(string full)
     {
         Full = full.ToLowerInvariant();
-        _parts = Full.Split('/');
+        parts = Full.Split('/');
     }
 
     public string Full { get; }
-    public string Word => _parts[0];
-    public int Count => _parts.Length;
+    public string Word => parts[0];
+    public int Count => parts.Length;
 
     /// <summary>A part by its place, the word being 0; empty behind the last.</summary>
-    public string this[int index] => index < _parts.Length ? _parts[index] : "";
+    public string this[int index] => index < parts.Length ? parts[index] : "";
 
     /// <summary>Everything behind the word.</summary>
     public string Rest => Full.Length > Word.Length ? Full[(Word.Length + 1)..] : "";

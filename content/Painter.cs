@@ -25,6 +25,21 @@ public abstract class Painter
     /// <summary>Paints on a transparent canvas, which may be scaled. The origin is the corner of <see cref="Size"/>, and there is room for <see cref="Overflow"/>.</summary>
     public abstract void Paint(SKCanvas canvas, ArtName name);
 
+    /// <summary>The painted picture with its overflow, at pixels per unit.</summary>
+    public SKImage Picture(ArtName name, float scale)
+    {
+        var (size, over) = (Size(name), Overflow(name));
+        int width = Pixels(size.Width + over.Left + over.Right), height = Pixels(size.Height + over.Top + over.Bottom);
+        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        var canvas = surface.Canvas;
+        canvas.Scale(scale);
+        canvas.Translate(over.Left, over.Top);
+        Paint(canvas, name);
+        return surface.Snapshot();
+
+        int Pixels(float length) => Math.Max(1, (int)MathF.Ceiling(length * scale));
+    }
+
     /// <summary>The painter for a name; a parchment tile showing the name if nobody knows its word.</summary>
     public static Painter For(ArtName name) => ByWord.Value.GetValueOrDefault(name.Word) ?? MissingArt.Painter;
 

@@ -11,7 +11,7 @@ public abstract class Shelf
     /// <summary>What the names of low-resolution twins end in.</summary>
     public const string TwinSuffix = "_sd";
 
-    readonly List<ShelfEntry> _entries = [];
+    readonly List<ShelfEntry> entries = [];
 
     /// <summary>"" for the full pictures, then "_sd" for the twins.</summary>
     protected string Q { get; private set; } = "";
@@ -25,18 +25,24 @@ public abstract class Shelf
         [.. typeof(Shelf).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Shelf)) && !type.IsAbstract)
             .SelectMany(type => ((Shelf)Activator.CreateInstance(type, true)!).Entries())]);
 
+    static readonly Lazy<Dictionary<string, Synth>> Sounds = new(() => All.Where(entry => entry.Recipe is SoundRecipe)
+        .ToDictionary(entry => $"{entry.Bundle}/{entry.Asset}", entry => ((SoundRecipe)entry.Recipe).Synth));
+
+    /// <summary>What makes the sound of that bundle and clip.</summary>
+    public static Synth? Sound(string name) => Sounds.Value.GetValueOrDefault(name);
+
     List<ShelfEntry> Entries()
     {
         Fill();
         Q = TwinSuffix;
         Fill();
-        return _entries;
+        return entries;
     }
 
     /// <summary>An asset in a bundle. Without a twin it exists once, and its names need no <see cref="Q"/>.</summary>
     protected void Put(string bundle, string asset, Recipe recipe, bool twin = true)
     {
-        if (Q == "" || twin) _entries.Add(new ShelfEntry(bundle, asset, recipe, Q != "", GetType().Name));
+        if (Q == "" || twin) entries.Add(new ShelfEntry(bundle, asset, recipe, Q != "", GetType().Name));
     }
 
     /// <summary>An asset called like its bundle.</summary>
@@ -51,10 +57,10 @@ public abstract class Shelf
     /// </summary>
     protected void Voice(string folder, double pitch, (int Generic, int Warrior, int Mage, int Scout, int Assassin) greetings = default, params string[] lines)
     {
-        if (Q == "") _voices.Add(new VoiceEntry(folder, pitch, [greetings.Generic, greetings.Warrior, greetings.Mage, greetings.Scout, greetings.Assassin], lines));
+        if (Q == "") voices.Add(new VoiceEntry(folder, pitch, [greetings.Generic, greetings.Warrior, greetings.Mage, greetings.Scout, greetings.Assassin], lines));
     }
 
-    readonly List<VoiceEntry> _voices = [];
+    readonly List<VoiceEntry> voices = [];
 
     protected static ArtRecipe Art(string picture) => new(picture);
 

@@ -1,2 +1,3 @@
+global using KestroGames.Engine;
 global using SkiaSharp;
 global using static KestroGames.Content.Tone;

@@ -16,17 +16,17 @@ public sealed class Dice
         ["ears"] = .6180339887, ["legs"] = .7548776662,
     };
 
-    readonly ulong _seed;
-    ulong _stream;
+    readonly ulong seed;
+    ulong stream;
 
-    public Dice(long id) => _stream = _seed = Scramble((ulong)id * Stride + 77);
+    public Dice(long id) => stream = seed = Scramble((ulong)id * Stride + 77);
 
     public Dice(string id) : this((long)Hash(id)) { }
 
     /// <summary>The running number within a family; without one (-1) every named value is a plain hash.</summary>
     public int Number { get; set; } = -1;
 
-    public double Next() => ToUnit(Scramble(_stream += Stride));
+    public double Next() => ToUnit(Scramble(stream += Stride));
     public double Between(double least, double most) => least + (most - least) * Next();
     public double Swing(double most) => (Next() * 2 - 1) * most;
     public int Below(int count) => (int)(Next() * count);
@@ -35,7 +35,7 @@ public sealed class Dice
 
     public double Next(string name)
     {
-        if (Number < 0 || !Steps.TryGetValue(name, out var step)) return ToUnit(Scramble(_seed ^ Hash(name)));
+        if (Number < 0 || !Steps.TryGetValue(name, out var step)) return ToUnit(Scramble(seed ^ Hash(name)));
         double value = Hash(name) % 997 / 997.0 + (Number + .5) * step;
         return value - Math.Floor(value);
     }

@@ -6,20 +6,22 @@ namespace KestroGames.Content;
 /// </summary>
 public sealed partial class Figure : Pen
 {
+    /// <summary>Space around the parts for the contour.</summary>
+    const float Margin = 12;
     const float Reach = 3000;
 
-    readonly SKPictureRecorder _front, _behind;
-    readonly SKCanvas _behindCanvas;
-    readonly List<SKPath> _silhouette = [];
-    SKPicture? _frontPicture, _behindPicture;
+    readonly SKPictureRecorder front, behind;
+    readonly SKCanvas behindCanvas;
+    readonly List<SKPath> silhouette = [];
+    SKPicture? frontPicture, behindPicture;
 
     /// <param name="mirrored">The figure faces right; the light stays where it is.</param>
     public Figure(Dice dice, bool mirrored = false) : this(new SKPictureRecorder(), new SKPictureRecorder(), dice, mirrored) { }
 
     Figure(SKPictureRecorder front, SKPictureRecorder behind, Dice dice, bool mirrored) : base(Begin(front, mirrored), dice)
     {
-        (_front, _behind) = (front, behind);
-        _behindCanvas = Begin(behind, mirrored);
+        (this.front, this.behind) = (front, behind);
+        behindCanvas = Begin(behind, mirrored);
     }
 
     static SKCanvas Begin(SKPictureRecorder recorder, bool mirrored)
@@ -47,7 +49,7 @@ public sealed partial class Figure : Pen
     public void Under(Action draw)
     {
         var (matrix, canvas) = (Canvas.TotalMatrix, Canvas);
-        Canvas = _behindCanvas;
+        Canvas = behindCanvas;
         Canvas.Save();
         Canvas.SetMatrix(matrix);
         draw();
@@ -59,7 +61,7 @@ public sealed partial class Figure : Pen
     {
         const double SmallestInContour = 26;
         var path = shape.Transformed(Canvas.TotalMatrix);
-        if (thickness > SmallestInContour) _silhouette.Add(path);
+        if (thickness > SmallestInContour) silhouette.Add(path);
         path.GetTightBounds(out var bounds);
         Bounds = Bounds.IsEmpty ? bounds : SKRect.Union(Bounds, bounds);
         base.Outline(shape, width, thickness);
@@ -72,7 +74,6 @@ public sealed partial class Figure : Pen
     /// <summary>Draws the finished figure as large as it fits, feet on the box's lower edge.</summary>
     public void DrawIn(SKCanvas canvas, SKRect box, bool ground = true, bool centred = false, double mostScale = double.MaxValue, double contour = 1)
     {
-        const float Margin = 12;
         var bounds = Bounds;
         bounds.Inflate(Margin, Margin);
         var scale = (float)Math.Min(mostScale, Math.Min(box.Width / bounds.Width, box.Height / (bounds.Height + Hover)));
@@ -84,18 +85,24 @@ public sealed partial class Figure : Pen
         canvas.Restore();
     }
 
-    /// <summary>Draws the finished figure with its origin at the canvas's. The canvas may be moved, but not scaled: the scale goes here.</summary>
-    public void Draw(SKCanvas canvas, float scale, double contour = 1)
+    /// <summary>Draws the finished figure with its origin at the canvas's, as sharp as the canvas allows.</summary>
+    public void Draw(SKCanvas canvas, float scale = 1, double contour = 1)
     {
         Finish();
+        var matrix = canvas.TotalMatrix;
+        bool upright = matrix.SkewX == 0 && matrix.SkewY == 0 && matrix.ScaleX > 0;
+        float density = MathF.Sqrt(MathF.Abs(matrix.ScaleX * matrix.ScaleY - matrix.SkewX * matrix.SkewY)), pixels = scale * density;
         canvas.Save();
         canvas.Scale(scale);
-        canvas.DrawPicture(_behindPicture);
+        canvas.DrawPicture(behindPicture);
         canvas.Restore();
         var bounds = Bounds;
-        bounds.Inflate(12, 12);
-        using var bitmap = Render(bounds, scale, contour);
-        canvas.DrawBitmap(bitmap, bounds.Left * scale, bounds.Top * scale, new SKSamplingOptions(SKFilterMode.Nearest));
+        bounds.Inflate(Margin, Margin);
+        using var bitmap = Render(bounds, pixels, contour);
+        canvas.Save();
+        canvas.Scale(1 / density);
+        canvas.DrawBitmap(bitmap, bounds.Left * pixels, bounds.Top * pixels, new SKSamplingOptions(upright ? SKFilterMode.Nearest : SKFilterMode.Linear));
+        canvas.Restore();
     }
 
     void DrawShadow(SKCanvas canvas, double x, double y, double halfWidth, float scale)
@@ -113,8 +120,8 @@ public sealed partial class Figure : Pen
 
     void Finish()
     {
-        _frontPicture ??= _front.EndRecording();
-        _behindPicture ??= _behind.EndRecording();
+        frontPicture ??= front.EndRecording();
+        behindPicture ??= behind.EndRecording();
     }
 
     SKBitmap Render(SKRect bounds, float scale, double contour)
@@ -130,8 +137,8 @@ public sealed partial class Figure : Pen
             {
                 IsAntialias = true, Color = Tone.Ink, Style = SKPaintStyle.Stroke, StrokeJoin = SKStrokeJoin.Round, StrokeWidth = (float)(ContourWidth * 2 * contour),
             };
-            foreach (var path in _silhouette) canvas.DrawPath(path, line);
-            canvas.DrawPicture(_frontPicture);
+            foreach (var path in silhouette) canvas.DrawPath(path, line);
+            canvas.DrawPicture(frontPicture);
         }
         Daylight.Shine(bitmap);
         return bitmap;

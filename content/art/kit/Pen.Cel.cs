@@ -131,8 +131,8 @@ partial class Pen
             strokes.Close();
         }
         using var path = strokes.Detach();
-        _fill.Color = Light.Apply(colour.Darker(.62).Fade(.5));
-        Canvas.DrawPath(path, _fill);
+        fill.Color = Light.Apply(colour.Darker(.62).Fade(.5));
+        Canvas.DrawPath(path, fill);
     }
 
     /// <summary>Covers the outline where a limb in front grows out of the body.</summary>
@@ -140,7 +140,7 @@ partial class Pen
     {
         using var shader = SKShader.CreateRadialGradient(new SKPoint((float)x, (float)y), (float)radius,
             [Light.Apply(colour), Light.Apply(colour), Light.Apply(colour).WithAlpha(0)], [0, .62f, 1], SKShaderTileMode.Clamp);
-        FillWith(shader, SKBlendMode.SrcATop, () => Canvas.DrawCircle((float)x, (float)y, (float)radius, _fill));
+        FillWith(shader, SKBlendMode.SrcATop, () => Canvas.DrawCircle((float)x, (float)y, (float)radius, fill));
     }
 
     /// <summary>A direction on the picture as seen from inside the current turn or mirror; its length stays.</summary>
@@ -165,7 +165,7 @@ partial class Pen
         SKPoint from = new(bounds.MidX - way.X * reach, bounds.MidY - way.Y * reach), to = new(bounds.MidX + way.X * reach, bounds.MidY + way.Y * reach);
         using var shader = SKShader.CreateLinearGradient(from, to, [Light.Apply(light), Light.Apply(colour), Light.Apply(shade)], [0, middle, 1], SKShaderTileMode.Clamp);
         bounds.Inflate(4, 4);
-        FillWith(shader, SKBlendMode.SrcOver, () => Canvas.DrawRect(bounds, _fill));
+        FillWith(shader, SKBlendMode.SrcOver, () => Canvas.DrawRect(bounds, fill));
     }
 
     /// <summary>Colours everything outside the shape when it has moved; meant for a canvas clipped to the shape.</summary>
@@ -174,9 +174,9 @@ partial class Pen
         var shift = Sunward(x, y);
         using var path = shape.Transformed(SKMatrix.CreateTranslation(shift.X, shift.Y));
         path.FillType = shape.Path.FillType == SKPathFillType.EvenOdd ? SKPathFillType.InverseEvenOdd : SKPathFillType.InverseWinding;
-        _fill.Color = Light.Apply(colour);
-        _fill.BlendMode = SKBlendMode.SrcOver;
-        Canvas.DrawPath(path, _fill);
+        fill.Color = Light.Apply(colour);
+        fill.BlendMode = SKBlendMode.SrcOver;
+        Canvas.DrawPath(path, fill);
     }
 
     void Shift(Shape shape, double x, double y, Action<Shape> draw)

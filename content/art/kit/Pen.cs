@@ -6,8 +6,8 @@ namespace KestroGames.Content;
 /// </summary>
 public partial class Pen(SKCanvas canvas, Dice? dice = null)
 {
-    readonly SKPaint _fill = new() { IsAntialias = true };
-    readonly SKPaint _line = new()
+    readonly SKPaint fill = new() { IsAntialias = true };
+    readonly SKPaint line = new()
     {
         IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeJoin = SKStrokeJoin.Round, StrokeCap = SKStrokeCap.Round,
     };
@@ -64,39 +64,39 @@ public partial class Pen(SKCanvas canvas, Dice? dice = null)
 
     public void Fill(Shape shape, SKColor colour, SKBlendMode blend = SKBlendMode.SrcOver)
     {
-        _fill.Color = Light.Apply(colour);
-        _fill.BlendMode = blend;
-        Canvas.DrawPath(shape.Path, _fill);
+        fill.Color = Light.Apply(colour);
+        fill.BlendMode = blend;
+        Canvas.DrawPath(shape.Path, fill);
     }
 
     public void Dot(double x, double y, double radiusX, double radiusY, SKColor colour)
     {
-        _fill.Color = Light.Apply(colour);
-        _fill.BlendMode = SKBlendMode.SrcOver;
-        Canvas.DrawOval((float)x, (float)y, (float)radiusX, (float)radiusY, _fill);
+        fill.Color = Light.Apply(colour);
+        fill.BlendMode = SKBlendMode.SrcOver;
+        Canvas.DrawOval((float)x, (float)y, (float)radiusX, (float)radiusY, fill);
     }
 
     public void Box(double x, double y, double width, double height, SKColor colour)
     {
-        _fill.Color = Light.Apply(colour);
-        _fill.BlendMode = SKBlendMode.SrcOver;
-        Canvas.DrawRect((float)x, (float)y, (float)width, (float)height, _fill);
+        fill.Color = Light.Apply(colour);
+        fill.BlendMode = SKBlendMode.SrcOver;
+        Canvas.DrawRect((float)x, (float)y, (float)width, (float)height, fill);
     }
 
     public void Blur(Shape shape, SKColor colour, double radius, SKBlendMode blend = SKBlendMode.SrcOver)
     {
         using var filter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, (float)radius);
-        _fill.MaskFilter = filter;
+        fill.MaskFilter = filter;
         Fill(shape, colour, blend);
-        _fill.MaskFilter = null;
+        fill.MaskFilter = null;
     }
 
     public void Stroke(SKPath path, double width, SKColor colour, SKBlendMode blend = SKBlendMode.SrcOver)
     {
-        _line.Color = Light.Apply(colour);
-        _line.StrokeWidth = (float)width;
-        _line.BlendMode = blend;
-        Canvas.DrawPath(path, _line);
+        line.Color = Light.Apply(colour);
+        line.StrokeWidth = (float)width;
+        line.BlendMode = blend;
+        Canvas.DrawPath(path, line);
     }
 
     public void Stroke(Shape shape, double width, SKColor colour) => Stroke(shape.Path, width, colour);
@@ -132,7 +132,7 @@ public partial class Pen(SKCanvas canvas, Dice? dice = null)
     public void Gradient(Shape shape, SKPoint from, SKPoint to, SKColor[] colours, float[]? stops, SKBlendMode blend = SKBlendMode.SrcOver)
     {
         using var shader = SKShader.CreateLinearGradient(from, to, Array.ConvertAll(colours, Light.Apply), stops, SKShaderTileMode.Clamp);
-        FillWith(shader, blend, () => Canvas.DrawPath(shape.Path, _fill));
+        FillWith(shader, blend, () => Canvas.DrawPath(shape.Path, fill));
     }
 
     /// <summary>From the shape's top to its bottom.</summary>
@@ -144,7 +144,7 @@ public partial class Pen(SKCanvas canvas, Dice? dice = null)
     {
         SKColor[] colours = [colour, colour.WithAlpha((byte)(colour.Alpha * .45)), colour.WithAlpha((byte)(colour.Alpha * .13)), colour.WithAlpha(0)];
         using var shader = SKShader.CreateRadialGradient(SKPoint.Empty, (float)radius, colours, [0, .35f, .68f, 1], SKShaderTileMode.Clamp);
-        At(x, y, 0, 1, flatness, () => FillWith(shader, blend, () => Canvas.DrawCircle(0, 0, (float)radius, _fill)));
+        At(x, y, 0, 1, flatness, () => FillWith(shader, blend, () => Canvas.DrawCircle(0, 0, (float)radius, fill)));
     }
 
     public void GroundShadow(double x, double y, double radiusX, double radiusY, double strength = .42) =>
@@ -167,17 +167,17 @@ public partial class Pen(SKCanvas canvas, Dice? dice = null)
             wedge.LineTo(new Knot(x - Math.Sin(middle) * source, y + Math.Cos(middle) * source));
             wedge.Close();
             using var path = wedge.Detach();
-            FillWith(shader, SKBlendMode.Plus, () => Canvas.DrawPath(path, _fill));
+            FillWith(shader, SKBlendMode.Plus, () => Canvas.DrawPath(path, fill));
         }
     }
 
     protected void FillWith(SKShader shader, SKBlendMode blend, Action draw)
     {
-        _fill.Shader = shader;
-        _fill.Color = SKColors.White;
-        _fill.BlendMode = blend;
+        fill.Shader = shader;
+        fill.Color = SKColors.White;
+        fill.BlendMode = blend;
         draw();
-        _fill.Shader = null;
-        _fill.BlendMode = SKBlendMode.SrcOver;
+        fill.Shader = null;
+        fill.BlendMode = SKBlendMode.SrcOver;
     }
 }

@@ -1,0 +1,41 @@
+using System.Numerics;
+
+namespace KestroGames.Content;
+
+/// <summary>Everything seen and heard, made from its name on the thread that asks for it.</summary>
+public sealed class GameContent : IContentSource
+{
+    public PictureInfo? PictureInfo(string name)
+    {
+        var art = new ArtName(name);
+        var painter = Painter.For(art);
+        var (size, pivot) = (painter.Size(art), painter.Pivot(art));
+        return new PictureInfo(new Vector2(size.Width, size.Height), new Vector2(pivot.X, pivot.Y), Insets(painter.Border(art)), Insets(painter.Overflow(art)));
+    }
+
+    static Border Insets(SKRect sides) => new(sides.Left, sides.Top, sides.Right, sides.Bottom);
+
+    public SKImage? Pictures(string name, float scale)
+    {
+        var art = new ArtName(name);
+        return PictureCache.Read(art, scale) ?? PictureCache.Keep(art, scale, Painter.For(art).Picture(art, scale));
+    }
+
+    public SoundData? Sounds(string name) => Shelf.Sound(name) is { } synth ? new SoundData(synth.Play(new Dice(name)), Synth.Rate) : null;
+
+    public byte[]? Fonts(string name) => name switch
+    {
+        "regular" => Tallowby.Regular,
+        "bold" => Tallowby.Bold,
+        "italic" => Tallowby.Italic,
+        "bolditalic" => Tallowby.BoldItalic,
+        _ => null,
+    };
+
+    /// <summary>Templates and texts lie as files beside the program.</summary>
+    public byte[]? Package(string path)
+    {
+        string file = Path.Combine(AppContext.BaseDirectory, "content", path);
+        return File.Exists(file) ? File.ReadAllBytes(file) : null;
+    }
+}

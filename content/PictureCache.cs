@@ -1,0 +1,78 @@
+using System.Globalization;
+
+namespace KestroGames.Content;
+
+/// <summary>
+/// Painted pictures on disk, in a folder named after this assembly's build. Several running programs share it, so each file is
+/// written whole and then renamed. A missing or broken file is painted again.
+/// </summary>
+static class PictureCache
+{
+    /// <summary>Builds whose pictures are kept; the oldest make room.</summary>
+    const int KeptBuilds = 4;
+
+    static readonly SKPngEncoderOptions Fast = new(SKPngEncoderFilterFlags.Up, 1);
+    static readonly Lazy<string> Folder = new(Open);
+
+    public static SKImage? Read(ArtName name, float scale)
+    {
+        string file = PathOf(name, scale);
+        if (!File.Exists(file)) return null;
+        try
+        {
+            using var data = SKData.Create(file);
+            return data == null ? null : SKImage.FromEncodedData(data)?.ToRasterImage(true);
+        }
+        catch (IOException)
+        {
+            return null;
+        }
+    }
+
+    /// <summary>Writes in the background and hands the picture back.</summary>
+    public static SKImage Keep(ArtName name, float scale, SKImage picture)
+    {
+        Task.Run(() =>
+        {
+            string file = PathOf(name, scale), fresh = $"{file}.{Guid.NewGuid():N}";
+            try
+            {
+                using (var pixels = picture.PeekPixels())
+                using (var data = pixels?.Encode(Fast))
+                {
+                    if (data == null) return;
+                    using var stream = File.Create(fresh);
+                    data.SaveTo(stream);
+                }
+                File.Move(fresh, file, overwrite: true);
+            }
+            catch (Exception e) when (e is IOException or UnauthorizedAccessException or ObjectDisposedException)
+            {
+                Log.Warning($"cannot keep the picture {name}: {e.Message}");
+            }
+        });
+        return picture;
+    }
+
+    static string PathOf(ArtName name, float scale) =>
+        Path.Combine(Folder.Value, string.Create(CultureInfo.InvariantCulture, $"{name.Full.Replace('/', '~')}@{scale:0.####}.png"));
+
+    static string Open()
+    {
+        string all = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Varnquist", "pictures");
+        var own = Directory.CreateDirectory(Path.Combine(all, typeof(PictureCache).Module.ModuleVersionId.ToString("N")));
+        own.LastWriteTimeUtc = DateTime.UtcNow;
+        foreach (var old in new DirectoryInfo(all).GetDirectories().OrderByDescending(folder => folder.LastWriteTimeUtc).Skip(KeptBuilds))
+        {
+            try
+            {
+                old.Delete(recursive: true);
+            }
+            catch (IOException)
+            {
+                // Another program is just using it.
+            }
+        }
+        return own.FullName;
+    }
+}
