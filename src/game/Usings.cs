@@ -1,4 +1,3 @@
-global using System.Diagnostics.CodeAnalysis;
 global using KestroGames.Core.Commands;
 global using KestroGames.Core.Models;
 global using KestroGames.Core.Tools;
@@ -13,5 +12,8 @@ global using KestroGames.Varnquist.Network.Responses;
 global using KestroGames.Varnquist.ScrapbooksModel;
 global using KestroGames.Varnquist.Services;
 global using KestroGames.Varnquist.SpecialEventModel;
+global using KestroGames.Varnquist.Sso;
 global using KestroGames.Varnquist.UnderworldModel;
 global using KestroGames.Varnquist.WorldBossModel;
+global using System.Diagnostics.CodeAnalysis;
+global using System.Numerics;

@@ -1,19 +1,45 @@
 namespace KestroGames.Varnquist.Network.Responses;
 
-/// <summary>Messages that a screen holds back until its animation has reached them.</summary>
+/// <summary>Messages that wait until a screen has come to the moment of their showing, each kept as an answer of its own.</summary>
 public sealed class PostponedResponses(GameModel root) : AModel<GameModel>(root)
 {
-    public HashSet<string> PostponedMessageTypes { get; } = [];
-    public List<Response> Responses { get; } = [];
+    readonly HashSet<string> postponedMessageTypes = [];
+    readonly List<Response> responses = [];
 
-    public void AddPostponedMessageType(string messageType) => PostponedMessageTypes.Add(messageType);
-    public void RemovePostponedMessageType(string messageType, bool handlePostponedMessages) => PostponedMessageTypes.Remove(messageType); // shell
-    public void ClearPostponedMessageTypes(bool handlePostponedMessages) => PostponedMessageTypes.Clear(); // shell
-    public bool IsPostponed(string messageType) => PostponedMessageTypes.Contains(messageType);
+    public IReadOnlySet<string> PostponedMessageTypes => postponedMessageTypes;
+
+    /// <summary>The held messages in the order of their arrival.</summary>
+    public IReadOnlyList<Response> Responses => responses;
+
+    public bool IsPostponed(string messageType) => postponedMessageTypes.Contains(messageType);
+
+    public void AddPostponedMessageType(string messageType) => postponedMessageTypes.Add(messageType);
+
+    public void RemovePostponedMessageType(string messageType, bool handlePostponedMessages)
+    {
+        postponedMessageTypes.Remove(messageType);
+        if (handlePostponedMessages) ResponsePostponement.HandlePostponedResponses(Root, messageType);
+    }
+
+    public void ClearPostponedMessageTypes(bool handlePostponedMessages)
+    {
+        postponedMessageTypes.Clear();
+        if (handlePostponedMessages) ResponsePostponement.HandleAllPostponedResponses(Root);
+    }
+
+    internal void Hold(Response response) => responses.Add(response);
+
+    /// <summary>Takes the messages of the given types out, or all of them.</summary>
+    internal Response[] Take(params string[] messageTypes)
+    {
+        var taken = responses.Where(held => messageTypes.Length == 0 || messageTypes.Any(held.HasMessage)).ToArray();
+        responses.RemoveAll(taken.Contains);
+        return taken;
+    }
 
     public override void ResetModel()
     {
-        PostponedMessageTypes.Clear();
-        Responses.Clear();
+        postponedMessageTypes.Clear();
+        responses.Clear();
     }
 }

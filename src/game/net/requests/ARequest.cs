@@ -40,6 +40,12 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
     /// </summary>
     public Action<Response?>? Ended { get; set; }
 
+    /// <summary>
+    /// Message types that wait, from the sending on, until a screen has shown the result and releases them. Those
+    /// that this request began to hold are released at once when it fails.
+    /// </summary>
+    public IReadOnlyList<string> HeldBack { get; set; } = [];
+
     /// <summary>Called last, after every other step of an answer.</summary>
     public event Action<Response>? OnResponseHandled;
 
@@ -50,9 +56,6 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
 
     /// <summary>The label that errors of some commands are looked up under.</summary>
     protected virtual string Group => "";
-
-    /// <summary>Whether the command carries the account's token.</summary>
-    protected virtual bool HasJTWHeader => false;
 
     /// <summary>Whether the parameters hold passwords or tokens, which no log line may carry.</summary>
     protected virtual bool IsSecret => false;
@@ -77,10 +80,14 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
             if (request.NeedsSessionID) request.Abort(ignoreResult: true);
     }
 
+    /// <summary>Stops the transfer. Unless its result is ignored, that counts as a transport failure.</summary>
     public void Abort(bool ignoreResult)
     {
-        IsIgnored |= ignoreResult;
         webRequest?.Abort();
+        if (!ignoreResult) return;
+        IsIgnored = true;
+        Requests.Remove(this);
+        End(null);
     }
 
     /// <summary>The parameters in their order, joined by "/".</summary>
@@ -96,6 +103,7 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
     {
         try
         {
+            HoldBack();
             var request = BuildWebRequest();
             Log.Info("Send Request: " + Describe());
             Requests.Add(this);
@@ -120,10 +128,22 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
         server.RequestCount++;
 
         var request = new WebRequest(address) { Timeout = Timeout };
-        RequestAuthorization.AddAuthHeader(request);
-        if (!string.IsNullOrEmpty(server.SessionID)) request.Headers["KG-Session"] = server.SessionID;
-        request.Headers["KG-Player"] = GameModel.Players.Own.ID.ToString(CultureInfo.InvariantCulture);
+        AddHeaders(request);
         return request;
+    }
+
+    protected virtual void AddHeaders(WebRequest request)
+    {
+        RequestAuthorization.AddAuthHeader(request);
+        if (GameModel.Server.SessionID is { Length: > 0 } session) request.Headers["KG-Session"] = session;
+        request.Headers["KG-Player"] = GameModel.Players.Own.ID.ToString(CultureInfo.InvariantCulture);
+    }
+
+    void HoldBack()
+    {
+        var postponed = GameModel.PostponedResponses;
+        HeldBack = [.. HeldBack.Where(type => !postponed.IsPostponed(type))];
+        foreach (var type in HeldBack) postponed.AddPostponedMessageType(type);
     }
 
     string Describe() => IsSecret ? RequestName : $"{RequestName}:{this}";
@@ -158,22 +178,31 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
     {
         ResponseHandling.HandleResponse(GameModel, response, true);
         Main.Guard(null, () => OnAfterResponseHandled(response));
-        Main.Guard(null, () => ResponseAction?.Invoke(response));
-        End(response);
+        Answer(response);
         if (!response.ErrorHandled) Main.Guard(null, () => ErrorHandling.HandleError(GameModel, response));
         response.HandleDirtyModels();
         Main.Guard(null, () => OnNetworkError?.Invoke(null));
         Main.Guard(null, () => OnResponseHandled?.Invoke(response));
     }
 
+    /// <summary>Gives the sender an answer that holds nothing for the model.</summary>
+    protected void Answer(Response response)
+    {
+        Main.Guard(null, () => ResponseAction?.Invoke(response));
+        End(response);
+    }
+
     /// <summary>Called when the answer has reached the model, before the sender hears of it.</summary>
     protected virtual void OnAfterResponseHandled(Response response) { }
 
-    /// <summary>Tells the sender that the request is over; only the first call counts.</summary>
-    protected void End(Response? response)
+    /// <summary>Only the first call counts.</summary>
+    void End(Response? response)
     {
         if (hasEnded) return;
         hasEnded = true;
+        if (response is not { Success: true })
+            foreach (var type in HeldBack)
+                Main.Guard(null, () => GameModel.PostponedResponses.RemovePostponedMessageType(type, true));
         Main.Guard(null, () => Ended?.Invoke(response));
     }
 

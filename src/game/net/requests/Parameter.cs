@@ -11,6 +11,9 @@ public readonly record struct Parameter(string? Text)
     /// <summary>A text that is left out when there is none.</summary>
     public static Parameter Optional(string? text) => new(text);
 
+    /// <summary>A parameter that is left out unless a condition holds.</summary>
+    public static Parameter When(bool isPresent, Parameter parameter) => isPresent ? parameter : default;
+
     public static implicit operator Parameter(string? text) => new(text ?? "");
 
     public static implicit operator Parameter(long number) => new(number.ToString(CultureInfo.InvariantCulture));

@@ -1,0 +1,9 @@
+namespace KestroGames.Varnquist.Sso;
+
+/// <summary>Holds the account of the account service.</summary>
+public static class SsoManager
+{
+    public static VQAccount CurrentVQAccount { get; set; } = new();
+
+    public static void Forget() => CurrentVQAccount = new();
+}

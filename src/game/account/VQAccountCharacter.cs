@@ -1,0 +1,7 @@
+namespace KestroGames.Varnquist.Sso;
+
+/// <summary>A character of the account.</summary>
+public sealed class VQAccountCharacter
+{
+    public static VQAccountCharacter? CreateFromJSON(string text) => null; // shell
+}

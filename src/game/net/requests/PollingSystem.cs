@@ -1,0 +1,72 @@
+namespace KestroGames.Varnquist.Network.Requests;
+
+/// <summary>Asks the server for news, the more rarely the longer nobody has touched the device.</summary>
+public static class PollingSystem
+{
+    const double ShortestPause = 1;
+
+    static double lastPoll;
+    static Vector2 lastMousePosition;
+    static Func<bool> isConsoleVisible = () => false;
+    static bool autoPoll = true;
+
+    /// <summary>A purchase waits for the server's confirmation.</summary>
+    public static bool WaitingForPaymentResponse { get; set; }
+
+    /// <summary>When the player last moved the pointer, held a key or came back, in seconds since the start.</summary>
+    public static double LastUserInteraction { get; set; }
+
+    public static void Init(Func<bool> consoleVisible)
+    {
+        isConsoleVisible = consoleVisible;
+        LastUserInteraction = Time.Real;
+        if (AppParameters.HasParam("nopoll")) autoPoll = false;
+    }
+
+    /// <summary>Called every frame.</summary>
+    public static void UpdatePolling()
+    {
+        var now = Time.Real;
+        if (Pointer.Position != lastMousePosition || Input.AnyHeld)
+        {
+            lastMousePosition = Pointer.Position;
+            LastUserInteraction = now;
+        }
+        if (autoPoll && now - lastPoll > Interval(now - LastUserInteraction)) Poll(false);
+    }
+
+    static double Interval(double idle)
+    {
+        var isMobile = Device.IsPhone || Device.IsTablet;
+        return idle >= 300 ? 300
+            : idle >= 120 ? 60
+            : isConsoleVisible() ? isMobile ? 5 : 1.5
+            : WaitingForPaymentResponse ? 2
+            : idle < 30 ? isMobile ? 15 : 5
+            : isMobile ? 30 : 10;
+    }
+
+    /// <param name="force">Whether to ask even right after the last time.</param>
+    public static void Poll(bool force)
+    {
+        var now = Time.Real;
+        if (!force && now - lastPoll <= ShortestPause) return;
+        if (GameModelManager.CurrentGameModel.Server is not { IsConnected: true, SessionID.Length: > 0 }) return;
+        lastPoll = now;
+        if (!ARequest.IsRequestInProgress("Poll")) new PollRequest().Execute();
+    }
+
+    public static void OnApplicationFocus(bool hasFocus)
+    {
+        if (!hasFocus) return;
+        if (GameModelManager.CurrentGameModel.Server.IsConnected) Poll(false);
+        LastUserInteraction = Time.Real;
+    }
+
+    public static void Forget()
+    {
+        (lastPoll, LastUserInteraction, lastMousePosition) = (0, 0, default);
+        (autoPoll, WaitingForPaymentResponse) = (true, false);
+        isConsoleVisible = () => false;
+    }
+}

@@ -1,0 +1,19 @@
+namespace KestroGames.Varnquist.Network.Requests;
+
+/// <summary>A command whose answer is the account's new character.</summary>
+public abstract class AVQAccountNewCharacterRequest(string requestName, params Parameter[] parameters) : AVQAccountRequest(requestName, parameters)
+{
+    /// <summary>The number of the character's world, 0 for the current one.</summary>
+    protected virtual int GameWorldID => 0;
+
+    protected override void OnResponse(string text)
+    {
+        if (IsRefused(text)) return;
+        if (VQAccountCharacter.CreateFromJSON(text) is { } character)
+        {
+            SsoManager.CurrentVQAccount.characters.AddCharacter(character, GameWorldID, 0);
+            base.OnResponse(text);
+        }
+        else Answer(Response.CreateErrorResponse(ErrorHandling.ERROR_SERVER_NOT_AVAILABLE, Group));
+    }
+}

@@ -1,0 +1,3 @@
+namespace KestroGames.Varnquist.Network.Requests;
+
+public sealed class AccountUpdateUsernameRequest(string name) : ARequest("AccountUpdateUsername", name);

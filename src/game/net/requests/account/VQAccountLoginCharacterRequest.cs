@@ -1,0 +1,12 @@
+namespace KestroGames.Varnquist.Network.Requests;
+
+public sealed class VQAccountLoginCharacterRequest(string uuid, string characterID, string deviceName, string deviceToken, long clientVersion)
+    : AVQAccountRequest("VQAccountCharLogin", uuid, characterID, deviceName, deviceToken, clientVersion)
+{
+    public override bool NeedsSessionID => false;
+
+    protected override void OnResponse(string text)
+    {
+        if (!IsRefused(text)) base.OnResponse(text);
+    }
+}

@@ -1,0 +1,3 @@
+namespace KestroGames.Varnquist.Network.Requests;
+
+public sealed class PlayerAttributeIncreaseRequest(int attributeNumber) : ARequest("PlayerAttributIncrease", attributeNumber, 0);

@@ -1,0 +1,4 @@
+namespace KestroGames.Varnquist.Network.Requests;
+
+public sealed class CircusStartBattleRequest(bool payMushrooms, int monsterFaceID, bool boss)
+    : ARequest("CircusStartBattle", payMushrooms, monsterFaceID, boss);

@@ -1,0 +1,3 @@
+namespace KestroGames.Varnquist.Network.Requests;
+
+public sealed class PlayerDungeonOpenRequest(bool isShadowDungeon) : ARequest("PlayerDungeonOpen", isShadowDungeon);

@@ -1,0 +1,3 @@
+namespace KestroGames.Varnquist.Network.Requests;
+
+public sealed class GroupDestroyRequest(long groupID) : ARequest("GroupDestroy", groupID);

@@ -1,0 +1,3 @@
+namespace KestroGames.Varnquist.Network.Requests;
+
+public sealed class GroupFoundRequest(string name) : ARequest("GroupFound", name.EscapeString());

@@ -1,0 +1,3 @@
+namespace KestroGames.Varnquist.Network.Requests;
+
+public sealed class GroupLookAtRequest(string group) : ARequest("GroupLookAt", group.EscapeString());

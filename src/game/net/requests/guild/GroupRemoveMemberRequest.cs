@@ -1,0 +1,3 @@
+namespace KestroGames.Varnquist.Network.Requests;
+
+public sealed class GroupRemoveMemberRequest(long playerID) : ARequest("GroupRemoveMember", playerID);

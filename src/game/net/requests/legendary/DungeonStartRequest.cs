@@ -1,0 +1,3 @@
+namespace KestroGames.Varnquist.Network.Requests;
+
+public sealed class DungeonStartRequest(IADungeonType type, bool ultimate) : ARequest("IADungeonStart", type, ultimate);

@@ -1,0 +1,4 @@
+namespace KestroGames.Varnquist.Network.Requests;
+
+public sealed class GetLastGroupFightGlobalRequest(long rank, string serverName)
+    : ARequest("getLastGroupFightGlobal", rank, serverName);

@@ -1,0 +1,4 @@
+namespace KestroGames.Varnquist.Network.Requests;
+
+public sealed class GetLastPlayerFightGlobalRequest(long rank, string serverName)
+    : ARequest("getLastPlayerFightGlobal", rank, serverName);

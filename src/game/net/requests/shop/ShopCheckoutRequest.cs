@@ -1,0 +1,42 @@
+namespace KestroGames.Varnquist.Network.Requests;
+
+/// <summary>Asks the server to check a purchase and to credit it.</summary>
+public sealed class ShopCheckoutRequest() : ARequest("ShopCheckout")
+{
+    public PaymentPlatformID Platform { get; set; }
+    public string ProductID { get; set; } = "";
+    public string? Locale { get; set; }
+    public string? Description { get; set; }
+    public string? Signature { get; set; }
+    public string? TransactionUUID { get; set; }
+    public string? Currency { get; set; }
+    public string? IOSStorefrontLocation { get; set; }
+
+    /// <summary>The offer costs nothing, or something other than money.</summary>
+    public bool FreeOrPayedWithInGameCurrency { get; set; }
+
+    /// <summary>Called with the result, or with nothing when there is none.</summary>
+    public Action<IAPCheckoutResponse?>? OnCheckoutRequestCompleted { get; set; }
+
+    protected override bool IsSecret => true;
+
+    protected override IReadOnlyList<Parameter> Parameters => [Platform, ProductID, .. Proof().Select(Parameter.Optional)];
+
+    string?[] Proof() => Platform switch
+    {
+        _ when FreeOrPayedWithInGameCurrency => [""],
+        PaymentPlatformID.Steam => [Signature, Currency],
+        PaymentPlatformID.WebGL => [Locale, Description, Signature],
+        PaymentPlatformID.IOS => [IOSStorefrontLocation, TransactionUUID],
+        _ => [Signature, TransactionUUID],
+    };
+
+    /// <summary>The answer is a JSON object, then perhaps "&amp;" and an ordinary answer with the goods.</summary>
+    protected override void OnResponse(string text)
+    {
+        var end = text.IndexOf("}&", StringComparison.Ordinal);
+        var (json, goods) = end < 0 ? (text, "") : (text[..(end + 1)], text[(end + 2)..]);
+        if (goods.Length > 0) base.OnResponse(goods);
+        OnCheckoutRequestCompleted?.Invoke(json.Length > 0 ? IAPCheckoutResponse.CreateFromJSON(json) : null);
+    }
+}

@@ -1,0 +1,12 @@
+namespace KestroGames.Varnquist.Network.Requests;
+
+/// <summary>Announces a purchase that the device's store has taken up. Whatever the answer says, it only means: go on.</summary>
+public sealed class ShopPreCheckoutRequest(PaymentPlatformID platform, string productID, string currency, string uuid)
+    : ARequest("ShopPreCheckout", platform, productID, currency, uuid)
+{
+    public Action? OnRequestCompleted { get; set; }
+
+    protected override bool IsSecret => true;
+
+    protected override void OnResponse(string text) => OnRequestCompleted?.Invoke();
+}

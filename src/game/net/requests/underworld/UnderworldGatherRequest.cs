@@ -1,0 +1,3 @@
+namespace KestroGames.Varnquist.Network.Requests;
+
+public sealed class UnderworldGatherRequest(UnderworldResourceType resource) : ARequest("UnderworldGather", resource);

@@ -1,0 +1,17 @@
+namespace KestroGames.Varnquist.Network.Requests;
+
+/// <summary>Fetches a text. With form fields it is a POST.</summary>
+public sealed class CustomRequest(string requestName, string requestUrl, Action<string>? onSuccess, Action<string, int>? onError,
+    bool acceptEmptyResponses = false, IReadOnlyDictionary<string, string>? postData = null)
+    : ACustomRequest<string>(requestName, requestUrl, onSuccess, onError)
+{
+    public void Send(WebVerb verb = WebVerb.Get, IReadOnlyDictionary<string, string>? headers = null)
+    {
+        var request = new WebRequest(Url, verb == WebVerb.Delete ? WebVerb.Delete : WebVerb.Get);
+        if (postData is not null) request.Form = new Dictionary<string, string>(postData);
+        foreach (var (name, value) in headers ?? new Dictionary<string, string>()) request.Headers[name] = value;
+        Send(request);
+    }
+
+    protected override string? Read(WebAnswer answer) => acceptEmptyResponses || answer.Bytes.Length > 0 ? answer.Text : null;
+}

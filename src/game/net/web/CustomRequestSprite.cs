@@ -1,0 +1,10 @@
+namespace KestroGames.Varnquist.Network.Requests;
+
+/// <summary>Fetches a picture.</summary>
+public sealed class CustomRequestSprite(string requestName, string requestUrl, Action<Sprite>? onSuccess, Action<string>? onError)
+    : ACustomRequest<Sprite>(requestName, requestUrl, onSuccess, (error, _) => onError?.Invoke(error))
+{
+    public void Send() => Send(new WebRequest(Url));
+
+    protected override Sprite? Read(WebAnswer answer) => answer.Bytes.Length > 0 ? Sprite.Decode(answer.Bytes) : null;
+}

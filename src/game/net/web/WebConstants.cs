@@ -1,0 +1,18 @@
+namespace KestroGames.Varnquist.Network.Requests;
+
+/// <summary>Where each environment keeps its configuration.</summary>
+public static class WebConstants
+{
+    public const string https = "https://";
+    public const string http = "http://";
+
+    public static string ConfigPath => Address("");
+    public static string TestConfigPath => Address("test");
+    public static string DevConfigPath => Address("development");
+    public static string PreReleaseConfigPath => Address("preRelease");
+    public static string BetaConfigPath => Address("beta");
+    public static string BetaTestConfigPath => Address("betaTest");
+    public static string BetaMergeConfigPath => Address("betaMerge");
+
+    static string Address(string environment) => $"{https}{BuildSettings.ConfigHost(environment)}/";
+}
