@@ -3,13 +3,15 @@ using System.Reflection;
 namespace KestroGames.Engine;
 
 /// <summary>An event of a control. Listeners bound in a template are kept apart from those added by code.</summary>
-public class UIEvent
+public class UIEvent : ITemplateEvent
 {
     internal readonly record struct TemplateCall(Component Target, MethodInfo Method, object?[] Arguments);
 
     readonly List<Action> listeners = [];
 
     internal List<TemplateCall> TemplateCalls { get; } = [];
+    List<TemplateCall> ITemplateEvent.TemplateCalls => TemplateCalls;
+    Type? ITemplateEvent.ValueType => null;
 
     public bool HasTemplateListeners => TemplateCalls.Count > 0;
 
@@ -32,11 +34,13 @@ public class UIEvent
 }
 
 /// <summary>An event with a value; template methods may take it or leave it.</summary>
-public class UIEvent<T>
+public class UIEvent<T> : ITemplateEvent
 {
     readonly List<Action<T>> listeners = [];
 
     internal List<UIEvent.TemplateCall> TemplateCalls { get; } = [];
+    List<UIEvent.TemplateCall> ITemplateEvent.TemplateCalls => TemplateCalls;
+    Type ITemplateEvent.ValueType => typeof(T);
 
     public bool HasTemplateListeners => TemplateCalls.Count > 0;
 

@@ -162,7 +162,19 @@ public sealed class RectTransform : ILiving
         parent?.MarkLayout();
     }
 
+    internal void CopyFrom(RectTransform other)
+    {
+        (anchorMin, anchorMax, pivot) = (other.anchorMin, other.anchorMax, other.pivot);
+        (anchoredPosition, sizeDelta, depth) = (other.anchoredPosition, other.sizeDelta, other.depth);
+        (scale, angles) = (other.scale, other.angles);
+        (WantedSize, Grow, Free) = (other.WantedSize, other.Grow, other.Free);
+        Touch();
+    }
+
     // ---- what a layout reads
+
+    /// <summary>A wanted length that means: as measured, also where no layout places the element.</summary>
+    public const float Measured = -1;
 
     /// <summary>The size wanted in a layout; an axis at 0 is measured.</summary>
     public Vector2 WantedSize { get; set; }

@@ -1,0 +1,57 @@
+namespace KestroGames.Engine;
+
+/// <summary>A setting with its parameters filled in, and the file in which its references are looked up.</summary>
+readonly record struct Given(string Name, string Value, Spot Spot, PartUse Place);
+
+/// <summary>One use of a file: what was given to it, and the names inside.</summary>
+sealed class PartUse(string name, PartUse? user = null, Dictionary<string, string>? arguments = null, IReadOnlyList<TemplateElement>? slot = null)
+{
+    readonly Dictionary<string, SceneObject> names = [];
+
+    public string Name { get; } = name;
+
+    /// <summary>The file that uses this one; null for a screen.</summary>
+    public PartUse? User { get; } = user;
+
+    /// <summary>What was written inside the using element; stands in <see cref="User"/>.</summary>
+    public IReadOnlyList<TemplateElement> Slot { get; } = slot ?? [];
+
+    /// <summary>Whether this file, or one that leads to it, is the part of that name: inside it the name means the class.</summary>
+    public bool IsWithin(string part) => Name == part || User != null && User.IsWithin(part);
+
+    public void Add(string name, SceneObject element) => names.TryAdd(name, element);
+
+    public SceneObject? Find(string name) => names.GetValueOrDefault(name) ?? User?.Find(name);
+
+    public IEnumerable<string> Names => User == null ? names.Keys : names.Keys.Concat(User.Names);
+
+    /// <summary>What counts in this orientation, parameters filled in.</summary>
+    public List<Given> Layer(TemplateElement element, TemplateErrors errors)
+    {
+        var layer = new List<Given>(element.Settings.Count);
+        foreach (var setting in element.Settings)
+        {
+            if (setting.Portrait ? !Templates.Portrait : Templates.Portrait && element.Settings.Exists(s => s.Portrait && s.Name == setting.Name))
+                continue;
+            layer.Add(new(setting.Name, Fill(setting, errors), setting.Spot, this));
+        }
+        return layer;
+    }
+
+    string Fill(Setting setting, TemplateErrors errors)
+    {
+        string value = setting.Value;
+        for (int open = value.IndexOf('{'); open >= 0; open = value.IndexOf('{', open))
+        {
+            int close = value.IndexOf('}', open);
+            if (close < 0) break;
+            string parameter = value[(open + 1)..close];
+            string given = "";
+            if (arguments?.TryGetValue(parameter, out given!) != true)
+                errors.Add(setting.Spot, $"no parameter \"{parameter}\"", parameter, arguments?.Keys ?? Enumerable.Empty<string>());
+            value = value[..open] + given + value[(close + 1)..];
+            open += given?.Length ?? 0;
+        }
+        return value;
+    }
+}

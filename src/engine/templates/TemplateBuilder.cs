@@ -1,0 +1,195 @@
+namespace KestroGames.Engine;
+
+/// <summary>An element and those around it: names and handlers look outwards.</summary>
+sealed record Scope(Scope? Outer, SceneObject Object);
+
+/// <summary>Builds the objects of one template. Nothing is active before all of it is bound.</summary>
+sealed class TemplateBuilder(TemplateErrors errors)
+{
+    readonly MemberWriter writer = new(errors);
+    readonly List<(Component Component, Spot Spot)> made = [];
+
+    /// <summary>What the users of a part wrote on it, from the inside outwards.</summary>
+    sealed record Wishes(List<List<Given>> Layers, List<(TemplateElement Element, PartUse Place)> Records, Spot Spot);
+
+    public SceneObject? Build(string name)
+    {
+        if (TemplateFiles.Find(name, errors) is not { } root) return null;
+        var place = new PartUse(name.StartsWith("parts/") ? name["parts/".Length..] : "");
+        var built = Build(root, null, null, place, null);
+        writer.Finish();
+        foreach (var (component, spot) in made) CheckFields(component, spot);
+        return built;
+    }
+
+    SceneObject Build(TemplateElement element, RectTransform? parent, Scope? scope, PartUse place, Wishes? wishes)
+    {
+        if (!place.IsWithin(element.Name) && TemplateFiles.FindPart(element.Name, errors) is { } part)
+            return BuildPart(part, element, parent, scope, place, wishes);
+
+        var type = element.Name == "Group" ? null : TypeOf(element);
+        var o = new SceneObject(element.Name, parent);
+        if (type != null) o.Add(type);
+        var spot = wishes?.Spot ?? element.Spot;
+        var inner = new Scope(scope, o);
+
+        var settings = place.Layer(element, errors);
+        foreach (var layer in wishes?.Layers ?? []) settings.AddRange(layer);
+        AddRole(element, type, place, settings);
+        foreach (var given in settings)
+            if (given.Name == "class") AddClasses(o, given);
+        for (int i = 0; i < settings.Count; i++)
+            if (!IsReplaced(settings, i)) Apply(element, o, settings[i], inner);
+        foreach (var component in o.Components) made.Add((component, spot));
+
+        foreach (var child in element.Children)
+            if (child.IsRecord) AddRecord(o, child, place);
+            else BuildChild(child, o, inner, place);
+        foreach (var (record, from) in wishes?.Records ?? []) AddRecord(o, record, from);
+        if (wishes != null && !element.HasSlot) FillSlot(o, inner, place);
+        return o;
+    }
+
+    /// <summary>The part's root takes over what is written on the element that uses it.</summary>
+    SceneObject BuildPart(TemplateElement root, TemplateElement element, RectTransform? parent, Scope? scope, PartUse place, Wishes? wishes)
+    {
+        var layers = new List<List<Given>> { place.Layer(element, errors) };
+        if (wishes != null) layers.AddRange(wishes.Layers);
+        var arguments = new Dictionary<string, string>();
+        foreach (var parameter in root["params"]?.Split(' ', StringSplitOptions.RemoveEmptyEntries) ?? [])
+        {
+            int equals = parameter.IndexOf('=');
+            string name = equals < 0 ? parameter : parameter[..equals];
+            arguments[name] = equals < 0 ? "" : parameter[(equals + 1)..];
+            foreach (var layer in layers)
+                for (int i = layer.FindIndex(g => g.Name == name); i >= 0; i = layer.FindIndex(g => g.Name == name))
+                {
+                    arguments[name] = layer[i].Value;
+                    layer.RemoveAt(i);
+                }
+        }
+        var records = element.Children.Where(c => c.IsRecord).Select(c => (c, place)).ToList();
+        if (wishes != null) records.AddRange(wishes.Records);
+        var slot = element.Children.Where(c => !c.IsRecord).ToArray();
+        return Build(root, parent, scope, new PartUse(element.Name, place, arguments, slot), new Wishes(layers, records, wishes?.Spot ?? element.Spot));
+    }
+
+    void BuildChild(TemplateElement child, SceneObject parent, Scope scope, PartUse place)
+    {
+        if (child.Name == "Slot") FillSlot(parent, scope, place);
+        else Build(child, parent.Rect, scope, place, null);
+    }
+
+    void FillSlot(SceneObject parent, Scope scope, PartUse place)
+    {
+        foreach (var element in place.Slot) BuildChild(element, parent, scope, place.User!);
+    }
+
+    Type? TypeOf(TemplateElement element)
+    {
+        if (ComponentTypes.Has(element.Name)) return ComponentTypes.Find(element.Name, element.Spot, errors);
+        errors.Add(element.Spot, $"<{element.Name}> is neither a part nor a component", element.Name,
+            ComponentTypes.Names.Concat(TemplateFiles.Parts).Append("Group"));
+        return null;
+    }
+
+    void AddRole(TemplateElement element, Type? type, PartUse place, List<Given> settings)
+    {
+        int last = settings.FindLastIndex(g => g.Name == "role");
+        if (last < 0 || settings[last].Value == "") return;
+        var given = settings[last];
+        if (Styles.Find(type, given.Value, errors) is { } role)
+            settings.InsertRange(0, place.Layer(role, errors).Where(g => g.Name != "role"));
+        else
+            errors.Add(given.Spot, $"<{element.Name}> has no role \"{given.Value}\"", given.Value, Styles.Names);
+    }
+
+    void AddClasses(SceneObject o, in Given given)
+    {
+        foreach (var name in given.Value.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+            if (ComponentTypes.Find(name, given.Spot, errors) is { } type) o.Add(type);
+    }
+
+    static bool IsReplaced(List<Given> settings, int index)
+    {
+        for (int i = index + 1; i < settings.Count; i++)
+            if (settings[i].Name == settings[index].Name) return true;
+        return false;
+    }
+
+    void Apply(TemplateElement element, SceneObject o, in Given given, Scope scope)
+    {
+        switch (given.Name)
+        {
+            case "class" or "role" or "params":
+                return;
+            case "id" or "name":
+                o.Name = given.Value;
+                given.Place.Add(given.Value, o);
+                if (given.Name == "name") FillField(o, given, scope.Outer);
+                return;
+        }
+        if (RectSettings.Apply(o, given, errors)) return;
+
+        int dot = given.Name.IndexOf('.');
+        if (dot > 0)
+        {
+            if (ComponentTypes.Find(given.Name[..dot], given.Spot, errors) is not { } type) return;
+            string member = given.Name[(dot + 1)..];
+            var component = o.Get(type) ?? o.Add(type);
+            if (Member.Find(component.GetType(), member) is { } found) Write(component, found, given, scope);
+            else errors.Add(given.Spot, $"{type.Name} has no \"{member}\"", member, Member.Of(component.GetType()).Select(m => m.Name));
+            return;
+        }
+        foreach (var component in o.Components)
+            if (Member.Find(component.GetType(), given.Name) is { } found)
+            {
+                Write(component, found, given, scope);
+                return;
+            }
+        errors.Add(given.Spot, $"<{element.Name}> has no \"{given.Name}\"", given.Name,
+            o.Components.SelectMany(c => Member.Of(c.GetType())).Select(m => m.Name));
+    }
+
+    void Write(Component component, Member member, in Given given, Scope scope)
+    {
+        if (member.IsEvent) HandlerBinder.Bind((ITemplateEvent)member.Get(component)!, given, scope, errors);
+        else writer.Write(component, member, given);
+    }
+
+    /// <summary>A name fills the nearest enclosing field so called. In a part it may find none: not every class asks for all that a part offers.</summary>
+    void FillField(SceneObject o, in Given given, Scope? scope)
+    {
+        Type? nearest = null;
+        for (var at = scope; at != null; at = at.Outer)
+            foreach (var component in at.Object.Components)
+            {
+                if (Member.FindBound(component.GetType(), given.Value) is { } member)
+                {
+                    writer.StoreLater(component, member, o, given.Spot);
+                    return;
+                }
+                if (nearest == null && Member.Of(component.GetType()).Any(m => m.Bound)) nearest = component.GetType();
+            }
+        if (given.Place.User != null) return;
+        if (nearest == null) errors.Add(given.Spot, $"no class around this has a [Bound] field \"{given.Value}\"");
+        else errors.Add(given.Spot, $"{nearest.Name} has no [Bound] field \"{given.Value}\"", given.Value, Member.Of(nearest).Where(m => m.Bound).Select(m => m.Name));
+    }
+
+    void AddRecord(SceneObject o, TemplateElement element, PartUse place)
+    {
+        int dot = element.Name.IndexOf('.');
+        if (ComponentTypes.Find(element.Name[..dot], element.Spot, errors) is not { } type) return;
+        var component = o.Get(type) ?? o.Add(type);
+        string name = element.Name[(dot + 1)..];
+        if (Member.Find(component.GetType(), name) is { } member) writer.WriteRecord(component, member, element, place);
+        else errors.Add(element.Spot, $"{type.Name} has no \"{name}\"", name, Member.Of(component.GetType()).Select(m => m.Name));
+    }
+
+    void CheckFields(Component component, Spot spot)
+    {
+        foreach (var member in Member.Of(component.GetType()))
+            if (member.Required && member.Get(component) == null)
+                errors.Add(spot, member.IsReference ? $"no element fills {member} ({(member.Item ?? member.Type).Name})" : $"nothing sets {member}");
+    }
+}

@@ -1,0 +1,83 @@
+using System.Globalization;
+
+namespace KestroGames.Engine;
+
+/// <summary>Turns written values into those of a member's type.</summary>
+static class ValueReader
+{
+    static readonly Dictionary<Type, Func<string, object?>> readers = new()
+    {
+        [typeof(string)] = text => text,
+        [typeof(bool)] = text => bool.Parse(text),
+        [typeof(int)] = text => int.Parse(text, NumberStyles.Integer, CultureInfo.InvariantCulture),
+        [typeof(long)] = text => long.Parse(text, NumberStyles.Integer, CultureInfo.InvariantCulture),
+        [typeof(float)] = text => Number(text),
+        [typeof(double)] = text => double.Parse(text, NumberStyles.Float, CultureInfo.InvariantCulture),
+        [typeof(char)] = text => text.Single(),
+        [typeof(Vector2)] = text => Numbers(text, 2) is var n ? new Vector2(n[0], n[1]) : default,
+        [typeof(Vector3)] = text => Numbers(text, 3) is var n ? new Vector3(n[0], n[1], n[2]) : default,
+        [typeof(Vector4)] = text => Numbers(text, 4) is var n ? new Vector4(n[0], n[1], n[2], n[3]) : default,
+        [typeof(Area)] = text => Numbers(text, 4) is var n ? new Area(n[0], n[1], n[2], n[3]) : default,
+        [typeof(Color)] = text => Color.Parse(text),
+        [typeof(Sprite)] = text => text == "" ? null : Sprite.Named(text),
+        [typeof(Material)] = text => text == "" ? null : Materials.Names.Contains(text) ? Material.Named(text) : throw new FormatException(),
+        [typeof(AudioClip)] = text => ContentSource.Current.Sounds(text) is { } data ? new AudioClip(text, data) : null,
+        [typeof(Font)] = text => Font.Named(text),
+        [typeof(Curve)] = text => new Curve(Keys(text).ToArray()),
+        [typeof(Gradient)] = ReadGradient,
+    };
+
+    public static bool CanRead(Type type) => type.IsEnum || readers.ContainsKey(Nullable.GetUnderlyingType(type) ?? type);
+
+    /// <summary>False when the text is no such value.</summary>
+    public static bool TryRead(Type type, string text, out object? value)
+    {
+        type = Nullable.GetUnderlyingType(type) ?? type;
+        value = null;
+        if (type.IsEnum) return Enum.TryParse(type, text.Replace(' ', ','), ignoreCase: true, out value);
+        if (!readers.TryGetValue(type, out var reader)) return false;
+        try
+        {
+            value = reader(text);
+            return true;
+        }
+        catch (Exception e) when (e is FormatException or OverflowException or InvalidOperationException)
+        {
+            return false;
+        }
+    }
+
+    public static float Number(string text) => float.Parse(text, NumberStyles.Float, CultureInfo.InvariantCulture);
+
+    /// <summary>Numbers divided by blanks; a single one stands for all.</summary>
+    public static float[] Numbers(string text, int count)
+    {
+        var words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        if (words.Length != 1 && words.Length != count) throw new FormatException();
+        var numbers = new float[count];
+        for (int i = 0; i < count; i++) numbers[i] = Number(words[words.Length == 1 ? 0 : i]);
+        return numbers;
+    }
+
+    /// <summary>"0:0 0.5:1 1:0".</summary>
+    static IEnumerable<(float, float)> Keys(string text)
+    {
+        foreach (var key in text.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+        {
+            int colon = key.IndexOf(':');
+            yield return colon < 0 ? (0, Number(key)) : (Number(key[..colon]), Number(key[(colon + 1)..]));
+        }
+    }
+
+    /// <summary>"0:#FFFFFF 1:#FF000000".</summary>
+    static Gradient ReadGradient(string text)
+    {
+        var gradient = new Gradient();
+        foreach (var key in text.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+        {
+            int colon = key.IndexOf(':');
+            gradient.Colors.Add((colon < 0 ? 0 : Number(key[..colon]), Color.Parse(key[(colon + 1)..])));
+        }
+        return gradient;
+    }
+}
