@@ -1,1 +1,31 @@
-Console.WriteLine();
+using KestroGames.Content;
+using KestroGames.Varnquist.Preview;
+
+if (Options.Read(args) is not { } options)
+{
+    Console.Error.WriteLine(Options.Usage);
+    return 2;
+}
+if (options.List)
+{
+    foreach (var name in GalleryContent.Names(options.Name)) Console.WriteLine(string.Join(' ', States.Of(name).Select(s => "--state " + s).Prepend(name)));
+    return 0;
+}
+
+ContentSource.Current = new GalleryContent(new GameContent());
+Templates.Portrait = options.Portrait;
+Device.IsPhone = options.Portrait;
+using var host = new OffscreenHost(options.Size.Width, options.Size.Height);
+var canvas = new SceneObject("canvas", Main.Root.Rect).Add<Canvas>();
+canvas.ReferenceSize = options.Portrait ? new(1242, 2200) : new(2560, 1440);
+if (Templates.Open(options.Name, canvas.Rect) is not { } screen) return 1;
+if (options.State != "" && !States.Show(options.Name, options.State, screen))
+{
+    Console.Error.WriteLine($"{options.Name} has no state \"{options.State}\"; it has: {string.Join(", ", States.Of(options.Name))}");
+    return 1;
+}
+host.Run(seconds: 1);
+string output = options.Output ?? options.Name.Replace('/', '-') + ".png";
+host.Save(output);
+Console.WriteLine(output);
+return Templates.Errors.Count == 0 ? 0 : 1;

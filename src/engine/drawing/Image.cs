@@ -39,6 +39,7 @@ public class Image : Graphic, IMeasured
     }
 
     /// <summary>Sets the sprite by name.</summary>
+    [Names(NameKind.Picture)]
     public string Picture { get => sprite?.Name ?? ""; set => Sprite = value == "" ? null : Sprite.Named(value); }
 
     public ImageType Type { get; set; } = ImageType.Sliced;

@@ -147,8 +147,9 @@ sealed class TemplateBuilder(TemplateErrors errors)
                 Write(component, found, given, scope);
                 return;
             }
-        errors.Add(given.Spot, $"<{element.Name}> has no \"{given.Name}\"", given.Name,
-            o.Components.SelectMany(c => Member.Of(c.GetType())).Select(m => m.Name));
+        if (o.Components.Count > 0 || element.Name == "Group")
+            errors.Add(given.Spot, $"<{element.Name}> has no \"{given.Name}\"", given.Name,
+                o.Components.SelectMany(c => Member.Of(c.GetType())).Select(m => m.Name));
     }
 
     void Write(Component component, Member member, in Given given, Scope scope)

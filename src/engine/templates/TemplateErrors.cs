@@ -19,7 +19,7 @@ sealed class TemplateErrors
     {
         var best = right.Distinct().Select(r => (Name: r, Distance: Distance(wrong.ToLowerInvariant(), r.ToLowerInvariant())))
             .OrderBy(r => r.Distance).FirstOrDefault();
-        return best.Name != null && best.Distance <= 2 + wrong.Length / 4 ? $"; did you mean \"{best.Name}\"?" : "";
+        return best.Name != null && best.Distance <= 1 + wrong.Length / 5 ? $"; did you mean \"{best.Name}\"?" : "";
     }
 
     /// <summary>Letters to add, drop or change on the way from one word to the other.</summary>

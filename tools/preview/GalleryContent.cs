@@ -1,0 +1,28 @@
+namespace KestroGames.Varnquist.Preview;
+
+/// <summary>The game's content, and the gallery's own screens beside it.</summary>
+sealed class GalleryContent(IContentSource game) : IContentSource
+{
+    static readonly string folder = Path.Combine(AppContext.BaseDirectory, "gallery");
+
+    public PictureInfo? PictureInfo(string name) => game.PictureInfo(name);
+    public SKImage? Pictures(string name, float scale) => game.Pictures(name, scale);
+    public SoundData? Sounds(string name) => game.Sounds(name);
+    public byte[]? Fonts(string name) => game.Fonts(name);
+
+    public byte[]? Package(string path)
+    {
+        const string Gallery = "screens/gallery/";
+        string file = path.StartsWith(Gallery) ? Path.Combine(folder, path[Gallery.Length..]) : "";
+        return File.Exists(file) ? File.ReadAllBytes(file) : game.Package(path);
+    }
+
+    public static IEnumerable<string> Names(string word)
+    {
+        var screens = Path.Combine(AppContext.BaseDirectory, "content", "screens");
+        return Below(screens, "").Concat(Below(folder, "gallery/")).Where(n => n != "style" && n.Contains(word, StringComparison.OrdinalIgnoreCase)).Order();
+
+        static IEnumerable<string> Below(string folder, string prefix) => !Directory.Exists(folder) ? [] :
+            Directory.EnumerateFiles(folder, "*.xml", SearchOption.AllDirectories).Select(f => prefix + Path.ChangeExtension(Path.GetRelativePath(folder, f), null).Replace('\\', '/'));
+    }
+}

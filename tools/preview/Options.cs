@@ -1,0 +1,46 @@
+using System.Globalization;
+
+namespace KestroGames.Varnquist.Preview;
+
+/// <summary>What the command line asks for.</summary>
+sealed record Options(string Name, string? Output, string State, bool Portrait, (int Width, int Height) Size, bool List)
+{
+    public const string Usage = """
+        preview NAME [--out FILE.png] [--state STATE] [--portrait] [--size 1280x720]
+        preview --list [WORD]
+        """;
+
+    /// <summary>Null when the words make no sense.</summary>
+    public static Options? Read(string[] words)
+    {
+        string name = "", state = "";
+        string? output = null;
+        bool portrait = false, list = false;
+        (int, int)? size = null;
+        for (int i = 0; i < words.Length; i++)
+        {
+            bool more = i + 1 < words.Length;
+            switch (words[i])
+            {
+                case "--list": list = true; break;
+                case "--portrait": portrait = true; break;
+                case "--out" when more: output = words[++i]; break;
+                case "--state" when more: state = words[++i]; break;
+                case "--size" when more && TryReadSize(words[++i], out var read): size = read; break;
+                case var word when !word.StartsWith('-') && name == "": name = word; break;
+                default: return null;
+            }
+        }
+        return name == "" && !list ? null : new(name, output, state, portrait, size ?? (portrait ? (621, 1100) : (1280, 720)), list);
+    }
+
+    static bool TryReadSize(string text, out (int, int) size)
+    {
+        var sides = text.Split('x');
+        size = default;
+        if (sides.Length != 2 || !int.TryParse(sides[0], CultureInfo.InvariantCulture, out int width)
+            || !int.TryParse(sides[1], CultureInfo.InvariantCulture, out int height) || width < 1 || height < 1) return false;
+        size = (width, height);
+        return true;
+    }
+}

@@ -1,0 +1,10 @@
+namespace KestroGames.Varnquist.Preview;
+
+/// <summary>Marks a static method that brings a screen into an example state, for previews and played scenes. It gets the screen's object,
+/// or nothing. Found by reflection.</summary>
+[AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
+public sealed class StateAttribute(string screen, string name) : Attribute
+{
+    public string Screen { get; } = screen;
+    public string Name { get; } = name;
+}

@@ -1,0 +1,2 @@
+global using KestroGames.Engine;
+global using SkiaSharp;
