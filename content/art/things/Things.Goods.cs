@@ -65,14 +65,16 @@ partial class Things
         pen.Box(-1.7, -1, 3.4, 8, Ink);
     }
 
-    public static void Potion(Pen pen)
+    public static void Potion(Pen pen) => Flask(pen, Hex(0xD8432C));
+
+    public static void Flask(Pen pen, SKColor colour)
     {
         pen.Cel(RoundBox(-8, -48, 16, 14, 3), Timber, 4.5, 3);
         pen.Cel(Cut(.5, (-11, -36, 0, 3), (11, -36, 0, 3), (10, -12, -3, 10), (32, 16, -9, 18), (20, 42, 0, 16), (-20, 42, 0, 16), (-32, 16, -9, 18), (-10, -12, -3, 10)), Hex(0xCDE8EC), 5, 5);
-        pen.Fill(Cut(.6, (-26, 8, 3, 10), (26, 8, 0, 10), (27, 24, 0, 16), (17, 38, 0, 14), (-17, 38, 0, 14), (-27, 24, 0, 16)), Hex(0xD8432C));
-        pen.Fill(Blob(0, 9, 25, 4, 1), Hex(0xF27A5A));
-        pen.Dot(-8, 22, 4, 4, Hex(0xFFB09A));
-        pen.Dot(6, 28, 3, 3, Hex(0xFFB09A));
+        pen.Fill(Cut(.6, (-26, 8, 3, 10), (26, 8, 0, 10), (27, 24, 0, 16), (17, 38, 0, 14), (-17, 38, 0, 14), (-27, 24, 0, 16)), colour);
+        pen.Fill(Blob(0, 9, 25, 4, 1), colour.Light(1.2));
+        pen.Dot(-8, 22, 4, 4, colour.Light(2));
+        pen.Dot(6, 28, 3, 3, colour.Light(2));
         pen.Shine(-19, 14, 3.4, 9, 24);
     }
 

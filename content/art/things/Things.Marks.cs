@@ -106,4 +106,11 @@ partial class Things
         pen.Dot(0, 10, 6, 6, Ink);
         pen.Box(-3, 10, 6, 16, Ink);
     }
+
+    /// <summary>Stands where a picture should be.</summary>
+    public static void Unknown(Pen pen)
+    {
+        pen.Cel(Cut(1, (-38, -40, 0, 8), (38, -42, 0, 8), (40, 40, 0, 8), (-40, 42, 0, 8)), Paper, 5, 6);
+        pen.Text("?", 0, 24, 68, Hex(0xA87C48));
+    }
 }

@@ -15,6 +15,13 @@ public static class Lettering
         return font.MeasureText(text);
     }
 
+    /// <summary>The letters' outlines, centred on x = 0, with the baseline at y = 0.</summary>
+    public static SKPath Outline(string text, double size)
+    {
+        using var font = new SKFont(Face.Value, (float)size) { Subpixel = true, Hinting = SKFontHinting.None };
+        return font.GetTextPath(text, new SKPoint(-font.MeasureText(text) / 2, 0));
+    }
+
     /// <param name="align">0 begins at x, .5 is centred on it, 1 ends there.</param>
     /// <param name="outline">Width of the ink around each letter.</param>
     public static void Text(this Pen pen, string text, double x, double y, double size, SKColor colour, double align = .5, double outline = 0)

@@ -1,0 +1,64 @@
+namespace KestroGames.Content;
+
+/// <summary>
+/// Pictures inside texts, as high as the letters: "symbol/wood/1" is number 1 of the symbol "wood". Numbers tell sizes and places apart;
+/// they show the same thing.
+/// </summary>
+[Draws("symbol")]
+sealed class Symbols : Painter
+{
+    const int PictureSize = 64;
+
+    static readonly Dictionary<string, Action<Pen>> ByName = Build();
+
+    public override SKSizeI Size(ArtName name) => new(name[1].StartsWith("divider_", StringComparison.Ordinal) ? PictureSize * 5 : PictureSize, PictureSize);
+
+    public override SKRect Overflow(ArtName name) => new(4, 4, 4, 4);
+
+    public override void Paint(SKCanvas canvas, ArtName name)
+    {
+        var pen = new Pen(canvas);
+        if (name[1].StartsWith("divider_", StringComparison.Ordinal)) PaintDivider(pen, name[1] == "divider_blue" ? Hex(0x4FA3E0) : Hex(0xE8922E));
+        else pen.Icon(ByName.GetValueOrDefault(name[1]) ?? Things.Unknown, PictureSize / 2.0, PictureSize / 2.0, PictureSize * .95);
+    }
+
+    static void PaintDivider(Pen pen, SKColor colour)
+    {
+        double width = PictureSize * 5, middle = PictureSize / 2.0;
+        pen.Gradient(Forms.RoundBox(0, middle - 2, width, 4, 2), SKPoint.Empty, new SKPoint((float)width, 0), colour.Fade(0), colour, colour.Fade(0));
+        pen.Cel(Forms.Polygon(1, .2, (width / 2, middle - 11, 0, 2), (width / 2 + 11, middle, 0, 2), (width / 2, middle + 11, 0, 2), (width / 2 - 11, middle, 0, 2)), colour, 3, 3);
+    }
+
+    static Dictionary<string, Action<Pen>> Build()
+    {
+        var symbols = new Dictionary<string, Action<Pen>>
+        {
+            ["rune"] = Things.RuneStone, ["notes"] = Things.Note, ["xp"] = Things.Experience, ["souls"] = Things.Soul, ["metal"] = Things.Ingots,
+            ["arcane"] = Things.Splinter, ["hourglass"] = Things.Hourglass, ["mana"] = Things.Drop, ["beer"] = Things.Mug, ["buy"] = Things.Stall,
+            ["sell"] = Things.CoinPile, ["sell_witch"] = Things.Cauldron, ["dismantle"] = Things.Hammer, ["petegg"] = Things.Egg, ["tv"] = Things.Television,
+            ["coin_gold"] = Things.Coin, ["mushroom"] = Things.Mushroom, ["wood"] = Things.Wooden, ["stone"] = Things.StoneBlocks, ["luckycoins"] = Things.LuckyCoin,
+            ["gt_points"] = Things.Elevator, ["dismantle_points"] = Things.Nut, ["gt_ticket"] = pen => Things.Tickets(pen, Hex(0xE07A4A), Hex(0x6A1A1A)),
+            ["gem36"] = pen => Things.Gems(pen, Hex(0xF0A02E)), ["item_upgrades"] = Things.ArrowUp,
+            ["fruit_apple"] = Things.Apple, ["fruit_blackberry"] = Things.Blackberry, ["fruit_lemon"] = Things.Lemon, ["fruit_plum"] = Things.Plum,
+            ["fruit_strawberry"] = Things.Strawberry, ["fruit_basket"] = Things.FruitBasket,
+            ["guild_member"] = Things.GuildMember, ["guild"] = Things.Guild, ["admin"] = Things.GuildOfficer,
+            ["portraitbg_gold"] = pen => Things.PortraitFrame(pen, Gold), ["portraitbg_silver"] = pen => Things.PortraitFrame(pen, Hex(0xB9C6D6)),
+            ["portraitbg_bronze"] = pen => Things.PortraitFrame(pen, Hex(0xC98246)),
+            ["bard_note_bad"] = pen => Things.Notes(pen, Hex(0xC8503A)), ["bard_note_medium"] = pen => Things.Notes(pen, Hex(0xE8B23A)), ["bard_note_good"] = pen => Things.Notes(pen, Hex(0x6AB84A)),
+            ["tooltip_arrow"] = Things.Arrow, ["tooltip_greaterequal"] = pen => pen.Text("≥", 0, 28, 96, Hex(0xFFF3CE), outline: 5), ["hp"] = Things.Heart,
+            ["equipment_bonus"] = Things.Armor, ["pet_bonus"] = Things.Paw, ["demonportal_bonus"] = pen => Things.Portals(pen, Hex(0xD8432C)),
+            ["guildportal_bonus"] = Things.Portal, ["gladiator_bonus"] = Things.Arena,
+            ["enchantment"] = Things.Sparkles, ["gem_socket"] = Things.Socket, ["item_washed"] = Things.Bubbles, ["item_level"] = Things.Star,
+            ["circus_ticket"] = Things.Ticket, ["circus_super_ticket"] = pen => Things.Tickets(pen, Hex(0xB07AE0), Hex(0xFFF0A0)),
+            ["circus_ranking_points_daily"] = Things.Calendar, ["circus_ranking_points_super"] = Things.Star, ["circus_monster"] = Things.OneEyed, ["circus_reward"] = Things.Gift,
+            ["wb_banner"] = Things.Guild, ["wb_medal"] = Things.Medal, ["wb_catalyst"] = pen => Things.Flask(pen, Hex(0x5AD0A0)), ["wb_loot"] = Things.Chest,
+            ["potion_life"] = pen => Things.Flask(pen, Hex(0xE85A8A)),
+        };
+        foreach (var (name, colour) in new[] { ("str", Hex(0xD8432C)), ("dex", Hex(0x5EB03E)), ("int", Hex(0x4A7AE0)), ("con", Hex(0xE0A02E)), ("lck", Hex(0xA85AD8)) })
+        {
+            foreach (var (size, scale) in new[] { ("small", .68), ("medium", .84), ("large", 1.0) })
+                symbols[$"potion_{name}_{size}"] = pen => pen.Sized(0, 0, scale, () => Things.Flask(pen, colour));
+        }
+        return symbols;
+    }
+}
