@@ -25,7 +25,11 @@ public abstract class AModel<T> : IModel where T : class
 
     public override bool Equals(object? other) => ReferenceEquals(this, other);
 
-    public virtual void Changed() => ModelChangedEvent?.Invoke();
+    /// <summary>Tells every follower. One that fails does not keep the others from hearing.</summary>
+    public virtual void Changed()
+    {
+        foreach (var follower in ModelChangedEvent?.GetInvocationList() ?? []) Main.Guard(null, (Action)follower);
+    }
 
     public virtual void UnregisterAll() => ModelChangedEvent = null;
 
