@@ -1,0 +1,3 @@
+namespace KestroGames.Core.Sounds;
+
+public enum SoundType { None, Effect, Ambient, Voice }
