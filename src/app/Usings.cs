@@ -1,6 +1,10 @@
 global using KestroGames.Core.Commands;
+global using KestroGames.Core.Content;
+global using KestroGames.Core.Loca;
 global using KestroGames.Core.Models;
+global using KestroGames.Core.Sounds;
 global using KestroGames.Core.Tools;
+global using KestroGames.Core.UI;
 global using KestroGames.Engine;
 global using KestroGames.Varnquist.DungeonModel;
 global using KestroGames.Varnquist.FortressModel;

@@ -1,4 +1,8 @@
+global using KestroGames.Core.Content;
+global using KestroGames.Core.Loca;
 global using KestroGames.Core.Models;
+global using KestroGames.Core.Sounds;
+global using KestroGames.Core.UI;
 global using KestroGames.Varnquist.DungeonModel;
 global using KestroGames.Varnquist.FortressModel;
 global using KestroGames.Varnquist.Models;
