@@ -1,34 +1,90 @@
 namespace KestroGames.Engine;
 
-public enum ContentType
-{
-    Standard, Autocorrected, IntegerNumber, DecimalNumber, Alphanumeric, Name, EmailAddress, Password, Pin, Custom,
-}
-
 /// <summary>Decides what becomes of a typed character; may insert it itself. 0 refuses it.</summary>
 public interface IInputValidator
 {
     char Validate(ref string text, ref int position, char character);
 }
 
+/// <summary>An editable text. The parent of its text component is the window that the text scrolls behind.</summary>
 public class InputField : Selectable, IClick, IDrag, IWheel
 {
+    const double DoubleClickSeconds = 0.4;
+
     [Bound] protected RichText textComponent = null!;
     [Bound] protected Graphic? placeholder;
 
-    public virtual string Text { get; set; } = "";
-    public ContentType ContentType { get; set; }
+    readonly TextEdit edit = new();
+    ContentType contentType;
+    int characterLimit;
+    InputMarks? marks;
+    Scrollbar? verticalBar;
+    double lastClick = double.NegativeInfinity;
+    bool focused;
+
+    public virtual string Text { get => edit.Text; set => Replace(value, notify: true); }
+
+    public ContentType ContentType
+    {
+        get => contentType;
+        set
+        {
+            contentType = value;
+            ShowText();
+        }
+    }
+
     public bool MultiLine { get; set; }
+
+    /// <summary>Can be read and copied. Its markup counts, so its links work.</summary>
     public bool ReadOnly { get; set; }
+
     /// <summary>0: no limit.</summary>
-    public int CharacterLimit { get; set; }
+    public int CharacterLimit
+    {
+        get => characterLimit;
+        set
+        {
+            characterLimit = value;
+            if (value > 0 && edit.Text.Length > value) Text = edit.Text;
+        }
+    }
+
     public IInputValidator? Validator { get; set; }
     public float CaretWidth { get; set; } = 4;
-    /// <summary>Times a second.</summary>
+    /// <summary>Times a second; 0 stands still.</summary>
     public float CaretBlinkRate { get; set; } = 1;
-    public int CaretPosition { get; set; }
-    public Scrollbar? VerticalBar { get; set; }
-    public bool IsFocused { get; private set; }
+    /// <summary>None: the colour of the text.</summary>
+    public Color? CaretColor { get; set; }
+    public Color SelectionColor { get; set; } = new(0.95f, 0.7f, 0.2f, 0.45f);
+
+    public int CaretPosition
+    {
+        get => edit.Caret;
+        set => Move(value, select: false);
+    }
+
+    /// <summary>The other end of the selection; where the caret is when nothing is selected.</summary>
+    public int SelectionAnchor => edit.Anchor;
+    public string SelectedText => edit.Selected;
+
+    /// <summary>0 at the top.</summary>
+    public Scrollbar? VerticalBar
+    {
+        get => verticalBar;
+        set
+        {
+            verticalBar?.Changed.RemoveListener(OnBarMoved);
+            verticalBar = value;
+            if (Running) verticalBar?.Changed.AddListener(OnBarMoved);
+        }
+    }
+
+    /// <summary>Being edited: typed text and keys belong to it.</summary>
+    public bool IsFocused => focused;
+
+    public RichText TextComponent { get => textComponent; set => textComponent = value; }
+    public Graphic? Placeholder { get => placeholder; set => placeholder = value; }
 
     public UIEvent<string> Selected { get; set; } = new();
     public UIEvent<string> Deselected { get; set; } = new();
@@ -36,14 +92,214 @@ public class InputField : Selectable, IClick, IDrag, IWheel
     public UIEvent<string> Submitted { get; set; } = new();
     public UIEvent<string> EndEdited { get; set; } = new();
 
-    public virtual void SetSilently(string text) => Text = text;
+    public virtual void SetSilently(string text) => Replace(text, notify: false);
     public void Activate() => Input.Selected = Object;
-    public void MoveCaretToEnd() { }
-    public void SelectAll() { }
+    public void MoveCaretToEnd() => Move(edit.Text.Length, select: false);
+
+    public void SelectAll()
+    {
+        edit.Select(0, edit.Text.Length);
+        marks?.Follow();
+    }
+
+    /// <summary>Back to the beginning of the text.</summary>
+    public void ScrollToStart() => marks?.ScrollTo(0);
+
+    // ---- life
+
+    protected internal override void OnEnabled()
+    {
+        base.OnEnabled();
+        marks ??= new InputMarks(this, edit);
+        verticalBar?.Changed.RemoveListener(OnBarMoved);
+        verticalBar?.Changed.AddListener(OnBarMoved);
+        ShowText();
+    }
+
+    protected internal override void OnDisabled()
+    {
+        base.OnDisabled();
+        verticalBar?.Changed.RemoveListener(OnBarMoved);
+    }
+
+    protected internal override void OnLateUpdate() => marks?.Update();
+
+    public override void OnSelect()
+    {
+        base.OnSelect();
+        focused = !ReadOnly && IsInteractable;
+        Input.Typed += OnTyped;
+        Input.Edited += OnKey;
+        marks?.Follow();
+        Selected.Invoke(Text);
+    }
+
+    public override void OnDeselect()
+    {
+        Input.Typed -= OnTyped;
+        Input.Edited -= OnKey;
+        bool edited = focused;
+        focused = false;
+        edit.MoveTo(edit.Caret);
+        marks?.Follow();
+        if (edited) EndEdited.Invoke(Text);
+        base.OnDeselect();
+        Deselected.Invoke(Text);
+    }
+
+    // ---- pointer
+
+    public override void OnPointerDown(PointerEvent e)
+    {
+        base.OnPointerDown(e);
+        if (e.PointerId == PointerEvent.Right || !IsInteractable || marks == null) return;
+        int at = marks.At(e.Position);
+        bool again = Time.Real - lastClick < DoubleClickSeconds;
+        lastClick = Time.Real;
+        if (again && at == edit.Caret) edit.SelectWord(at);
+        else edit.MoveTo(at, select: IsShiftHeld);
+        marks.Follow();
+    }
 
     public virtual void OnPointerClick(PointerEvent e) { }
     public virtual void OnBeginDrag(PointerEvent e) { }
-    public virtual void OnDrag(PointerEvent e) { }
+
+    public virtual void OnDrag(PointerEvent e)
+    {
+        if (e.PointerId != PointerEvent.Right && IsInteractable && marks != null) Move(marks.At(e.Position), select: true);
+    }
+
     public virtual void OnEndDrag(PointerEvent e) { }
-    public virtual void OnScroll(PointerEvent e) { }
+    public virtual void OnScroll(PointerEvent e) => marks?.Turn(e.Wheel.Y);
+
+    void OnBarMoved(float value) => marks?.ScrollTo(value);
+
+    // ---- keys
+
+    static bool IsShiftHeld => Input.Held(Key.LeftShift) || Input.Held(Key.RightShift);
+
+    static bool IsCommandHeld =>
+        Input.Held(Key.LeftControl) || Input.Held(Key.RightControl) || Input.Held(Key.LeftMeta) || Input.Held(Key.RightMeta);
+
+    public override void OnMove(Vector2 direction) { }
+
+    void OnTyped(string text)
+    {
+        if (focused) Insert(text);
+    }
+
+    void OnKey(Key key)
+    {
+        bool shift = IsShiftHeld, command = IsCommandHeld;
+        switch (key)
+        {
+            case Key.Left when edit.HasSelection && !shift: Move(edit.Start, false); break;
+            case Key.Right when edit.HasSelection && !shift: Move(edit.End, false); break;
+            case Key.Left: Move(command ? edit.PreviousWord(edit.Caret) : edit.Previous(edit.Caret), shift); break;
+            case Key.Right: Move(command ? edit.NextWord(edit.Caret) : edit.Next(edit.Caret), shift); break;
+            case Key.Up: Move(MultiLine && marks != null ? marks.Line(-1) : 0, shift); break;
+            case Key.Down: Move(MultiLine && marks != null ? marks.Line(1) : edit.Text.Length, shift); break;
+            case Key.Home: Move(command || !MultiLine ? 0 : edit.Text.LastIndexOf('\n', Math.Max(0, edit.Caret - 1)) + 1, shift); break;
+            case Key.End: Move(command || !MultiLine || edit.Text.IndexOf('\n', edit.Caret) is not (>= 0 and var end) ? edit.Text.Length : end, shift); break;
+            case Key.A when command: SelectAll(); break;
+            case Key.C when command: Copy(); break;
+            default:
+                if (focused) Change(key, command);
+                break;
+        }
+    }
+
+    void Change(Key key, bool command)
+    {
+        switch (key)
+        {
+            case Key.Backspace: Delete(command ? edit.PreviousWord(edit.Caret) : edit.Previous(edit.Caret)); break;
+            case Key.Delete: Delete(command ? edit.NextWord(edit.Caret) : edit.Next(edit.Caret)); break;
+            case Key.X when command:
+                if (Copy()) Delete(edit.Caret);
+                break;
+            case Key.V when command: Insert(Device.Clipboard); break;
+            case Key.Return or Key.KeypadEnter when MultiLine: Insert("\n"); break;
+            case Key.Return or Key.KeypadEnter:
+                Submitted.Invoke(Text);
+                if (Input.Selected == Object) Input.Selected = null;
+                break;
+            case Key.Escape: Input.Selected = null; break;
+        }
+    }
+
+    /// <summary>A hidden text is not given away.</summary>
+    bool Copy()
+    {
+        if (!edit.HasSelection || contentType.IsHidden()) return false;
+        Device.Clipboard = ReadOnly ? textComponent.PlainText[edit.Start..Math.Min(edit.End, textComponent.PlainText.Length)] : edit.Selected;
+        return true;
+    }
+
+    void Delete(int to)
+    {
+        string before = edit.Text;
+        edit.DeleteTo(to);
+        Tell(before, notify: true);
+    }
+
+    /// <summary>Types a text character by character, so that every rule counts.</summary>
+    void Insert(string text)
+    {
+        string before = edit.Text;
+        edit.Delete();
+        foreach (char typed in text)
+        {
+            char c = typed == '\r' ? '\n' : typed;
+            if (char.IsControl(c) && !(c == '\n' && MultiLine)) continue;
+            if (characterLimit > 0 && edit.Text.Length >= characterLimit) break;
+            if (Validator == null) c = contentType.Accept(edit.Text, edit.Caret, c);
+            else
+            {
+                string own = edit.Text;
+                int position = edit.Caret;
+                c = Validator.Validate(ref own, ref position, c);
+                if (own != edit.Text)
+                {
+                    edit.Replace(own);
+                    edit.MoveTo(position);
+                    continue;
+                }
+            }
+            if (c != '\0') edit.Insert(c.ToString());
+        }
+        Tell(before, notify: true);
+    }
+
+    void Move(int position, bool select)
+    {
+        edit.MoveTo(position, select);
+        marks?.Follow();
+    }
+
+    void Replace(string? text, bool notify)
+    {
+        text ??= "";
+        if (characterLimit > 0 && text.Length > characterLimit) text = text[..characterLimit];
+        string before = edit.Text;
+        edit.Replace(text);
+        if (!focused) edit.MoveTo(text.Length);
+        Tell(before, notify);
+    }
+
+    void Tell(string before, bool notify)
+    {
+        ShowText();
+        if (before == edit.Text) return;
+        if (notify) Changed.Invoke(edit.Text);
+    }
+
+    void ShowText()
+    {
+        if (textComponent == null) return;
+        textComponent.RichTags = ReadOnly;
+        textComponent.Markup = contentType.IsHidden() ? new string('•', edit.Text.Length) : edit.Text;
+        if (placeholder != null) placeholder.Enabled = edit.Text == "";
+        marks?.Follow();
+    }
 }

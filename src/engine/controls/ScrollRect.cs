@@ -15,7 +15,6 @@ public class ScrollRect : Component, IDrag, IWheel, IHitArea
     Scrollbar? horizontalBar, verticalBar;
     Vector2 pressedAt, pressedContent, lastPosition;
     Vector2? told;
-    bool dragging;
 
     public RectTransform Content { get => content; set => content = value; }
     public RectTransform Viewport { get => viewport ?? Rect; set => viewport = value; }
@@ -54,6 +53,9 @@ public class ScrollRect : Component, IDrag, IWheel, IHitArea
     public Vector2 Velocity { get; set; }
     public UIEvent<Vector2> Changed { get; set; } = new();
 
+    /// <summary>Held by the pointer.</summary>
+    protected bool IsHeld { get; private set; }
+
     public virtual void StopMovement() => Velocity = default;
 
     public bool Hits(Vector2 screenPoint) => HitTarget && Viewport.ContainsScreenPoint(screenPoint);
@@ -61,14 +63,14 @@ public class ScrollRect : Component, IDrag, IWheel, IHitArea
     public virtual void OnBeginDrag(PointerEvent e)
     {
         if (e.PointerId == PointerEvent.Right || !Running) return;
-        dragging = ToParent(e.Position, out pressedAt);
+        IsHeld = ToParent(e.Position, out pressedAt);
         pressedContent = content.AnchoredPosition;
         Velocity = default;
     }
 
     public virtual void OnDrag(PointerEvent e)
     {
-        if (!dragging || !ToParent(e.Position, out var now)) return;
+        if (!IsHeld || !ToParent(e.Position, out var now)) return;
         var wish = pressedContent + Free(now - pressedAt);
         var over = Overshoot(wish - content.AnchoredPosition);
         if (MovementType != MovementType.Unrestricted) wish += over;
@@ -76,7 +78,7 @@ public class ScrollRect : Component, IDrag, IWheel, IHitArea
         content.AnchoredPosition = wish;
     }
 
-    public virtual void OnEndDrag(PointerEvent e) => dragging = false;
+    public virtual void OnEndDrag(PointerEvent e) => IsHeld = false;
 
     /// <summary>A turn of the wheel never leads past the ends.</summary>
     public virtual void OnScroll(PointerEvent e)
@@ -100,7 +102,7 @@ public class ScrollRect : Component, IDrag, IWheel, IHitArea
 
     protected internal override void OnDisabled()
     {
-        dragging = false;
+        IsHeld = false;
         Velocity = default;
         horizontalBar?.Changed.RemoveListener(OnHorizontalBar);
         verticalBar?.Changed.RemoveListener(OnVerticalBar);
@@ -110,7 +112,7 @@ public class ScrollRect : Component, IDrag, IWheel, IHitArea
     {
         if (content == null) return;
         float delta = Time.Delta;
-        if (dragging) Velocity = Inertia && delta > 0 ? Vector2.Lerp(Velocity, (content.AnchoredPosition - lastPosition) / delta, MathF.Min(1, delta * 10)) : default;
+        if (IsHeld) Velocity = Inertia && delta > 0 ? Vector2.Lerp(Velocity, (content.AnchoredPosition - lastPosition) / delta, MathF.Min(1, delta * 10)) : default;
         else if (delta > 0) Coast(delta);
         lastPosition = content.AnchoredPosition;
         FeedBars();

@@ -169,7 +169,11 @@ public class Selectable : Component, IHover, IPress, ISelect
         Refresh(false);
     }
 
-    protected internal override void OnEnabled() => Refresh(true);
+    protected internal override void OnEnabled()
+    {
+        under = pressed = selected = false;
+        Refresh(true);
+    }
 
     protected internal override void OnDisabled()
     {
