@@ -33,6 +33,14 @@ public sealed class SpriteBlock
     public Sprite? Selected { get; set; }
     public Sprite? Disabled { get; set; }
 
+    /// <summary>The pictures "NAME/hover", "NAME/pressed" and "NAME/disabled".</summary>
+    public static SpriteBlock Named(string picture) => new()
+    {
+        Highlighted = Sprite.Named(picture + "/hover"),
+        Pressed = Sprite.Named(picture + "/pressed"),
+        Disabled = Sprite.Named(picture + "/disabled"),
+    };
+
     public Sprite? Of(SelectionState state) => state switch
     {
         SelectionState.Highlighted => Highlighted,
@@ -47,7 +55,7 @@ public sealed class SpriteBlock
 public class Selectable : Component, IHover, IPress, ISelect
 {
     bool interactable = true, under, pressed, selected;
-    Graphic? target;
+    Graphic? targetGraphic;
     Transition transition = Transition.ColorTint;
 
     public virtual bool Interactable
@@ -94,7 +102,7 @@ public class Selectable : Component, IHover, IPress, ISelect
     public SpriteBlock Sprites { get; set; } = new();
 
     /// <summary>Shows the states; by default the graphic of the same object.</summary>
-    public Graphic? TargetGraphic { get => target ??= Get<Graphic>(); set => target = value; }
+    public Graphic? TargetGraphic { get => targetGraphic ??= Get<Graphic>(); set => targetGraphic = value; }
 
     public Image? Image => TargetGraphic as Image;
 

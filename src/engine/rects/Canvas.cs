@@ -13,16 +13,16 @@ public sealed class Canvas : Component
 {
     public const float CameraHeight = 10;
 
-    Vector2 reference = new(2560, 1440);
+    Vector2 referenceSize = new(2560, 1440);
 
     public CanvasKind Kind { get; set; }
 
     public Vector2 ReferenceSize
     {
-        get => reference;
+        get => referenceSize;
         set
         {
-            reference = value;
+            referenceSize = value;
             Fit();
         }
     }
@@ -36,7 +36,7 @@ public sealed class Canvas : Component
         get
         {
             var window = Device.WindowSize;
-            return MathF.Max(0.01f, MathF.Min(window.X / reference.X, window.Y / reference.Y));
+            return MathF.Max(0.01f, MathF.Min(window.X / referenceSize.X, window.Y / referenceSize.Y));
         }
     }
 

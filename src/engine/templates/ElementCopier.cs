@@ -3,15 +3,13 @@ using System.Reflection;
 
 namespace KestroGames.Engine;
 
-/// <summary>Copies live elements. Values, assets and references are kept, those into the copied tree re-pointed; what a template can set is
-/// copied whole. Delegates, dictionaries and everything else that code collected stays behind.</summary>
+/// <summary>Copies live elements: what a template can set. References into the copied tree are re-pointed, assets shared, records copied.
+/// What code collected since (listeners, dictionaries, private notes) stays behind.</summary>
 sealed class ElementCopier
 {
-    static readonly Dictionary<Type, FieldCopy[]> known = [];
+    static readonly Dictionary<Type, FieldInfo[]> known = [];
 
     readonly Dictionary<object, object> copies = [];
-
-    sealed record FieldCopy(FieldInfo Field, bool Whole);
 
     public static SceneObject Copy(SceneObject source)
     {
@@ -35,69 +33,64 @@ sealed class ElementCopier
 
     void CopyFields(object from, object to)
     {
-        foreach (var (field, whole) in FieldsOf(from.GetType()))
+        foreach (var field in FieldsOf(from.GetType()))
         {
             var value = field.GetValue(from);
             if (value is ITemplateEvent source && field.GetValue(to) is ITemplateEvent target)
                 foreach (var call in source.TemplateCalls) target.TemplateCalls.Add(call with { Target = (Component)Repointed(call.Target) });
-            else if (TryCopy(value, field.FieldType, whole, out var copy)) field.SetValue(to, copy);
+            else if (TryCopy(value, out var copy)) field.SetValue(to, copy);
         }
     }
 
-    bool TryCopy(object? value, Type type, bool whole, out object? copy)
+    /// <summary>False for what stays behind.</summary>
+    bool TryCopy(object? value, out object? copy)
     {
         copy = value;
-        if (value == null) return whole || IsPlain(type) || Member.IsElement(type);
-        if (IsPlain(value.GetType())) return true;
-        if (value is SceneObject or RectTransform or Component)
+        switch (value)
         {
-            copy = Repointed(value);
-            return true;
+            case null or ValueType or string or Sprite or Material or Font or AudioClip or Curve or Gradient:
+                return true;
+            case SceneObject or RectTransform or Component:
+                copy = Repointed(value);
+                return true;
+            case IList list:
+                return TryCopyList(list, out copy);
+            case Delegate or IEnumerable:
+                return false;
         }
-        if (value is IList list && !value.GetType().IsGenericTypeDefinition) return TryCopyList(list, whole, out copy);
-        if (!whole || value is Delegate or IEnumerable || value.GetType().GetConstructor(Type.EmptyTypes) == null) return false;
+        // Records of a template and the engine's own settings belong to one element; anything else is somebody's model and stays one.
+        if (!MemberWriter.IsRecord(value.GetType())) return true;
         copy = Activator.CreateInstance(value.GetType())!;
         CopyFields(value, copy);
         return true;
     }
 
-    bool TryCopyList(IList list, bool whole, out object? copy)
+    bool TryCopyList(IList list, out object? copy)
     {
         var type = list.GetType();
-        copy = null;
-        var item = type.IsArray ? type.GetElementType()! : type.IsGenericType ? type.GetGenericArguments()[0] : null;
-        if (item == null || !(whole || IsPlain(item) || Member.IsElement(item))) return false;
-        var items = type.IsArray ? Array.CreateInstance(item, list.Count) : type.GetGenericTypeDefinition() == typeof(List<>) ? (IList)Activator.CreateInstance(type)! : null;
-        if (items == null) return false;
+        copy = type.IsArray ? Array.CreateInstance(type.GetElementType()!, list.Count) : Activator.CreateInstance(type);
         for (int i = 0; i < list.Count; i++)
         {
-            if (!TryCopy(list[i], item, whole, out var one)) return false;
-            if (type.IsArray) items[i] = one;
-            else items.Add(one);
+            if (!TryCopy(list[i], out var item)) return false;
+            if (type.IsArray) ((IList)copy!)[i] = item;
+            else ((IList)copy!).Add(item);
         }
-        copy = items;
         return true;
     }
 
     object Repointed(object element) => copies.GetValueOrDefault(element, element);
 
-    /// <summary>Shared by original and copy.</summary>
-    static bool IsPlain(Type type) =>
-        type.IsValueType || type == typeof(string) || type == typeof(Sprite) || type == typeof(Material) || type == typeof(Font)
-        || type == typeof(AudioClip) || type == typeof(Curve) || type == typeof(Gradient);
-
-    static FieldCopy[] FieldsOf(Type type)
+    /// <summary>Fields that a template can set, by themselves or through the property named like them.</summary>
+    static FieldInfo[] FieldsOf(Type type)
     {
         if (known.TryGetValue(type, out var fields)) return fields;
-        var settable = Member.Of(type).Select(m => m.Name).ToHashSet();
-        var all = new List<FieldCopy>();
+        var settable = Member.Of(type).Select(m => m.Name).ToHashSet(StringComparer.OrdinalIgnoreCase);
+        var all = new List<FieldInfo>();
         for (var level = type; level != typeof(Component) && level != typeof(object) && level != null; level = level.BaseType)
             foreach (var field in level.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
             {
                 var name = field.Name.StartsWith('<') ? field.Name[1..field.Name.IndexOf('>')] : field.Name;
-                bool whole = settable.Contains(name);
-                if (!field.IsInitOnly && !typeof(Delegate).IsAssignableFrom(field.FieldType)) all.Add(new(field, whole));
-                else if (typeof(ITemplateEvent).IsAssignableFrom(field.FieldType)) all.Add(new(field, whole));
+                if (settable.Contains(name) && (!field.IsInitOnly || typeof(ITemplateEvent).IsAssignableFrom(field.FieldType))) all.Add(field);
             }
         return known[type] = [.. all];
     }

@@ -3,7 +3,12 @@ namespace KestroGames.Engine;
 /// <summary>Writes settings into members of components and records. References wait until the whole template is built.</summary>
 sealed class MemberWriter(TemplateErrors errors)
 {
+    static readonly HashSet<Type> records = [typeof(ColorBlock), typeof(SpriteBlock)];
+
     readonly List<Action> later = [];
+
+    /// <summary>Whether objects of that class are written in templates.</summary>
+    public static bool IsRecord(Type type) => records.Contains(type);
 
     public void Write(object owner, Member member, Given given)
     {
@@ -31,6 +36,7 @@ sealed class MemberWriter(TemplateErrors errors)
     public object Fill(object record, TemplateElement element, PartUse place)
     {
         var type = record.GetType();
+        records.Add(type);
         foreach (var given in place.Layer(element, errors))
             if (Find(type, given.Name, given.Spot) is not { } member) continue;
             else if (member.IsReference) Refer(record, member, given);
