@@ -21,6 +21,7 @@ public class Image : Graphic, IMeasured
         {
             Turn++;
             if (sprite == value) return;
+            if (sprite?.Size != value?.Size) Object?.Rect.MarkLayout();
             sprite = value;
             MarkDirty();
         }

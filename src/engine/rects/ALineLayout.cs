@@ -12,6 +12,8 @@ public abstract class ALineLayout : Component, IMeasured, IArranges
     public bool Fit { get; set; }
     /// <summary>Where the children stand when there is room left: 0 at the start, 1 at the end.</summary>
     public float Align { get; set; } = 0.5f;
+    /// <summary>The same across, for children that are narrower than the layout: 0 at the left or top.</summary>
+    public float Across { get; set; } = 0.5f;
     /// <summary>Children without a given size fill the other axis.</summary>
     public bool Fill { get; set; } = true;
 
@@ -53,7 +55,7 @@ public abstract class ALineLayout : Component, IMeasured, IArranges
             var child = children[i];
             float along = wanted[i][Axis] + (shares > 0 ? MathF.Max(0, spare) * child.Grow / shares : 0);
             float across = Fill && child.WantedSize[Cross] <= 0 ? room[Cross] : wanted[i][Cross];
-            Place(child, at, Pad + (room[Cross] - across) / 2, Make(along, across));
+            Place(child, at, Pad + (room[Cross] - across) * Across, Make(along, across));
             at += along + Gap;
         }
     }

@@ -5,6 +5,9 @@ public static class Layout
 {
     static bool passing;
 
+    /// <summary>Sizes written now come from the layout, not from somebody's wish.</summary>
+    internal static bool Passing => passing;
+
     /// <summary>Arranges this rectangle and everything below it now. Does nothing inside a layout pass.</summary>
     public static void Rebuild(RectTransform rect)
     {
@@ -28,8 +31,30 @@ public static class Layout
         var given = rect.WantedSize;
         if (given is { X: > 0, Y: > 0 }) return given;
         var room = new Vector2(given.X > 0 ? given.X : limit.X, given.Y > 0 ? given.Y : limit.Y);
-        var wanted = rect.Object.Get<IMeasured>()?.Measure(room) ?? rect.Size;
+        var wanted = Measurer(rect)?.Measure(room) ?? rect.Size;
         return new(given.X > 0 ? given.X : wanted.X, given.Y > 0 ? given.Y : wanted.Y);
+    }
+
+    /// <summary>A layout knows better than the picture behind it.</summary>
+    static IMeasured? Measurer(RectTransform rect)
+    {
+        IMeasured? first = null;
+        foreach (var component in rect.Object.Components)
+            if (component is IMeasured measured)
+            {
+                if (component is IArranges) return measured;
+                first ??= measured;
+            }
+        return first;
+    }
+
+    /// <summary>An element that no layout places takes its own measure.</summary>
+    static void Hug(RectTransform rect)
+    {
+        if (rect.Parent is not { } parent || !rect.Free && parent.Object.Get<IArranges>() != null) return;
+        var wanted = Wanted(rect, parent.Size);
+        for (int axis = 0; axis < 2; axis++)
+            if (rect.WantedSize[axis] == RectTransform.Measured && rect.AnchorMin[axis] == rect.AnchorMax[axis]) rect.SetSize(axis, wanted[axis]);
     }
 
     static void Pass(RectTransform rect)
@@ -48,6 +73,7 @@ public static class Layout
     static void Arrange(RectTransform rect)
     {
         if (!rect.NeedsLayout || !rect.Object.ActiveInHierarchy) return;
+        if (rect.WantedSize.X < 0 || rect.WantedSize.Y < 0) Hug(rect);
         foreach (var component in rect.Object.Components.ToArray())
             if (component is IArranges arranger && component.Enabled)
                 Main.Guard(component, arranger.Arrange);

@@ -33,7 +33,14 @@ public sealed class RectTransform : ILiving
     public Vector2 SizeDelta
     {
         get => sizeDelta;
-        set { if (sizeDelta == value) return; sizeDelta = value; Touch(); MarkLayout(); }
+        set
+        {
+            if (!Layout.Passing) WantedSize = Vector2.Max(WantedSize, Vector2.Zero);
+            if (sizeDelta == value) return;
+            sizeDelta = value;
+            Touch();
+            MarkLayout();
+        }
     }
 
     /// <summary>Distance of the lower left corner from the lower left anchor.</summary>
@@ -173,7 +180,7 @@ public sealed class RectTransform : ILiving
 
     // ---- what a layout reads
 
-    /// <summary>A wanted length that means: as measured, also where no layout places the element.</summary>
+    /// <summary>A wanted length that means: as measured, also where no layout places the element. Writing a size ends it.</summary>
     public const float Measured = -1;
 
     /// <summary>The size wanted in a layout; an axis at 0 is measured.</summary>

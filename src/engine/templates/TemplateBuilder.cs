@@ -29,6 +29,7 @@ sealed class TemplateBuilder(TemplateErrors errors)
 
         var type = element.Name == "Group" ? null : TypeOf(element);
         var o = new SceneObject(element.Name, parent);
+        o.Rect.WantedSize = new(RectTransform.Measured);
         if (type != null) o.Add(type);
         var spot = wishes?.Spot ?? element.Spot;
         var inner = new Scope(scope, o);
