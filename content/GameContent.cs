@@ -5,6 +5,8 @@ namespace KestroGames.Content;
 /// <summary>Everything seen and heard, made from its name on the thread that asks for it.</summary>
 public sealed class GameContent : IContentSource
 {
+    const string Languages = "assets/lang/";
+
     public PictureInfo? PictureInfo(string name)
     {
         var art = new ArtName(name);
@@ -35,6 +37,7 @@ public sealed class GameContent : IContentSource
     /// <summary>Templates and texts lie as files beside the program.</summary>
     public byte[]? Package(string path)
     {
+        if (path.StartsWith(Languages)) return TextFiles.Pack(path[Languages.Length..]);
         string file = Path.Combine(AppContext.BaseDirectory, "content", path);
         return File.Exists(file) ? File.ReadAllBytes(file) : null;
     }

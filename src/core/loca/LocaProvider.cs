@@ -72,37 +72,21 @@ public static class LocaProvider
     /// <summary>The text with its placeholders and parts.</summary>
     public static string GetRawLoca(string textID) => IsLocaAvailable ? currentLocalization!.GetTranslation(textID) : $"[{textID}]";
 
-    /// <summary>Fills "%1", "%2" … with the values. A number without a value stays, unless a shorter placeholder of the text begins it.</summary>
+    /// <summary>Fills "%1", "%2" … with the values. A number without a value stays.</summary>
     public static string ReplaceWildcards(string input, string[] values)
     {
-        int at = input.IndexOf('%');
-        if (at < 0) return input;
+        if (!input.Contains('%')) return input;
         builder.Clear();
         int copied = 0;
-        for (; at >= 0; at = input.IndexOf('%', at))
+        for (int at = input.IndexOf('%'); at >= 0; at = input.IndexOf('%', at + 1))
         {
             int end = at + 1;
             while (end < input.Length && char.IsAsciiDigit(input[end])) end++;
-            int taken = end;
-            while (taken > at + 1 && !(ValueAt(at, taken) && (taken == end || StandsAlone(input, input.AsSpan(at, taken - at))))) taken--;
-            if (taken > at + 1)
-            {
-                builder.Append(input, copied, at - copied).Append(values[int.Parse(input.AsSpan(at + 1, taken - at - 1)) - 1]);
-                copied = taken;
-            }
-            at = end;
+            if (!int.TryParse(input.AsSpan(at + 1, end - at - 1), out int number) || number < 1 || number > values.Length) continue;
+            builder.Append(input, copied, at - copied).Append(values[number - 1]);
+            copied = end;
         }
         return builder.Append(input, copied, input.Length - copied).ToString();
-
-        bool ValueAt(int from, int to) =>
-            int.TryParse(input.AsSpan(from + 1, to - from - 1), NumberStyles.None, CultureInfo.InvariantCulture, out int n) && n >= 1 && n <= values.Length;
-    }
-
-    static bool StandsAlone(ReadOnlySpan<char> input, ReadOnlySpan<char> placeholder)
-    {
-        for (int at; (at = input.IndexOf(placeholder)) >= 0; input = input[(at + placeholder.Length)..])
-            if (at + placeholder.Length == input.Length || !char.IsAsciiDigit(input[at + placeholder.Length])) return true;
-        return false;
     }
 
     // ---- languages

@@ -1,0 +1,102 @@
+using System.Collections.Concurrent;
+using System.Text;
+
+namespace KestroGames.Content;
+
+/// <summary>The texts of all languages. One line is an ID, " = " and the text; "[quest_title_*]" begins a group whose lines give only
+/// what replaces the star, until "[*]"; an indented line continues the one above; "@id" repeats another text; "#" begins a comment.</summary>
+public static class TextFiles
+{
+    const string English = "en";
+
+    static readonly ConcurrentDictionary<string, byte[]> packed = new();
+
+    static string Folder => Path.Combine(AppContext.BaseDirectory, "content", "texts");
+
+    /// <summary>A language's file for the client: pairs of ID and text, sorted. What a language lacks stands there in English.</summary>
+    public static byte[] Pack(string language) => packed.GetOrAdd(language, l =>
+    {
+        var texts = Read(English);
+        if (l != English)
+            foreach (var (id, text) in Read(l)) texts[id] = text;
+        return Write(texts);
+    });
+
+    /// <summary>Corrections made after a release; null when there are none.</summary>
+    public static byte[]? PackLater(string language)
+    {
+        var texts = ReadFolder(Path.Combine(Folder, language, "later"), null);
+        return texts.Count == 0 ? null : Write(texts);
+    }
+
+    /// <param name="problems">Receives each doubled ID, dangling repetition and unreadable line with its place.</param>
+    public static Dictionary<string, string> Read(string language, List<string>? problems = null) =>
+        ReadFolder(Path.Combine(Folder, language), problems);
+
+    static Dictionary<string, string> ReadFolder(string folder, List<string>? problems)
+    {
+        var texts = new Dictionary<string, string>();
+        if (!Directory.Exists(folder)) return texts;
+        var places = new Dictionary<string, string>();
+        foreach (var file in Directory.GetFiles(folder, "*.txt").Order(StringComparer.Ordinal))
+            ReadFile(file, (id, text, place) =>
+            {
+                if (places.TryGetValue(id, out var first)) problems?.Add($"{place}: {id} already stands in {first}");
+                else (places[id], texts[id]) = (place, text);
+            }, problems);
+        foreach (var (id, text) in texts.ToArray())
+        {
+            if (!text.StartsWith('@')) continue;
+            if (texts.TryGetValue(text[1..], out var other) && !other.StartsWith('@')) texts[id] = other;
+            else problems?.Add($"{places[id]}: {id} repeats {text[1..]}, which is no text");
+        }
+        return texts;
+    }
+
+    static void ReadFile(string file, Action<string, string, string> add, List<string>? problems)
+    {
+        string group = "*", id = "", place = "";
+        StringBuilder text = new();
+        int number = 0;
+        foreach (var line in File.ReadLines(file).Append("#"))
+        {
+            number++;
+            if (line.Length > 0 && char.IsWhiteSpace(line[0]) && line.Trim() != "" && id != "")
+            {
+                text.Append(' ').Append(line.Trim());
+                continue;
+            }
+            if (id != "") add(id, text.ToString(), place);
+            id = "";
+            var trimmed = line.Trim();
+            if (trimmed == "" || trimmed.StartsWith('#')) continue;
+            if (trimmed.StartsWith('[') && trimmed.EndsWith(']'))
+            {
+                group = trimmed[1..^1];
+                continue;
+            }
+            place = $"{Path.GetFileName(file)}({number})";
+            int divider = (trimmed + " ").IndexOf(" = ", StringComparison.Ordinal);
+            if (divider < 0)
+            {
+                problems?.Add($"{place}: no \" = \" in \"{trimmed}\"");
+                continue;
+            }
+            id = group.Replace("*", trimmed[..divider].Trim());
+            text.Clear().Append(divider + 3 > trimmed.Length ? "" : trimmed[(divider + 3)..].Trim());
+        }
+    }
+
+    static byte[] Write(Dictionary<string, string> texts)
+    {
+        using var stream = new MemoryStream();
+        using var writer = new BinaryWriter(stream, Encoding.UTF8);
+        foreach (var (id, text) in texts.OrderBy(t => t.Key, StringComparer.Ordinal))
+        {
+            writer.Write(id);
+            writer.Write(text);
+        }
+        writer.Flush();
+        return stream.ToArray();
+    }
+}
