@@ -96,7 +96,7 @@ public static class Sky
     public static void Mountain(this Pen pen, double x, double y, double width, double height, int seed, double distance = .3)
     {
         var dice = new Dice(seed);
-        var rock = pen.Light.HasSnow ? Hex(0xAFC3DE) : pen.Light.IsNight ? Hex(0x7488BE) : Hex(0x86A6C4);
+        var rock = pen.Light.HasSnow ? Hex(0xAFC3DE) : pen.Light.IsNight ? Hex(0x6C7FA8) : Hex(0x86A6C4);
         var foot = pen.Haze(pen.Light.HasSnow ? Hex(0xE6EEF6) : Hex(0xA9C79A), distance);
         double peak = x + dice.Swing(width * .08), top = y - height;
         SKPoint from = new((float)x, (float)top), to = new((float)x, (float)y);

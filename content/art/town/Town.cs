@@ -1,0 +1,54 @@
+namespace KestroGames.Content;
+
+/// <summary>
+/// The town in its four looks: "town/tavern", "town/winter/tavern", "town/night/tavern", "town/winternight/tavern". One painting, two
+/// switches. Buildings are pictures of their own, the land comes in slices, and what stands before the buildings in overlays.
+/// </summary>
+[Draws("town")]
+sealed class Town : Painter
+{
+    static readonly LightTable WinterNight = LightTable.Night with { Name = "winternight", HasSnow = true };
+
+    public override SKSizeI Size(ArtName name) => House(name) is { } house
+        ? new((int)(house.Box.Width * house.Place.Size), (int)(house.Box.Height * house.Place.Size))
+        : TownMap.Piece(Piece(name)) is { } piece ? new((int)piece.Width, (int)piece.Height) : MissingArt.Painter.Size(name);
+
+    /// <summary>A building's pivot is the place where it stands.</summary>
+    public override SKPoint Pivot(ArtName name) => House(name) is { } house
+        ? new(-house.Box.Left / house.Box.Width, house.Box.Bottom / house.Box.Height)
+        : base.Pivot(name);
+
+    public override void Paint(SKCanvas canvas, ArtName name)
+    {
+        var pen = new Pen(canvas) { Light = Light(name) };
+        if (House(name) is { } house)
+        {
+            canvas.Scale((float)house.Place.Size);
+            canvas.Translate(-house.Box.Left, -house.Box.Top);
+            house.Draw(pen);
+        }
+        else if (TownMap.Piece(Piece(name)) is { } piece)
+        {
+            canvas.Translate(-piece.Left, -piece.Top);
+            TownMap.Draw(pen, Piece(name), piece);
+        }
+        else MissingArt.Painter.Paint(canvas, name);
+    }
+
+    static LightTable Light(ArtName name) => name[1] switch
+    {
+        "winter" => LightTable.Winter,
+        "night" => LightTable.Night,
+        "winternight" => WinterNight,
+        _ => LightTable.Day,
+    };
+
+    /// <summary>The name without the season.</summary>
+    static string Piece(ArtName name) => ReferenceEquals(Light(name), LightTable.Day) ? name.Rest : name.Rest[(name[1].Length + 1)..];
+
+    static TownHouse? House(ArtName name)
+    {
+        string piece = Piece(name);
+        return TownHouse.All.FirstOrDefault(house => house.Name == piece);
+    }
+}
