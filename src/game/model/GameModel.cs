@@ -5,7 +5,7 @@ public sealed class GameModel : AUpdatableModel<GameModel>, IGameModel
 {
     public GameModel() : base(null) => InitModel();
 
-    /// <summary>The parsed remote configuration, set by the start-up; no reset touches it.</summary>
+    /// <summary>The remote configuration, empty until the start-up has parsed one. No reset touches it.</summary>
     public Config Config { get; set; } = null!;
 
     public ErrorHandlers ErrorHandlers { get; set; } = null!;
@@ -109,6 +109,7 @@ public sealed class GameModel : AUpdatableModel<GameModel>, IGameModel
         WorldBoss = new(this);
         LiveStreamState = new(this);
         FeatureFlags = new(this);
+        Config = new(this);
     }
 
     public override void ResetModel()

@@ -38,8 +38,11 @@ public static class CalculatedStats
         return false; // shell
     }
 
-    public static Dictionary<RuneAttributeType, int>? GetElementalResistanceRuneValues(Inventory? inventory) =>
-        TryGetElementalResistanceRuneValues(inventory, out var values) ? values : values;
+    public static Dictionary<RuneAttributeType, int>? GetElementalResistanceRuneValues(Inventory? inventory)
+    {
+        TryGetElementalResistanceRuneValues(inventory, out var values);
+        return values;
+    }
 
     /// <summary>Seconds of a journey that enchanted shoes save.</summary>
     public static int GetTravelDurationBonus(OwnPlayer? player) => default; // shell

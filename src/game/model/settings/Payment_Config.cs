@@ -1,0 +1,6 @@
+namespace KestroGames.Varnquist.Models;
+
+public sealed class Payment_Config
+{
+    public Extras extras = new();
+}
