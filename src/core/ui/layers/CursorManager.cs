@@ -1,6 +1,6 @@
 namespace KestroGames.Core.UI;
 
-/// <summary>Named mouse cursors. While something is dragged, only "none" and "grabbing" get through.</summary>
+/// <summary>Named cursors. While something is dragged, only its own cursor and none are let through.</summary>
 public static class CursorManager
 {
     public const string CursorDefault = "default";
@@ -13,7 +13,7 @@ public static class CursorManager
 
     static bool isDragging;
 
-    /// <summary>Shows the cursor of that name. Without a set of cursors the system's own stays.</summary>
+    /// <summary>Shows a cursor by name; none until a set is installed, and the system's cursor stays.</summary>
     public static Action<string>? ChangeCursorAction { get; set; }
 
     public static void SetDefault() => Request(CursorDefault);
@@ -37,12 +37,18 @@ public static class CursorManager
 
     public static void ChangeCursor(string name) => ChangeCursorAction?.Invoke(name);
 
+    public static void SetCustomCursor(CustomCursor cursor)
+    {
+        ChangeCursorAction = cursor.ChangeCursor;
+        SetDefault();
+    }
+
     static void Request(string name)
     {
         if (!isDragging) ChangeCursor(name);
     }
 
-    static void Forget()
+    public static void Forget()
     {
         isDragging = false;
         ChangeCursorAction = null;

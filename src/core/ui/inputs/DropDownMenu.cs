@@ -1,0 +1,72 @@
+namespace KestroGames.Core.UI;
+
+/// <summary>A chooser of one among several: a header with the chosen text, and a list that opens below it.</summary>
+public class DropDownMenu : Component
+{
+    [Bound] DropDownMenuEntry entryTemplate = null!;
+    [Bound] RectTransform methodContainer = null!;
+    [Bound] KestroText currentSelectedEntry = null!;
+    [Bound] Image? arrowImage;
+
+    readonly List<DropDownMenuEntry> entryInstances = [];
+    Action<int>? onSelectionChanged;
+    int entryCount;
+    bool isOpen, isInitialized;
+
+    public int SelectedIndex { get; private set; } = -1;
+
+    /// <param name="entries">Text ID and tool tip text ID of each.</param>
+    public void SetupEntries(IReadOnlyList<(string TextID, string ToolTipTextID)> entries, Action<int> onSelectionChanged, int initialSelection)
+    {
+        this.onSelectionChanged = onSelectionChanged;
+        entryTemplate.Object.Active = false;
+        entryCount = entries.Count;
+        for (int i = 0; i < Math.Max(entryCount, entryInstances.Count); i++)
+        {
+            if (i == entryInstances.Count) entryInstances.Add(Templates.Instantiate(entryTemplate, methodContainer));
+            entryInstances[i].Object.Active = i < entryCount;
+            if (i < entryCount) entryInstances[i].SetupEntry(entries[i].TextID, i, OnSelectionChanged, entries[i].ToolTipTextID);
+        }
+        SelectedIndex = -1;
+        OnSelectionChanged(initialSelection, changeSilent: true);
+        isInitialized = true;
+    }
+
+    public void OnSelectionChanged(int selection, bool changeSilent)
+    {
+        if (selection == SelectedIndex || selection < 0 || selection >= entryCount) return;
+        SelectedIndex = selection;
+        for (int i = 0; i < entryCount; i++) entryInstances[i].SetSelection(i == selection);
+        ShowSelected();
+        if (changeSilent) return;
+        onSelectionChanged?.Invoke(selection);
+        OnDropDownButtonClicked();
+    }
+
+    /// <summary>After a change of the language.</summary>
+    public void UpdateEntries()
+    {
+        if (!isInitialized) return;
+        foreach (var entry in entryInstances) entry.UpdateEntry();
+        ForceClose();
+        ShowSelected();
+    }
+
+    public void OnDropDownButtonClicked() => Open(!isOpen);
+
+    public void ForceClose() => Open(false);
+
+    protected override void OnWake() => Open(false);
+
+    void Open(bool open)
+    {
+        isOpen = open;
+        if (arrowImage != null) arrowImage.FlipX = open;
+        methodContainer.Object.Active = open;
+    }
+
+    void ShowSelected()
+    {
+        if (SelectedIndex >= 0) currentSelectedEntry.Text = LocaProvider.Localize(entryInstances[SelectedIndex].LocaTextID);
+    }
+}
