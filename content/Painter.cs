@@ -22,6 +22,9 @@ public abstract class Painter
     /// <summary>How far shadows and glow reach beyond <see cref="Size"/> on each side; layouts need not know of them.</summary>
     public virtual SKRect Overflow(ArtName name) => SKRect.Empty;
 
+    /// <summary>Names that show what this painter can do, for its contact sheet.</summary>
+    public virtual IEnumerable<string> Examples => [];
+
     /// <summary>Paints on a transparent canvas, which may be scaled. The origin is the corner of <see cref="Size"/>, and there is room for <see cref="Overflow"/>.</summary>
     public abstract void Paint(SKCanvas canvas, ArtName name);
 

@@ -5,17 +5,24 @@ namespace KestroGames.Varnquist.Preview;
 /// <summary>What the command line asks for.</summary>
 sealed record Options(string Name, string? Output, string State, bool Portrait, (int Width, int Height) Size, bool List)
 {
+    /// <summary>A painter's word, or a picture's name, to be shown without any screen.</summary>
+    public string Sheet { get; init; } = "";
+    public float Scale { get; init; } = 1;
+    public bool Grey { get; init; }
+
     public const string Usage = """
         preview NAME [--out FILE.png] [--state STATE] [--portrait] [--size 1280x720]
         preview --list [WORD]
+        preview --sheet WORD [--scale 0.5] [--grey] [--out FILE.png]
         """;
 
     /// <summary>Null when the words make no sense.</summary>
     public static Options? Read(string[] words)
     {
-        string name = "", state = "";
+        string name = "", state = "", sheet = "";
+        float scale = 1;
         string? output = null;
-        bool portrait = false, list = false;
+        bool portrait = false, list = false, grey = false;
         (int, int)? size = null;
         for (int i = 0; i < words.Length; i++)
         {
@@ -24,6 +31,9 @@ sealed record Options(string Name, string? Output, string State, bool Portrait, 
             {
                 case "--list": list = true; break;
                 case "--portrait": portrait = true; break;
+                case "--grey": grey = true; break;
+                case "--sheet" when more: sheet = words[++i]; break;
+                case "--scale" when more && float.TryParse(words[++i], CultureInfo.InvariantCulture, out float read): scale = read; break;
                 case "--out" when more: output = words[++i]; break;
                 case "--state" when more: state = words[++i]; break;
                 case "--size" when more && TryReadSize(words[++i], out var read): size = read; break;
@@ -31,7 +41,7 @@ sealed record Options(string Name, string? Output, string State, bool Portrait, 
                 default: return null;
             }
         }
-        return name == "" && !list ? null : new(name, output, state, portrait, size ?? (portrait ? (621, 1100) : (1280, 720)), list);
+        return name == "" && !list && sheet == "" ? null : new(name, output, state, portrait, size ?? (portrait ? (621, 1100) : (1280, 720)), list) { Sheet = sheet, Scale = scale, Grey = grey };
     }
 
     static bool TryReadSize(string text, out (int, int) size)

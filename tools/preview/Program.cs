@@ -11,6 +11,13 @@ if (options.List)
     foreach (var name in GalleryContent.Names(options.Name)) Console.WriteLine(string.Join(' ', States.Of(name).Select(s => "--state " + s).Prepend(name)));
     return 0;
 }
+if (options.Sheet != "")
+{
+    string sheet = options.Output ?? options.Sheet.Replace('/', '-') + ".png";
+    ContactSheet.Save(options.Sheet, options.Scale, options.Grey, sheet);
+    Console.WriteLine(sheet);
+    return 0;
+}
 
 ContentSource.Current = new GalleryContent(new GameContent());
 Templates.Portrait = options.Portrait;

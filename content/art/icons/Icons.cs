@@ -11,6 +11,8 @@ sealed partial class Icons : Painter
 
     public override SKSizeI Size(ArtName name) => new(PictureSize, PictureSize);
 
+    public override IEnumerable<string> Examples => ByName.Value.Keys.Select(name => $"icon/{name}");
+
     /// <summary>For ink and marks that reach over the edge.</summary>
     public override SKRect Overflow(ArtName name) => new(8, 8, 8, 8);
 

@@ -13,6 +13,8 @@ sealed class Symbols : Painter
 
     public override SKSizeI Size(ArtName name) => new(name[1].StartsWith("divider_", StringComparison.Ordinal) ? PictureSize * 5 : PictureSize, PictureSize);
 
+    public override IEnumerable<string> Examples => ByName.Keys.Select(name => $"symbol/{name}/0").Append("symbol/divider_orange/0").Append("symbol/divider_blue/0");
+
     public override SKRect Overflow(ArtName name) => new(4, 4, 4, 4);
 
     public override void Paint(SKCanvas canvas, ArtName name)

@@ -7,6 +7,18 @@ sealed partial class Panels : Painter
     static readonly SKColor Cream = Hex(0xFFF0CC), Brown = Hex(0x3A2415), Soft = Hex(0x7A5A36), LightGold = Hex(0xFFE58F), Timber = Hex(0x8A5730), Ruby = Hex(0xE0475E);
     static readonly int[] Sides = [-1, 1];
 
+    public override IEnumerable<string> Examples => new[]
+    {
+        "dialog", "panel", "dark", "recess", "recess/dark", "row", "row/odd", "row/chosen", "row/off", "tip", "tip/tail", "paper",
+        "button/main", "button/main/hover", "button/main/pressed", "button/main/disabled", "button/accept", "button/mushrooms", "button/neutral", "button/danger",
+        "round/main", "round/accept", "round/neutral", "round/neutral/hover", "round/neutral/pressed", "round/neutral/disabled", "round/danger",
+        "bar", "bar/red", "bar/blue", "bar/green", "bar/gold", "bar/purple", "bar/grey", "tab", "tab/chosen", "field", "field/focus", "toggle/on", "toggle/off", "check", "check/on",
+        "slider/handle", "scroll", "scroll/handle", "badge", "badge/green", "badge/blue", "badge/grey", "slot", "slot/common", "slot/rare", "slot/epic", "slot/off", "slot/chosen",
+        "itemslotnoframe", "itemslotsidesonly", "itemslothighlightcandrop", "plank", "plank/hover", "plank/chosen", "plank/disc", "plank/disc/chosen", "ribbon", "ribbon/blue", "ribbon/green",
+        "sign", "ring", "level", "stud", "rail", "rail/upright", "timber", "timber/upright", "defaultsprite", "portraitglowsprite", "lineargradientbottom", "gamelogosprite", "gamelogowintersprite",
+        "cloudbackgrounddefault", "tabsfivesections/1", "tabsfivesections/4",
+    }.Select(part => $"panel/{part}");
+
     public override SKSizeI Size(ArtName name) => Find(name) is { } part ? new((int)part.Width, (int)part.Height) : MissingArt.Painter.Size(name);
 
     public override SKRect Border(ArtName name) => Find(name) switch

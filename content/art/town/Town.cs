@@ -9,6 +9,8 @@ sealed class Town : Painter
 {
     static readonly LightTable WinterNight = LightTable.Night with { Name = "winternight", HasSnow = true };
 
+    public override IEnumerable<string> Examples => ["town/whole", "town/night/whole", "town/winter/whole", .. TownHouse.All.Select(house => $"town/{house.Name}")];
+
     public override SKSizeI Size(ArtName name) => House(name) is { } house
         ? new((int)(house.Box.Width * house.Place.Size), (int)(house.Box.Height * house.Place.Size))
         : TownMap.Piece(Piece(name)) is { } piece ? new((int)piece.Width, (int)piece.Height) : MissingArt.Painter.Size(name);

@@ -16,13 +16,15 @@ static class TownMap
         ["overlays", "1"] => new SKRect(0, OverlayTop, 1300, Height),
         ["overlays", "2"] => new SKRect(1300, OverlayTop, 2700, Height),
         ["overlays", "3"] => new SKRect(2700, OverlayTop, Width, Height),
+        ["whole"] => new SKRect(0, 0, Width, Height),
         _ => null,
     };
 
     public static void Draw(Pen pen, string name, SKRect piece)
     {
         pen.Canvas.ClipRect(piece);
-        if (name.StartsWith('o')) DrawForeground(pen);
+        if (name == "whole") DrawAll(pen);
+        else if (name.StartsWith('o')) DrawForeground(pen);
         else
         {
             TownLand.Draw(pen);
@@ -32,7 +34,7 @@ static class TownMap
     }
 
     /// <summary>The whole town in one picture, for previews and for what lies behind the splash.</summary>
-    public static void DrawAll(Pen pen)
+    static void DrawAll(Pen pen)
     {
         TownLand.Draw(pen);
         DrawStreets(pen, new SKRect(0, 0, Width, Height));

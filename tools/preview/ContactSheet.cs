@@ -1,0 +1,49 @@
+using KestroGames.Content;
+
+namespace KestroGames.Varnquist.Preview;
+
+/// <summary>A painter's examples side by side, each above its name; a full picture name shows that picture alone.</summary>
+static class ContactSheet
+{
+    const int Width = 2000, Gap = 12, CaptionHeight = 24;
+
+    static readonly SKColor Ground = new(0x6E, 0x9A, 0x8C);
+
+    public static void Save(string name, float scale, bool grey, string output)
+    {
+        var names = name.Contains('/') ? [name] : Painter.For(new(name)).Examples.ToList();
+        if (names.Count == 0) names = [name];
+        using var sheet = Draw(names, scale, grey);
+        using var data = sheet.Encode(SKEncodedImageFormat.Png, 100);
+        using var file = File.Create(output);
+        data.SaveTo(file);
+    }
+
+    static SKImage Draw(List<string> names, float scale, bool grey)
+    {
+        var pictures = names.AsParallel().AsOrdered().Select(name => Painter.For(new(name)).Picture(new(name), scale)).ToList();
+        var places = new SKPointI[names.Count];
+        int x = 0, y = 0, rowHeight = 0, width = Math.Max(Width, pictures.Max(picture => picture.Width));
+        for (var i = 0; i < places.Length; i++)
+        {
+            if (x > 0 && x + pictures[i].Width > width) (x, y, rowHeight) = (0, y + rowHeight + CaptionHeight + Gap, 0);
+            places[i] = new(x, y);
+            x += pictures[i].Width + Gap;
+            rowHeight = Math.Max(rowHeight, pictures[i].Height);
+        }
+        using var surface = SKSurface.Create(new SKImageInfo(width, y + rowHeight + CaptionHeight));
+        surface.Canvas.Clear(Ground);
+        using var filter = grey ? SKColorFilter.CreateColorMatrix([.3f, .59f, .11f, 0, 0, .3f, .59f, .11f, 0, 0, .3f, .59f, .11f, 0, 0, 0, 0, 0, 1, 0]) : null;
+        using var paint = new SKPaint { ColorFilter = filter };
+        using var caption = new SKPaint { Color = SKColors.White, IsAntialias = true };
+        using var data = SKData.CreateCopy(Tallowby.Regular);
+        using var face = SKTypeface.FromData(data);
+        using var font = new SKFont(face, 15);
+        for (var i = 0; i < places.Length; i++)
+        {
+            surface.Canvas.DrawImage(pictures[i], places[i].X, places[i].Y, new SKSamplingOptions(SKFilterMode.Nearest), paint);
+            surface.Canvas.DrawText(names[i], places[i].X, places[i].Y + pictures[i].Height + 16, SKTextAlign.Left, font, caption);
+        }
+        return surface.Snapshot();
+    }
+}
