@@ -94,7 +94,7 @@ public sealed class Font
         return shaped;
     }
 
-    FontFace Face
+    internal FontFace Face
     {
         get
         {
