@@ -5,5 +5,7 @@ public sealed class VQAccount
 {
     public string UserID { get; set; } = "";
     public VQAccountCredentials Credentials { get; set; } = new();
+    public bool isLoggedIn { get; set; }
+    public Surveys Surveys { get; } = new(GameModelManager.CurrentGameModel);
     public VQAccountCharacterList characters { get; } = new();
 }
