@@ -1,3 +1,5 @@
+global using KestroGames.Core.Tools;
+global using KestroGames.Varnquist.Network.Responses;
 global using KestroGames.Core.Content;
 global using KestroGames.Core.Loca;
 global using KestroGames.Core.Models;
