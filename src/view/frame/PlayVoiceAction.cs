@@ -34,7 +34,7 @@ public sealed class PlayVoiceAction : AUIAction
         }
         if (index < 0)
         {
-            index = Rand.Range(0, variantCount);
+            index = Rand.Shared.Range(0, variantCount);
             if (VoiceLines.WasLast(bundle, VoiceLines.NameOf(bundle, variant, index))) index = (index + 1) % variantCount;
         }
         VoiceLines.Play(bundle, VoiceLines.NameOf(bundle, variant, index));
