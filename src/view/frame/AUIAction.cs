@@ -1,6 +1,6 @@
-namespace KestroGames.Varnquist.View.UIActions;
+namespace KestroGames.Core.Commands;
 
-/// <summary>A command of the player that opens or changes something on the screen.</summary>
+/// <summary>Something a user does that opens or changes screens.</summary>
 public abstract class AUIAction : ACommand<GameModel>
 {
     public override GameModel GameModel => GameModelManager.CurrentGameModel;

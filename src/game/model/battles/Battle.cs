@@ -5,6 +5,8 @@ public sealed class Battle
 {
     public const int TimeMachineLocationPicIndex = 22;
 
+    readonly Dictionary<int, Fight> fights = [];
+
     /// <summary>The id of the answer that carried it.</summary>
     public long BattleID { get; set; }
 
@@ -34,12 +36,12 @@ public sealed class Battle
     /// <summary>The second side is drawn on the left.</summary>
     public bool SwapSides { get; set; }
 
-    public int FightAmount => default; // shell
+    public int FightAmount => fights.Count;
     public Fight? LastFight => GetFight(FightAmount - 1);
-    public Fight? GetFight(int index) => default; // shell
+    public Fight? GetFight(int index) => fights.GetValueOrDefault(index);
     public bool TryGetFight(int index, out Fight? fight) => (fight = GetFight(index)) != null;
-    public Fight GetOrCreateFight(int index) => new(); // shell
-    public void SetFight(int index, Fight fight) { } // shell
+    public Fight GetOrCreateFight(int index) => GetFight(index) ?? (fights[index] = new Fight());
+    public void SetFight(int index, Fight fight) => fights[index] = fight;
     public FightType FightType => GetFight(0)?.FightType ?? FightType.None;
     public Item? GetRewardItem(int index) => RewardItems.ElementAtOrDefault(index);
     public void AddFighters(int index, Fighter fighter) => Fighters[index].Add(fighter);

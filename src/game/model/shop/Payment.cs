@@ -1,7 +1,9 @@
 namespace KestroGames.Varnquist.Models;
 
-/// <summary>The shop's catalogue and offers.</summary>
 public sealed class Payment(GameModel root) : AModel<GameModel>(root)
 {
+    /// <summary>The next opening of the shop fetches the catalog again.</summary>
+    public bool ForceCatalogUpdate { get; set; }
+
     public override void ResetModel() { } // shell
 }

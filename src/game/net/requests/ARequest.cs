@@ -118,7 +118,7 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
         }
     }
 
-    WebRequest BuildWebRequest()
+    internal WebRequest BuildWebRequest()
     {
         var server = GameModel.Server;
         var domain = ServerDomainProvider.GetServerDomain();

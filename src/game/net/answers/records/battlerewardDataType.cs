@@ -14,4 +14,17 @@ public sealed class battlerewardDataType : AComplexDataType
     [MessageOrder(24, 27, 1)] public long? grouphonor;
     [MessageOrder(28, 31, 1)] public long? rankold;
     [MessageOrder(32, 35, 1)] public long? ranknew;
+
+    public override void Handle(GameModel model, Response response, string messageName)
+    {
+        var battle = model.Battles.GetOrCreateBattle(response.InstanceID);
+        battle.Won = won is null ? battle.Won : won != 0;
+        battle.Gold = gold ?? battle.Gold;
+        battle.XP = exp ?? battle.XP;
+        battle.Mushrooms = coins ?? battle.Mushrooms;
+        battle.Honor = honor ?? battle.Honor;
+        battle.GroupHonor = grouphonor ?? battle.GroupHonor;
+        battle.OldRank = rankold ?? battle.OldRank;
+        battle.NewRank = ranknew ?? battle.NewRank;
+    }
 }

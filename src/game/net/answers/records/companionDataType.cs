@@ -21,4 +21,29 @@ public sealed class companionDataType : AComplexDataType
     [MessageOrder(580, 583, 1)] public long? underworldunitattribut;
     [MessageOrder(584, 587, 1)] public long? underworldunitlevel;
     [MessageOrder(588, 591, 1)] public long? extradungeon;
+
+    public void Apply(Companion companion)
+    {
+        companion.Level = (int?)level ?? companion.Level;
+        if (_class?.ToClass() is { } sent) companion.Class = sent == Class.Warrior ? Class.Bert : sent;
+        companion.XP = exp ?? companion.XP;
+        companion.XPNext = expnext ?? companion.XPNext;
+        companion.Armor = armor ?? companion.Armor;
+        companion.Price = (int?)price ?? companion.Price;
+
+        var stats = companion.Stats;
+        stats.Armor = armor ?? stats.Armor;
+        stats.SetAttributes(attribut, attributbonus);
+        stats.DamageMin = (int?)damagemin ?? stats.DamageMin;
+        stats.DamageMax = (int?)damagemax ?? stats.DamageMax;
+        stats.Changed();
+    }
+
+    public void Apply(UnderworldUnit unit)
+    {
+        unit.UpgradeLevel = (int?)underworldunitupgradelevel ?? unit.UpgradeLevel;
+        unit.Level = (int?)underworldunitlevel ?? unit.Level;
+        unit.Attribute = (int?)underworldunitattribut ?? unit.Attribute;
+        unit.Count = (int?)underworldunitcount ?? unit.Count;
+    }
 }

@@ -10,5 +10,42 @@ public sealed class fightersDataType : AComplexDataType
     [MessageOrder(8, 11, 1)] public long? fightsubtypelevel;
     [MessageOrder(12, 15, 1)] public long? fightpicindex;
     [MessageOrder(16, 19, 1)] public long? fightnumber;
-    [MessageOrder(20, 395, 2)] public fightheaderDataType[]? header;
+    [MessageOrder(20, 395, 2)] public fightheaderDataType?[]? header;
+
+    /// <summary>Fills one fight of the answer's battle; the message's name says which.</summary>
+    public override void Handle(GameModel model, Response response, string messageName)
+    {
+        var number = messageName.Replace("fightheader", "");
+        var index = number.Length == 0 ? 0 : int.TryParse(number, out var parsed) ? parsed - 1 : -1;
+        if (index < 0) return;
+        var battle = model.Battles.GetOrCreateBattle(response.InstanceID);
+        var fight = battle.GetOrCreateFight(index);
+        fight.FightType = fighttype?.ToFightType() ?? fight.FightType;
+        fight.FightSubtype = fightsubtype?.ToFightSubtype() ?? fight.FightSubtype;
+        fight.FightSubtypeLevel = fightsubtypelevel ?? fight.FightSubtypeLevel;
+        fight.PicIndex = (int?)fightpicindex ?? fight.PicIndex;
+        if (header is not [{ } left, { } right]) return;
+        (fight.Combatants[0], fight.Combatants[1]) = (left.GetCombatant(), right.GetCombatant());
+        for (var side = 0; side < 2; side++) AddFighter(battle, side, fight, battle.GetFight(index - 1));
+    }
+
+    /// <summary>Lists a side's combatant, unless it won the fight before and simply fights on.</summary>
+    static void AddFighter(Battle battle, int side, Fight fight, Fight? last)
+    {
+        var (own, other) = (fight.Combatants[side]!, fight.Combatants[1 - side]!);
+        var (lastOwn, lastOther) = (last?.Combatants[side], last?.Combatants[1 - side]);
+        var isSame = lastOwn is not null && lastOwn.ID == own.ID && lastOwn.Portrait.Mouth == own.Portrait.Mouth;
+        var otherWon = lastOther is null || last!.WinnerID == lastOther.ID || last.WinnerID == Math.Abs(lastOther.Portrait.Mouth);
+        if (isSame && !otherWon && other.LifeStart >= other.LifeMax && own.LifeStart <= lastOwn!.LifeStart) return;
+
+        var isMonster = own.Portrait.Mouth < 0;
+        battle.AddFighters(side, new Fighter
+        {
+            ID = isMonster ? -own.Portrait.Mouth : (int)Math.Abs(own.ID),
+            Name = isMonster ? "" : own.Name,
+            Total = isMonster ? own.Portrait.Brows : 0,
+            Number = own.Portrait.Hair,
+            IsFirstRound = otherWon,
+        });
+    }
 }

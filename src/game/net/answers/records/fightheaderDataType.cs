@@ -17,4 +17,28 @@ public sealed class fightheaderDataType : AComplexDataType
     [MessageOrder(88, 91, 1)] public long? _class;
     [MessageOrder(92, 139, 1)] public itemDataType? weapon;
     [MessageOrder(140, 187, 1)] public itemDataType? shield;
+
+    public Combatant GetCombatant()
+    {
+        var attributes = DeltaHelper.AddDelta(new long[5], attribut)!;
+        return new Combatant
+        {
+            ID = id ?? 0,
+            Name = name ?? "",
+            Level = (int)(level ?? 0),
+            LifeMax = lifemax ?? 0,
+            LifeStart = lifestart ?? 0,
+            Strength = attributes[0],
+            Dexterity = attributes[1],
+            Intelligence = attributes[2],
+            Constitution = attributes[3],
+            Luck = attributes[4],
+            Portrait = ResponseHelper.AsFaceData(face),
+            Race = (race ?? 0).ToRace(),
+            Gender = (gender ?? 0).ToGender(),
+            Class = (_class ?? 0).ToClass(),
+            Weapon = weapon?.Merge(null),
+            Shield = shield?.Merge(null),
+        };
+    }
 }

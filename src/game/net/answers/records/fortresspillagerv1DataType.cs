@@ -20,4 +20,24 @@ public sealed class fortresspillagerv1DataType : AComplexDataType
     [MessageOrder(96, 99, 1)] public long? fortresssoldiers;
     [MessageOrder(100, 103, 1)] public long? fortressarchers;
     [MessageOrder(104, 107, 1)] public long? fortressmages;
+
+    public override void Handle(GameModel model, Response response, string messageName)
+    {
+        var battle = model.Battles.GetOrCreateBattle(response.InstanceID);
+        battle.Won = won is null ? battle.Won : won != 0;
+        battle.Gold = gold ?? battle.Gold;
+        battle.XP = exp ?? battle.XP;
+        battle.Mushrooms = coins ?? battle.Mushrooms;
+        battle.Honor = honor ?? battle.Honor;
+        battle.GroupHonor = grouphonor ?? battle.GroupHonor;
+        battle.OldRank = rankold ?? battle.OldRank;
+        battle.NewRank = ranknew ?? battle.NewRank;
+        battle.Stone = stone ?? battle.Stone;
+        battle.Wood = wood ?? battle.Wood;
+        battle.FortressHonor = fortresshonor ?? battle.FortressHonor;
+        battle.Soldiers = fortresssoldiers ?? battle.Soldiers;
+        battle.Archers = fortressarchers ?? battle.Archers;
+        battle.Mages = fortressmages ?? battle.Mages;
+        battle.RewardItems = [];
+    }
 }

@@ -29,4 +29,35 @@ public sealed class idlesaveDataType : AComplexDataType
     [MessageOrder(352, 391, 10)] public double?[]? pricenext10;
     [MessageOrder(392, 431, 10)] public double?[]? pricenext25;
     [MessageOrder(432, 471, 10)] public double?[]? pricenext100;
+
+    /// <summary>Writes the idle game and announces it at once.</summary>
+    public override void Handle(GameModel model, Response response, string messageName)
+    {
+        var own = model.ArenaManager;
+        own.FileOffset = fileoffset ?? own.FileOffset;
+        own.PlayerID = playerid ?? own.PlayerID;
+        own.Level = DeltaHelper.AddDelta(own.Level, level)!;
+        own.TimerStart = DeltaHelper.Merge(own.TimerStart, timerstart, value => (long)value)!;
+        own.TimerEnd = DeltaHelper.Merge(own.TimerEnd, timerend, value => (long)value)!;
+        own.TimerLastCollected = timerlastcollected ?? own.TimerLastCollected;
+        own.MoneyPerCycle = DeltaHelper.Merge(own.MoneyPerCycle, moneypercycle, value => value)!;
+        own.MerchantOfferValidUntil = travelingmercantoffervaliduntil ?? own.MerchantOfferValidUntil;
+        own.MerchantNextAppear = travelingmercantnextappear ?? own.MerchantNextAppear;
+        own.MerchantItems = DeltaHelper.Merge(own.MerchantItems, travelingmercantitem, value => value.ToMerchantItemType())!;
+        own.MerchantItemPrices = DeltaHelper.AddDelta(own.MerchantItemPrices, travelingmercantitemprice)!;
+        own.MoneyUpgrade = DeltaHelper.AddDelta(own.MoneyUpgrade, upgradefactormoney)!;
+        own.SpeedUpgrade = DeltaHelper.AddDelta(own.SpeedUpgrade, upgradefactorspeed)!;
+        own.Money = money ?? own.Money;
+        own.MoneyTotalGained = moneytotalgained ?? own.MoneyTotalGained;
+        own.MoneyGainedThisSession = moneygainedthissession ?? own.MoneyGainedThisSession;
+        own.RuneCount = prestigecount ?? own.RuneCount;
+        own.RunesGainedWhenUpgradingNow = runesgainedwhenupgradingnow ?? own.RunesGainedWhenUpgradingNow;
+        own.RunesTotal = runestotal ?? own.RunesTotal;
+        own.BuildingTenBoost = buildingtenboost ?? own.BuildingTenBoost;
+        own.PriceNext1 = DeltaHelper.Merge(own.PriceNext1, pricenext1, value => value)!;
+        own.PriceNext10 = DeltaHelper.Merge(own.PriceNext10, pricenext10, value => value)!;
+        own.PriceNext25 = DeltaHelper.Merge(own.PriceNext25, pricenext25, value => value)!;
+        own.PriceNext100 = DeltaHelper.Merge(own.PriceNext100, pricenext100, value => value)!;
+        own.Changed();
+    }
 }

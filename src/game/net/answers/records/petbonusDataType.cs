@@ -7,4 +7,15 @@ public sealed class petbonusDataType : AComplexDataType
 
     [MessageOrder(0, 3, 1)] public long? playerid;
     [MessageOrder(4, 23, 5)] public long?[]? petbonus;
+
+    public override void Handle(GameModel model, Response response, string messageName)
+    {
+        if (playerid is not { } player)
+        {
+            Log.Error("petbonus has no playerID");
+            return;
+        }
+        if (!model.Pets.HasPets(player)) model.Pets.AddPets(player, new PetsData(model) { PlayerID = player });
+        if (model.Pets.GetPets(player) is { } pets) pets.Bonus = DeltaHelper.Merge(pets.Bonus, petbonus, value => (int)value)!;
+    }
 }

@@ -30,4 +30,37 @@ public sealed class petssaveDataType : AComplexDataType
     [MessageOrder(1032, 1035, 1)] public long? smithdatelastspend;
     [MessageOrder(1036, 1055, 5)] public long?[]? fruit;
     [MessageOrder(1056, 1059, 1)] public long? petleveltotal;
+
+    public override void Handle(GameModel model, Response response, string messageName)
+    {
+        if (!IsOwn || model.Pets.Own is not { } own) return;
+        own.PlayerID = playerid ?? own.PlayerID;
+        own.Rank = model.Players.Own.PetsRank = rank ?? own.Rank;
+        own.Honor = honor ?? own.Honor;
+        own.Dungeon = DeltaHelper.Merge(own.Dungeon, dungeon, value => (int)value)!;
+        own.DungeonEnemyLevels = DeltaHelper.Merge(own.DungeonEnemyLevels, dungeonenemylevel, value => (int)value)!;
+        own.Bonus = DeltaHelper.Merge(own.Bonus, petbonus, value => (int)value)!;
+        for (var i = 0; i < petlevel?.Length; i++)
+        {
+            var pet = own.GetPet(i + 1);
+            pet.Level = (int?)petlevel[i] ?? pet.Level;
+            pet.Status = (int?)petstatus?[i] ?? (IsDelta ? pet.Status : 0);
+            pet.HasCurrentStats = false;
+        }
+        own.PetSelected = petselected ?? own.PetSelected;
+        own.PetCount = petcount ?? own.PetCount;
+        own.PvPEnemyID = pvpenemyid ?? own.PvPEnemyID;
+        own.PvPEnemyLevelTotal = pvpenemyleveltotal ?? own.PvPEnemyLevelTotal;
+        own.PvPEnemyPetCount = pvpenemypetcount ?? own.PvPEnemyPetCount;
+        own.PvPEnemyPetRerollDate = pvpenemypetrerolldate ?? own.PvPEnemyPetRerollDate;
+        own.NextFreePvPFight = nextpvpfreefight ?? own.NextFreePvPFight;
+        if (petpvpattackstatus is not { } attacks) return;
+        own.ShadowAttackStatus = HasAttacked(0, own.ShadowAttackStatus);
+        own.LightAttackStatus = HasAttacked(1, own.LightAttackStatus);
+        own.EarthAttackStatus = HasAttacked(2, own.EarthAttackStatus);
+        own.FireAttackStatus = HasAttacked(3, own.FireAttackStatus);
+        own.WaterAttackStatus = HasAttacked(4, own.WaterAttackStatus);
+
+        bool HasAttacked(int element, bool old) => attacks[element] is { } status ? status == 1 : IsDelta && old;
+    }
 }

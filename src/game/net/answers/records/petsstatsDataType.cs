@@ -14,4 +14,18 @@ public sealed class petsstatsDataType : AComplexDataType
     [MessageOrder(56, 59, 1)] public long? damagemin;
     [MessageOrder(60, 63, 1)] public long? damagemax;
     [MessageOrder(64, 67, 1)] public long? element;
+
+    /// <summary>Writes the pet's stats and announces the own pets at once.</summary>
+    public override void Handle(GameModel model, Response response, string messageName)
+    {
+        if (!IsOwn || petindex is not { } index || model.Pets.Own is not { } own) return;
+        var pet = own.GetPet((int)index);
+        pet.Armor = (int?)armor ?? pet.Armor;
+        pet.SetAttributes(attribut, attributbonus);
+        pet.DamageMin = (int?)damagemin ?? pet.DamageMin;
+        pet.DamageMax = (int?)damagemax ?? pet.DamageMax;
+        pet.Class = _class?.ToClass() ?? pet.Class;
+        pet.HasCurrentStats = true;
+        own.Changed();
+    }
 }

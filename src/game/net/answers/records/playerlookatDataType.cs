@@ -1,7 +1,7 @@
 namespace KestroGames.Varnquist.Network.Messages;
 
 /// <summary>A player that was looked at, with the fortress.</summary>
-public sealed class playerlookatDataType : AComplexDataType
+public sealed partial class playerlookatDataType : AComplexDataType
 {
     public override int LongSize => 261;
 

@@ -1,7 +1,7 @@
 namespace KestroGames.Varnquist.Network.Messages;
 
 /// <summary>Nearly the whole state of the own character.</summary>
-public sealed class playersaveDataType : AComplexDataType
+public sealed partial class playersaveDataType : AComplexDataType
 {
     public override int LongSize => 748;
     public override int ByteSize => 2994;

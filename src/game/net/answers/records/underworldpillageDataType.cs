@@ -11,4 +11,14 @@ public sealed class underworldpillageDataType : AComplexDataType
     [MessageOrder(12, 15, 1)] public long? souls;
     [MessageOrder(16, 19, 1)] public long? bonussouls;
     [MessageOrder(20, 23, 1)] public long? exp;
+
+    public override void Handle(GameModel model, Response response, string messageName)
+    {
+        var battle = model.Battles.GetOrCreateBattle(response.InstanceID);
+        battle.Won = won is null ? battle.Won : won != 0;
+        battle.Gold = gold ?? battle.Gold;
+        battle.XP = exp ?? battle.XP;
+        battle.Souls = souls ?? battle.Souls;
+        battle.BonusSouls = bonussouls ?? battle.BonusSouls;
+    }
 }

@@ -13,5 +13,21 @@ public sealed class witchdataDataType : AComplexDataType
     [MessageOrder(20, 23, 1)] public long? status;
     [MessageOrder(24, 27, 1)] public long? cookingcompletedate;
     [MessageOrder(28, 31, 1)] public long? itemcookedcount;
-    [MessageOrder(32, 139, 9)] public itemcookedDataType[]? itemscooked;
+    [MessageOrder(32, 139, 9)] public itemcookedDataType?[]? itemscooked;
+
+    public override void Handle(GameModel model, Response response, string messageName)
+    {
+        var witch = model.MagicShop;
+        model.RerollTimes.Witch = lastdayitemreroll ?? model.RerollTimes.Witch;
+        witch.CookingCompletDate = cookingcompletedate ?? witch.CookingCompletDate;
+        witch.NextXP = expnext ?? witch.NextXP;
+        witch.XP = exp ?? witch.XP;
+        witch.ItemCookedCount = itemcookedcount ?? witch.ItemCookedCount;
+        if (itemscooked is not null)
+            witch.Scrolls = [.. itemscooked.Select((scroll, i) => scroll?.Merge(witch.Scrolls?.ElementAtOrDefault(i)) ?? witch.Scrolls?.ElementAtOrDefault(i))];
+        witch.Level = level ?? witch.Level;
+        witch.Status = status ?? witch.Status;
+        witch.TodayItemType = todayitemtyp?.ToItemType() ?? witch.TodayItemType;
+        response.AddDirtyModel(witch);
+    }
 }

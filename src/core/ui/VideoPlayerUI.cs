@@ -1,0 +1,3 @@
+namespace KestroGames.Core.UI;
+
+public class VideoPlayerUI : Component;

@@ -1,3 +1,0 @@
-namespace KestroGames.Core.UI;
-
-public sealed class HideAnimation(SceneObject target) : WaitAnimation(() => target.Active = false);

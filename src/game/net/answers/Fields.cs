@@ -1,0 +1,19 @@
+namespace KestroGames.Varnquist.Network.Responses;
+
+/// <summary>The fields of one text entry. Beyond the last, texts are empty and numbers 0.</summary>
+public readonly struct Fields(string[] pieces)
+{
+    public int Count => pieces.Length;
+
+    /// <summary>A field with its "$" codes turned back.</summary>
+    public string Text(int index) => Raw(index).UnescapeString();
+
+    public string Raw(int index) => index < pieces.Length ? pieces[index] : "";
+
+    /// <summary>A field as a number; 0 for a text that is none.</summary>
+    public long Number(int index) => LongDataType.Read(Raw(index));
+
+    public int Int(int index) => (int)Number(index);
+
+    public bool IsNumber(int index) => long.TryParse(Raw(index), System.Globalization.CultureInfo.InvariantCulture, out _);
+}

@@ -1,0 +1,37 @@
+namespace KestroGames.Varnquist.Network.Responses;
+
+public static class AchievementResponseHandler
+{
+    /// <summary>The state of all achievements. New ones are announced as soon as the list has them finished, each once.</summary>
+    public static void Achievement(GameModel model, Response response, string type)
+    {
+        var achievements = model.Achievements;
+        achievements.ListOfAchievements = response.Numbers(type).ToArray();
+        foreach (var id in achievements.NewAchievements.ToArray())
+            if (achievements.IsFinished((AchievementType)id) && achievements.DisplayedUnlock.Add(id))
+                EventBus.Instance.OnAchievementUnlocked(id);
+    }
+
+    public static void NewAchievement(GameModel model, Response response, string type) =>
+        model.Achievements.NewAchievements.UnionWith(response.Numbers(type).ToArray().Where(id => id != 0).Select(id => (int)id));
+
+    public static void ScrapBook(GameModel model, Response response, string type)
+    {
+        if (Flags(response.Text(type), highestFirst: true) is { } found) model.Scrapbooks.FoundCollectionThings = found;
+    }
+
+    public static void Legendaries(GameModel model, Response response, string type)
+    {
+        if (Flags(response.Text(type), highestFirst: false) is { } found) model.Scrapbooks.FoundLegendaries = found;
+    }
+
+    /// <summary>The bits of a Base64 text, in which "-" and "_" stand for "+" and "/"; nothing for a text that is none.</summary>
+    static bool[]? Flags(string text, bool highestFirst)
+    {
+        var bytes = new byte[text.Length];
+        if (text.Length == 0 || !Convert.TryFromBase64String(text.Replace('-', '+').Replace('_', '/'), bytes, out var length)) return null;
+        var flags = new bool[8 * length];
+        for (var i = 0; i < flags.Length; i++) flags[i] = (bytes[i / 8] >> (highestFirst ? 7 - i % 8 : i % 8) & 1) != 0;
+        return flags;
+    }
+}

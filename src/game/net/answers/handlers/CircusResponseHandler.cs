@@ -1,0 +1,95 @@
+namespace KestroGames.Varnquist.Network.Responses;
+
+public static class CircusResponseHandler
+{
+    public static void CircusEventData(GameModel model, Response response, string type)
+    {
+        var (circus, v) = (model.Circus, response.Numbers(type));
+        circus.Joined = v.Flag(0);
+        (circus.CurrentTrashMonsterMultiplierLevel, circus.CurrentTrashLootLevel) = (v.Int(1), v.Int(2));
+        (circus.CurrentBossMonsterMultiplierLevel, circus.CurrentBossLootLevel) = (v.Int(3), v.Int(4));
+        (circus.Tickets, circus.SuperTickets) = (v.Int(5), v.Int(6));
+        (circus.RankingPointsDaily, circus.RankingPointsTotal) = (v.Int(7), v.Int(8));
+        (circus.NextTicketDate, circus.NextResetDate) = (v[9], v[10]);
+    }
+
+    public static void CircusCurrentTrashEnemy(GameModel model, Response response, string type) =>
+        model.Circus.CurrentCircusTrashEnemy = Enemy(response.Numbers(type));
+
+    public static void CircusCurrentBossEnemy(GameModel model, Response response, string type) =>
+        model.Circus.CurrentCircusBossEnemy = Enemy(response.Numbers(type));
+
+    static CircusCurrentEnemyData? Enemy(Numbers v) =>
+        v.Exists ? new CircusCurrentEnemyData(v.Int(0), v.Int(1), (Class)v[2], (ElementalType)v[3], v.Int(4)) : null;
+
+    public static void CircusTrashGoldenTicketsList(GameModel model, Response response, string type) =>
+        model.Circus.CircusTrashGoldenTickets = [.. response.Numbers(type).ToArray().Select(ticket => ticket != 0)];
+
+    public static void CircusBossLastEnemyLife(GameModel model, Response response, string type) =>
+        model.Circus.BossLastEnemyLife = response.Int(type);
+
+    public static void SetupCircusTrashRewards(GameModel model, Response response, string type)
+    {
+        model.Circus.TrashRewards.Clear();
+        foreach (var v in response.Numbers(type).Groups(2)) RewardList.Add(model.Circus.TrashRewards, (RewardType)v[0], v[1]);
+    }
+
+    /// <summary>The boss's rewards, equal ones apart.</summary>
+    public static void SetupCircusBossRewards(GameModel model, Response response, string type)
+    {
+        model.Circus.BossRewards.Clear();
+        foreach (var v in response.Numbers(type).Groups(2))
+            if (v[0] != 0) model.Circus.BossRewards.Add([(RewardType)v[0]], v[1]);
+    }
+
+    public static void CircusDailyRanking(GameModel model, Response response, string type)
+    {
+        EventRankingResponseHandler.ParseEventRankWithLevel(model, response, type, model.Ranking.CircusDaily.AddRank);
+        response.AddDirtyModel(model.Circus);
+    }
+
+    public static void CircusTotalRanking(GameModel model, Response response, string type)
+    {
+        EventRankingResponseHandler.ParseEventRankWithLevel(model, response, type, model.Ranking.CircusTotal.AddRank);
+        response.AddDirtyModel(model.Circus);
+    }
+
+    public static void CircusDailyBracketList(GameModel model, Response response, string type)
+    {
+        model.Circus.DailyBrackets.Clear();
+        EventBracketsResponseHandler.ParseBracketList(response.Numbers(type), model.Circus.DailyBrackets.Add, rank => model.Circus.HighestDailyBracketRank = rank);
+        response.AddDirtyModel(model.Circus);
+    }
+
+    public static void CircusTotalBracketList(GameModel model, Response response, string type)
+    {
+        model.Circus.TotalBrackets.Clear();
+        EventBracketsResponseHandler.ParseBracketList(response.Numbers(type), model.Circus.TotalBrackets.Add, rank => model.Circus.HighestTotalBracketRank = rank);
+        response.AddDirtyModel(model.Circus);
+    }
+
+    public static void CircusPreviewDailyReward(GameModel model, Response response, string type)
+    {
+        EventBracketsResponseHandler.ParseBracketRewards(response, type, model.Circus.DailyBrackets);
+        response.AddDirtyModel(model.Circus);
+    }
+
+    public static void CircusPreviewTotalReward(GameModel model, Response response, string type)
+    {
+        EventBracketsResponseHandler.ParseBracketRewards(response, type, model.Circus.TotalBrackets);
+        response.AddDirtyModel(model.Circus);
+    }
+
+    public static void CircusRankingMax(GameModel model, Response response, string type)
+    {
+        var max = response.Number(type);
+        RankingResponseHandler.SetMaxRank(response, model.Ranking.CircusDaily, max);
+        RankingResponseHandler.SetMaxRank(response, model.Ranking.CircusTotal, max);
+    }
+
+    public static void CircusOwnRankings(GameModel model, Response response, string type)
+    {
+        var v = response.Numbers(type);
+        (model.Circus.OwnDailyRank, model.Circus.OwnTotalRank) = (v[0], v[1]);
+    }
+}

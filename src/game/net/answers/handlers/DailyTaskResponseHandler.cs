@@ -1,0 +1,77 @@
+namespace KestroGames.Varnquist.Network.Responses;
+
+public static class DailyTaskResponseHandler
+{
+    const int ChestCount = 3;
+
+    public static void DailyTaskList(GameModel model, Response response, string type)
+    {
+        var (tasks, v) = (model.DailyTasks, response.Numbers(type));
+        tasks.DailyTaskList.Clear();
+        tasks.CurrentPointsDaily = 0;
+        if (v.Count <= 4) return;
+        tasks.SpecialAmount = v.Int(0);
+        tasks.CurrentPointsDaily = GetTasks(tasks.DailyTaskList, v.From(1), tasks.SpecialAmount);
+        response.AddDirtyModel(tasks);
+    }
+
+    public static void EventTaskList(GameModel model, Response response, string type)
+    {
+        var (tasks, v) = (model.DailyTasks, response.Numbers(type));
+        tasks.EventTaskList.Clear();
+        tasks.CurrentPointsEvent = 0;
+        if (v.Count < 4) return;
+        tasks.CurrentPointsEvent = GetTasks(tasks.EventTaskList, v, 0);
+        response.AddDirtyModel(tasks);
+    }
+
+    /// <summary>Reads the tasks, the last of which are special ones, and adds up the points of those that are done.</summary>
+    static int GetTasks(List<TaskListEntry> tasks, Numbers values, int specialAmount)
+    {
+        var ordinary = values.Count / 4 - specialAmount;
+        foreach (var v in values.Groups(4))
+            tasks.Add(new TaskListEntry((TaskType)v[0], v[1], v[2], v.Int(3), tasks.Count >= ordinary));
+        return tasks.Where(task => task.IsDone).Sum(task => task.Reward);
+    }
+
+    public static void EventInfo(GameModel model, Response response, string type)
+    {
+        var v = response.Numbers(type);
+        var (tasks, isKnown) = (model.DailyTasks, v.Count >= 3);
+        (tasks.Start, tasks.End, tasks.EventType) = isKnown ? (v[0], v[1], (DailyTaskTierType)v[2]) : (0, 0, DailyTaskTierType.None);
+        if (isKnown) response.AddDirtyModel(tasks);
+    }
+
+    public static void DailyTaskRewardPreview(GameModel model, Response response, string type)
+    {
+        var tasks = model.DailyTasks;
+        (tasks.LastCollectedDailyChest, tasks.MaxPointsDaily) = ReadChests(tasks, response, type, tasks.DailyTaskRewardPreview);
+    }
+
+    public static void EventTaskRewardPreview(GameModel model, Response response, string type)
+    {
+        var tasks = model.DailyTasks;
+        (tasks.LastCollectedEventChest, tasks.MaxPointsEvent) = ReadChests(tasks, response, type, tasks.EventTaskRewardPreview);
+    }
+
+    /// <summary>The three chests: whether collected, the points needed, and a counted list of rewards.</summary>
+    static (int LastCollected, int MaxPoints) ReadChests(DailyTasks tasks, Response response, string type, List<TaskRewardPreview> chests)
+    {
+        var v = response.Numbers(type);
+        chests.Clear();
+        if (!v.Exists) return (0, 0);
+        for (int at = 0, end; chests.Count < ChestCount && at + 3 <= v.Count; at = end)
+        {
+            var rewards = v.From(at + 3, (int)Math.Clamp(2 * v[at + 2], 0, v.Count));
+            end = at + 3 + rewards.Count;
+            chests.Add(new TaskRewardPreview
+            {
+                Collected = v.Flag(at),
+                Required = v.Int(at + 1),
+                Rewards = [.. rewards.Groups(2).Select(pair => new Reward((RewardType)pair[0], pair[1]))],
+            });
+        }
+        response.AddDirtyModel(tasks);
+        return (1 + chests.FindLastIndex(chest => chest.Collected), chests.LastOrDefault()?.Required ?? 0);
+    }
+}

@@ -1,0 +1,93 @@
+namespace KestroGames.Varnquist.Network.Responses;
+
+public static class ExpeditionResponseHandler
+{
+    const int OfferLength = 8;
+    const int StateLength = 20;
+
+    public static void Expeditions(GameModel model, Response response, string type)
+    {
+        var v = response.Numbers(type);
+        if (v.Count < 2 * OfferLength)
+        {
+            Log.Error("Not enough values for expeditions-Response");
+            return;
+        }
+        model.Expeditions.TavernOptions = [Option(v), Option(v.From(OfferLength))];
+        response.AddDirtyModel(model.Expeditions);
+
+        static ExpeditionOption Option(Numbers v) => new()
+        {
+            QuestEncounter = (EncounterID)v[0],
+            BonusEncounters = [(EncounterID)v[1], (EncounterID)v[2], (EncounterID)v[3]],
+            Locations = [v.Int(4), v.Int(5)],
+            ThirstSeconds = v[6],
+            Marker = (ExpeditionMarkerType)v[7],
+        };
+    }
+
+    public static void ExpeditionState(GameModel model, Response response, string type)
+    {
+        var (own, v) = (model.Expeditions, response.Numbers(type));
+        if (v.Count < StateLength) return;
+        (own.CrossroadNumber, own.Location, own.State) = ((byte)v[0], v.Int(1), (ExpeditionState)v[2]);
+        own.QuestEncounter = (EncounterID)v[3];
+        own.BonusEncounters = [(EncounterID)v[4], (EncounterID)v[5], (EncounterID)v[6]];
+        (own.QuestEncounterAmount, own.QuestEncounterMaxAmount) = ((short)v[7], (short)v[8]);
+        own.EncounterLog = [(EncounterID)v[9], (EncounterID)v[10], (EncounterID)v[11], (EncounterID)v[12]];
+        (own.Score, own.Stars, own.ActionStartTime, own.ActionEndTime) = (v.Int(13), (byte)v[14], v[15], v[16]);
+        (own.QuestWinPoints, own.QuestLosePoints, own.QuestPointsPerCollected) = ((short)v[17], (short)v[18], (short)v[19]);
+        if (v.Count > StateLength) own.QuestType = (ExpeditionQuestType)v[20];
+        if (own.State == Models.ExpeditionState.Waiting && own.IsLastCrossroad)
+            own.RewardUnlocks = PlayerResponseHandler.GetNewUnlocks(model, response, 2, UnlockHelper.IsFightOrExpeditionRewardUnlock);
+        response.AddDirtyModel(own);
+    }
+
+    public static void ExpeditionCrossroad(GameModel model, Response response, string type)
+    {
+        model.Expeditions.CrossroadEncounters = [.. response.Numbers(type).Groups(2)
+            .Select(v => new WeightedEncounter { ID = (EncounterID)v[0], Points = v.Int(1) })];
+        response.AddDirtyModel(model.Expeditions);
+    }
+
+    public static void ExpeditionMonster(GameModel model, Response response, string type)
+    {
+        var v = response.Numbers(type);
+        (model.Expeditions.MonsterFaceId, model.Expeditions.InventorySpaceNeeded) = (-v.Int(0), (byte)v[1]);
+        response.AddDirtyModel(model.Expeditions);
+    }
+
+    public static void ExpeditionHalftime(GameModel model, Response response, string type)
+    {
+        var v = response.Numbers(type);
+        model.Expeditions.MonsterFaceId = -v.Int(0);
+        model.Expeditions.HalfTimeRewardOptions = ParseRewardArray((v.Count - 1) / 2, v.From(1));
+        response.AddDirtyModel(model.Expeditions);
+    }
+
+    /// <summary>The rewards at the end. Experience comes twice; the second time it is what the stars added.</summary>
+    public static void ExpeditionRewardRessources(GameModel model, Response response, string type)
+    {
+        var v = response.Numbers(type);
+        var rewards = ParseRewardArray(v.Int(0) / 2, v.From(1));
+        var first = Array.FindIndex(rewards, reward => reward.Type == RewardType.XP);
+        var stars = Array.FindLastIndex(rewards, reward => reward.Type == RewardType.XP);
+        model.Expeditions.StarXP = stars > first ? rewards[stars].Amount : 0;
+        model.Expeditions.Rewards = [.. rewards.Where((reward, i) => reward.Type != RewardType.XP || i == first)];
+        response.AddDirtyModel(model.Expeditions);
+    }
+
+    public static void ExpeditionRewardItems(GameModel model, Response response, string type)
+    {
+        model.Expeditions.RewardItems = response.Items(type);
+        response.AddDirtyModel(model.Expeditions);
+    }
+
+    /// <summary>As many rewards as were announced, less those that are missing or empty.</summary>
+    public static Reward[] ParseRewardArray(int amount, Numbers pairs)
+    {
+        if (pairs.Count < 2L * amount)
+            Log.Error($"Not enough fields to parse {amount} rewards. Reducing to parsing only {pairs.Count / 2} rewards");
+        return [.. pairs.Groups(2).Take(amount).Where(v => v[1] != 0).Select(v => new Reward((RewardType)v[0], v[1]))];
+    }
+}

@@ -1,0 +1,120 @@
+namespace KestroGames.Varnquist.Network.Responses;
+
+/// <summary>Fills a guild from its save, a long list of fields with nine blocks of one field for each member.</summary>
+public static class GroupSaveResponseHandler
+{
+    const int Slots = 50;
+    const int Length = 501;
+
+    /// <returns>The guild, or nothing when the save was unreadable.</returns>
+    public static Guild? Handle(GameModel model, Response response, string messageName, bool isOwn)
+    {
+        if (!response.Success || response.Texts(messageName) is not { } pieces) return null;
+        if (pieces.Length < Length || !long.TryParse(pieces[0], out var id))
+        {
+            Log.Error("Can not handle the message if the group id or other fields are missing!");
+            return null;
+        }
+        var v = new GroupSave(pieces);
+        var guild = GetOrCreateGuild(model, response, isOwn, id);
+        guild.TimeStamp = response.ServerTime(model);
+        SetValues(guild, v);
+        SetMembers(guild, v, isOwn);
+        SetCompanions(guild, response, isOwn);
+        model.Chat.AddGuildMembersToChatCache(guild);
+        response.AddDirtyModel(model.Guilds);
+        return guild;
+    }
+
+    static Guild GetOrCreateGuild(GameModel model, Response response, bool isOwn, long id)
+    {
+        var identity = new WorldIdentity(id, response.Text(isOwn ? "owngroupname" : "othergroupname"), response.Text("othergroupworld"));
+        if (model.Guilds.GetGuild(identity) is { } known) return known;
+        var name = isOwn && model.Players.Own.GuildName is { Length: > 0 } own ? own : identity.Name;
+        var guild = new Guild(model) { ID = id, Name = name };
+        model.Guilds.AddGuild(guild, identity);
+        return guild;
+    }
+
+    static void SetValues(Guild guild, GroupSave v)
+    {
+        guild.COA = new COA(v.Text(1));
+        guild.LastDevilRefreshDay = v.Upper(2);
+        guild.MemberCount = v[3];
+        (guild.CatapultMushrooms, guild.EnemyLifePart1, guild.EnemyLifePart2) = (v.Lower(4), v.Upper(4), v.Lower(5));
+        (guild.TreasureSkill, guild.PortalEnemyLifePercent) = (v.Lower(6), v.Upper(6));
+        (guild.InstructorSkill, guild.GuildPortalLevel) = (v.Lower(7), v.Upper(7));
+        (guild.RaidLevel, guild.NextAttackDungeon, guild.AttackDeclarer) = (v[8], v[9], v[10]);
+        (guild.ToYoungToBeAttacked, guild.LeaderLastLogin, guild.Honor) = (v[11], v[12], v[13]);
+        (guild.AttackTarget, guild.AttackTime, guild.DefenseTarget, guild.DefenseTime) = (v[364], v[365], v[366], v[367]);
+        (guild.FightTrigger, guild.LastAutoSaveTime) = (v[368], v[369]);
+        (guild.HallOfKnightsLevel, guild.FortressGroupPower) = (v[370], v[371]);
+        (guild.HeroID, guild.HeroFace, guild.LeaderFace) = (v[372], v.Face(373), v.Face(374));
+        (guild.PetID, guild.MaxPetLevel) = ((int)v[377], (int)v[378]);
+        (guild.HydraLevel, guild.HydraMaxLevel, guild.CurrentHydraClass) = ((int)v[379], (int)v[380], (Class)v[381]);
+        (guild.LastHydraBattle, guild.HydraLife, guild.HydraLifeMax) = (v[382], v[383], v[384]);
+        guild.PetAttributes = [v[385], v[386], v[387], v[388], v[389]];
+        (guild.JoinSlotCount, guild.Invitees, guild.SpecialFlags) = (v[440], v[441], (GuildSpecialFlags)v[442]);
+        guild.TournamentRewardLevelYesterday = v[444];
+        (guild.HeroGender, guild.HeroRace, guild.HeroClass) = ((Gender)v[495], (Race)v[496], (Class)v[497]);
+        (guild.LeaderGender, guild.LeaderRace, guild.LeaderClass) = ((Gender)v[498], (Race)v[499], (Class)v[500]);
+    }
+
+    static void SetMembers(Guild guild, GroupSave v, bool isOwn)
+    {
+        for (var slot = 0; slot < Slots; slot++)
+        {
+            var id = v[14 + slot];
+            if (id == 0)
+            {
+                guild.RemoveMember(slot);
+                continue;
+            }
+            var member = new GuildMember(id);
+            member.Level = (int)(v[64 + slot] % 1000);
+            member.OnlineStatus = isOwn || member.IsOpenJoinSlot ? v[114 + slot] : 0;
+            (member.LastFightDate, member.GoldSkill, member.XPSkill, member.PetSkill) = (v[164 + slot], v[214 + slot], v[264 + slot], v[390 + slot]);
+            member.Rank = v[314 + slot].ToGuildRankType();
+            (member.HydraFoughtToday, member.JoinsAttack, member.JoinsDefense) = (v.Flag(445 + slot, 0), v.Flag(445 + slot, 1), v.Flag(445 + slot, 2));
+            guild.AddMember(slot, member);
+        }
+    }
+
+    /// <summary>Names, knights and potions, which travel in lists of their own.</summary>
+    static void SetCompanions(Guild guild, Response response, bool isOwn)
+    {
+        var names = List(response, guild.IsOwnGuild ? "owngroupmember" : "othergroupmember");
+        for (var slot = 0; slot < names.Count; slot++) guild.UpdateMemberName(slot, names.Text(slot));
+        if (!isOwn || !guild.IsOwnGuild) return;
+
+        var knights = List(response, "owngroupknights");
+        for (var slot = 0; slot < knights.Count; slot++) guild.UpdateKnights(slot, knights.Int(slot));
+
+        var potions = List(response, "owngrouppotion");
+        for (var slot = 0; slot < potions.Count / 6; slot++)
+            guild.UpdatePotions(slot, Potion(potions, 6 * slot), Potion(potions, 6 * slot + 2), Potion(potions, 6 * slot + 4));
+    }
+
+    static Potion? Potion(Fields list, int index) => list.Int(index) > 0 ? new Potion(list.Int(index), -1, list.Int(index + 1)) : null;
+
+    static Fields List(Response response, string type) =>
+        response.TryGetMessage(type, out var message) && message is StringDataType { Value: { Length: > 0 } text }
+            ? new Fields(text.TrimEnd(',').Split(','))
+            : new Fields([]);
+
+    /// <summary>The save's fields by position.</summary>
+    readonly struct GroupSave(string[] pieces)
+    {
+        public string Text(int position) => pieces[position];
+
+        public long this[int position] => RecordReader.ParseLong(pieces[position]);
+
+        public short Lower(int position) => (short)this[position];
+
+        public short Upper(int position) => (short)(this[position] >> 16);
+
+        public bool Flag(int position, int letter) => Text(position) is var flags && letter < flags.Length && flags[letter] == '1';
+
+        public FaceData Face(int position) => ResponseHelper.AsFaceData(Array.ConvertAll(Text(position).Split(','), part => (int)LongDataType.Read(part)));
+    }
+}

@@ -1,0 +1,222 @@
+namespace KestroGames.Varnquist.Network.Responses;
+
+public static class GroupTournamentResponseHandler
+{
+    const int SaveLength = 32;
+    const int DailyRewardLength = 10;
+
+    public static void GroupTournamentTimes(GameModel model, Response response, string type)
+    {
+        var (own, v) = (model.GuildTournament, response.Numbers(type));
+        if (v.Count < 4) return;
+        (own.StartTime, own.EndTime, own.Type, own.ClaimTime) = (v[0], v[1], (GuildTournamentType)v[2], v[3]);
+        response.AddDirtyModel(own);
+    }
+
+    public static void GroupTournamentSave(GameModel model, Response response, string type)
+    {
+        var (own, v) = (model.GuildTournament, response.Numbers(type));
+        if (v.Count < SaveLength) return;
+        (own.Tickets, own.NextTicketDate, own.NextResetDate) = (v[0], v[1], v[2]);
+        (own.IsFinalRewardClaimed, own.Level) = (v[3] > 9999, v[3] % 10000);
+        (own.Points, own.StartContributingDate, own.FinalRewardPlayerLevel) = (v[4], v[5], v[7]);
+        own.SnackPurchaseData.Clear();
+        for (var i = 0; i < 3; i++)
+            own.SnackPurchaseData.Add(new GuildTournamentSnackPurchaseData(Snack(v[8 + i], v[11 + i], v[17 + i], v[20 + i]), v[14 + i]));
+        own.ActiveSnack = Snack(v[23], v[24], v[25], v[26]);
+        (own.PointsToday, own.ClaimedDailyRewardLevel, own.PointsYesterday) = (v[27], v.Int(28), v[29]);
+        (own.LevelStartToday, own.ClaimedDailyRewardLevelYesterday) = (v[30], v.Int(31));
+        response.AddDirtyModel(own);
+    }
+
+    static GuildTournamentSnack Snack(long type, long rarity, long amount, long power) =>
+        new((GuildTournamentSnackType)type, (GuildTournamentSnackRarity)rarity, amount, power);
+
+    public static void GroupTournamentMonster(GameModel model, Response response, string type)
+    {
+        var (own, v) = (model.GuildTournament, response.Numbers(type));
+        if (v.Count < 3) return;
+        (own.NextMonsterFace, own.NextMonsterLevel, own.NextMonsterElementalType) = (v[0], v[1], (ElementalType)v[2]);
+        response.AddDirtyModel(own);
+    }
+
+    public static void GroupTournamentMonsterReward(GameModel model, Response response, string type)
+    {
+        ReadRewards(model.GuildTournament.MonsterRewards, Value(response, type));
+        response.AddDirtyModel(model.GuildTournament);
+    }
+
+    public static void GroupTournamentReward(GameModel model, Response response, string type)
+    {
+        ReadRewards(model.GuildTournament.ReceivedRewards, Value(response, type));
+        response.AddDirtyModel(model.GuildTournament);
+    }
+
+    /// <summary>For each bracket its number, ":" and its rewards.</summary>
+    public static void GroupTournamentPreviewReward(GameModel model, Response response, string type)
+    {
+        var brackets = model.GuildTournament.Brackets;
+        foreach (var piece in Value(response, type).Split(','))
+        {
+            var colon = piece.IndexOf(':');
+            if (colon > 0 && int.TryParse(piece[..colon], out var number) && number >= 1 && number <= brackets.Count)
+                ReadRewards(brackets[number - 1].Rewards, piece[(colon + 1)..]);
+        }
+        response.AddDirtyModel(model.GuildTournament);
+    }
+
+    /// <summary>A message's text as it came, whatever the parser took it for.</summary>
+    static string Value(Response response, string type) =>
+        response.RawMessages.TryGetValue(type, out var raw) ? raw.Span[(raw.Span.IndexOf(':') + 1)..].ToString() : "";
+
+    static void ReadRewards(List<Reward> rewards, string text)
+    {
+        rewards.Clear();
+        foreach (var v in new Numbers(new LongArrayDataType(text).Value).Groups(3))
+            if (v[0] != 0) rewards.Add(new Reward((RewardType)v[0], (RewardAmountType)v[1], v[2]));
+            else Log.Warning("received unexpected/unknown reward type " + v[0]);
+    }
+
+    /// <summary>What each member of the own guild contributed.</summary>
+    public static void GroupTournamentInternal(GameModel model, Response response, string type)
+    {
+        var members = model.GuildTournament.OwnGuildMembers;
+        members.Clear();
+        foreach (var p in response.Entries(type))
+            if (p.Count >= 3)
+                members.Add(new GuildTournamentMember(p.Number(0), p.Number(1), p.Number(2), p.Count > 3 ? p.Text(3) : "#" + p.Number(0),
+                    p.Number(4), p.Number(5), p.Number(6), p.Number(7), p.Number(8)));
+        members.Sort((one, other) => other.Points.CompareTo(one.Points));
+        if (members.Count > 0) response.AddDirtyModel(model.GuildTournament);
+    }
+
+    public static void GroupTournamentRanking(GameModel model, Response response, string type)
+    {
+        foreach (var p in response.Entries(type))
+            if (p.Count > 2)
+                model.Ranking.GuildTournament.AddRank(new EventRankItem(p.Number(0), p.Text(1), p.Int(2), response.ServerTime(model)));
+        response.AddDirtyModel(model.GuildTournament);
+    }
+
+    public static void GroupTournamentRankingMax(GameModel model, Response response, string type)
+    {
+        RankingResponseHandler.SetMaxRank(response, model.Ranking.GuildTournament, response.Number(type));
+        response.AddDirtyModel(model.GuildTournament);
+    }
+
+    public static void GroupTournamentBracketList(GameModel model, Response response, string type)
+    {
+        var own = model.GuildTournament;
+        own.Brackets.Clear();
+        EventBracketsResponseHandler.ParseBracketList(response.Numbers(type), own.Brackets.Add, rank => own.HighestBracketRank = rank);
+        response.AddDirtyModel(own);
+    }
+
+    public static void GroupTournamentRank(GameModel model, Response response, string type)
+    {
+        model.GuildTournament.Rank = response.Number(type);
+        response.AddDirtyModel(model.GuildTournament);
+    }
+
+    public static void GroupTournamentChest(GameModel model, Response response, string type)
+    {
+        var chests = response.Numbers(type).Groups(2).ToArray();
+        model.GuildTournament.ChestRequiredPoints = [.. chests.Select(v => v[0])];
+        model.GuildTournament.ChestType = [.. chests.Select(v => v.Int(1))];
+        response.AddDirtyModel(model.GuildTournament);
+    }
+
+    public static void GroupTournamentDailyReward(GameModel model, Response response, string type)
+    {
+        var reward = model.GuildTournament.DailyReward = DailyReward(response, type);
+        model.GuildTournament.DailyRewardLevel = (int)reward.EndLevel;
+        response.AddDirtyModel(model.GuildTournament);
+    }
+
+    public static void GroupTournamentDailyRewardNext(GameModel model, Response response, string type)
+    {
+        var reward = model.GuildTournament.DailyRewardNext = DailyReward(response, type);
+        model.GuildTournament.DailyRewardNextLevel = (int)reward.EndLevel;
+        response.AddDirtyModel(model.GuildTournament);
+    }
+
+    public static void GroupTournamentDailyRewardYesterday(GameModel model, Response response, string type)
+    {
+        model.GuildTournament.DailyRewardYesterday = DailyReward(response, type);
+        response.AddDirtyModel(model.GuildTournament);
+    }
+
+    public static void GroupTournamentDailyRewardClaimed(GameModel model, Response response, string type)
+    {
+        model.GuildTournament.DailyRewardClaimed = DailyReward(response, type);
+        response.AddDirtyModel(model.GuildTournament);
+    }
+
+    static GuildTournamentDailyReward DailyReward(Response response, string type) =>
+        response.Numbers(type) is { Count: >= DailyRewardLength } v ? new GuildTournamentDailyReward(v.ToArray()) : default;
+
+    public static void GroupTournamentBonus(GameModel model, Response response, string type)
+    {
+        var v = response.Numbers(type);
+        if (v.Count < 2) return;
+        (model.GuildTournament.BonusEffectType, model.GuildTournament.BonusEffectPower) = ((GuildTournamentSnackType)v[0], v.Int(1));
+        response.AddDirtyModel(model.GuildTournament);
+    }
+
+    public static void GroupTournamentDailyPoints(GameModel model, Response response, string type)
+    {
+        var (own, points) = (model.GuildTournament, response.Int(type));
+        if (own.DailyGroupPoints < points) own.DailyGroupPointsPrevious = own.DailyGroupPoints;
+        own.DailyGroupPoints = points;
+        response.AddDirtyModel(own);
+    }
+
+    public static void GroupTournamentRaidSum(GameModel model, Response response, string type)
+    {
+        model.GuildTournament.PointsEarnedByGuild = response.Int(type);
+        response.AddDirtyModel(model.GuildTournament);
+    }
+
+    /// <summary>The time to sign up, then the guild's fight in each area.</summary>
+    public static void GroupTournamentRaids(GameModel model, Response response, string type)
+    {
+        var (own, v) = (model.GuildTournament, response.Numbers(type));
+        if (v.Count < 52) return;
+        (own.GuildRaidSignUpStart, own.GuildRaidSignUpEnd) = (v[0], v[1]);
+        own.GuildRaids.Clear();
+        foreach (var raid in v.From(2).Groups(5))
+        {
+            var status = (GuildTournamentGuildFightCharacterStatus)raid[1];
+            own.GuildRaids.Add(new GuildTournamentGuildFight(raid.Int(0), status, (GuildTournamentRaidResult)raid[2], raid[3], raid[4]));
+            if (status == GuildTournamentGuildFightCharacterStatus.SignedUp) own.CurrentSignedUpArea = raid[0];
+        }
+    }
+
+    public static void GroupTournamentRaidParticipants(GameModel model, Response response, string type) =>
+        ReadParticipants(response, type, model.GuildTournament.GuildRaidsParticipantsToday, model.GuildTournament.ParticipantsPerAreaToday);
+
+    public static void GroupTournamentRaidParticipantsYesterday(GameModel model, Response response, string type) =>
+        ReadParticipants(response, type, model.GuildTournament.GuildRaidsParticipantsYesterday, model.GuildTournament.ParticipantsPerAreaYesterday);
+
+    static void ReadParticipants(Response response, string type, List<(long Area, string Name)> participants, Dictionary<long, long> perArea)
+    {
+        if (response.Texts(type) is not { } pieces) return;
+        participants.Clear();
+        perArea.Clear();
+        var p = new Fields(pieces);
+        for (var at = 0; at + 1 < p.Count; at += 2)
+        {
+            var area = p.Number(at + 1);
+            participants.Add((area, p.Text(at)));
+            perArea[area] = perArea.GetValueOrDefault(area) + 1;
+        }
+    }
+
+    public static void GroupTournamentRaidFinalReward(GameModel model, Response response, string type)
+    {
+        var (own, v) = (model.GuildTournament, response.Numbers(type));
+        if (v.Count < 4) return;
+        (own.GuildRaidFinalDayWins, own.GuildRaidFinalDayCharacterResult) = (v[0], (GuildTournamentRaidCharacterResult)v[1]);
+        (own.GuildRaidFinalDayHelltokensReceived, own.GuildRaidFinalDayGoldReceived) = (v[2], v[3]);
+    }
+}

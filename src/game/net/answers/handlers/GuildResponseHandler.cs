@@ -1,0 +1,87 @@
+namespace KestroGames.Varnquist.Network.Responses;
+
+public static class GuildResponseHandler
+{
+    const int FightableLength = 9;
+    const int JoinableLength = 14;
+
+    public static void OwnGroup(GameModel model, Response response, string type)
+    {
+        GroupSaveResponseHandler.Handle(model, response, type, true);
+        if (model.Guilds.Own is not { } guild) return;
+        if (response.HasMessage("owngroupdescription")) guild.Description = response.Text("owngroupdescription");
+        if (response.HasMessage("owngrouprank")) model.Players.Own.GuildRank = guild.Rank = response.Number("owngrouprank");
+        if (response.HasMessage("owngroupattack")) guild.AttackTargetName = response.Text("owngroupattack");
+        if (response.HasMessage("owngroupdefense")) guild.DefenseTargetName = response.Text("owngroupdefense");
+        response.AddDirtyModel(guild);
+    }
+
+    public static void OtherGroup(GameModel model, Response response, string type)
+    {
+        if (GroupSaveResponseHandler.Handle(model, response, type, false) is not { } guild) return;
+        if (response.HasMessage("othergroupdescription")) guild.Description = response.Text("othergroupdescription");
+        SetRequirement(guild, response, "othergrouprequirement");
+        if (response.HasMessage("othergroupfightcost")) guild.FightCost = response.Number("othergroupfightcost");
+        if (response.HasMessage("othergroupname")) guild.Name = response.Text("othergroupname");
+        if (response.HasMessage("othergrouprank")) guild.Rank = response.Number("othergrouprank");
+        if (response.HasMessage("othergroupattack")) guild.AttackTargetName = response.Text("othergroupattack");
+        if (response.HasMessage("othergroupdefense")) guild.DefenseTargetName = response.Text("othergroupdefense");
+        response.AddDirtyModel(guild);
+    }
+
+    public static void OwnGroupName(GameModel model, Response response, string type)
+    {
+        if (model.Guilds.Own is { } guild) model.Players.Own.GuildName = guild.Name = response.Text(type);
+    }
+
+    public static void OwnGroupRequirement(GameModel model, Response response, string type)
+    {
+        if (model.Guilds.Own is { } guild) SetRequirement(guild, response, type);
+    }
+
+    /// <summary>What a guild asks of new members, and its language.</summary>
+    static void SetRequirement(Guild guild, Response response, string type)
+    {
+        if (!response.TryGetMessage(type, out var message) || message is not StringDataType { Value: { } text }) return;
+        var requirement = new Fields(text.Split('/'));
+        if (requirement.Count > 1) (guild.Requirement, guild.ChatLanguage) = (requirement.Text(0), requirement.Text(1));
+    }
+
+    public static void GroupSkillPrice(GameModel model, Response response, string type)
+    {
+        var (own, v) = (model.Players.Own, response.Numbers(type));
+        if (v.Count < 4) return;
+        (own.TreasurySkillPriceCoins, own.TreasurySkillPriceMushrooms) = (v[0], v[1]);
+        (own.InstructorSkillPriceCoins, own.InstructorSkillPriceMushrooms) = (v[2], v[3]);
+        if (v.Count > 5) (own.GuildPetSkillPriceCoins, own.GuildPetSkillPriceMushrooms) = (v[4], v[5]);
+        response.AddDirtyModel(own);
+    }
+
+    public static void FightableGroupList(GameModel model, Response response, string type)
+    {
+        if (!response.Success) return;
+        model.Guilds.FightableGuildsLastUpdate = model.Server.EstimatedServerTime;
+        model.Guilds.FightableGuilds.Clear();
+        foreach (var p in Groups(response, type, FightableLength))
+            if (p.Number(0) > 0)
+                model.Guilds.FightableGuilds.Add(new BasicGuild(p.Number(0), p.Text(1), new COA(p.Raw(2)), p.Number(3), p.Number(4), p.Number(5), p.Number(6), p.Number(7), p.Number(8)));
+    }
+
+    public static void JoinableGroupList(GameModel model, Response response, string type)
+    {
+        if (!response.Success) return;
+        model.Guilds.JoinableGuildsLastUpdate = model.Server.EstimatedServerTime;
+        model.Guilds.JoinableGuilds.Clear();
+        foreach (var p in Groups(response, type, JoinableLength))
+            if (p.Number(1) > 0)
+                model.Guilds.JoinableGuilds.Add(new JoinableGuild(p.Number(1), p.Text(2), new COA(p.Raw(8)), p.Number(3), p.Number(9), p.Number(10), p.Number(11), p.Number(0), 0,
+                    p.Number(4), (short)p.Number(6), (short)p.Number(5), p.Number(7), p.Text(12), p.Text(13)));
+        response.AddDirtyModel(model.Guilds);
+    }
+
+    /// <summary>Guilds lie one after the other in one text; a last one that is not whole is left out.</summary>
+    static IEnumerable<Fields> Groups(Response response, string type, int length) =>
+        response.TryGetMessage(type, out var message) && message is StringDataType { Value: { } text }
+            ? text.Split('/').Chunk(length).Where(pieces => pieces.Length == length).Select(pieces => new Fields(pieces))
+            : [];
+}

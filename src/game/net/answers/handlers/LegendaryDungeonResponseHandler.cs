@@ -1,0 +1,108 @@
+namespace KestroGames.Varnquist.Network.Responses;
+
+/// <summary>What travels beside the state of a run through the legendary dungeon.</summary>
+public static class LegendaryDungeonResponseHandler
+{
+    /// <summary>A map cannot announce more extras than a floor has rooms.</summary>
+    const int MostExtras = 1000;
+
+    public static void DungeonTimes(GameModel model, Response response, string type)
+    {
+        var v = response.Numbers(type);
+        if (v.Count >= 4)
+        {
+            model.Dungeons.DungeonType = v[0].ToIADungeonType();
+            (model.Dungeons.OpenTime, model.Dungeons.CloseTime, model.Dungeons.CloseTimeWithGracePeriod) = (v[1], v[2], v[3]);
+        }
+        response.AddDirtyModel(model.Dungeons);
+    }
+
+    public static void DungeonStats(GameModel model, Response response, string type)
+    {
+        var (run, v) = (model.Dungeons, response.Numbers(type));
+        if (v.Count < 5) return;
+        (run.RunItemsFound, run.RunEpicsFound, run.RunKeysFound, run.RunGoldFound, run.Attempts) = (v[0], v[1], v[2], v[3], v[4]);
+    }
+
+    public static void DungeonStatsTotal(GameModel model, Response response, string type)
+    {
+        var (runs, v) = (model.Dungeons, response.Numbers(type));
+        if (v.Count < 6) return;
+        (runs.CompleteRuns, runs.AttemptsBest, runs.TotalMonstersKilled) = (v[0], v[1], v[2]);
+        (runs.TotalEpicsFound, runs.TotalGoldFound, runs.RunRoomPrev) = (v[3], v[4], v[5]);
+    }
+
+    public static void MerchantItems(GameModel model, Response response, string type) =>
+        model.Dungeons.MerchantItems = [.. response.Numbers(type).Groups(3).Select(v => (byte)v[0] == 0
+            ? new DungeonMerchantItem(DungeonBuffType.None, 0, 0)
+            : new DungeonMerchantItem((DungeonBuffType)v[0], v.Int(1), v.Int(2)))];
+
+    /// <summary>The buffs (up to 8) and debuffs (from 101) that the last step used; they light up.</summary>
+    public static void DungeonUsedBuffs(GameModel model, Response response, string type)
+    {
+        var v = response.Numbers(type);
+        if (!v.Exists) return;
+        var used = v.ToArray().Select(number => (byte)number).ToArray();
+        var buffs = model.Dungeons.UsedBuffs = [.. used.Where(number => number <= 8).Select(number => (DungeonBuffType)number)];
+        var debuffs = model.Dungeons.UsedDebuffs = [.. used.Where(number => number > 100).Select(number => (DungeonBuffType)number)];
+        if (buffs.Length + debuffs.Length > 0) EventBus.Instance.OnHighlightUsedBuffs(buffs, debuffs);
+    }
+
+    public static void DungeonGemsOfFate(GameModel model, Response response, string type)
+    {
+        var gems = response.Numbers(type).Groups(6).Select(v => new GemOfFateData(
+            (DungeonGemOfFate)v[0], (DungeonGemOfFateEffect)v[1], v.Int(2), (DungeonGemOfFateEffect)v[3], v.Int(4), (DungeonGemOfFateGenerationEffect)v[5])).ToArray();
+        if (gems.Length >= 6) (model.Dungeons.GemsOfFate, model.Dungeons.OfferedGemsOfFate) = (gems[..3], gems[3..6]);
+    }
+
+    public static void Dungeon20Cost(GameModel model, Response response, string type) =>
+        model.Dungeons.DotPartialLifeMushroomCost = response.Int(type);
+
+    /// <summary>The floors: the number of rooms, the boss, then special rooms, those not yet visited as negative numbers.</summary>
+    public static void DungeonMap(GameModel model, Response response, string type)
+    {
+        var v = response.Numbers(type);
+        if (!v.Exists)
+        {
+            Log.Warning("Failed to convert dungeon map data to array");
+            return;
+        }
+        var floors = new List<DungeonFloorData>();
+        var firstRoom = 1;
+        for (var at = 0; at < v.Count;)
+        {
+            var extras = v[at + 2];
+            if (at + 2 >= v.Count || extras is < 0 or > MostExtras)
+            {
+                Log.Error("Incomplete or broken map data");
+                break;
+            }
+            var extra = v.From(at + 3, (int)extras).ToArray();
+            if (extra.Length < extras) Log.Error("Incomplete map data (extra level)");
+            floors.Add(new DungeonFloorData
+            {
+                StartRoom = firstRoom,
+                EndRoom = firstRoom + v.Int(at) - 1,
+                BossFaceID = v.Int(at + 1),
+                Extra = [.. extra.Select(step => new DungeonFloorExtraData((DungeonStep)(step < 0 ? -step : step), step >= 0))],
+            });
+            firstRoom += v.Int(at);
+            at += 3 + (int)extras;
+        }
+        model.Dungeons.Floors = floors;
+    }
+
+    public static void IaPendingItems(GameModel model, Response response, string type)
+    {
+        model.Dungeons.PendingItemRewards.Clear();
+        foreach (var v in response.Numbers(type).Groups(1 + ItemResponseHandler.ItemLength))
+            model.Dungeons.PendingItemRewards.Add(new PendingItemReward(v.Int(0), ItemResponseHandler.ParseItem(v.From(1))));
+        response.AddDirtyModel(model.Dungeons);
+    }
+
+    public static void IaLootItem(GameModel model, Response response, string type)
+    {
+        model.Dungeons.LootItem = response.Items(type).FirstOrDefault();
+        response.AddDirtyModel(model.Dungeons);
+    }
+}

@@ -1,6 +1,0 @@
-namespace KestroGames.Varnquist.Models;
-
-public sealed class SizeableImageDefinition : ImageDefinition
-{
-    public float Height { get; set; }
-}

@@ -1,0 +1,111 @@
+using KestroGames.Varnquist.Network.Responses;
+
+namespace KestroGames.Varnquist.Tests;
+
+/// <summary>One answer that holds nearly every message there is, and answers damaged at random.</summary>
+public class AnswerHandlingTests : Fresh
+{
+    static readonly string[] Parts = File.ReadAllLines(Path.Combine(AppContext.BaseDirectory, "net", "answer.txt"));
+
+    readonly GameModel model;
+    readonly List<string> complaints = [];
+
+    public AnswerHandlingTests()
+    {
+        model = GameModelManager.CurrentGameModel;
+        Log.Written += (level, text) => complaints.Add($"{level}: {text}");
+    }
+
+    Response Apply(string answer)
+    {
+        var response = Response.Parse(answer, "");
+        ResponseHandling.HandleResponse(model, response, false);
+        response.HandleDirtyModels();
+        return response;
+    }
+
+    [Fact]
+    public void AnAnswerFillsTheModel()
+    {
+        var response = Apply(string.Join('&', Parts));
+        Assert.Equal([], complaints.Where(line => !line.StartsWith(nameof(LogLevel.Information))));
+
+        var own = model.Players.Own;
+        Assert.Equal((7, "Ann", "Hello\nthere", 42, 1767225600), (own.ID, own.Name, own.Description, own.Level, own.TimeStamp));
+        Assert.Equal((5, 3, 2), (own.Character.Portrait.Hair, own.Character.Portrait.HairColor, own.Character.Portrait.Mouth));
+        Assert.Equal((101, 15, 222, 60), (own.Stats.Strength, own.Stats.LuckBonus, own.Stats.Armor, own.Stats.DamageMax));
+        Assert.Equal((1, 25), (own.Potions[0]!.RawType, own.Potions[0]!.Power));
+        Assert.Equal((15, 975, 3), (model.Ressources.Mushrooms, model.Ressources.Coins, model.Ressources.LuckyCoins));
+        Assert.Equal(("a1b2c3d4e5f60718", 16, 1767225600), (model.Server.CryptoIDString, model.Server.CryptoKey.Length, model.Server.LastTimeStamp));
+        Assert.Equal((900, 70, 700), (model.Tavern.Quests[2].Duration, model.Tavern.Quests[2].XP, model.Tavern.Quests[2].Gold));
+        Assert.Equal([ItemType.Weapon, ItemType.Weapon + 1, ItemType.Weapon + 2], model.Tavern.Quests.Select(quest => quest.Reward!.Type));
+        Assert.Equal([11, 12, 13], model.Arena.Enemies);
+
+        var battle = model.Battles.CurrentBattle!;
+        Assert.Equal((response.InstanceID, true, 500, 60), (battle.BattleID, battle.Won, battle.Gold, battle.XP));
+        var fight = battle.GetFight(0)!;
+        Assert.Equal(("Ann", 100, "Wolf", 80, 7), (fight.Combatants[0]!.Name, fight.Combatants[0]!.LifeMax, fight.Combatants[1]!.Name, fight.Combatants[1]!.LifeMax, fight.WinnerID));
+        Assert.Equal((2, 7, 50, 2), (fight.RoundAmount, fight.GetRound(0)!.AttackerID, fight.GetRound(0)!.DefenderState.Life, fight.GetRound(0)!.AttackerState.StatusEffects[0].Tier));
+
+        Assert.Equal((60, 61, 62), (model.Towers.Own.Companions[0].Level, model.Towers.Own.Companions[1].Level, model.Towers.Own.Companions[2].Level));
+        Assert.Equal((2, 3, 10), (model.Underworld.BuildingLevel[0], model.Underworld.BuildingLevel[1], model.Fortresses.Own.FortressPrices[2].Gold));
+        Assert.Equal([(1, 10, 2), (11, 22, 0)], model.Dungeons.Floors.Select(floor => (floor.StartRoom, floor.EndRoom, floor.Extra.Count)));
+        Assert.Equal((7, 10, 100), (model.Expeditions.StarXP, (int)model.Expeditions.CrossroadNumber, model.Expeditions.Rewards[0].Amount));
+        Assert.Equal((12, true), (model.GuildTournament.Level, model.GuildTournament.IsFinalRewardClaimed));
+        Assert.Equal(["Bob", "Cid"], model.Messages.PlayerMessageList.Select(message => message.Sender));
+        Assert.Equal(("Hi,you", -1767224000), (model.Messages.PlayerMessageList[0].Subject, model.Messages.PlayerMessageList[1].ID));
+        Assert.Equal((7, 5), (model.Circus.TrashRewards[RewardType.Fruit1], model.Circus.TrashRewards[RewardType.Fruit5]));
+        Assert.Equal([(1, 10), (11, 50), (51, 100)], model.Circus.DailyBrackets.Select(bracket => (bracket.RankStart, bracket.RankEnd)));
+        Assert.Equal((10, 2), (model.DailyTasks.CurrentPointsDaily, model.DailyTasks.LastCollectedDailyChest));
+        Assert.Equal(12, model.PendingRewards.PendingRewardRessources[RewardType.Mushrooms]);
+    }
+
+    /// <summary>Changes leave alone what they do not name, also in the middle of a companion.</summary>
+    [Fact]
+    public void ChangesTouchOnlyWhatTheyName()
+    {
+        Apply(string.Join('&', Parts));
+        Apply("#ownplayersave:8/1234/34/200&#owntower.towersave:0/7/151/70&#ownpets.petssave:104/9");
+        Assert.Equal((1234, 200, 101, 42), (model.Players.Own.XP, model.Players.Own.Stats.Luck, model.Players.Own.Stats.Strength, model.Players.Own.Level));
+        Assert.Equal((60, 70, 500), (model.Towers.Own.Companions[0].Level, model.Towers.Own.Companions[1].Level, model.Towers.Own.Companions[0].Armor));
+    }
+
+    /// <summary>Names with separators in them shift no field.</summary>
+    [Fact]
+    public void EntriesAreSplitBeforeTheyAreUnescaped()
+    {
+        Apply("friendlist.s:12,A$CB,Reds,50,1,2&gtinternal.s:7,250,5,A$CB");
+        Assert.Equal("A,B", Assert.Single(model.GuildTournament.OwnGuildMembers).Name);
+    }
+
+    /// <summary>A hundred thousand answers, each of some parts with letters lost, changed, doubled or replaced by numbers that hurt.</summary>
+    [Fact]
+    public void DamagedAnswersDoNoHarm()
+    {
+        var random = new Random(1);
+        string[] poison = ["-1", "0", "", "/", "2147483648", "-9223372036854775808", "99999999999999999999", "1e999", "(", ")", "(999999999)", ".", ":", "&", "#", "k", "$"];
+        Apply(string.Join('&', Parts));
+        for (var i = 0; i < 100_000; i++)
+        {
+            var text = string.Join('&', Enumerable.Range(0, 2).Select(_ => Parts[random.Next(Parts.Length)]));
+            for (var damage = random.Next(1, 4); damage > 0; damage--)
+            {
+                var at = random.Next(text.Length);
+                var length = Math.Min(random.Next(4) == 0 ? random.Next(200) : random.Next(3), text.Length - at);
+                text = text[..at] + poison[random.Next(poison.Length)] + text[(at + length)..];
+            }
+            var limit = 100 * (text.Length + 200);
+            // Asked twice, because the runtime allocates for itself now and then.
+            Assert.True(BytesToParse(text) < limit || BytesToParse(text) < limit, text);
+            ResponseHandling.HandleResponse(model, Response.Parse(text, ""), false);
+        }
+        Assert.Equal([], complaints.Where(line => line.Contains("Exception")).Take(5));
+    }
+
+    static long BytesToParse(string text)
+    {
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Response.Parse(text, "");
+        return GC.GetAllocatedBytesForCurrentThread() - before;
+    }
+}

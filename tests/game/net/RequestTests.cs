@@ -1,0 +1,188 @@
+using KestroGames.Core.Tools;
+using KestroGames.Varnquist.Network.Actions;
+using KestroGames.Varnquist.Network.Responses;
+
+namespace KestroGames.Varnquist.Tests;
+
+public class RequestTests : Fresh
+{
+    readonly GameModel model;
+    readonly List<WebRequest> sent = [];
+    readonly List<string> heard = [];
+    Func<WebRequest, WebAnswer> answer = _ => WebAnswer.Of("timestamp:1767225600");
+
+    public RequestTests()
+    {
+        model = GameModelManager.CurrentGameModel;
+        model.Config = new Config();
+        model.Server.CurrentServerDomain = "w1.varnquist.invalid";
+        (model.Server.SessionID, model.Server.IsConnected) = ("0123456789abcdef0123456789abcdef", true);
+        Web.RoutesInFrame = true;
+        Web.Route("varnquist.invalid", request =>
+        {
+            sent.Add(request);
+            return answer(request);
+        });
+    }
+
+    /// <summary>The server hears in the first frame, the client in the second.</summary>
+    static void Run()
+    {
+        for (var i = 0; i < 3; i++) Main.Frame(0.04);
+    }
+
+    public static TheoryData<ARequest, string> Commands => new()
+    {
+        { new PlayerAdventureStartRequest(2, true), "2/1" },
+        { new PollRequest(), "" },
+        { new FortressEnemyRequest(true), "1" },
+        { new FortressEnemyRequest(false, 12), "0/12" },
+        { new FortressSecretDepotCollectRequest(ResourceType.Stone, 500), "0/500" },
+        { new PlayerDungeonBattleRequest(DungeonModel.DungeonType.None + 1, false), "1/0" },
+        { new PlayerGetHallOfFameRequest { Rank = -4 }, "-4//0/0" },
+        { new RollDiceRequest([3, 0, 0, 0, 6]), "0/3/0/0/0/6" },
+        { new AccountCheckRequest("Ann"), "Ann//" },
+        { new AccountPasswordChangeRequest("Ann", "a", 1, "b"), "Ann/a/1/b/" },
+        { new GroupSetDescriptionRequest("", "a/b"), "§a$sb" },
+        { new PlayerPetFeedRequest(7, 20, false), "7/20" },
+        { new PlayerSmithAddSocketAndGemRequest(true, DragDropArea.Inventory, 2), "1/1/2" },
+        { new PlayerSmithAddSocketAndGemRequest(true, DragDropArea.Inventory, 2, DragDropArea.Backpack, 4), "1/1/2/2/4" },
+        { new PlayerItemMoveRequest(DragDropArea.Backpack, 3, DragDropArea.Inventory, 1, null), "2/3/1/1/0/0/0/0" },
+        { new ShopCheckoutRequest { Platform = PaymentPlatformID.WebGL, ProductID = "p", Locale = "de", Description = "d" }, "1/p/de/d" },
+        { new ShopCheckoutRequest { Platform = PaymentPlatformID.Android, ProductID = "p", FreeOrPayedWithInGameCurrency = true }, "2/p/" },
+    };
+
+    [Theory]
+    [MemberData(nameof(Commands))]
+    public void ParametersTravelInTheirOrder(ARequest request, string parameters) => Assert.Equal(parameters, request.ToString());
+
+    [Fact]
+    public void AnEncryptedCommandIsWhatTheServerExpects()
+    {
+        new PlayerAdventureStartRequest(2, false).Execute();
+        Run();
+        var request = Assert.Single(sent);
+        Assert.StartsWith("https://w1.varnquist.invalid/req.php?req=0-00000000000000"
+            + "Rns4LUAFboXhfYivbQsKZRFXR7mkswHTAlBNTPQ3a-_KSk-At28H0dBkDgA5254O07m_n8aneLilwijq8efSzQ==&rnd=0.", request.Address);
+        Assert.EndsWith("&c=0", request.Address);
+        Assert.Equal(("0123456789abcdef0123456789abcdef", "0"), (request.Headers["KG-Session"], request.Headers["KG-Player"]));
+    }
+
+    [Fact]
+    public void APlainCommandNamesItsSessionByTheCryptoId()
+    {
+        model.Config!.no_enc = true;
+        model.Server.CryptoIDString = "a1b2c3d4e5f60718";
+        new PlayerAdventureStartRequest(2, false).Execute();
+        new GetServerVersionRequest().Execute();
+        Run();
+        Assert.Equal([
+            "https://w1.varnquist.invalid/cmd.php?req=PlayerAdventureStart&params=Mi8w&sid=a1b2c3d4e5f60718",
+            "https://w1.varnquist.invalid/cmd.php?req=getserverversion&params=&sid=0-00000000000000",
+        ], sent.Select(request => request.Address));
+    }
+
+    [Fact]
+    public void AnAnswerIsHandledInItsOrder()
+    {
+        answer = _ => WebAnswer.Of("sessionid:new&resources(17):0/5/0/0/0/0/0/0/0/0/0/0/0/0/0/0/0");
+        model.Ressources.ModelChangedEvent += () => heard.Add("model " + model.Ressources.Mushrooms);
+        ARequest.OnNetworkError = failure => heard.Add(failure is null ? "online" : "offline");
+        var request = new PollRequest
+        {
+            ResponseAction = _ => heard.Add("sender " + model.Ressources.Mushrooms),
+            Ended = response => heard.Add("ended " + response!.Success),
+        };
+        request.OnResponseHandled += _ => heard.Add("handled");
+        request.Execute();
+        Assert.True(ARequest.IsRequestInProgress("Poll"));
+        Run();
+        Assert.Equal(["sender 5", "ended True", "model 5", "online", "handled"], heard);
+        Assert.Equal((false, "new"), (ARequest.IsRequestInProgress("Poll"), model.Server.SessionID));
+    }
+
+    public static TheoryData<string, WebAnswer?> Ends => new()
+    {
+        { "answer", WebAnswer.Of("timestamp:1") },
+        { "refusal", WebAnswer.Of("error:no free workers") },
+        { "no connection", WebAnswer.Failed("offline") },
+        { "server error", WebAnswer.Of("timestamp:1", 500) },
+        { "aborted", null },
+    };
+
+    /// <summary>However a request ends, its sender hears of it once, and what a failed one held back is let out.</summary>
+    [Theory]
+    [MemberData(nameof(Ends))]
+    public void EveryRequestEndsOnce(string end, WebAnswer? reply)
+    {
+        answer = _ => reply!;
+        var request = new PlayerPortalBattleRequest
+        {
+            HeldBack = ["resources"],
+            ResponseAction = _ => throw new InvalidOperationException("the sender fails"),
+            Ended = _ => heard.Add("ended"),
+        };
+        request.Execute();
+        Assert.True(model.PostponedResponses.IsPostponed("resources"));
+        if (reply is null) ARequest.AbortSession();
+        Run();
+        Assert.Equal(["ended"], heard);
+        Assert.Equal(0, ARequest.RequestCount);
+        Assert.Equal(end == "answer", model.PostponedResponses.IsPostponed("resources"));
+    }
+
+    [Fact]
+    public void HeldMessagesWaitForTheirMoment()
+    {
+        model.PostponedResponses.AddPostponedMessageType("resources");
+        answer = _ => WebAnswer.Of("timestamp:1767225600&resources(17):0/5/0/0/0/0/0/0/0/0/0/0/0/0/0/0/0");
+        new PollRequest().Execute();
+        Run();
+        Assert.Equal((1767225600, 0), (model.Server.LastTimeStamp, model.Ressources.Mushrooms));
+        Assert.True(ResponsePostponement.HasPostponedResponse(model, "resources"));
+        model.PostponedResponses.RemovePostponedMessageType("resources", true);
+        Assert.Equal(5, model.Ressources.Mushrooms);
+        Assert.Empty(model.PostponedResponses.Responses);
+    }
+
+    /// <summary>After a fight the way back into the tavern hangs on a poll.</summary>
+    [Fact]
+    public void APollActionGoesOnWithoutAnAnswerButNotAfterALogout()
+    {
+        answer = _ => WebAnswer.Failed("offline");
+        new PollAction(new ExecuteActionAction(() => heard.Add("on")), false).Execute();
+        Run();
+        Assert.Equal(["on"], heard);
+        new PollAction(new ExecuteActionAction(() => heard.Add("on")), false).Execute();
+        ARequest.AbortSession();
+        Run();
+        Assert.Equal(["on"], heard);
+    }
+
+    [Fact]
+    public void ALostSessionLogsOutAndALostKeyFallsBack()
+    {
+        ErrorHandling.Logout = heard.Add;
+        ErrorHandling.PostLogoutAction = () => heard.Add("selection");
+        ErrorHandling.ShowErrorDialog = response => heard.Add("dialog " + response.ErrorMessage);
+        model.Server.CryptoKey = new byte[16];
+        foreach (var error in new[] { "sessionid invalid", "cryptoid not found", "name is not available", "no free workers" })
+        {
+            answer = _ => WebAnswer.Of("error:" + error);
+            new PollRequest().Execute();
+            Run();
+        }
+        Assert.Equal(["errorHandling:sessionid invalid", "selection", "dialog no free workers"], heard);
+        Assert.Empty(model.Server.CryptoKey);
+    }
+
+    [Theory]
+    [InlineData("100% a:b", "100$P a$cb")]
+    [InlineData("$P$d", "$dP$dd")]
+    [InlineData("a\nb|c\"#,;/&", "a$bb$pc$q$r$C$S$s$+")]
+    public void FreeTextIsEscaped(string text, string escaped)
+    {
+        Assert.Equal(escaped, text.EscapeString());
+        Assert.Equal(text, escaped.UnescapeString());
+    }
+}
