@@ -1,11 +1,13 @@
 using System.Diagnostics;
 using System.Globalization;
 using System.Reflection;
+using KestroGames.Engine;
 using KestroGames.Varnquist.Bench;
 
 // Prints one line per figure, "name value unit", the median of several runs. Arguments choose figures by the beginning of their names.
 const int Runs = 7;
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
+Files.Folder = Directory.CreateTempSubdirectory("varnquist-bench-").FullName;
 
 var figures =
     from type in Assembly.GetExecutingAssembly().GetTypes()

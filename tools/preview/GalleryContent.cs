@@ -1,7 +1,7 @@
 namespace KestroGames.Varnquist.Preview;
 
 /// <summary>The game's content, and the gallery's own screens beside it.</summary>
-sealed class GalleryContent(IContentSource game) : IContentSource
+public sealed class GalleryContent(IContentSource game) : IContentSource
 {
     static readonly string folder = Path.Combine(AppContext.BaseDirectory, "gallery");
 
@@ -12,9 +12,10 @@ sealed class GalleryContent(IContentSource game) : IContentSource
 
     public byte[]? Package(string path)
     {
-        const string Gallery = "screens/gallery/";
-        string file = path.StartsWith(Gallery) ? Path.Combine(folder, path[Gallery.Length..]) : "";
-        return File.Exists(file) ? File.ReadAllBytes(file) : game.Package(path);
+        const string Screens = "screens/", Own = "screens/gallery/";
+        if (game.Package(path) is { } bytes) return bytes;
+        string file = path.StartsWith(Own) ? path[Own.Length..] : path.StartsWith(Screens) ? path[Screens.Length..] : path;
+        return File.Exists(Path.Combine(folder, file)) ? File.ReadAllBytes(Path.Combine(folder, file)) : null;
     }
 
     public static IEnumerable<string> Names(string word)

@@ -5,6 +5,8 @@ public sealed record LightTable(string Name, double Keep = 1, double Red = 1, do
 {
     public static readonly LightTable Day = new("day");
     public static readonly LightTable Night = new("night", .64, .36, .47, .94, .10, Tone.Hex(0x2A3C8C)) { IsNight = true };
+    /// <summary>A brighter night, for pictures that are looked at for long.</summary>
+    public static readonly LightTable Dusk = new("dusk", .80, .54, .60, .98, .10, Tone.Hex(0x4A4AA0)) { IsNight = true };
     public static readonly LightTable Winter = new("winter", .82, .93, .97, 1.06, .05, Tone.Hex(0xBFD3F2)) { HasSnow = true };
     /// <summary>Emblems and name boards at night, as if lit by a lantern.</summary>
     public static readonly LightTable Lantern = new("lantern", 1, .95, .84, .66);

@@ -169,7 +169,7 @@ partial class Pen
     }
 
     /// <summary>Colours everything outside the shape when it has moved; meant for a canvas clipped to the shape.</summary>
-    void Uncovered(Shape shape, double x, double y, SKColor colour)
+    public void Uncovered(Shape shape, double x, double y, SKColor colour)
     {
         var shift = Sunward(x, y);
         using var path = shape.Transformed(SKMatrix.CreateTranslation(shift.X, shift.Y));

@@ -3,19 +3,38 @@ namespace KestroGames.Engine;
 /// <summary>A loaded bundle.</summary>
 public sealed class Bundle
 {
+    readonly Dictionary<(string, Type), object> taken = [];
+
     internal Bundle(BundleRecord record) => Record = record;
 
     public string Name => Record.Name;
-    public IReadOnlyList<string> AssetNames => Record.Assets.Select(a => a.Name).ToArray();
+    public IReadOnlyList<string> AssetNames => [.. Record.Assets.Select(a => a.Name)];
     internal BundleRecord Record { get; }
 
-    /// <summary>Turns the record into the type asked for: sprites, sprite lists, sounds, fonts, data classes, templates.
-    /// A missing asset is logged as an error and answered with its type's placeholder.</summary>
-    public void LoadAsset(string name, Type type, Action<object> done) => throw new NotImplementedException();
+    /// <summary>Turns a record into the type asked for: sprites, atlases, sounds, data classes, scene objects.
+    /// A missing asset is logged as an error and answered with its type's placeholder. The completion arrives in a later frame.</summary>
+    public void LoadAsset(string name, Type type, Action<object> done) => Main.Post(() => done(Take(name, type)));
 
-    /// <summary>Every sprite of the bundle.</summary>
-    public void LoadAll(Type type, Action<IReadOnlyList<object>> done) => throw new NotImplementedException();
+    /// <summary>Every sprite of the bundle, those in lists and sets included.</summary>
+    public void LoadSprites(Action<IReadOnlyList<Sprite>> done) => Main.Post(() => done(SpriteCollector.Of(Record)));
 
     /// <param name="takenToo">Also what was taken out of it.</param>
-    public void Unload(bool takenToo) { }
+    public void Unload(bool takenToo)
+    {
+        if (takenToo)
+            foreach (var item in taken.Values)
+                if (item is SceneObject o) o.Destroy();
+                else if (item is Component component) component.Object.Destroy();
+        taken.Clear();
+    }
+
+    object Take(string name, Type type)
+    {
+        if (taken.TryGetValue((name, type), out var kept)) return kept;
+        object? made = null;
+        if (Record.Assets.FirstOrDefault(a => a.Name == name) is { } asset)
+            made = type == typeof(SpriteAtlas) ? new SpriteAtlas(SpriteCollector.Of(asset.Value)) : AssetReader.Read(type, asset.Value, $"{Name}:{name}");
+        if (made == null) Log.Error($"bundle {Name} has no {type.Name} \"{name}\"");
+        return taken[(name, type)] = made ?? AssetReader.Placeholder(type, name);
+    }
 }

@@ -1,22 +1,61 @@
+using System.Security.Cryptography;
+using System.Text;
+
 namespace KestroGames.Engine;
 
 /// <summary>Bundles on disk, by name and hash.</summary>
 public static class BundleCache
 {
-    /// <summary>A running load.</summary>
-    public sealed class Loading
+    const string Folder = "bundles";
+
+    /// <summary>From the cache, else from the address. An address beginning with "package:" means a file inside the program.
+    /// The completion arrives in a later frame.</summary>
+    /// <param name="hash">Empty: never from the cache, and not kept.</param>
+    public static BundleLoad Load(string address, string name, string hash, Action<BundleLoad> done)
     {
-        public float Progress { get; internal set; }
-        public bool Done { get; internal set; }
-        public Bundle? Bundle { get; internal set; }
-        /// <summary>Empty when it succeeded.</summary>
-        public string Error { get; internal set; } = "";
+        var load = new BundleLoad(name);
+        if (hash != "" && Files.ReadBytes(FileOf(name, hash)) is { } kept && BundleRecord.Read(kept) is { } record)
+            Main.Post(() => Finish(new Bundle(record), ""));
+        else if (address.StartsWith("package:"))
+            Main.Post(() => Take(ContentSource.Current.Package(address["package:".Length..]) ?? []));
+        else
+            Web.Send(new WebRequest(address), answer =>
+            {
+                if (!answer.Success) Finish(null, answer.ErrorText);
+                else if (Take(answer.Bytes) && hash != "") Files.Write(FileOf(name, hash), answer.Bytes);
+            });
+        return load;
+
+        bool Take(byte[] bytes)
+        {
+            var read = BundleRecord.Read(bytes);
+            Finish(read == null ? null : new Bundle(read), read == null ? $"{name} is not a valid asset bundle." : "");
+            return read != null;
+        }
+
+        void Finish(Bundle? bundle, string error)
+        {
+            load.End(bundle, error);
+            done(load);
+        }
     }
 
-    /// <summary>From the cache, else from the address; an address beginning with "file://" means the package and takes no hash.</summary>
-    public static Loading Load(string address, string name, string hash, Action<Loading> done) => throw new NotImplementedException();
+    public static bool Has(string name, string hash) => Files.Exists(FileOf(name, hash));
 
-    public static bool Has(string name, string hash) => false;
-    public static void Drop(string name) { }
-    public static void Clear() { }
+    /// <summary>Drops every version of a bundle.</summary>
+    public static void Drop(string name) => Delete($"{KeyOf(name)}-*");
+
+    public static void Clear() => Delete("*");
+
+    static void Delete(string pattern)
+    {
+        var folder = Path.Combine(Files.Folder, Folder);
+        if (!Directory.Exists(folder)) return;
+        foreach (var file in Directory.GetFiles(folder, pattern)) File.Delete(file);
+    }
+
+    static string FileOf(string name, string hash) => $"{Folder}/{KeyOf(name)}-{KeyOf(hash)}";
+
+    // Names come from a server, so they never become paths themselves.
+    static string KeyOf(string name) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(name)), 0, 16);
 }

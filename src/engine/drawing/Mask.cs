@@ -3,15 +3,73 @@ namespace KestroGames.Engine;
 /// <summary>Clips its children to its rectangle, turned or not, or to its sprite's shape. Pointer hits obey it.</summary>
 public class Mask : Component
 {
+    static readonly SKPaint layer = new(), keeping = new() { BlendMode = SKBlendMode.DstIn }, cutting = new() { BlendMode = SKBlendMode.DstOut };
+
+    Sprite? shape;
+    bool inverted;
+
     /// <summary>The shape; none means the rectangle.</summary>
-    public Sprite? Shape { get; set; }
+    public Sprite? Shape
+    {
+        get => shape;
+        set
+        {
+            shape = value;
+            Main.MarkDirty();
+        }
+    }
 
     /// <summary>Cuts a hole instead.</summary>
-    public bool Inverted { get; set; }
-
-    internal void Clip(SKCanvas canvas, Vector2 size) =>
-        canvas.ClipRect(new SKRect(0, 0, size.X, size.Y), Inverted ? SKClipOperation.Difference : SKClipOperation.Intersect, antialias: true);
+    public bool Inverted
+    {
+        get => inverted;
+        set
+        {
+            inverted = value;
+            Main.MarkDirty();
+        }
+    }
 
     /// <summary>Whether the pointer reaches the children there.</summary>
-    public virtual bool Lets(Vector2 screenPoint) => Rect.ContainsScreenPoint(screenPoint) != Inverted;
+    public virtual bool Lets(Vector2 screenPoint) => IsInside(screenPoint) != inverted;
+
+    /// <summary>Begins the clip; the caller restores the canvas after <see cref="End"/>.</summary>
+    internal void Begin(SKCanvas canvas, Vector2 size)
+    {
+        var place = new SKRect(0, 0, size.X, size.Y);
+        if (shape != null)
+        {
+            if (inverted) canvas.SaveLayer(layer);
+            else canvas.SaveLayer(place, layer);
+            return;
+        }
+        canvas.Save();
+        // A clip at whole pixels is much faster than one that softens its edges.
+        var matrix = canvas.TotalMatrix;
+        if (matrix is { SkewX: 0, SkewY: 0 })
+        {
+            place = SKRectI.Round(matrix.MapRect(place));
+            canvas.ResetMatrix();
+        }
+        canvas.ClipRect(place, inverted ? SKClipOperation.Difference : SKClipOperation.Intersect, antialias: matrix.SkewX != 0);
+        canvas.SetMatrix(matrix);
+    }
+
+    /// <summary>Cuts what was drawn into the shape.</summary>
+    internal void End(SKCanvas canvas, Vector2 size, float scale)
+    {
+        if (shape == null || Pixels.Of(shape, scale * size.X / shape.Size.X) is not { } pixels) return;
+        canvas.DrawImage(pixels, new SKRect(0, 0, size.X, size.Y), new SKSamplingOptions(SKFilterMode.Linear), inverted ? cutting : keeping);
+    }
+
+    bool IsInside(Vector2 screenPoint)
+    {
+        if (!Rect.ToLocal(screenPoint, out var point)) return false;
+        var area = Rect.Rect;
+        if (!area.Contains(point)) return false;
+        if (shape == null || Pixels.Of(shape, 0.125f) is not { } pixels) return true;
+        using var seen = pixels.PeekPixels();
+        int x = (int)((point.X - area.X) / area.Width * (pixels.Width - 1)), y = (int)((area.Top - point.Y) / area.Height * (pixels.Height - 1));
+        return seen == null || seen.GetPixelColor(x, y).Alpha > 127;
+    }
 }

@@ -2,16 +2,117 @@ using System.Collections.Concurrent;
 
 namespace KestroGames.Engine;
 
-/// <summary>Pixels of sprites, asked from the content source when first drawn and dropped under memory pressure.</summary>
+/// <summary>Pixels of pictures. What a frame lacks is asked from the content source all together, on worker threads, and the frame waits.
+/// Pictures that were not drawn for long make room when there are too many.</summary>
 public static class Pixels
 {
-    static readonly ConcurrentDictionary<string, SKImage?> painted = new();
+    /// <summary>Sizes in which pictures are painted; the next larger one is scaled down.</summary>
+    static readonly float[] scales = [0.125f, 0.25f, 0.375f, 0.5f, 0.75f, 1];
 
-    /// <summary>The sprite's pixels, waiting for them if need be.</summary>
-    public static SKImage? Of(Sprite sprite, float scale) =>
-        sprite.Pixels ?? (sprite.Picture is { } name ? painted.GetOrAdd(name, n => ContentSource.Current.Pictures(n, scale)) : null);
+    sealed class Source(string name)
+    {
+        public readonly string Name = name;
+        public SKImage? Image;
+        public float Scale, Wanted;
+        public int LastUsed;
+        public long Bytes => Image == null ? 0 : Image.Info.BytesSize64;
+    }
 
-    public static void Drop() => painted.Clear();
+    static readonly Dictionary<string, Source> sources = [];
+    static readonly HashSet<Source> wanted = [];
+    static long bytes;
 
-    public static void Forget() => Drop();
+    /// <summary>The sprite's pixels; null when there are none, and while the frame still waits for them. Valid until the frame is drawn.</summary>
+    /// <param name="scale">Pixels per unit of the sprite that will be seen.</param>
+    public static SKImage? Of(Sprite sprite, float scale)
+    {
+        if (sprite.Pixels != null || sprite.Picture is not { } name) return sprite.Pixels;
+        if (!sources.TryGetValue(name, out var source)) sources[name] = source = new(name);
+        source.LastUsed = Renderer.Turn;
+        if (source.Scale >= scale || source.Scale == 1) return source.Image;
+        source.Wanted = MathF.Max(source.Wanted, Array.Find(scales, s => s >= scale - 0.001f) is > 0 and var found ? found : 1);
+        if (source.Wanted > source.Scale) wanted.Add(source);
+        return source.Image;
+    }
+
+    /// <summary>Gets whatever was asked for in vain; false when nothing was.</summary>
+    internal static bool Fetch()
+    {
+        if (wanted.Count == 0) return false;
+        var batch = wanted.ToArray();
+        wanted.Clear();
+        var content = ContentSource.Current;
+        var fetched = new ConcurrentDictionary<Source, SKImage?>();
+        Parallel.ForEach(batch, source => fetched[source] = Paint(content, source));
+        foreach (var source in batch)
+        {
+            bytes -= source.Bytes;
+            source.Image = fetched[source];
+            source.Scale = source.Wanted;
+            bytes += source.Bytes;
+        }
+        return true;
+    }
+
+    /// <summary>Forgets pictures that were not drawn for longest, until the rest fits.</summary>
+    internal static void Trim(long budget)
+    {
+        if (bytes <= budget) return;
+        foreach (var source in sources.Values.Where(s => s.Image != null && s.LastUsed < Renderer.Turn).OrderBy(s => s.LastUsed).ToArray())
+        {
+            if (bytes <= budget * 3 / 4) break;
+            Drop(source);
+        }
+        Collect();
+    }
+
+    /// <summary>Under memory pressure. Everything comes back when it is drawn again.</summary>
+    public static void Drop()
+    {
+        foreach (var source in sources.Values) Drop(source);
+        KeptPictures.Drop();
+        Collect();
+    }
+
+    public static void Forget()
+    {
+        foreach (var source in sources.Values) Drop(source);
+        sources.Clear();
+        wanted.Clear();
+    }
+
+    static void Drop(Source source)
+    {
+        bytes -= source.Bytes;
+        source.Image = null;
+        source.Scale = source.Wanted = 0;
+    }
+
+    /// <summary>Content may still be writing a picture to disk, so whoever lets go of it last frees it; the collector doesn't know how large it is.</summary>
+    static void Collect() => GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+
+    static SKImage? Paint(IContentSource content, Source source)
+    {
+        try
+        {
+            return content.Pictures(source.Name, source.Wanted) is { } painted ? Prepare(painted) : null;
+        }
+        catch (Exception e)
+        {
+            Log.Error($"picture {source.Name}: {e}");
+            return null;
+        }
+    }
+
+    /// <summary>In the byte order of the surfaces, and marked as opaque where it is: both draw many times faster.</summary>
+    static SKImage Prepare(SKImage image)
+    {
+        using var pixels = image.PeekPixels();
+        bool opaque = pixels?.ComputeIsOpaque() == true;
+        var info = new SKImageInfo(image.Width, image.Height, SKColorType.Bgra8888, opaque ? SKAlphaType.Opaque : SKAlphaType.Premul);
+        if (pixels != null && pixels.Info.ColorType == info.ColorType && pixels.Info.AlphaType == info.AlphaType) return image;
+        var data = SKData.Create(info.BytesSize64);
+        image.ReadPixels(info, data.Data, info.RowBytes);
+        return SKImage.FromPixels(info, data, info.RowBytes);
+    }
 }

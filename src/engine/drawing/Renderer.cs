@@ -3,47 +3,137 @@ namespace KestroGames.Engine;
 /// <summary>Draws the tree, first child first.</summary>
 public static class Renderer
 {
+    /// <summary>Pixels by which shadows and outlines may reach out of their rectangle.</summary>
+    const float Bleed = 48;
+    /// <summary>Pictures in memory: a fixed part, and the size of so many windows.</summary>
+    const long LeastBudget = 32 << 20;
+    const int Windows = 8;
+
+    /// <summary>Counts drawings.</summary>
+    internal static int Turn { get; private set; }
+
     /// <summary>Draws all of <see cref="Main.Root"/> on a canvas as large as the window.</summary>
     public static void Draw(SKCanvas canvas)
     {
-        canvas.ResetMatrix();
-        canvas.Clear(SKColors.Black);
-        float height = Device.WindowSize.Y;
-        var flip = new Matrix3x2(1, 0, 0, -1, 0, height);
-        Visit(Main.Root.Rect, canvas, flip, 1, new SKRect(0, 0, Device.WindowSize.X, height));
-        canvas.ResetMatrix();
+        Turn++;
+        do
+        {
+            canvas.ResetMatrix();
+            canvas.Clear(SKColors.Black);
+            var (width, height) = (Device.WindowSize.X, Device.WindowSize.Y);
+            var pass = new Pass(canvas, new Matrix3x2(1, 0, 0, -1, 0, height));
+            pass.Visit(Main.Root.Rect, 1, 1, new SKRect(0, 0, width, height));
+            canvas.ResetMatrix();
+        }
+        while (Pixels.Fetch());
+        long budget = LeastBudget + (long)(Device.WindowSize.X * Device.WindowSize.Y) * 4 * Windows / 2;
+        Pixels.Trim(budget);
+        KeptPictures.Trim(budget);
     }
 
-    static void Visit(RectTransform rect, SKCanvas canvas, in Matrix3x2 flip, float alpha, SKRect clip)
+    /// <summary>What is just drawn moves by itself: another frame follows.</summary>
+    internal static void GoOn() => Main.MarkDirty();
+
+    readonly struct Pass(SKCanvas canvas, Matrix3x2 flip)
     {
-        if (!rect.Object.Active) return;
-        var area = rect.Rect;
-        var corner = new Matrix3x2(1, 0, 0, -1, area.X, area.Top) * rect.ToPixels * flip;
-        var matrix = new SKMatrix(corner.M11, corner.M21, corner.M31, corner.M12, corner.M22, corner.M32, 0, 0, 1);
-        var box = matrix.MapRect(new SKRect(0, 0, area.Width, area.Height));
-        int restore = 0;
-        foreach (var component in rect.Object.Components)
+        public void Visit(RectTransform rect, float alpha, float canvasScale, SKRect clip)
         {
-            if (!component.Enabled) continue;
-            if (component is CanvasGroup group) alpha = (group.IgnoreParent ? 1 : alpha) * Math.Clamp(group.Alpha, 0, 1);
-            if (alpha <= 0) break;
-            if (component is Mask mask)
+            var o = rect.Object;
+            if (!o.Active) return;
+            var components = o.Components;
+            Vector2 size = default;
+            SKMatrix matrix = default;
+            SKRect box = default;
+            float scale = 0;
+            Mask? shaped = null;
+            int restore = 0;
+            for (int i = 0; i < components.Count; i++)
             {
-                if (restore == 0) restore = canvas.Save();
-                canvas.SetMatrix(matrix);
-                mask.Clip(canvas, area.Size);
-                if (!mask.Inverted) clip.Intersect(box);
+                var component = components[i];
+                if (!component.Enabled) continue;
+                switch (component)
+                {
+                    case Canvas own:
+                        canvasScale = own.PixelsPerUnit;
+                        continue;
+                    case CanvasGroup group:
+                        alpha = (group.IgnoreParent ? 1 : alpha) * Math.Clamp(group.Alpha, 0, 1);
+                        if (alpha <= 0) return;
+                        continue;
+                    case not (Graphic or Mask):
+                        continue;
+                }
+                if (scale == 0 && !Place(rect, out size, out matrix, out box, out scale)) continue;
+                if (component is Mask mask)
+                {
+                    canvas.SetMatrix(matrix);
+                    int depth = canvas.SaveCount;
+                    mask.Begin(canvas, size);
+                    if (restore == 0) restore = depth;
+                    if (mask.Shape != null) shaped = mask;
+                    if (!mask.Inverted) clip.Intersect(box);
+                }
+                else if (Sees(clip, box))
+                {
+                    canvas.SetMatrix(matrix);
+                    Draw((Graphic)component, new Drawing(canvas, size, alpha, scale, matrix, canvasScale));
+                }
             }
-            if (component is Graphic graphic && clip.IntersectsWithInclusive(box))
+            VisitChildren(rect, alpha, canvasScale, clip);
+            if (restore == 0) return;
+            if (shaped != null)
             {
                 canvas.SetMatrix(matrix);
-                float scale = MathF.Sqrt(MathF.Abs(corner.GetDeterminant()));
-                graphic.Draw(new Drawing(canvas, area.Size, alpha, scale));
+                shaped.End(canvas, size, scale);
+            }
+            canvas.RestoreToCount(restore);
+        }
+
+        /// <summary>A graphic that fails is told in the log, and the others are still drawn.</summary>
+        static void Draw(Graphic graphic, in Drawing drawing)
+        {
+            int depth = drawing.Canvas.SaveCount;
+            try
+            {
+                graphic.Draw(drawing);
+            }
+            catch (Exception e)
+            {
+                Log.Error($"{graphic.Object.Path} ({graphic.GetType().Name}): {e}");
+                drawing.Canvas.RestoreToCount(depth);
             }
         }
-        if (alpha > 0)
-            for (int i = 0; i < rect.Children.Count; i++)
-                Visit(rect.Children[i], canvas, flip, alpha, clip);
-        if (restore > 0) canvas.RestoreToCount(restore);
+
+        void VisitChildren(RectTransform rect, float alpha, float canvasScale, SKRect clip)
+        {
+            var children = rect.Children;
+            if (rect == Main.Root.Rect && children.Count > 1)
+                children = [.. children.OrderBy(c => c.Object.Get<Canvas>()?.SortingOrder ?? 0)];
+            for (int i = 0; i < children.Count; i++) Visit(children[i], alpha, canvasScale, clip);
+        }
+
+        /// <summary>False when the rectangle is squeezed to nothing.</summary>
+        bool Place(RectTransform rect, out Vector2 size, out SKMatrix matrix, out SKRect box, out float scale)
+        {
+            var area = rect.Rect;
+            size = area.Size;
+            var m = new Matrix3x2(1, 0, 0, -1, area.X, area.Top) * rect.ToPixels * flip;
+            matrix = new SKMatrix(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1);
+            box = Box(m, size);
+            scale = MathF.Sqrt(MathF.Abs(m.GetDeterminant()));
+            return scale > 0;
+        }
+
+        static SKRect Box(in Matrix3x2 m, Vector2 size)
+        {
+            var (x, y) = (new Vector2(m.M11, m.M12) * size.X, new Vector2(m.M21, m.M22) * size.Y);
+            var corner = new Vector2(m.M31, m.M32);
+            var low = corner + Vector2.Min(x, Vector2.Zero) + Vector2.Min(y, Vector2.Zero);
+            var high = corner + Vector2.Max(x, Vector2.Zero) + Vector2.Max(y, Vector2.Zero);
+            return new(low.X, low.Y, high.X, high.Y);
+        }
+
+        static bool Sees(in SKRect clip, in SKRect box) =>
+            box.Left - Bleed < clip.Right && box.Right + Bleed > clip.Left && box.Top - Bleed < clip.Bottom && box.Bottom + Bleed > clip.Top;
     }
 }

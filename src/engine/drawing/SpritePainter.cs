@@ -1,38 +1,179 @@
 namespace KestroGames.Engine;
 
-/// <summary>Draws an image's sprite.</summary>
+/// <summary>Draws sprites: simple, sliced, tiled or filled; mirrored, recoloured and with their material's effect.</summary>
 static class SpritePainter
 {
-    static readonly SKPaint paint = new();
+    static readonly SKSamplingOptions exact = new(SKFilterMode.Nearest);
+    static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear);
+    static readonly SKSamplingOptions shrunk = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+    static readonly SKPaint paint = new() { IsAntialias = true };
+    static readonly SKPaint copying = new();
+    static readonly Func<KeptPictures.Look, SKImage, SKImage> makeKept = Make;
 
     public static void Draw(Image image, Sprite sprite, in Drawing drawing)
     {
-        var pixels = Pixels.Of(sprite, drawing.Scale);
-        if (pixels == null) return;
         var tint = image.Color * image.StateTint;
-        paint.Color = new SKColor(255, 255, 255, (byte)(Math.Clamp(tint.A * image.RenderAlpha * drawing.Alpha, 0, 1) * 255));
-        paint.ColorFilter = tint is { R: 1, G: 1, B: 1 } ? null : SKColorFilter.CreateBlendMode(tint.ToSkia().WithAlpha(255), SKBlendMode.Modulate);
-        if (image.Type == ImageType.Sliced && !sprite.Border.IsEmpty) DrawSliced(image, sprite, pixels, drawing);
-        else drawing.Canvas.DrawImage(pixels, Target(sprite, drawing.Size, drawing.Size.X / sprite.Size.X, drawing.Size.Y / sprite.Size.Y), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), paint);
+        float alpha = Math.Clamp(tint.A * image.RenderAlpha * drawing.Alpha, 0, 1);
+        var colors = ColorMatrix.Tint(tint);
+        if (image.DrawnMaterial() is not { } material) Draw(drawing, new(image, sprite, colors, alpha));
+        else material.Effect.Draw(drawing, new(image, sprite, ColorMatrix.Join(material.Colors, colors), alpha), material);
     }
 
-    /// <summary>The rectangle with the sprite's overflow around it.</summary>
-    static SKRect Target(Sprite sprite, Vector2 size, float scaleX, float scaleY) => new(
-        -sprite.Overflow.Left * scaleX, -sprite.Overflow.Top * scaleY, size.X + sprite.Overflow.Right * scaleX, size.Y + sprite.Overflow.Bottom * scaleY);
+    public static void Draw(in Drawing drawing, in Picture picture)
+    {
+        if (picture.Alpha <= 0 || drawing.Size.X <= 0 || drawing.Size.Y <= 0) return;
+        var (image, sprite) = (picture.Image, picture.Sprite);
+        if (PixelsOf(picture, drawing) is not { } pixels) return;
+
+        var canvas = drawing.Canvas;
+        bool filled = image is { Type: ImageType.Filled, FillAmount: < 1 };
+        if (filled)
+        {
+            canvas.Save();
+            FillShape.Clip(canvas, image, drawing.Size);
+        }
+        if (drawing.Matrix is { SkewX: 0, SkewY: 0 } && !image.KeepAspect) DrawStraight(drawing, picture, pixels);
+        else DrawFreely(drawing, picture, pixels);
+        if (filled) canvas.Restore();
+    }
+
+    /// <summary>Pixels for the size at rest, so that what grows into view is not painted at every step.</summary>
+    static SKImage? PixelsOf(in Picture picture, in Drawing drawing)
+    {
+        float scale = drawing.Scale > drawing.CanvasScale * 1.3f ? drawing.Scale : drawing.CanvasScale;
+        bool stretched = picture.Image.Type is ImageType.Simple or ImageType.Filled || picture.Sprite.Border.IsEmpty && picture.Image.Type == ImageType.Sliced;
+        var ratio = stretched ? drawing.Size / picture.Sprite.Size : new Vector2(1 / picture.Image.PixelsPerUnitMultiplier);
+        return Pixels.Of(picture.Sprite, MathF.Min(1, scale * MathF.Max(ratio.X, ratio.Y)));
+    }
+
+    /// <summary>Not turned: copied to whole pixels, once the same look was seen twice.</summary>
+    static void DrawStraight(in Drawing drawing, in Picture picture, SKImage pixels)
+    {
+        var (image, sprite) = (picture.Image, picture.Sprite);
+        var matrix = drawing.Matrix;
+        float width = drawing.Size.X * matrix.ScaleX, height = drawing.Size.Y * matrix.ScaleY;
+        int wide = Math.Max(1, (int)MathF.Round(MathF.Abs(width))), high = Math.Max(1, (int)MathF.Round(MathF.Abs(height)));
+        float unit = MathF.Abs(matrix.ScaleX) / image.PixelsPerUnitMultiplier;
+        var look = new KeptPictures.Look(sprite, wide, high, (int)MathF.Round(unit * 64), image.Type,
+            image.FlipX != width < 0, image.FlipY != height < 0, picture.Colors);
+        var finished = IsFinished(look, pixels) ? pixels : KeptPictures.Find(look, pixels, makeKept);
+        if (finished == null)
+        {
+            DrawFreely(drawing, picture, pixels);
+            return;
+        }
+        var bleed = Bleed(look);
+        float left = MathF.Round(matrix.TransX + MathF.Min(0, width)) - bleed.Left, top = MathF.Round(matrix.TransY + MathF.Min(0, height)) - bleed.Top;
+        drawing.Canvas.ResetMatrix();
+        if (picture is { Alpha: 1, Blend: SKBlendMode.SrcOver }) drawing.Canvas.DrawImage(finished, left, top, exact, null);
+        else
+        {
+            copying.Color = new(255, 255, 255, (byte)(picture.Alpha * 255 + 0.5f));
+            copying.BlendMode = picture.Blend;
+            drawing.Canvas.DrawImage(finished, left, top, exact, copying);
+        }
+        drawing.Canvas.SetMatrix(matrix);
+    }
+
+    static void DrawFreely(in Drawing drawing, in Picture picture, SKImage pixels)
+    {
+        var image = picture.Image;
+        paint.Color = new(255, 255, 255, (byte)(picture.Alpha * 255 + 0.5f));
+        paint.ColorFilter = picture.Colors?.Filter;
+        paint.BlendMode = picture.Blend;
+        var size = drawing.Size;
+        if (image.FlipX || image.FlipY || image.KeepAspect)
+        {
+            drawing.Canvas.Save();
+            if (image.KeepAspect)
+            {
+                var natural = picture.Sprite.Size;
+                var fitted = natural * MathF.Min(size.X / natural.X, size.Y / natural.Y);
+                drawing.Canvas.Translate((size.X - fitted.X) / 2, (size.Y - fitted.Y) / 2);
+                size = fitted;
+            }
+            Mirror(drawing.Canvas, image.FlipX, image.FlipY, size);
+            Paint(drawing.Canvas, picture.Sprite, pixels, image.Type, size, 1 / image.PixelsPerUnitMultiplier, smooth);
+            drawing.Canvas.Restore();
+        }
+        else Paint(drawing.Canvas, picture.Sprite, pixels, image.Type, size, 1 / image.PixelsPerUnitMultiplier, smooth);
+    }
+
+    /// <summary>Painted at just this size already.</summary>
+    static bool IsFinished(in KeptPictures.Look look, SKImage pixels)
+    {
+        if (look.Colors != null || look.MirrorX || look.MirrorY || look.Type == ImageType.Tiled || look.Type == ImageType.Sliced && !look.Sprite.Border.IsEmpty) return false;
+        var bleed = Bleed(look);
+        return Math.Abs(pixels.Width - look.Width - bleed.Left - bleed.Right) <= 1 && Math.Abs(pixels.Height - look.Height - bleed.Top - bleed.Bottom) <= 1;
+    }
+
+    static SKImage Make(KeptPictures.Look look, SKImage pixels)
+    {
+        var bleed = Bleed(look);
+        bool opaque = pixels.AlphaType == SKAlphaType.Opaque && bleed == default;
+        var info = new SKImageInfo(look.Width + bleed.Left + bleed.Right, look.Height + bleed.Top + bleed.Bottom, SKColorType.Bgra8888, opaque ? SKAlphaType.Opaque : SKAlphaType.Premul);
+        using var surface = SKSurface.Create(info);
+        var canvas = surface.Canvas;
+        canvas.Translate(bleed.Left, bleed.Top);
+        var size = new Vector2(look.Width, look.Height);
+        Mirror(canvas, look.MirrorX, look.MirrorY, size);
+        paint.Color = SKColors.White;
+        paint.ColorFilter = look.Colors?.Filter;
+        paint.BlendMode = SKBlendMode.SrcOver;
+        Paint(canvas, look.Sprite, pixels, look.Type, size, look.Unit / 64f, shrunk);
+        return surface.Snapshot();
+    }
+
+    /// <summary>Pixels around the look for shadows and glow.</summary>
+    static (int Left, int Top, int Right, int Bottom) Bleed(in KeptPictures.Look look)
+    {
+        var over = look.Sprite.Overflow;
+        if (over == default) return default;
+        bool stretched = look.Type != ImageType.Sliced || look.Sprite.Border.IsEmpty;
+        float x = stretched ? look.Width / look.Sprite.Size.X : look.Unit / 64f, y = stretched ? look.Height / look.Sprite.Size.Y : look.Unit / 64f;
+        var (left, right) = look.MirrorX ? (over.Right, over.Left) : (over.Left, over.Right);
+        var (top, bottom) = look.MirrorY ? (over.Bottom, over.Top) : (over.Top, over.Bottom);
+        return ((int)MathF.Ceiling(left * x), (int)MathF.Ceiling(top * y), (int)MathF.Ceiling(right * x), (int)MathF.Ceiling(bottom * y));
+    }
+
+    static void Mirror(SKCanvas canvas, bool x, bool y, Vector2 size)
+    {
+        if (x || y) canvas.Scale(x ? -1 : 1, y ? -1 : 1, size.X / 2, size.Y / 2);
+    }
+
+    /// <param name="unit">Canvas units per unit of the sprite, for corners and tiles.</param>
+    static void Paint(SKCanvas canvas, Sprite sprite, SKImage pixels, ImageType type, Vector2 size, float unit, SKSamplingOptions sampling)
+    {
+        var over = sprite.Overflow;
+        if (type == ImageType.Sliced && !sprite.Border.IsEmpty) PaintSlices(canvas, sprite, pixels, size, unit);
+        else if (type == ImageType.Tiled)
+        {
+            float step = unit * sprite.Size.X / pixels.Width;
+            using var tiles = pixels.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat, sampling, SKMatrix.CreateScale(step, step));
+            paint.Shader = tiles;
+            canvas.DrawRect(0, 0, size.X, size.Y, paint);
+            paint.Shader = null;
+        }
+        else
+        {
+            float x = size.X / sprite.Size.X, y = size.Y / sprite.Size.Y;
+            canvas.DrawImage(pixels, new SKRect(-over.Left * x, -over.Top * y, size.X + over.Right * x, size.Y + over.Bottom * y), sampling, paint);
+        }
+    }
 
     /// <summary>Corners keep their size, sides stretch along themselves.</summary>
-    static void DrawSliced(Image image, Sprite sprite, SKImage pixels, in Drawing drawing)
+    static void PaintSlices(SKCanvas canvas, Sprite sprite, SKImage pixels, Vector2 size, float unit)
     {
-        var (border, overflow) = (sprite.Border, sprite.Overflow);
-        float perUnit = pixels.Width / (sprite.Size.X + overflow.Left + overflow.Right);
+        var (border, over) = (sprite.Border, sprite.Overflow);
+        float perUnit = pixels.Width / (sprite.Size.X + over.Left + over.Right);
         var middle = new SKRectI(
-            (int)((overflow.Left + border.Left) * perUnit), (int)((overflow.Top + border.Top) * perUnit),
-            pixels.Width - (int)((overflow.Right + border.Right) * perUnit), pixels.Height - (int)((overflow.Bottom + border.Bottom) * perUnit));
-        float unit = 1 / (perUnit * image.PixelsPerUnitMultiplier);
-        var target = Target(sprite, drawing.Size, 1 / image.PixelsPerUnitMultiplier, 1 / image.PixelsPerUnitMultiplier);
-        drawing.Canvas.Save();
-        drawing.Canvas.Scale(unit);
-        drawing.Canvas.DrawImageNinePatch(pixels, middle, new SKRect(target.Left / unit, target.Top / unit, target.Right / unit, target.Bottom / unit), SKFilterMode.Linear, paint);
-        drawing.Canvas.Restore();
+            (int)((over.Left + border.Left) * perUnit), (int)((over.Top + border.Top) * perUnit),
+            pixels.Width - (int)((over.Right + border.Right) * perUnit), pixels.Height - (int)((over.Bottom + border.Bottom) * perUnit));
+        float step = unit / perUnit;
+        canvas.Save();
+        canvas.Scale(step);
+        canvas.DrawImageNinePatch(pixels, middle,
+            new SKRect(-over.Left * perUnit, -over.Top * perUnit, size.X / step + over.Right * perUnit, size.Y / step + over.Bottom * perUnit), SKFilterMode.Linear, paint);
+        canvas.Restore();
     }
 }

@@ -21,7 +21,7 @@ static class ValueReader
         [typeof(Color)] = text => Color.Parse(text),
         [typeof(Sprite)] = text => text == "" ? null : Sprite.Named(text),
         [typeof(SpriteBlock)] = SpriteBlock.Named,
-        [typeof(Material)] = text => text == "" ? null : Materials.Names.Contains(text) ? Material.Named(text) : throw new FormatException(),
+        [typeof(Material)] = ReadMaterial,
         [typeof(AudioClip)] = text => text == "" ? null : new AudioClip(text, () => ContentSource.Current.Sounds(text) ?? new SoundData([])),
         [typeof(Font)] = text => Font.Named(text),
         [typeof(Curve)] = text => new Curve(Keys(text).ToArray()),
@@ -68,6 +68,24 @@ static class ValueReader
             int colon = key.IndexOf(':');
             yield return colon < 0 ? (0, Number(key)) : (Number(key[..colon]), Number(key[(colon + 1)..]));
         }
+    }
+
+    /// <summary>A name and values for its keys: "Hsv _HueShift:120 _Sat:0.5".</summary>
+    static Material? ReadMaterial(string text)
+    {
+        var words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        if (words.Length == 0) return null;
+        if (!Materials.Names.Contains(words[0])) throw new FormatException();
+        var material = Material.Named(words[0]);
+        foreach (var word in words.Skip(1))
+        {
+            int colon = word.IndexOf(':');
+            if (colon < 0 || !material.Has(word[..colon])) throw new FormatException();
+            var type = material.Get<object?>(word[..colon])?.GetType() ?? typeof(Sprite);
+            if (!TryRead(type, word[(colon + 1)..], out var value)) throw new FormatException();
+            material.Set(word[..colon], value);
+        }
+        return material;
     }
 
     /// <summary>"0:#FFFFFF 1:#FF000000".</summary>

@@ -8,7 +8,12 @@ public sealed class Font
     const int MostWords = 20000;
 
     static readonly Dictionary<string, Font> named = [];
-    static readonly Dictionary<string, string> samples = new() { ["ja"] = "あ", ["zh"] = "们", ["ko"] = "한", ["el"] = "ω", ["ru"] = "ж" };
+
+    /// <summary>How the machine calls a language, and a letter that only its fonts have.</summary>
+    static readonly Dictionary<string, (string Tag, char Letter)> languages = new()
+    {
+        ["ja"] = ("ja", 'あ'), ["zh"] = ("zh-CN", '们'), ["ko"] = ("ko", '한'), ["el"] = ("el", 'ω'), ["ru"] = ("ru", 'ж'),
+    };
 
     public static readonly Font Regular = new("regular");
     public static readonly Font Bold = new("bold", bold: true);
@@ -54,8 +59,8 @@ public sealed class Font
     /// <summary>A font of the machine with the letters of a language, "ja" for example; null when it has none.</summary>
     public static Font? ForLanguage(string language)
     {
-        if (!samples.TryGetValue(language, out var sample)) sample = "a";
-        var found = SKFontManager.Default.MatchCharacter(null, SKFontStyle.Normal, [language], char.ConvertToUtf32(sample, 0));
+        var (tag, letter) = languages.GetValueOrDefault(language, (language, 'a'));
+        var found = SKFontManager.Default.MatchCharacter(null, SKFontStyle.Normal, [tag], letter);
         return found == null ? null : new(found.FamilyName, given: found);
     }
 
@@ -94,7 +99,7 @@ public sealed class Font
         return shaped;
     }
 
-    FontFace Face
+    internal FontFace Face
     {
         get
         {

@@ -96,10 +96,10 @@ sealed class MarkupParser
         plain.Append(text);
     }
 
-    bool MayBreakBefore(char next) => !style.Unbroken && tokens.Count > 0 && tokens[^1].Kind switch
+    bool MayBreakBefore(char next) => tokens.Count > 0 && tokens[^1].Kind switch
     {
-        TokenKind.Gap or TokenKind.Position or TokenKind.Space => true,
-        TokenKind.Word => WordBreak.Between(plain[^1], next),
+        TokenKind.Gap or TokenKind.Position or TokenKind.Space => !tokens[^1].Style.Unbroken,
+        TokenKind.Word => !style.Unbroken && WordBreak.Between(plain[^1], next),
         _ => false,
     };
 

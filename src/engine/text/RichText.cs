@@ -89,7 +89,7 @@ public class RichText : Graphic, IMeasured
     public Vector2 PreferredSize(Vector2 limit)
     {
         var room = Room(limit);
-        return TextFlow.Shared.Measure(Shaped, Setup(Choose(room), room.X)) + limit - room;
+        return TextFlow.Shared.Measure(Shaped, Setup(Choose(room), room.X)) + MarginSize;
     }
 
     public Vector2 PreferredSize() => PreferredSize(new(1e6f));
@@ -218,7 +218,9 @@ public class RichText : Graphic, IMeasured
         return !TextFlow.Shared.BrokeWord && needed.X <= room.X + 0.5f && needed.Y <= room.Y + 0.5f;
     }
 
-    Vector2 Room(Vector2 size) => size - new Vector2(Margins.X + Margins.Z, Margins.Y + Margins.W);
+    Vector2 MarginSize => new(Margins.X + Margins.Z, Margins.Y + Margins.W);
+
+    Vector2 Room(Vector2 size) => size - MarginSize;
 
     /// <summary>Upper left corner of the text, from the upper left corner of the rectangle, y downwards.</summary>
     Vector2 Place(TextLayout current)

@@ -21,6 +21,7 @@ sealed class TextFlow
     int first, chance, character;
     float pen, spacing;
     float? advance;
+    bool aligning;
 
     public Vector2 Size { get; private set; }
 
@@ -29,12 +30,14 @@ sealed class TextFlow
 
     public Vector2 Measure(ShapedText shaped, in TextSetup how)
     {
+        aligning = false;
         Run(shaped, how);
         return Size;
     }
 
     public TextLayout Lay(ShapedText shaped, in TextSetup how)
     {
+        aligning = true;
         Run(shaped, how);
         return new(shaped, how, Size, [.. pieces], [.. lines]);
     }
@@ -208,6 +211,7 @@ sealed class TextFlow
     /// <summary>Returns how far the line moved.</summary>
     float Align(int end, float right, bool justify)
     {
+        if (!aligning) return 0;
         float spare = setup.Width - right;
         if (align == TextAlign.Justified)
         {

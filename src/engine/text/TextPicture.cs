@@ -12,6 +12,7 @@ sealed class TextPicture
     /// <summary>Parts of the font size. Half an outline lies below the letter.</summary>
     const float OutlinedWidth = 0.1f, ReadableWidth = 0.07f, ReadableDrop = 0.035f, CapitalHeight = 0.7f;
     const float ReadableAlpha = 0.6f;
+    const int MostStrips = 16;
 
     static readonly SKPaint fill = new() { IsAntialias = true };
     static readonly SKPaint stroke = new() { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeJoin = SKStrokeJoin.Round };
@@ -105,10 +106,13 @@ sealed class TextPicture
         }
         foreach (var batch in batches)
         {
+            if (how.LowerColor is { } lower && batch.Ink.Color == null)
+            {
+                DrawShaded(canvas, batch, how, lower, alpha, scale);
+                continue;
+            }
             fill.Color = ColorOf(batch.Ink, how, alpha);
-            if (how.LowerColor is { } lower && batch.Ink.Color == null) fill.Shader = Shade(how, lower, batch.Ink, alpha);
             canvas.DrawText(batch.Glyphs, 0, 0, fill);
-            fill.Shader = null;
         }
         foreach (var symbol in symbols) DrawSymbol(canvas, symbol, how, alpha, scale);
         if (faded) canvas.Restore();
@@ -132,24 +136,38 @@ sealed class TextPicture
 
     static void DrawSymbol(SKCanvas canvas, in Symbol symbol, in TextPaint how, float alpha, float scale)
     {
-        if (Pixels.Of(symbol.Sprite, scale * symbol.Place.Height / symbol.Sprite.Size.Y) is not { } pixels) return;
+        float unit = symbol.Place.Height / symbol.Sprite.Size.Y;
+        if (Pixels.Of(symbol.Sprite, scale * unit) is not { } pixels) return;
         var color = ColorOf(symbol.Ink, how, alpha);
         picture.Color = SKColors.White.WithAlpha(color.Alpha);
         using var filter = color.WithAlpha(255) == SKColors.White ? null : SKColorFilter.CreateBlendMode(color.WithAlpha(255), SKBlendMode.Modulate);
         picture.ColorFilter = filter;
-        canvas.DrawImage(pixels, symbol.Place, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), picture);
+        var (place, beyond) = (symbol.Place, symbol.Sprite.Overflow);
+        var target = new SKRect(place.Left - beyond.Left * unit, place.Top - beyond.Top * unit, place.Right + beyond.Right * unit, place.Bottom + beyond.Bottom * unit);
+        canvas.DrawImage(pixels, target, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), picture);
         picture.ColorFilter = null;
     }
 
-    /// <summary>One sweep from top to bottom for every line.</summary>
-    SKShader Shade(in TextPaint how, Color lower, in Ink ink, float alpha)
+    /// <summary>In strips of one colour each: a shader would cost ten times as much.</summary>
+    void DrawShaded(SKCanvas canvas, in Batch batch, in TextPaint how, Color lower, float alpha, float scale)
     {
-        float size = layout.Setup.Size, baseline = layout.Lines[0].Baseline;
-        float height = layout.Lines.Length > 1 ? layout.Lines[1].Baseline - baseline : size;
-        return SKShader.CreateLinearGradient(
-            new(0, baseline - CapitalHeight * size), new(0, baseline - CapitalHeight * size + height),
-            [ColorOf(ink, how, alpha), ColorOf(ink, how with { Color = lower }, alpha), ColorOf(ink, how with { Color = lower }, alpha)],
-            [0, CapitalHeight * size / height, 1], SKShaderTileMode.Repeat);
+        const float Far = 1e5f;
+        foreach (var line in layout.Lines)
+        {
+            float height = CapitalHeight * line.Size, top = line.Baseline - height;
+            int strips = Math.Clamp((int)(height * scale / 2), 2, MostStrips);
+            for (int i = 0; i < strips; i++)
+            {
+                // The outer strips take what reaches beyond the capitals.
+                float from = i == 0 ? line.Baseline - TextFlow.Ascent * line.Size : top + height * i / strips;
+                float to = i == strips - 1 ? line.Baseline + TextFlow.Descent * line.Size : top + height * (i + 1) / strips;
+                canvas.Save();
+                canvas.ClipRect(new(-Far, from, Far, to));
+                fill.Color = ColorOf(batch.Ink, how with { Color = Color.Lerp(how.Color, lower, i / (strips - 1f)) }, alpha);
+                canvas.DrawText(batch.Glyphs, 0, 0, fill);
+                canvas.Restore();
+            }
+        }
     }
 
     /// <summary>A tag's colour keeps the label's alpha, so that fading the label fades all of it.</summary>

@@ -72,7 +72,7 @@ public static class Rulesets
     public static readonly Ruleset JuicerUnlocked = new(
         Level(Restrictions.PetsMinLevel), ConditionHelper.GetHasPetsCondition(), ConditionHelper.GetHasAllScrollsCondition());
     public static readonly Ruleset EnchantmentUnlocked = new(new ConditionData(() => GameModel.MagicShop.Scrolls is { Length: > 0 }, ConditionType.HasEnchantmentScrolls));
-    public static readonly Ruleset ChatNews = new(new ConditionData(() => GameModel.Chat.HasUnreadMessage, ConditionType.NewsGeneral));
+    public static readonly Ruleset ChatNews = new(new ConditionData(() => ConsoleController.Instance?.HasUnreadMessage == true, ConditionType.NewsGeneral));
     public static readonly Ruleset CharacterSelectNews = new(
         new ConditionData(() => PlayerHelper.GetLowestOtherAccountActionTimer(GameModel) == 0, ConditionType.NewsGeneral));
     public static readonly Ruleset VQHomeUnlock = new(new ConditionData(() => Restrictions.HasLevel(GameModel, Restrictions.VQHomeButtonLevel), ConditionType.Level));

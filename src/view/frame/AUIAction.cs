@@ -1,6 +1,6 @@
-namespace KestroGames.Core.Commands;
+namespace KestroGames.Varnquist.View.UIActions;
 
-/// <summary>Something a user does that opens or changes screens.</summary>
+/// <summary>A command of the player that opens or changes something on the screen.</summary>
 public abstract class AUIAction : ACommand<GameModel>
 {
     public override GameModel GameModel => GameModelManager.CurrentGameModel;

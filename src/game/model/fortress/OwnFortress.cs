@@ -61,7 +61,12 @@ public sealed class OwnFortress(GameModel root) : AFortress(root)
     public bool CanGather(BuildingType building) => default; // shell
     public FortressPrice GetFortressPrices(BuildingType building) => FortressPrices.ElementAtOrDefault((int)building - 1);
     public UpgradePrice GetUpgradePrices(UnitType unitType) => UpgradePrices.ElementAtOrDefault((int)unitType - 1);
-    public bool CanAffordUpgrade(BuildingType buildingType) => default; // shell
+    public bool CanAffordUpgrade(BuildingType buildingType)
+    {
+        var (price, own) = (GetFortressPrices(buildingType), Root.Ressources);
+        return FortressPrices.Length > 0 && own.Stone >= price.Stone && own.Wood >= price.Wood && own.Coins >= price.Gold;
+    }
+
     public bool HallOfKnightsUpgradeAvailable => HallOfKnightsUpgradePrice is { Wood: > 0 } or { Stone: > 0 };
     public bool CanUpgradeHallOfKnights => default; // shell
 

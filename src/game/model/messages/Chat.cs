@@ -11,9 +11,6 @@ public sealed class Chat(GameModel root) : AModel<GameModel>(root)
     /// <summary>Names that the input completes, in lower case.</summary>
     public HashSet<string> ChatAutoCompleteNames { get; } = [];
 
-    /// <summary>A line came while the chat was hidden. The chat's console knows.</summary>
-    public bool HasUnreadMessage => default; // shell
-
     public void AddAutoCompleteName(string? name) { } // shell
     public void AddGuildMembersToChatCache(Guild guild) { } // shell
 

@@ -8,5 +8,11 @@ public sealed class TV(GameModel root) : AModel<GameModel>(root)
 
     public long NextRequest { get; set; }
 
+    /// <summary>The player allowed videos.</summary>
+    public bool CanShowVideo() => false; // shell
+
+    /// <summary>A video is ready.</summary>
+    public bool HasVideo() => false; // shell
+
     public override void ResetModel() { } // shell
 }

@@ -73,5 +73,5 @@ public sealed class ClassValues
         return itemClass != Class.None ? itemClass : WeaponClass;
     }
 
-    internal static string Icon(string sprite) => $"<sprite=\"class_icons\" name=\"{sprite}\">";
+    internal static string Icon(string sprite) => $"<sprite=\"{sprite}\" index=0>";
 }

@@ -1,0 +1,10 @@
+namespace KestroGames.Content;
+
+/// <summary>An item in its colours and rank. Lengths are design units: an item is 300 to 400 long.</summary>
+abstract partial class ItemSketch(Figure figure) : Sketch(figure)
+{
+    public ItemStyle Style { get; init; } = ItemStyle.Common[0];
+    public Rank Rank { get; init; }
+
+    protected bool IsSpecial => Rank != Rank.Common;
+}

@@ -1,0 +1,14 @@
+namespace KestroGames.Content;
+
+/// <summary>Every monster and pet by its number, "monster/812", or by its family, "monster/dragon/3". Any number draws.</summary>
+[Draws("monster")]
+sealed class Monsters : Painter
+{
+    public override SKSizeI Size(ArtName name) => new(900, 900);
+
+    public override void Paint(SKCanvas canvas, ArtName name)
+    {
+        var figure = name.Count > 2 ? Bestiary.Create(name[1], name.Number(2)) : Bestiary.Create(name.Number(1));
+        figure.DrawIn(canvas, new SKRect(20, 20, 880, 880));
+    }
+}

@@ -1,0 +1,88 @@
+using static KestroGames.Content.Forms;
+
+namespace KestroGames.Content;
+
+/// <summary>Larger things that stand in more than one place.</summary>
+static class PlaceProps
+{
+    static readonly int[] Sides = [-1, 1];
+
+    public static void Scarecrow(this Pen pen, double x, double y, double size) => pen.Sized(x, y, size, () =>
+    {
+        pen.GroundShadow(6, 2, 44, 10);
+        pen.Cel(Polygon(1, 1, (-6, 2), (-5, -180), (6, -180), (7, 2)), Hex(0x8A5730), 4.6, 4);
+        pen.Cel(Polygon(2, 1, (-82, -128), (-82, -140), (82, -142), (82, -130)), Hex(0x8A5730), 4.6, 4);
+        pen.Cel(Polygon(3, 1.6, (-80, -150, 0, 5), (-30, -156), (30, -156), (80, -152, 0, 5), (76, -112, 0, 5), (38, -116), (34, -46, 0, 4), (12, -58, 0, 4), (-6, -42, 0, 4), (-34, -52, 0, 4), (-36, -116), (-76, -110, 0, 5)), Hex(0x5E7A8A), 5, 8);
+        pen.Cel(Polygon(4, 1, (2, -112), (28, -116), (30, -92), (4, -88)), Hex(0xC2602E), 3.6, 3);
+        foreach (int side in Sides)
+            for (var i = -1; i <= 1; i++) pen.Fill(Brush(5, (side * 78, -130), (side * 92, -128 + i * 8), (side * 104, -122 + i * 16)), Hex(0xE0B84E));
+        pen.Cel(Blob(0, -184, 30, 32, 2, .04), Hex(0xE2C48A), 5, 7);
+        foreach (int side in Sides)
+        {
+            pen.Stroke(Curve(false, (side * 11 - 5, -194), (side * 11 + 5, -184)), 4, Ink);
+            pen.Stroke(Curve(false, (side * 11 + 5, -194), (side * 11 - 5, -184)), 4, Ink);
+        }
+        pen.Stroke(Curve(false, (-14, -168), (0, -163), (14, -168)), 4, Ink);
+        pen.Cel(Smooth((-46, -204), (0, -214), (46, -202), (0, -196)), Hex(0x7A5A34), 4.6, 4);
+        pen.Cel(Smooth((-26, -206), (-20, -240), (6, -250), (24, -236), (26, -206), (0, -202)), Hex(0x7A5A34), 4.6, 5);
+    });
+
+    public static void Windmill(this Pen pen, double x, double y, double size) => pen.Sized(x, y, size, () =>
+    {
+        pen.GroundShadow(20, 6, 130, 24, .45);
+        pen.Tower(0, 0, 66, 46, 190, Hex(0xE6D2A8), 12);
+        pen.Hat(0, -186, 66, 84, Brick, 5);
+        var face = Towers.Cylinder(66, 46, 190, 12);
+        pen.Door(face, .42, 44, 72);
+        pen.Window(face, .5, .56, 34, 40);
+        for (var i = 0; i < 4; i++)
+        {
+            pen.At(-4, -206, 24 + i * 90, 1, 1, () =>
+            {
+                pen.Cel(Polygon(i, .6, (-5, 0), (5, 0), (5, -172), (-5, -172)), Hex(0x8A5730), 4, 3);
+                pen.Cel(Polygon(i, .8, (6, -46), (46, -46), (46, -168), (6, -168)), Hex(0xF6E9CC), 4.4, 5);
+                for (var slat = 0; slat < 4; slat++) pen.Stroke(Curve(false, (6, -70 - slat * 26), (46, -70 - slat * 26)), 3, Hex(0xB08A5E));
+            });
+        }
+        pen.Cel(Blob(-4, -206, 13, 13), Gold, 4, 3);
+    });
+
+    /// <summary>Every third goose is eating.</summary>
+    public static void Goose(this Pen pen, double x, double y, double size, int seed, bool mirrored = false) => pen.Sized(x, y, size, () =>
+    {
+        var (white, orange) = (Hex(0xFBF4E4), Hex(0xF0902A));
+        pen.GroundShadow(6, 4, 70, 14, .45);
+        foreach (int side in Sides)
+        {
+            pen.Cord(9, 4.4, orange, (side * 14 + 4, -24), (side * 15 + 4, -1));
+            pen.Cel(Polygon(seed, .4, (side * 15 - 16, 4, 0, 3), (side * 15 + 4, -7, 0, 3), (side * 15 + 12, 4, 0, 3)), orange, 3.6, 2);
+        }
+        pen.Cel(Smooth((62, -74), (40, -100), (-10, -98), (-46, -70), (-42, -34), (-6, -18), (34, -26), (52, -50), (84, -82)), white, 5, 9);
+        pen.Cel(Smooth((44, -72), (14, -84), (-16, -66), (-6, -42), (28, -40), (58, -58)), Hex(0xEFE4CE), 4.4, 6);
+        bool eats = seed % 3 == 0;
+        if (eats) pen.Cel(Smooth((-40, -84), (-70, -92), (-104, -66), (-124, -44), (-108, -24), (-88, -42), (-60, -56), (-40, -44)), white, 5, 7);
+        else pen.Cel(Smooth((-52, -66), (-56, -120), (-42, -160), (-62, -178), (-88, -166), (-86, -144), (-74, -112), (-66, -66), (-44, -50)), white, 5, 7);
+        double headX = eats ? -112 : -74, headY = eats ? -38 : -162;
+        pen.Cel(Polygon(seed, .4, (headX - 10, headY - 9, 0, 4), (headX - 44, headY + 4, 0, 5), (headX - 10, headY + 14, 0, 4)), orange, 4.4, 3);
+        pen.Dot(headX + 3, headY - 5, 6, 7, Ink);
+        pen.Dot(headX + 1, headY - 7, 2.2, 2.4, SKColors.White);
+    }, mirrored);
+
+    /// <summary>A post with boards; a negative lean points left.</summary>
+    public static void Signpost(this Pen pen, double x, double y, double size, params ReadOnlySpan<int> boards)
+    {
+        pen.Canvas.Save();
+        pen.Canvas.Translate((float)x, (float)y);
+        pen.Canvas.Scale((float)size);
+        pen.GroundShadow(6, 2, 34, 9);
+        pen.Cel(Polygon(3, 1, (-8, 2), (-6, -190), (7, -190), (9, 2)), Hex(0x7B4A28), 4.6, 5);
+        for (var i = 0; i < boards.Length; i++)
+        {
+            int side = boards[i];
+            double top = -178 + i * 40;
+            pen.Cel(Polygon(i + 4, 1.2, (side * -22, top), (side * 70, top + i * 2), (side * 94, top + 16, 0, 3), (side * 70, top + 32), (side * -22, top + 30)), Hex(0xB98550), 4.6, 5);
+            pen.Stroke(Curve(false, (side * -8, top + 15), (side * 30, top + 16), (side * 62, top + 15)), 4, Ink.Fade(.6));
+        }
+        pen.Canvas.Restore();
+    }
+}

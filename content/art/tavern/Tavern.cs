@@ -1,0 +1,99 @@
+using static KestroGames.Content.Forms;
+
+namespace KestroGames.Content;
+
+/// <summary>The tavern's room, and what lights up, hangs or stands in it.</summary>
+[Draws("tavern")]
+sealed class Tavern : Painter
+{
+    /// <summary>Where the people to click at are in the room; their highlights have the same size.</summary>
+    static readonly SKRect Gambler = new(0, 380, 470, 1180), Keeper = new(1620, 360, 2276, 1170), Guards = new(440, 260, 800, 900);
+
+    public override IEnumerable<string> Examples => new[]
+    {
+        "backgroundimagesprite", "shellgameroverlaysprite", "barkeeperoverlaysprite", "guardoverlaysprite", "table", "pillarsprite", "lamp", "candle", "toiletlight",
+        "questbuttonsprites/1", "questbuttonsprites/2", "questtabsprites/1", "questtabsprites/2", "questtabsprites/3",
+    }.Select(part => $"tavern/{part}");
+
+    public override SKSizeI Size(ArtName name) => Part(name) is { } part ? new((int)part.Size.Width, (int)part.Size.Height) : MissingArt.Painter.Size(name);
+
+    public override void Paint(SKCanvas canvas, ArtName name)
+    {
+        if (Part(name) is { } part) part.Draw(new Pen(canvas));
+        else MissingArt.Painter.Paint(canvas, name);
+    }
+
+    static (SKSize Size, Action<Pen> Draw)? Part(ArtName name) => name[1] switch
+    {
+        "backgroundimagesprite" => (new(TavernRoom.Width, TavernRoom.Height), TavernRoom.Draw),
+        "shellgameroverlaysprite" => Highlight(Gambler, TavernRoom.DrawGambler),
+        "barkeeperoverlaysprite" => Highlight(Keeper, TavernRoom.DrawKeeper),
+        "guardoverlaysprite" => Highlight(Guards, pen => pen.Glow(GateMiddle, 600, 330, Hex(0xFFE27A).Fade(.5))),
+        "table" => (new(680, 420), pen => TavernRoom.DrawTable(pen, 330, 130)),
+        "pillarsprite" => (new(120, 1328), pen => pen.Beam(new Surface((u, v) => new Knot(60, 1328 - v * 1328), 5), 0, 0, 0, 1, 74, Hex(0x7B4A28))),
+        "lamp" => (new(300, 420), DrawLamp),
+        "candle" => (new(120, 200), pen => pen.Candle(60, 180, 2.2, 50)),
+        "toiletlight" => (new(420, 620), pen => pen.Glow(210, 310, 210, Hex(0xFFF0A0).Fade(.8), 1.45)),
+        "questbuttonsprites" => (new(96, 96), pen => DrawQuestMark(pen, name.Number(2) == 1)),
+        "questtabsprites" => (new(900, 640), pen => DrawQuestTabs(pen, name.Number(2, 1))),
+        _ => null,
+    };
+
+    const double GateMiddle = 618;
+
+    /// <summary>The same people once more, with light around them.</summary>
+    static (SKSize, Action<Pen>) Highlight(SKRect place, Action<Pen> draw) => (place.Size, pen =>
+    {
+        pen.Canvas.Translate(-place.Left, -place.Top);
+        using var glow = SKImageFilter.CreateDropShadow(0, 0, 9, 9, Hex(0xFFE27A));
+        using var paint = new SKPaint { ImageFilter = glow };
+        pen.Canvas.SaveLayer(paint);
+        draw(pen);
+        pen.Canvas.Restore();
+    });
+
+    /// <summary>It burns while there is beer.</summary>
+    static void DrawLamp(Pen pen) => pen.At(150, 0, () =>
+    {
+        pen.Stroke(Curve(false, (0, 0), (0, 130)), 7, Ink);
+        pen.Glow(0, 170, 150, Hex(0xFFC04A).Fade(.6), 1.3);
+        pen.Cel(Polygon(2, 1, (-44, 136, 0, 6), (0, 100, 0, 10), (44, 136, 0, 6)), Hex(0x4A4560), 5, 5);
+        var glass = Polygon(2, .5, (-34, 138), (34, 138), (24, 202), (-24, 202));
+        pen.Ink(glass, 5);
+        pen.GradientDown(glass, Hex(0xFFF6C8), Hex(0xFFC04A));
+        pen.Cel(RoundBox(-32, 200, 64, 12, 5), Hex(0x4A4560), 4, 3);
+    });
+
+    static void DrawQuestMark(Pen pen, bool active)
+    {
+        pen.Cel(Blob(48, 48, 42, 42, 2, .01), active ? Gold : Hex(0x9A6536), 4.6, 5);
+        pen.Cel(Blob(48, 48, 33, 33, 2, .01), active ? Hex(0x2F8A84) : Hex(0x6E4526), 3.4, 5);
+        pen.Icon(Things.Scroll, 48, 47, 46);
+    }
+
+    /// <summary>A sheet with three tabs on top, one of them chosen.</summary>
+    static void DrawQuestTabs(Pen pen, int chosen)
+    {
+        for (var i = 1; i <= 3; i++) if (i != chosen) Tab(i, Hex(0x9A6536), DarkGold, 14);
+        var sheet = RoundBox(10, 96, 880, 530, 18);
+        pen.Ink(sheet, 5);
+        pen.Fill(sheet, Gold);
+        pen.Fill(RoundBox(17, 103, 866, 516, 13), Hex(0xF0E1BB));
+        Tab(chosen, Hex(0xF0E1BB), Gold, 4);
+        pen.Box(36 + (chosen - 1) * 284 + 7, 92, 246, 16, Hex(0xF0E1BB));
+
+        void Tab(int number, SKColor colour, SKColor rim, double top)
+        {
+            double left = 36 + (number - 1) * 284;
+            pen.Canvas.Save();
+            pen.Canvas.ClipRect(new SKRect(0, 0, 900, 102));
+            var tab = RoundBox(left, top, 260, 150, 22);
+            pen.Ink(tab, 5);
+            pen.Fill(tab, rim);
+            var face = RoundBox(left + 7, top + 7, 246, 150, 17);
+            pen.Fill(face, colour);
+            pen.Band(face, 3, 5, colour.Light(1.2));
+            pen.Canvas.Restore();
+        }
+    }
+}

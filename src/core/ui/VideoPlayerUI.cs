@@ -1,3 +1,0 @@
-namespace KestroGames.Core.UI;
-
-public class VideoPlayerUI : Component;

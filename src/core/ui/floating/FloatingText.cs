@@ -1,0 +1,55 @@
+namespace KestroGames.Core.UI;
+
+/// <summary>One view of the <see cref="FloatingTextManager"/>.</summary>
+public class FloatingText : Component
+{
+    const float ImageSize = 180;
+
+    [Bound] LocaText text = null!;
+    [Bound] Image image = null!;
+    [Bound] CanvasGroup canvasGroup = null!;
+
+    /// <summary>Callers may change both after creation.</summary>
+    public float MoveSpeedFactor { get; set; } = 1;
+    public float FadeSpeedFactor { get; set; } = 1;
+
+    public LocaText Text => text;
+    public Image Image => image;
+    public RectTransform RectTransform => Rect;
+    public bool HasValidReferences => !Destroyed && canvasGroup.IsAlive();
+    public float Alpha { get => canvasGroup.Alpha; set => canvasGroup.Alpha = value; }
+
+    public void Move(Vector2 offset) => Rect.AnchoredPosition += offset;
+
+    public void SetText(string textID, ValuesSelection values)
+    {
+        ShowText();
+        text.Values = values.IsSet ? [values.SelectedValues!] : null;
+        text.TextID = textID;
+    }
+
+    public void SetText(string readyText)
+    {
+        ShowText();
+        text.TextID = "";
+        text.Text = readyText;
+    }
+
+    public void SetSprite(Sprite sprite, float scaleFactor, Color color)
+    {
+        text.Object.Active = false;
+        image.Object.Active = true;
+        image.Sprite = sprite;
+        image.Color = color;
+        image.Rect.SetSize(new Vector2(ImageSize * scaleFactor));
+        Object.Active = true;
+    }
+
+    void ShowText()
+    {
+        text.Color = Color.White;
+        text.Object.Active = true;
+        image.Object.Active = false;
+        Object.Active = true;
+    }
+}

@@ -1,0 +1,3 @@
+namespace KestroGames.Core.UI;
+
+public sealed class HideAnimation(SceneObject target) : WaitAnimation(() => target.Active = false);

@@ -1,0 +1,20 @@
+namespace KestroGames.Engine;
+
+/// <summary>A bundle on its way.</summary>
+public sealed class BundleLoad(string name)
+{
+    public string Name { get; } = name;
+    /// <summary>0 to 1.</summary>
+    public float Progress => Done ? 1 : 0;
+    public bool Done { get; private set; }
+    public Bundle? Bundle { get; private set; }
+    /// <summary>Empty when it succeeded.</summary>
+    public string Error { get; private set; } = "";
+
+    internal void End(Bundle? bundle, string error)
+    {
+        Bundle = bundle;
+        Error = error;
+        Done = true;
+    }
+}

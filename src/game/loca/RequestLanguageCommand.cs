@@ -1,0 +1,93 @@
+namespace KestroGames.Varnquist.Loca;
+
+/// <summary>Loads a language from the program's package, makes it current, and then fetches corrections from the content server.
+/// A language that cannot be read gives way to English.</summary>
+public sealed class RequestLanguageCommand : AGameAction
+{
+    public const string LangPrefix = "vqgame_";
+    public const string LangSuffix = ".bin";
+
+    const string RequestName = "LanguageDownload";
+    const string English = "en";
+
+    readonly string language;
+    readonly string version;
+    readonly bool setAsCurrentLanguage;
+    readonly DateTime date = Clock.Utc;
+
+    /// <param name="version">Folder of the corrections, with its "/".</param>
+    public RequestLanguageCommand(string? language, bool setAsCurrentLanguage, string version)
+    {
+        if (string.IsNullOrEmpty(language)) Log.Warning("RequestLanguage called without language. Fallback to 'en'");
+        this.language = LocaProvider.SupportedLanguages.Contains(language) ? language! : English;
+        this.setAsCurrentLanguage = setAsCurrentLanguage;
+        this.version = version;
+    }
+
+    /// <summary>Runs once the language is there, or could not be had.</summary>
+    public Action? ResponseAction { get; set; }
+
+    protected override void DoExecute()
+    {
+        VQAnalytics.NewDesignEvent(AnalyticsConstants.appstart_startlangload, (float)Time.Real);
+        if (!LoadBaseFile())
+        {
+            LocaProvider.RequestFailed();
+            if (language == English) ResponseAction?.Invoke();
+            else new RequestLanguageCommand(English, setAsCurrentLanguage, version) { ResponseAction = ResponseAction }.Execute();
+            return;
+        }
+        VQAnalytics.NewDesignEvent(AnalyticsConstants.appstart_finishlangload, (float)Time.Real, TrackingFrequencyType.GameSessionIgnoreRestart);
+        if (setAsCurrentLanguage)
+        {
+            GameModel.Settings.SetLanguage(language);
+            if (FontLoader.ScriptOf(language) is { } script) FontLoader.LoadCustomFont(script);
+        }
+        ResponseAction?.Invoke();
+        CheckDeltaFile();
+    }
+
+    bool LoadBaseFile()
+    {
+        try
+        {
+            if (ContentSource.Current.Package("assets/lang/" + language) is not { Length: > 0 } bytes) throw new FileNotFoundException(language);
+            LocaProvider.AddLocalization(Localization.FromBytes(language, bytes));
+            return true;
+        }
+        catch (Exception e) when (e is IOException or InvalidDataException or FormatException)
+        {
+            Log.Error($"failed to load loca file: {e.Message}");
+            VQAnalytics.NewErrorEvent("failed to load loca file", e.Message);
+            return false;
+        }
+    }
+
+    void CheckDeltaFile() => new CustomRequestBinary(RequestName, GetDeltaUrl(), OnDeltaFileLoaded,
+        error => Log.Info("language delta file download error: " + error)).Send();
+
+    public string GetUrl()
+    {
+        var path = GameModel.Config?.language_path;
+        return (string.IsNullOrEmpty(path) ? BuildSettings.Get("languagePath") : path) + version;
+    }
+
+    string GetDeltaUrl()
+    {
+        var address = GetUrl() + "delta";
+        if (!address.StartsWith("https://") && !address.StartsWith("http://")) address = "https://" + address;
+        return string.Create(CultureInfo.InvariantCulture, $"{address.TrimEnd('/')}/{LangPrefix}{language}{LangSuffix}?date={date:yyyyMMdd}&v={AppInfo.BaseVersion}");
+    }
+
+    void OnDeltaFileLoaded(byte[] bytes)
+    {
+        try
+        {
+            LocaProvider.UpdateLocalization(language, bytes);
+        }
+        catch (Exception e) when (e is IOException or InvalidDataException or FormatException)
+        {
+            Log.Error($"language delta file is damaged: {e.Message}");
+        }
+    }
+}

@@ -1,0 +1,11 @@
+namespace KestroGames.Varnquist.Network.Actions;
+
+/// <summary>Shows a video that pays for something.</summary>
+public sealed class ShowVideoCommand(PlacementType placement) : AGameAction
+{
+    public PlacementType Placement => placement;
+
+    public override bool CanExecute => GameModel.TV.HasVideo();
+
+    protected override void DoExecute() { } // shell
+}

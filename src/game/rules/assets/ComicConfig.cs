@@ -1,0 +1,10 @@
+namespace KestroGames.Varnquist.Models;
+
+/// <summary>A comic, and where its pictures stand in it.</summary>
+public sealed class ComicConfig
+{
+    public ComicType Type { get; set; }
+    public string AssetBundlePath { get; set; } = "";
+    public string AssetName { get; set; } = "";
+    public List<ComicImageData> ComicImageData { get; set; } = [];
+}

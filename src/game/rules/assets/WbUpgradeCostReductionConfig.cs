@@ -1,0 +1,16 @@
+namespace KestroGames.Varnquist.Models;
+
+/// <summary>The catapult's upgrades get cheaper as its time runs out.</summary>
+public sealed class WbUpgradeCostReductionConfig
+{
+    public static ContentIdentifier ContentIdentifier { get; } =
+        new(typeof(WbUpgradeCostReductionConfig), "worldboss/upgradecostfactordata", nameof(WbUpgradeCostReductionConfig));
+
+    /// <summary>The most minutes first.</summary>
+    public List<WbUpgradeCostReductionData> Data { get; set; } = [];
+
+    /// <summary>That of the fewest minutes which the seconds left fall short of.</summary>
+    public float GetCostFactor(float catapultSecondsLeft) => Data.FindLast(d => catapultSecondsLeft < d.Minutes * 60)?.CostFactor ?? 1;
+
+    public bool IsCatapultSecondsLeftLowerThenAnyDataValue(float catapultSecondsLeft) => Data.Exists(d => catapultSecondsLeft < d.Minutes * 60);
+}

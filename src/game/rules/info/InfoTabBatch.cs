@@ -1,0 +1,3 @@
+namespace KestroGames.Varnquist.Models;
+
+public sealed record InfoTabBatch(InfoType Type, IReadOnlyList<InfoTab> Tabs);

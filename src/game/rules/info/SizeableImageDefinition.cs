@@ -1,0 +1,6 @@
+namespace KestroGames.Varnquist.Models;
+
+public sealed class SizeableImageDefinition : ImageDefinition
+{
+    public float Height { get; set; }
+}

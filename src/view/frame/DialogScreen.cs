@@ -1,0 +1,4 @@
+namespace KestroGames.Varnquist.View.Screens;
+
+/// <summary>The plain dialog for confirmations and notices.</summary>
+public sealed class DialogScreen : ADialogScreen<DialogScreenProperties>;

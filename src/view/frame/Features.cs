@@ -1,0 +1,22 @@
+using System.Reflection;
+
+namespace KestroGames.Varnquist.View.UIActions;
+
+/// <summary>Opens any feature by its section, without knowing it: the methods marked with <see cref="OpensAttribute"/> do.</summary>
+public static class Features
+{
+    static readonly Lazy<Dictionary<(NavigationSection, bool ByKey), Func<ACommand>>> openers = new(() =>
+        (from type in typeof(Features).Assembly.GetTypes()
+         from method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
+         from mark in method.GetCustomAttributes<OpensAttribute>()
+         select (Place: (mark.Section, mark.ByKey), Open: method.CreateDelegate<Func<ACommand>>())).ToDictionary(o => o.Place, o => o.Open));
+
+    public static bool Has(NavigationSection section) => openers.Value.ContainsKey((section, false));
+
+    public static void Open(NavigationSection section, bool byKey = false)
+    {
+        if ((byKey ? openers.Value.GetValueOrDefault((section, true)) : null) is { } shortcut) shortcut().Execute();
+        else if (openers.Value.TryGetValue((section, false), out var open)) open().Execute();
+        else ADialogScreen<DialogScreenProperties>.Open("ui_feature_closed_title", "ui_feature_closed_text", PopupType.UserTriggered);
+    }
+}

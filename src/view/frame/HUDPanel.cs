@@ -1,0 +1,164 @@
+namespace KestroGames.Varnquist.View.Panels;
+
+/// <summary>The own character while playing: face, level and experience, what endangers it, and its resources.</summary>
+public sealed class HUDPanel : APanel
+{
+    [Bound] HUDResources hudResources = null!;
+    [Bound] KestroButton characterButton = null!;
+    [Bound] PortraitComponent portrait = null!;
+    [Bound] ToolTip characterInfoTooltip = null!;
+    [Bound] SceneObject levelGroup = null!;
+    [Bound] KestroText nameText = null!;
+    [Bound] KestroText levelText = null!;
+    [Bound] Slider levelXpSlider = null!;
+    [Bound] KestroText xpText = null!;
+    [Bound] Image specialCharacterIcon = null!;
+    [Bound] HighlightedImage characterStatusIcon = null!;
+    [Bound] KestroButton characterStatusButton = null!;
+    [Bound] ToolTip characterStatusTooltip = null!;
+    [Bound] SceneObject? closeButton;
+
+    public HUDResources HUDResources => hudResources;
+
+    public override bool OpensWithScene => true;
+
+    /// <summary>Model changes show the face again; counters and buttons come back only here.</summary>
+    public bool HUDVisible
+    {
+        set
+        {
+            hudResources.ToogleVisibility(value);
+            characterButton.Interactable = value && GameModel?.Server.IsPreLaunch == false;
+            hudResources.SetDealerButtonInteractive(value);
+            UnsavedCharacterButtonInteractable = true;
+            characterInfoTooltip.Enabled = value;
+            if (value) return;
+            portrait.Clear();
+            foreach (var part in (SceneObject[])[portrait.Object, levelGroup, characterStatusIcon.Object, specialCharacterIcon.Object]) part.Active = false;
+        }
+    }
+
+    public bool UnsavedCharacterButtonInteractable
+    {
+        set
+        {
+            if (!characterStatusIcon.Object.Active) return;
+            characterStatusIcon.DisableHighlighting = !value;
+            characterStatusButton.Interactable = value;
+        }
+    }
+
+    public override void OnNavigationEnabled(bool enabled, bool allowed) => HUDVisible = enabled;
+
+    public override void OnRegistrationMode(bool on)
+    {
+        if (closeButton != null) closeButton.Active = !on;
+        characterButton.Object.Active = !on;
+    }
+
+    public override void RegisterEvents()
+    {
+        GameModel?.Players.Own.Register(OnPlayerModelChanged);
+        GameModel?.Ressources.Register(OnRessourcesChanged);
+        EventBus.Instance.OnPreLogoutEvent += OnPreLogout;
+    }
+
+    public override void UnregisterEvents()
+    {
+        GameModel?.Players.Own.Unregister(OnPlayerModelChanged);
+        GameModel?.Ressources.Unregister(OnRessourcesChanged);
+        EventBus.Instance.OnPreLogoutEvent -= OnPreLogout;
+    }
+
+    public override void Localize()
+    {
+        base.Localize();
+        if (GameModel?.Players.Own is { ID: > 0 } player) SetCharacterTooltip(player);
+    }
+
+    public void OnPlayerModelChanged()
+    {
+        if (GameModel is not { Server.IsConnected: true, Players.Own: { CharacterRenamedAfterMerge: false, GuildRenamedAfterMerge: false } player } model)
+        {
+            HUDVisible = false;
+            return;
+        }
+        portrait.SetPlayer(player, ScreenType.None);
+        portrait.Object.Active = true;
+        ShowLevel(player);
+        SetCharacterTooltip(player);
+        ShowStatus(model);
+        ShowSpecialBadge(player.SpecialFlags);
+        hudResources.SetSaleIndicator(model.Tavern.IsAnySale);
+    }
+
+    void ShowLevel(Player player)
+    {
+        nameText.Text = RichText.Escape(player.Name);
+        levelText.Text = player.Level.ToNumberString();
+        levelXpSlider.Max = player.XPNext;
+        levelXpSlider.Set(player.XP, notify: false);
+        xpText.Text = $"{player.XP.ToNumberString()} / {player.XPNext.ToNumberString()}";
+        levelGroup.Active = true;
+    }
+
+    void SetCharacterTooltip(Player player)
+    {
+        var name = RichText.Escape(player.Name).MakeWhite();
+        var guild = player.GuildName == "" ? "" : $" ({RichText.Escape(player.GuildName)})";
+        characterInfoTooltip.GetText = () => name + guild + VQRichTextHelper.Break + LocaProvider.Localize("exp_bar_popup",
+            player.XP.ToNumberString(), player.XPNext.ToNumberString(), CharacterLocaHelper.LocalizeClassName(player.Class));
+    }
+
+    void ShowSpecialBadge(PlayerSpecialFlags flags)
+    {
+        var picture = flags.HasFlag(PlayerSpecialFlags.OfficalCreator) ? "icon/officialcontentcreator"
+            : flags.HasFlag(PlayerSpecialFlags.DiscordModerator) ? "icon/discordmoderator" : "";
+        specialCharacterIcon.Picture = picture;
+        specialCharacterIcon.Object.Active = picture != "";
+    }
+
+    /// <summary>A character that could be lost is marked, and so is one that no account holds.</summary>
+    void ShowStatus(GameModel model)
+    {
+        var server = model.Server;
+        bool unsaved = model.IsUnsaved();
+        bool safe = model.HasLocalCharacterSso() || server.EmailValid == EmailValidationState.Validated
+            || server.SSOValidated is ValidationState.Validated or ValidationState.ConnectedNoMail;
+        if (unsaved || !safe && !server.VQAccountConnected)
+            Show("icon/redexclamationmark", unsaved ? "character_not_saved_yet" : "validation_resend_popup_title");
+        else if (SsoManager.CurrentVQAccount.isLoggedIn && server.VQAccountConnected) characterStatusIcon.Object.Active = false;
+        else Show("icon/vqaccountnotconnected", "vqa_connect_character_hint");
+
+        void Show(string picture, string textID)
+        {
+            characterStatusIcon.Picture = picture;
+            characterStatusIcon.Object.Active = true;
+            characterStatusTooltip.ToolTipTextID = textID;
+            UnsavedCharacterButtonInteractable = true;
+        }
+    }
+
+    void OnRessourcesChanged()
+    {
+        if (GameModel is { Server.IsConnected: true } model) hudResources.UpdateResources(model.Ressources);
+        else HUDVisible = false;
+    }
+
+    void OnPreLogout(Player player) => specialCharacterIcon.Object.Active = false;
+
+    // ---- clicks
+
+    public void OnCharacterClicked() => Features.Open(NavigationSection.OwnCharacter);
+    public void OnAddMushroomsClicked() => Features.Open(NavigationSection.Dealer);
+    public void OnOptionsClicked() => Features.Open(NavigationSection.Options);
+    public void OnMailClicked() => Features.Open(NavigationSection.Mail);
+    public void OnExitClicked() => new CloseCurrentScreenAction().Execute();
+
+    /// <summary>In the middle of a dungeon run the town comes first.</summary>
+    public void OnSaveCharacterClicked()
+    {
+        if (ScreenManager.Instance?.CurrentScreenType.DoesNotAllowAccountManagementDialogs() == true) Features.Open(NavigationSection.Town);
+        Features.Open(NavigationSection.AccountLoginAndCharSelection);
+    }
+}

@@ -1,0 +1,7 @@
+namespace KestroGames.Varnquist.View.Screens;
+
+/// <summary>Something with a place in the navigation menu.</summary>
+public interface INavigationSectionHolder
+{
+    NavigationSection NavigationSection { get; }
+}

@@ -1,0 +1,68 @@
+namespace KestroGames.Varnquist.View.Screens;
+
+/// <summary>Runs the shortcuts: a general table that stays, and one that every screen fills for itself.</summary>
+public sealed class KeyInputHandler : SingletonBehaviour<KeyInputHandler>
+{
+    static readonly List<(Key Key, ACommand Command)> generalBindings = [], screenBindings = [];
+
+    public static GameModel? GameModel { get; set; }
+
+    public static IReadOnlyList<(Key Key, ACommand Command)> GeneralBindings => generalBindings;
+    public static IReadOnlyList<(Key Key, ACommand Command)> ScreenBindings => screenBindings;
+
+    public static void BindGeneralKeys(Key key, ACommand command) => Bind(generalBindings, key, command);
+    public static void BindScreenKey(Key key, ACommand command) => Bind(screenBindings, key, command);
+    public static void ClearGeneralKeys() => generalBindings.Clear();
+    public static void ClearScreenKeys() => screenBindings.Clear();
+
+    protected override void OnUpdate()
+    {
+        if (ToggleFullScreen()) return;
+        var manager = ScreenManager.Instance;
+        bool playing = GameModel is { Server.IsConnected: true, Players.Own.ID: not 0 };
+        if (playing && InputHandler.ListenToKeys(manager?.CurrentDialog ?? manager?.CurrentScreen))
+        {
+            // Features stay behind a dialog; going back does not.
+            var general = manager!.CurrentDialog == null ? generalBindings : generalBindings.FindAll(b => b.Command is CloseCurrentScreenAction);
+            if (!RunFirst(general)) RunFirst(screenBindings);
+        }
+        else HandleEsc();
+    }
+
+    /// <summary>Alt and Return, on desktops.</summary>
+    public static bool ToggleFullScreen()
+    {
+        if (!DeviceInfo.IsStandalone || !Input.WentDown(Key.Return) || !Input.Held(Key.LeftAlt) && !Input.Held(Key.RightAlt)) return false;
+        Device.FullScreen = !Device.FullScreen;
+        return true;
+    }
+
+    /// <summary>Escape goes back also while no other key acts.</summary>
+    public static void HandleEsc()
+    {
+        if (Input.WentUp(Key.Escape)) RunFirst(generalBindings.FindAll(b => b.Key == Key.Escape));
+    }
+
+    static bool RunFirst(List<(Key Key, ACommand Command)> bindings)
+    {
+        int index = bindings.FindIndex(b => Input.WentUp(b.Key));
+        if (index < 0) return false;
+        bindings[index].Command.Execute();
+        return true;
+    }
+
+    /// <summary>A key bound again keeps its place.</summary>
+    static void Bind(List<(Key Key, ACommand Command)> bindings, Key key, ACommand command)
+    {
+        int index = bindings.FindIndex(b => b.Key == key);
+        if (index < 0) bindings.Add((key, command));
+        else bindings[index] = (key, command);
+    }
+
+    static void Forget()
+    {
+        ClearGeneralKeys();
+        ClearScreenKeys();
+        GameModel = null;
+    }
+}

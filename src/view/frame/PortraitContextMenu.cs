@@ -1,0 +1,68 @@
+namespace KestroGames.Varnquist.View.Components;
+
+/// <summary>The context menu of the portrait layout: a column of buttons.</summary>
+public sealed class PortraitContextMenu : SingletonBehaviour<PortraitContextMenu>
+{
+    const float ButtonDistance = 170;
+
+    [Bound] SceneObject contextMenuBox = null!;
+    [Bound] RectTransform buttonContainer = null!;
+    [Bound] ContextMenuButton buttonTemplate = null!;
+    [Bound] KestroText? titleText;
+    [Bound] Image? petImage;
+
+    readonly List<ContextMenuButton> buttonInstances = [];
+
+    public static bool IsOpen => Instance?.contextMenuBox.Active == true;
+
+    public static void Open(IReadOnlyList<ContextEntry> entries, Sprite? sprite = null, string title = "") => Instance?.Show(entries, sprite, title);
+
+    public static void Close() => TryClose();
+
+    /// <summary>Whether there was something to close.</summary>
+    public static bool TryClose()
+    {
+        if (!IsOpen) return false;
+        Instance!.Hide();
+        return true;
+    }
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        Hide();
+    }
+
+    void Show(IReadOnlyList<ContextEntry> entries, Sprite? sprite, string title)
+    {
+        Hide();
+        if (titleText != null)
+        {
+            titleText.Text = title;
+            titleText.Object.Active = title != "";
+        }
+        if (petImage != null)
+        {
+            petImage.Sprite = sprite;
+            petImage.Object.Active = sprite != null;
+        }
+        for (int i = 0; i < entries.Count; i++) ButtonAt(i).Setup(entries[i]);
+        contextMenuBox.Active = true;
+    }
+
+    ContextMenuButton ButtonAt(int index)
+    {
+        if (index < buttonInstances.Count) return buttonInstances[index];
+        var button = Templates.Instantiate(buttonTemplate, buttonContainer);
+        button.Initialize(Close);
+        button.Rect.AnchoredPosition = new(0, -ButtonDistance * index);
+        buttonInstances.Add(button);
+        return button;
+    }
+
+    void Hide()
+    {
+        contextMenuBox.Active = false;
+        foreach (var button in buttonInstances) button.Object.Active = false;
+    }
+}

@@ -1,0 +1,72 @@
+namespace KestroGames.Varnquist.View.Panels;
+
+/// <summary>A television that pays lucky coins for a video. Screens that want it open it inside themselves.</summary>
+public sealed class TVPanel : APanel
+{
+    const PlacementType Placement = PlacementType.LuckyCoins;
+    const string HiddenMonster = "monster/216";
+
+    static readonly Vector2 portraitPosition = new(200, -120);
+    static readonly Vector2 portraitSize = new(514.5f, 577.5f);
+
+    [Bound] SceneObject tv = null!;
+    [Bound] Animator? animator;
+    [Bound] Image image = null!;
+
+    Sprite? television;
+    bool showEasteregg;
+
+    public bool IsVisible => tv.ActiveInHierarchy;
+
+    public override void OpenPanel()
+    {
+        if (GameModel is not { Settings.TVOn: true, Server.IsPublicBeta: false } model || ScreenManager.Instance?.CurrentScreen is not { } screen) return;
+        if (model.TV.CanShowVideo()) new RequestVideosCommand().Execute();
+        tv.Active = model.TV.HasVideo();
+        Rect.SetParent(screen.Rect);
+        if (ScreenManager.IsPortrait)
+        {
+            Rect.AnchoredPosition = portraitPosition;
+            Rect.SetSize(portraitSize);
+        }
+        ShowPicture();
+        Object.Active = true;
+    }
+
+    public override void ClosePanel()
+    {
+        Rect.SetParent(ScreenManager.ScreenContainer);
+        Object.Active = false;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (GameModel is not { } model) return;
+        bool canAsk = !model.TV.CanShowVideo() && !DeviceInfo.IsStandalone;
+        tv.Active = model.Settings.TVOn && (canAsk || model.TV.HasVideo());
+    }
+
+    public void OnTVClicked()
+    {
+        if (GameModel?.TV.CanShowVideo() == true)
+        {
+            tv.Active = false;
+            new ShowVideoCommand(Placement).Execute();
+        }
+        else new AskForVideoPermissionCommand().Execute();
+    }
+
+    public void OnTVRightClicked()
+    {
+        showEasteregg = !showEasteregg;
+        ShowPicture();
+    }
+
+    void ShowPicture()
+    {
+        television ??= image.Sprite;
+        image.FlipX = showEasteregg;
+        image.Sprite = showEasteregg ? Sprite.Named(HiddenMonster) : television;
+        if (animator != null) animator.Enabled = !showEasteregg;
+    }
+}

@@ -1,0 +1,3 @@
+namespace KestroGames.Varnquist.View.Screens;
+
+public enum InboxScreenMode { None, PlayerInbox, SystemInbox, Battles, Friends, Toggle }

@@ -1,0 +1,73 @@
+using System.Numerics;
+using System.Text.Json.Nodes;
+using KestroGames.Tests;
+using SkiaSharp;
+
+namespace KestroGames.Engine.Tests;
+
+public class BundleTests : Fresh
+{
+    sealed class Sprites
+    {
+        public Sprite? Mug = null;
+        public Sprite? Door = null;
+        public List<Sprite> Guests = [];
+        public DayOfWeek Closed = 0;
+    }
+
+    sealed class Source : IContentSource
+    {
+        public PictureInfo? PictureInfo(string name) => new(new Vector2(200, 100), new(0.5f));
+        public SKImage? Pictures(string name, float scale) => null;
+        public SoundData? Sounds(string name) => new(new float[44100]);
+        public byte[]? Fonts(string name) => null;
+        public byte[]? Package(string path) => null;
+    }
+
+    [Fact]
+    public void A_downloaded_bundle_fills_a_sprite_set_by_field_name_and_comes_from_the_cache_afterwards()
+    {
+        ContentSource.Current = new Source();
+        var record = new BundleRecord("tavern_sd",
+        [
+            new("set", AssetValue.Set("tavern", new JsonObject
+            {
+                ["door"] = AssetValue.Picture("door/oak", "oakdoor"),
+                ["guests"] = new JsonArray(AssetValue.Picture("guest/1"), AssetValue.Picture("guest/2")),
+                ["closed"] = "Monday",
+            }, texture: "tavern_sd", half: true)),
+            new("clink", AssetValue.Sound("sounds/tavern/clink")),
+        ]);
+        int served = 0;
+        Web.RoutesInFrame = true;
+        Web.Route("content.invalid", _ => served++ == 0 ? WebAnswer.Of(record.Write()) : WebAnswer.Of("", 404));
+
+        for (int round = 0; round < 2; round++)
+        {
+            var load = BundleCache.Load("https://content.invalid/tavern_sd", "tavern_sd", "0123", _ => { });
+            Run(() => load.Done);
+            Assert.Equal("", load.Error);
+
+            Sprites? set = null;
+            AudioClip? clip = null;
+            load.Bundle!.LoadAsset("set", typeof(Sprites), o => set = (Sprites)o);
+            load.Bundle.LoadAsset("clink", typeof(AudioClip), o => clip = (AudioClip)o);
+            Run(() => set != null && clip != null);
+            Assert.Equal(("tavern_mug", "tavern_sd", new Vector2(100, 50)), (set!.Mug!.Name, set.Mug.TextureName, set.Mug.Size));
+            Assert.Equal("oakdoor", set.Door!.Name);
+            Assert.Equal(["guest_1", "guest_2"], set.Guests.Select(g => g.Name));
+            Assert.Equal(DayOfWeek.Monday, set.Closed);
+            Assert.Equal(("clink", 1.0), (clip!.Name, clip.Seconds));
+        }
+
+        var refused = BundleCache.Load("https://content.invalid/other", "other", "0123", _ => { });
+        Run(() => refused.Done);
+        Assert.Contains(" 404 ", refused.Error);
+    }
+
+    static void Run(Func<bool> until)
+    {
+        for (int i = 0; i < 100 && !until(); i++) Main.Frame(0.04);
+        Assert.True(until());
+    }
+}
