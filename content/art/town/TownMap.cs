@@ -34,7 +34,7 @@ static class TownMap
     }
 
     /// <summary>The whole town in one picture, for previews and for what lies behind the splash.</summary>
-    static void DrawAll(Pen pen)
+    public static void DrawAll(Pen pen)
     {
         TownLand.Draw(pen);
         DrawStreets(pen, new SKRect(0, 0, Width, Height));

@@ -39,8 +39,9 @@ static class AssetReader
     {
         var whole = Sprite.Named(picture);
         float part = half ? 0.5f : 1;
-        var border = new Border(whole.Border.Left * part, whole.Border.Top * part, whole.Border.Right * part, whole.Border.Bottom * part);
-        return new Sprite(name, whole.Size * part, whole.Pivot, border, picture) { TextureName = texture ?? picture };
+        return new Sprite(name, whole.Size * part, whole.Pivot, Scaled(whole.Border), picture) { TextureName = texture ?? picture, Overflow = Scaled(whole.Overflow) };
+
+        Border Scaled(Border border) => new(border.Left * part, border.Top * part, border.Right * part, border.Bottom * part);
     }
 
     static AudioClip ReadClip(string sound) =>

@@ -1,0 +1,104 @@
+using static KestroGames.Content.Forms;
+
+namespace KestroGames.Content;
+
+/// <summary>
+/// The long tubes that show thirst for adventure, a journey or a shift of work, and what dresses them. The fills show the full bar; the screen cuts
+/// them at their value.
+/// </summary>
+[Draws("thirst")]
+sealed class ThirstBar : Painter
+{
+    const int Width = 1040, Height = 66, Inset = 9;
+
+    public override IEnumerable<string> Examples => ["thirst/tube", "thirst/tavernbar", "thirst/adventurebar", "thirst/workbar", "thirst/leatherstraps", "thirst/candle", "thirst/worm", "thirst/embers", "thirst/caption"];
+
+    public override SKSizeI Size(ArtName name) => name[1] switch
+    {
+        "candle" => new(90, 120),
+        "worm" => new(110, 70),
+        "embers" => new(64, 64),
+        "caption" => new(460, 60),
+        "tavernbar" or "adventurebar" or "workbar" => new(Width - Inset * 2, Height - Inset * 2),
+        _ => new(Width, Height),
+    };
+
+    public override SKRect Border(ArtName name) => name[1] == "caption" ? new(40, 0, 40, 0) : SKRect.Empty;
+
+    public override SKRect Overflow(ArtName name) => name[1] switch
+    {
+        "tube" => new(16, 12, 16, 24),
+        "leatherstraps" => new(0, 84, 0, 12),
+        "caption" => new(8, 8, 8, 8),
+        _ => SKRect.Empty,
+    };
+
+    public override void Paint(SKCanvas canvas, ArtName name)
+    {
+        var pen = new Pen(canvas);
+        switch (name[1])
+        {
+            case "tube": DrawTube(pen); break;
+            case "tavernbar": DrawLiquid(pen, Hex(0xF7B23E), Hex(0xB8641C)); break;
+            case "adventurebar": DrawLiquid(pen, Hex(0x8CC04A), Hex(0x3F7A2E)); break;
+            case "workbar": DrawLiquid(pen, Hex(0x6FA8D8), Hex(0x2F5F9A)); break;
+            case "leatherstraps": DrawStraps(pen); break;
+            case "candle": pen.Candle(45, 106, 1.9, 44); break;
+            case "worm": DrawWorm(pen); break;
+            case "embers": pen.Glow(32, 32, 32, Hex(0xFF9A3A).Fade(.9)); break;
+            case "caption": pen.Cel(Polygon(6, .6, (0, 0, 0, 8), (460, 0, 0, 8), (452, 60, 0, 10), (8, 60, 0, 10)), Hex(0x7B4A28), 5, 6); break;
+            default: MissingArt.Painter.Paint(canvas, name); break;
+        }
+    }
+
+    static void DrawTube(Pen pen)
+    {
+        pen.GroundShadow(Width / 2.0, Height + 8, Width * .51, 20, .45);
+        var tube = RoundBox(0, 0, Width, Height, Height / 2.0);
+        pen.Ink(tube, 5.5);
+        pen.GradientDown(tube, Hex(0x5A4438), Hex(0x2A1912), Hex(0x3A261C));
+        pen.Fill(RoundBox(Height * .5, 13, Width - Height, 9, 4), SKColors.White.Fade(.18));
+        foreach (double x in (ReadOnlySpan<double>)[-8, Width - 34])
+        {
+            pen.Cel(RoundBox(x, -7, 42, Height + 14, 12), Gold, 5, 6);
+            pen.Stroke(Curve(false, (x + 21, 2), (x + 21, Height - 2)), 4, DarkGold);
+        }
+    }
+
+    static void DrawLiquid(Pen pen, SKColor colour, SKColor depth)
+    {
+        double width = Width - Inset * 2, height = Height - Inset * 2;
+        var liquid = RoundBox(0, 0, width, height, height / 2);
+        pen.Gradient(liquid, SKPoint.Empty, new SKPoint(0, (float)height), [colour.Light(1.5), colour, colour.Mix(depth, .4), depth], [0, .4f, .42f, 1]);
+        pen.Clip(liquid, () =>
+        {
+            var dice = new Dice(5);
+            for (var i = 0; i < 40; i++)
+            {
+                double size = dice.Between(2.5, 6);
+                pen.Dot(dice.Between(0, width), dice.Between(0, height), size, size, Hex(0xFFF3C0).Fade(.6));
+            }
+            pen.Box(0, 5, width, 8, SKColors.White.Fade(.3));
+        });
+    }
+
+    static void DrawStraps(Pen pen)
+    {
+        foreach (double x in (ReadOnlySpan<double>)[Width * .16, Width * .84])
+        {
+            pen.Cel(Polygon((int)x, .8, (x - 15, -78, 0, 3), (x + 15, -78, 0, 3), (x + 17, Height + 6, 0, 6), (x - 17, Height + 6, 0, 6)), Hex(0x9A5F38), 4.4, 5);
+            pen.Cel(RoundBox(x - 12, Height * .5 - 11, 24, 22, 5), Gold, 3.6, 3);
+            pen.Cel(Blob(x, -40, 6, 6), Gold, 3, 1);
+        }
+    }
+
+    /// <summary>It lives in the bottle and marks how far one has come.</summary>
+    static void DrawWorm(Pen pen)
+    {
+        pen.Cel(Strip(26, 20, (8, 48), (30, 34), (54, 48), (78, 30)), Hex(0xE89AA8), 4.6, 5);
+        pen.Cel(Blob(84, 26, 18, 17, 2, .03), Hex(0xF0AAB4), 4.6, 5);
+        foreach (int x in (ReadOnlySpan<int>)[79, 92]) pen.Dot(x, 23, 3, 4, Ink);
+        pen.Stroke(Curve(false, (80, 32), (86, 35), (92, 32)), 2.8, Ink);
+        foreach (int x in (ReadOnlySpan<int>)[24, 42, 60]) pen.Stroke(Curve(false, (x, 32), (x + 3, 50)), 2.6, Hex(0xB5606E));
+    }
+}
