@@ -1,4 +1,6 @@
 using KestroGames.Content;
+using KestroGames.Core.UI;
+using KestroGames.Varnquist.App;
 using KestroGames.Varnquist.Preview;
 
 if (Options.Read(args) is not { } options)
@@ -20,8 +22,11 @@ if (options.Sheet != "")
 }
 
 ContentSource.Current = new GalleryContent(new GameContent());
+Wiring.Fill();
+PreviewTexts.Use();
 Templates.Portrait = options.Portrait;
 Device.IsPhone = options.Portrait;
+ScreenManager.Mode = options.Portrait ? ScreenManagerMode.Portrait : ScreenManagerMode.Landscape;
 using var host = new OffscreenHost(options.Size.Width, options.Size.Height);
 var canvas = new SceneObject("canvas", Main.Root.Rect).Add<Canvas>();
 canvas.ReferenceSize = options.Portrait ? new(1242, 2200) : new(2560, 1440);

@@ -23,8 +23,11 @@ partial class Panels
         "check" => new(64, 24, 4, pen => CheckBox(pen, false)),
         "check/on" => new(64, 24, 4, pen => CheckBox(pen, true)),
         "slider/handle" => new(62, 62, 0, 18, pen => { RoundButton(pen, 31, Role("main")!.Value, ""); pen.Icon(Things.Star, 31, 30, 37); }),
+        "slider/tick" => new(12, 24, 0, 2, pen => Tick(pen, Hex(0x6B4A2C))),
+        "slider/tick/lit" => new(12, 24, 0, 2, pen => Tick(pen, LightGold)),
         "scroll" => new(26, 60, 12, 4, pen => { pen.Canvas.Scale(26 / 60f, 1); Recess(pen, 60, Hex(0x2B1B12), Hex(0x120905).Fade(.8), Hex(0x120905).Fade(.5), Ink, Hex(0xA06F3E)); }),
-        "scroll/handle" => new(20, 60, 9, 4, ScrollHandle),
+        "scroll/handle" => new(20, 60, 9, 4, pen => pen.Cel(RoundBox(0, 0, 20, 60, 9), Gold, 3, 4)),
+        "scroll/grip" => new(14, 18, 0, 0, pen => { for (var i = 0; i < 3; i++) pen.Stroke(Curve(false, (2, 3 + i * 6), (12, 3 + i * 6)), 3, Hex(0x8A5A1A)); }),
         "badge" => Badge(Hex(0xEE6A4C), Hex(0xC4372A)),
         "badge/green" => Badge(Hex(0x4E9A3B).Light(.8), Hex(0x4E9A3B)),
         "badge/blue" => Badge(Hex(0x3F9BC4).Light(.8), Hex(0x2F7CA8)),
@@ -103,10 +106,11 @@ partial class Panels
         if (on) pen.Icon(Things.Check, 33, 29, 62);
     }
 
-    static void ScrollHandle(Pen pen)
+    static void Tick(Pen pen, SKColor colour)
     {
-        pen.Cel(RoundBox(0, 0, 20, 60, 9), Gold, 3, 4);
-        for (var i = -1; i <= 1; i++) pen.Stroke(Curve(false, (5, 30 + i * 6), (15, 30 + i * 6)), 3, Hex(0x8A5A1A));
+        var peg = RoundBox(2, 2, 8, 20, 4);
+        pen.Ink(peg, 2.4);
+        pen.Fill(peg, colour);
     }
 
     static PanelPart Badge(SKColor light, SKColor colour) => new(42, 20, 6, pen =>

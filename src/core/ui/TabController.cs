@@ -68,7 +68,7 @@ public class TabController : Component
             bool selected = a == n;
             var color = selected ? ActiveTabTextColor : InActiveTabTextColor;
             if (a < TabTexts.Count) TabTexts[a].Color = color;
-            if (a < TabButtons.Count) ShowIcon(a, selected, color);
+            if (a < TabButtons.Count) ShowButton(a, selected, color);
             if (a < TabContent.Count) ShowContent(TabContent[a], selected);
         }
         ShowHeader(n);
@@ -94,9 +94,11 @@ public class TabController : Component
         if (n >= 0 && n < TabTexts.Count) TabTexts[n].Color = color;
     }
 
-    void ShowIcon(int a, bool selected, Color color)
+    void ShowButton(int a, bool selected, Color color)
     {
-        if (TabButtons[a].Icon is not { } icon) return;
+        var button = TabButtons[a];
+        if (button.Sprites.Selected is { } chosen && button.Image is { } face) face.OverrideSprite = selected ? chosen : null;
+        if (button.Icon is not { } icon) return;
         if (UseColorForButtonIcons) icon.Color = color;
         if (ChangeButtonIcons && a < TabActiveIcons.Count && a < TabInactiveIcons.Count) icon.Sprite = selected ? TabActiveIcons[a] : TabInactiveIcons[a];
     }

@@ -146,7 +146,7 @@ public class RecyclingList : ScrollRect
     void Fill()
     {
         if (source == null || Count == 0) return;
-        int first = RowAt(Scrolled), last = RowAt(Scrolled + Viewport.Size.Y);
+        int first = RowAt(Scrolled), last = Math.Max(first, RowAt(Scrolled + Viewport.Size.Y - 0.01f));
         foreach (int index in rows.Keys.ToArray())
             if (index < first || index > last) PutAway(index);
         for (int index = first; index <= last; index++)

@@ -48,6 +48,13 @@ public class Toggle : Selectable, IClick
         IsOn = !isOn;
     }
 
+    /// <summary>The mark lies over the picture that shows the state, and has to look like it.</summary>
+    protected override void DoStateTransition(SelectionState state, bool instant)
+    {
+        base.DoStateTransition(state, instant);
+        if (mark != null && TargetGraphic is { } graphic) mark.StateTint = graphic.StateTint;
+    }
+
     protected internal override void OnEnabled()
     {
         base.OnEnabled();

@@ -106,9 +106,7 @@ public static class Renderer
 
         void VisitChildren(RectTransform rect, float alpha, float canvasScale, SKRect clip)
         {
-            var children = rect.Children;
-            if (rect == Main.Root.Rect && children.Count > 1)
-                children = [.. children.OrderBy(c => c.Object.Get<Canvas>()?.SortingOrder ?? 0)];
+            var children = Canvas.Sorted(rect);
             for (int i = 0; i < children.Count; i++) Visit(children[i], alpha, canvasScale, clip);
         }
 

@@ -32,9 +32,9 @@ static class Hit
                 case IHitArea area: self |= area.Hits(point); break;
             }
         }
-        if (!closed)
-            for (int i = rect.Children.Count - 1; i >= 0; i--)
-                if (Search(rect.Children[i], point, blocked, all) is { } hit) return hit;
+        if (!closed && Canvas.Sorted(rect) is var children)
+            for (int i = children.Count - 1; i >= 0; i--)
+                if (Search(children[i], point, blocked, all) is { } hit) return hit;
         if (!self || blocked) return null;
         all?.Add(o);
         return all == null ? o : null;

@@ -78,5 +78,10 @@ public sealed class Canvas : Component
 
     internal static Vector2 FromWorld(RectTransform rect, Vector2 world) => WorldToScreen(world, KindOf(rect));
 
+    /// <summary>In the order in which they are drawn.</summary>
+    internal static IReadOnlyList<RectTransform> Sorted(RectTransform parent) =>
+        parent != Main.Root.Rect || parent.Children.Count < 2 ? parent.Children
+        : [.. parent.Children.OrderBy(c => c.Object.Get<Canvas>()?.SortingOrder ?? 0)];
+
     static CanvasKind KindOf(RectTransform rect) => Of(rect)?.Kind ?? CanvasKind.Overlay;
 }

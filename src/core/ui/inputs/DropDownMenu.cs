@@ -57,12 +57,37 @@ public class DropDownMenu : Component
     public void ForceClose() => Open(false);
 
     protected override void OnWake() => Open(false);
+    protected override void OnDisabled() => ForceClose();
+
+    protected override void OnUpdate()
+    {
+        if (isOpen && Pointer.AnyHeld && !Rect.ContainsScreenPoint(Pointer.Position) && !methodContainer.ContainsScreenPoint(Pointer.Position)) ForceClose();
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (isOpen) StandBelowHeader();
+    }
 
     void Open(bool open)
     {
         isOpen = open;
         if (arrowImage != null) arrowImage.FlipX = open;
         methodContainer.Object.Active = open;
+        // The open list lies over everything that comes after the menu, and outside of any mask.
+        if (open && Canvas.Of(Rect) is { } canvas) methodContainer.SetParent(canvas.Rect, keepWorldPosition: false);
+        else if (methodContainer.Parent != Rect && !Destroyed) methodContainer.SetParent(Rect, keepWorldPosition: false);
+        if (open) StandBelowHeader();
+    }
+
+    void StandBelowHeader()
+    {
+        var header = Rect.Rect;
+        methodContainer.AnchorMin = methodContainer.AnchorMax = new(0.5f);
+        methodContainer.Pivot = new(0, 1);
+        methodContainer.SetSize(0, header.Width);
+        methodContainer.SetAsLast();
+        if (methodContainer.Parent!.ToLocal(Rect.ToScreen(new(header.X, header.Y)), out var corner)) methodContainer.LocalPosition = new(corner, 0);
     }
 
     void ShowSelected()

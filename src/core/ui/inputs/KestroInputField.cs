@@ -88,6 +88,7 @@ public class KestroInputField : InputField
     {
         base.OnWake();
         Placeholder ??= placeholderText;
+        backgroundImage ??= Get<Image>();
     }
 
     protected override void OnEnabled()

@@ -5,9 +5,9 @@ public class ProgressBar : Slider
 {
     IReadOnlyList<string>? secondaryValues;
 
-    public SceneObject? Glow { get; set; }
+    [Bound] public SceneObject? Glow { get; set; }
     public bool UseValueForText { get; set; } = true;
-    public LocaText? ProgressText { get; set; }
+    [Bound] public LocaText? ProgressText { get; set; }
     public string ValueFormat { get; set; } = "";
 
     /// <summary>Further values of the text. Read with <see cref="UseValueForText"/>, the shown value comes first.</summary>

@@ -65,8 +65,6 @@ public abstract class AToolTipView : Component
         foreach (var part in Parts) part.RenderAlpha = Math.Clamp(part.RenderAlpha + FadeSpeed * Time.Delta, 0, 1);
     }
 
-    protected override void OnWake() => SetFontSizes();
-
     protected static void SetFontSize(LocaText text, float size)
     {
         text.FontSize = size;

@@ -43,6 +43,8 @@ public sealed class ToolTipPool : SingletonBehaviour<ToolTipPool>
         AToolTipView template = type switch { ToolTipType.Header => header, ToolTipType.Icon => icon, _ => plain };
         var view = (AToolTipView)Templates.Instantiate(template.Object, frame).Get(template.GetType())!;
         view.Object.Active = false;
+        // It is measured before it is first shown.
+        view.SetFontSizes();
         return view;
     }
 

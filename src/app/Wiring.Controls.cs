@@ -1,0 +1,19 @@
+namespace KestroGames.Varnquist.App;
+
+partial class Wiring
+{
+    static readonly Color ink = Color.Parse("#3A2415"), paleInk = Color.Parse("#8A6A44"), cream = Color.Parse("#FFF0CC");
+
+    /// <summary>Looks and sounds that all controls share. Buttons are coloured, toggles stand on parchment.</summary>
+    static void FillControls()
+    {
+        KestroButton.StandardColor = cream;
+        KestroButton.DisabledColor = ColorProvider.FontColors.Grey;
+        KestroButton.ClickSound = ContentSource.Current.Sounds("sounds/start/click") is { } click ? new("sounds/start/click", click) : null;
+        KestroToggle.DefaultToggleOnColor = ink;
+        KestroToggle.DefaultToggleOffColor = paleInk;
+        TabController.ActiveTabTextColor = ink;
+        TabController.InActiveTabTextColor = cream;
+        TabController.HighlightedColor = ColorProvider.FontColors.TabHighlightColor;
+    }
+}
