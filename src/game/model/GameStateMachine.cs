@@ -15,6 +15,9 @@ public sealed class GameStateMachine(GameModel root) : AUpdatableModel<GameModel
     /// <summary>The pay of the finished shift.</summary>
     public long WorkReward { get; set; }
 
+    /// <summary>The city guard has paid, and the player has not looked yet.</summary>
+    public bool WorkFinished { get; set; }
+
     public long ActionStartTime { get; set; }
 
     public long ActionEndTime
@@ -56,5 +59,6 @@ public sealed class GameStateMachine(GameModel root) : AUpdatableModel<GameModel
         ActionStatus = ActionStatus.None;
         ActionIndex = 0;
         WagesPerHour = WorkReward = ActionStartTime = 0;
+        WorkFinished = false;
     }
 }

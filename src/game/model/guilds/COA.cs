@@ -10,31 +10,36 @@ public sealed class COA
 
     readonly int[] elements = new int[ElementCount];
     readonly int[] colors = new int[ColorCount];
+    readonly COAData data;
 
-    /// <summary>Reads the server's text: two hexadecimal digits for each value. What the data asset does not hold counts as 0.</summary>
-    public COA(string? coaStr)
+    COA(COAData? assets) => data = assets ?? GameDataProvider.COAData;
+
+    /// <summary>Reads the server's text: two hexadecimal digits for each value. What does not exist counts as 0.</summary>
+    /// <param name="assets">The designs and colours that there are; the scene's when left out.</param>
+    public COA(string? coaStr, COAData? assets = null) : this(assets)
     {
         var text = coaStr ?? "";
         for (int i = 0, start = 0; i < ElementCount + ColorCount && start + 2 <= text.Length; i++, start += 2)
         {
             byte.TryParse(text.AsSpan(start, 2), NumberStyles.HexNumber, CultureInfo.InvariantCulture, out var value);
-            if (i < ElementCount) elements[i] = value < Data.CoaElementCount.ElementAtOrDefault(i) ? value : 0;
-            else colors[i - ElementCount] = value < Data.Colors.Length ? value : 0;
+            if (i < ElementCount) elements[i] = value < data.CoaElementCount.ElementAtOrDefault(i) ? value : 0;
+            else colors[i - ElementCount] = value < data.Colors.Length ? value : 0;
         }
     }
 
     public COA(int helm, int supporter, int shield, int banner, int helmet, int order, int emblem, int shieldColor1, int shieldColor2, int emblemColor)
+        : this((COAData?)null)
     {
         elements = [helm, supporter, shield, banner, helmet, order, emblem];
         colors = [shieldColor1, shieldColor1, shieldColor2, emblemColor];
     }
 
     /// <summary>The arms of a guild that has chosen none; the same guild always has the same.</summary>
-    public COA(int guildID)
+    public COA(int guildID, COAData? assets = null) : this(assets)
     {
         var result = 0;
-        for (var i = 0; i < ElementCount; i++) elements[i] = result = GuildRandom(Data.CoaElementCount.ElementAtOrDefault(i), result, guildID);
-        for (var i = 0; i < ColorCount; i++) colors[i] = result = GuildRandom(Data.Colors.Length, result, guildID);
+        for (var i = 0; i < ElementCount; i++) elements[i] = result = GuildRandom(data.CoaElementCount.ElementAtOrDefault(i), result, guildID);
+        for (var i = 0; i < ColorCount; i++) colors[i] = result = GuildRandom(data.Colors.Length, result, guildID);
     }
 
     public int Helm { get => elements[0]; set => elements[0] = value; }
@@ -52,8 +57,6 @@ public sealed class COA
     public int ShieldColor2 { get => colors[2]; set => colors[2] = value; }
     public int EmblemColor { get => colors[3]; set => colors[3] = value; }
 
-    static COAData Data => GameDataProvider.COAData;
-
     public static int GuildRandom(int count, int lastResult, int guildID)
     {
         var sum = unchecked(lastResult + guildID);
@@ -61,5 +64,5 @@ public sealed class COA
     }
 
     public override string ToString() =>
-        Data.Parts != ElementCount ? "" : string.Concat(elements.Concat(colors).Select(v => Math.Min(v, byte.MaxValue).ToString("X2", CultureInfo.InvariantCulture)));
+        data.Parts != ElementCount ? "" : string.Concat(elements.Concat(colors).Select(v => Math.Min(v, byte.MaxValue).ToString("X2", CultureInfo.InvariantCulture)));
 }

@@ -65,4 +65,16 @@ public static class UnlockHelper
         };
         return section != NavigationSection.None && (unlock.Type != UnlockType.Toilet || unlock.ID == 1);
     }
+
+    /// <summary>Counts the opening of a dungeon, with the level at which it came.</summary>
+    public static void TrackDungeonCardUnlock(UnlockType type, int index, int characterLevel)
+    {
+        var name = type switch
+        {
+            UnlockType.Dungeon or UnlockType.SinglePortal or UnlockType.SandstormDungeon => "dungeon_unlock:",
+            UnlockType.ShadowDungeon => "shadowdungeon_unlock:",
+            _ => null,
+        };
+        if (name != null) VQAnalytics.NewDesignEvent(FormattableString.Invariant($"{name}{index}"), characterLevel, TrackingFrequencyType.Always);
+    }
 }

@@ -98,6 +98,8 @@ public sealed partial class Config(GameModel? root) : AModel<GameModel>(root)
     public static Config Parse(string json)
     {
         var config = JsonSerializer.Deserialize<Config>(json, ConfigJson.Options) ?? throw new JsonException("no configuration");
+        config.servers?.RemoveAll(world => world is null);
+        config.helpshift_faq.RemoveAll(faq => faq is null);
         config.ClassifyWorlds();
         foreach (var faq in config.helpshift_faq)
         {

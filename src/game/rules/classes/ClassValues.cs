@@ -1,7 +1,7 @@
 namespace KestroGames.Varnquist.Models;
 
 /// <summary>The fixed numbers of a character class. One shared instance a class, which nobody changes.</summary>
-public sealed class ClassValues
+public sealed record ClassValues
 {
     public Class CharacterClass { get; init; }
 
