@@ -30,7 +30,9 @@ ScreenManager.Mode = options.Portrait ? ScreenManagerMode.Portrait : ScreenManag
 using var host = new OffscreenHost(options.Size.Width, options.Size.Height);
 var canvas = new SceneObject("canvas", Main.Root.Rect).Add<Canvas>();
 canvas.ReferenceSize = options.Portrait ? new(1242, 2200) : new(2560, 1440);
-if (Templates.Open(options.Name, canvas.Rect) is not { } screen) return 1;
+// Scenes bring their own canvases.
+var parent = options.Name.StartsWith("scenes/") ? Main.Root.Rect : canvas.Rect;
+if (Templates.Open(options.Name, parent) is not { } screen) return 1;
 if (options.State != "" && !States.Show(options.Name, options.State, screen))
 {
     Console.Error.WriteLine($"{options.Name} has no state \"{options.State}\"; it has: {string.Join(", ", States.Of(options.Name))}");

@@ -21,7 +21,7 @@ public static class Device
             if (windowSize == value || value.X < 1 || value.Y < 1) return;
             windowSize = value;
             Main.Root.Rect.SizeDelta = value;
-            foreach (var child in Main.Root.Rect.Children) child.Object.Get<Canvas>()?.Fit();
+            foreach (var canvas in Main.Root.GetAllBelow<Canvas>(inactiveToo: true)) canvas.Fit();
             Main.MarkDirty();
         }
     }

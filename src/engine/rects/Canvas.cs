@@ -8,7 +8,7 @@ public enum CanvasKind
     Overlay,
 }
 
-/// <summary>Fits a reference size into the window; what is left over widens the canvas. Stands on children of the root.</summary>
+/// <summary>Fits a reference size into the window; what is left over widens the canvas. Its parent fills the window.</summary>
 public sealed class Canvas : Component
 {
     public const float CameraHeight = 10;

@@ -6,19 +6,19 @@ public sealed class HUDPanel : APanel
     [Bound] HUDResources hudResources = null!;
     [Bound] KestroButton characterButton = null!;
     [Bound] PortraitComponent portrait = null!;
-    [Bound] ToolTip characterInfoTooltip = null!;
     [Bound] SceneObject levelGroup = null!;
     [Bound] KestroText nameText = null!;
     [Bound] KestroText levelText = null!;
     [Bound] Slider levelXpSlider = null!;
     [Bound] KestroText xpText = null!;
     [Bound] Image specialCharacterIcon = null!;
-    [Bound] HighlightedImage characterStatusIcon = null!;
     [Bound] KestroButton characterStatusButton = null!;
-    [Bound] ToolTip characterStatusTooltip = null!;
     [Bound] SceneObject? closeButton;
 
     public HUDResources HUDResources => hudResources;
+
+    ToolTip CharacterInfoTooltip => characterButton.Get<ToolTip>()!;
+    HighlightedImage CharacterStatusIcon => characterStatusButton.Get<HighlightedImage>()!;
 
     public override bool OpensWithScene => true;
 
@@ -31,10 +31,10 @@ public sealed class HUDPanel : APanel
             characterButton.Interactable = value && GameModel?.Server.IsPreLaunch == false;
             hudResources.SetDealerButtonInteractive(value);
             UnsavedCharacterButtonInteractable = true;
-            characterInfoTooltip.Enabled = value;
+            CharacterInfoTooltip.Enabled = value;
             if (value) return;
             portrait.Clear();
-            foreach (var part in (SceneObject[])[portrait.Object, levelGroup, characterStatusIcon.Object, specialCharacterIcon.Object]) part.Active = false;
+            foreach (var part in (SceneObject[])[portrait.Object, levelGroup, characterStatusButton.Object, specialCharacterIcon.Object]) part.Active = false;
         }
     }
 
@@ -42,8 +42,8 @@ public sealed class HUDPanel : APanel
     {
         set
         {
-            if (!characterStatusIcon.Object.Active) return;
-            characterStatusIcon.DisableHighlighting = !value;
+            if (!characterStatusButton.Object.Active) return;
+            CharacterStatusIcon.DisableHighlighting = !value;
             characterStatusButton.Interactable = value;
         }
     }
@@ -106,7 +106,7 @@ public sealed class HUDPanel : APanel
     {
         var name = RichText.Escape(player.Name).MakeWhite();
         var guild = player.GuildName == "" ? "" : $" ({RichText.Escape(player.GuildName)})";
-        characterInfoTooltip.GetText = () => name + guild + VQRichTextHelper.Break + LocaProvider.Localize("exp_bar_popup",
+        CharacterInfoTooltip.GetText = () => name + guild + VQRichTextHelper.Break + LocaProvider.Localize("exp_bar_popup",
             player.XP.ToNumberString(), player.XPNext.ToNumberString(), CharacterLocaHelper.LocalizeClassName(player.Class));
     }
 
@@ -127,14 +127,14 @@ public sealed class HUDPanel : APanel
             || server.SSOValidated is ValidationState.Validated or ValidationState.ConnectedNoMail;
         if (unsaved || !safe && !server.VQAccountConnected)
             Show("icon/redexclamationmark", unsaved ? "character_not_saved_yet" : "validation_resend_popup_title");
-        else if (SsoManager.CurrentVQAccount.isLoggedIn && server.VQAccountConnected) characterStatusIcon.Object.Active = false;
+        else if (SsoManager.CurrentVQAccount.isLoggedIn && server.VQAccountConnected) characterStatusButton.Object.Active = false;
         else Show("icon/vqaccountnotconnected", "vqa_connect_character_hint");
 
         void Show(string picture, string textID)
         {
-            characterStatusIcon.Picture = picture;
-            characterStatusIcon.Object.Active = true;
-            characterStatusTooltip.ToolTipTextID = textID;
+            CharacterStatusIcon.Picture = picture;
+            characterStatusButton.Object.Active = true;
+            characterStatusButton.Get<ToolTip>()!.ToolTipTextID = textID;
             UnsavedCharacterButtonInteractable = true;
         }
     }

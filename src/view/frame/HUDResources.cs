@@ -15,8 +15,7 @@ public sealed class HUDResources : Component
     [Bound] KestroText mushroomsText = null!;
     [Bound] KestroButton dealerButton = null!;
     [Bound] Image dealerButtonIcon = null!;
-    [Bound] Image saleIndicator = null!;
-    [Bound] StateIconAnimations saleIconAnimation = null!;
+    [Bound] StateIconAnimations saleIndicator = null!;
 
     long previousMushrooms = NoneShownYet;
 
@@ -52,9 +51,5 @@ public sealed class HUDResources : Component
         dealerButtonIcon.Color = Color.White.WithAlpha(isInteractable ? 1 : 0.5f);
     }
 
-    public void SetSaleIndicator(bool saleActive)
-    {
-        saleIndicator.Object.Active = saleActive;
-        saleIconAnimation.Enabled = saleActive;
-    }
+    public void SetSaleIndicator(bool saleActive) => saleIndicator.Object.Active = saleActive;
 }

@@ -1,0 +1,26 @@
+namespace KestroGames.Varnquist.App;
+
+public static partial class Wiring
+{
+    const string LanguageVersion = "27.000/";
+
+    /// <summary>Screens, their controls and their texts.</summary>
+    static void FillScreens()
+    {
+        ScreenManager.CloseAction = () => new CloseCurrentScreenAction().Execute();
+        ScreenManager.GetModelFunc = GameModelManager.GetCurrentGameModel;
+        ScreenManager.CleanupAction = () =>
+        {
+            PortraitContextMenu.Close();
+            if (ScreenManager.IsPortrait) PanelManager.Instance?.FramePanel?.CloseMenu();
+            if (DeviceInfo.IsMobile) ToolTip.CloseAll();
+        };
+
+        LocaProvider.RequestLanguageAction = language => new RequestLanguageCommand(language, setAsCurrentLanguage: true, LanguageVersion).Execute();
+        LocaProvider.LanguageChanged += () => ScreenManager.Instance?.Localize();
+
+        KestroButton.StandardColor = Color.Parse("#FFF0CC");
+        KestroButton.DisabledColor = Color.Parse("#DDD3C0");
+        KestroButton.RedColor = Color.Parse("#FFC9B8");
+    }
+}
