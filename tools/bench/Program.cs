@@ -5,7 +5,7 @@ using KestroGames.Engine;
 using KestroGames.Varnquist.Bench;
 
 // Prints one line per figure, "name value unit", the median of several runs. Arguments choose figures by the beginning of their names.
-const int Runs = 7;
+const int Runs = 7, WarmUp = 1000;
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 Files.Folder = Directory.CreateTempSubdirectory("varnquist-bench-").FullName;
 
@@ -35,7 +35,8 @@ static double Median(MethodInfo method, FigureAttribute figure)
     // A method that returns a number measures by itself.
     if (method.ReturnType == typeof(double)) return (double)method.Invoke(null, null)!;
     var run = method.CreateDelegate<Action>();
-    run();
+    // Until the code is compiled as it will be in a program that has run for a while.
+    for (var warming = Stopwatch.StartNew(); warming.ElapsedMilliseconds < WarmUp;) run();
     var times = new double[Runs];
     for (int i = 0; i < Runs; i++)
     {

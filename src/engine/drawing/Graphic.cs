@@ -46,5 +46,8 @@ public abstract class Graphic : Component
     /// <summary>Changes <see cref="RenderAlpha"/> over real time.</summary>
     public void FadeTo(float alpha, float seconds) => Motion.Fade(this, alpha, seconds);
 
+    /// <summary>Also seen when its rectangle is not.</summary>
+    internal virtual bool DrawsBeyond => false;
+
     protected internal abstract void Draw(in Drawing drawing);
 }

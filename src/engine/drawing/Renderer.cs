@@ -73,7 +73,7 @@ public static class Renderer
                     if (mask.Shape != null) shaped = mask;
                     if (!mask.Inverted) clip.Intersect(box);
                 }
-                else if (Sees(clip, box))
+                else if (component is Graphic { DrawsBeyond: true } || Sees(clip, box))
                 {
                     canvas.SetMatrix(matrix);
                     Draw((Graphic)component, new Drawing(canvas, size, alpha, scale, matrix, canvasScale));

@@ -146,19 +146,23 @@ static class SpritePainter
     {
         var over = sprite.Overflow;
         if (type == ImageType.Sliced && !sprite.Border.IsEmpty) PaintSlices(canvas, sprite, pixels, size, unit);
-        else if (type == ImageType.Tiled)
-        {
-            float step = unit * sprite.Size.X / pixels.Width;
-            using var tiles = pixels.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat, sampling, SKMatrix.CreateScale(step, step));
-            paint.Shader = tiles;
-            canvas.DrawRect(0, 0, size.X, size.Y, paint);
-            paint.Shader = null;
-        }
+        else if (type == ImageType.Tiled) PaintTiles(canvas, sprite, pixels, size, unit, sampling);
         else
         {
             float x = size.X / sprite.Size.X, y = size.Y / sprite.Size.Y;
             canvas.DrawImage(pixels, new SKRect(-over.Left * x, -over.Top * y, size.X + over.Right * x, size.Y + over.Bottom * y), sampling, paint);
         }
+    }
+
+    static void PaintTiles(SKCanvas canvas, Sprite sprite, SKImage pixels, Vector2 size, float unit, SKSamplingOptions sampling)
+    {
+        var over = sprite.Overflow;
+        float perUnit = pixels.Width / (sprite.Size.X + over.Left + over.Right), step = unit / perUnit;
+        using var inner = over == default ? null : pixels.Subset(SKRectI.Create((int)(over.Left * perUnit), (int)(over.Top * perUnit), (int)(sprite.Size.X * perUnit), (int)(sprite.Size.Y * perUnit)));
+        using var tiles = (inner ?? pixels).ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat, sampling, SKMatrix.CreateScale(step, step));
+        paint.Shader = tiles;
+        canvas.DrawRect(0, 0, size.X, size.Y, paint);
+        paint.Shader = null;
     }
 
     /// <summary>Corners keep their size, sides stretch along themselves.</summary>

@@ -1,0 +1,28 @@
+using System.Diagnostics;
+
+namespace KestroGames.Varnquist.App;
+
+/// <summary>With "--time-start" the program tells when its first scene was drawn, for the measurements.</summary>
+static class StartClock
+{
+    public const string Option = "--time-start";
+
+    sealed class Witness : Component
+    {
+        protected override void OnEnabled() => Run(Watch());
+
+        static IEnumerable<Wait> Watch()
+        {
+            yield return Wait.Until(() => Scenes.Current >= 0);
+            yield return Wait.FrameEnd;
+            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds:0}"));
+        }
+    }
+
+    public static void Watch()
+    {
+        if (!Device.Arguments.Contains(Option)) return;
+        var witness = new SceneObject("start clock", Main.Root.Rect) { KeepAcrossLoads = true };
+        witness.Add<Witness>();
+    }
+}

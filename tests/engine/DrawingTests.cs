@@ -1,0 +1,157 @@
+using System.Collections.Concurrent;
+using System.Numerics;
+using KestroGames.Tests;
+using SkiaSharp;
+
+namespace KestroGames.Engine.Tests;
+
+public class DrawingTests : Fresh
+{
+    readonly SamplePictures pictures = new();
+
+    public DrawingTests() => ContentSource.Current = pictures;
+
+    /// <summary>A frame with a red left edge, a blue upper edge and a green middle, and a shadow around it.</summary>
+    sealed class SamplePictures : IContentSource
+    {
+        public readonly ConcurrentBag<(string Name, int Thread)> Painted = [];
+
+        public PictureInfo? PictureInfo(string name) =>
+            new(new(40), new(0.5f), name == "frame" ? new(10, 10, 10, 10) : default, name == "disc" ? default : new(4, 4, 4, 4));
+
+        public SKImage? Pictures(string name, float scale)
+        {
+            Painted.Add((name, Environment.CurrentManagedThreadId));
+            float around = name == "disc" ? 0 : 4;
+            int size = (int)((40 + 2 * around) * scale);
+            using var surface = SKSurface.Create(new SKImageInfo(size, size, SKColorType.Bgra8888, SKAlphaType.Premul));
+            var canvas = surface.Canvas;
+            canvas.Scale(scale);
+            canvas.Translate(around, around);
+            using var paint = new SKPaint { Color = new(0, 0, 0, 80) };
+            if (name == "disc") canvas.DrawCircle(20, 20, 20, new SKPaint());
+            else canvas.DrawRect(-4, -4, 48, 48, paint);
+            foreach (var (color, place) in new[] { (SKColors.Lime, new SKRect(0, 0, 40, 40)), (SKColors.Red, new SKRect(0, 0, 10, 40)), (SKColors.Blue, new SKRect(0, 0, 40, 10)) })
+            {
+                if (name == "disc") break;
+                paint.Color = color;
+                canvas.DrawRect(place, paint);
+            }
+            return surface.Snapshot();
+        }
+
+        public SoundData? Sounds(string name) => null;
+        public byte[]? Fonts(string name) => null;
+        public byte[]? Package(string path) => null;
+    }
+
+    static Image Show(string picture, Vector2 size, Vector2 at = default)
+    {
+        var o = new SceneObject(picture, Main.Root.Rect);
+        o.Rect.SizeDelta = size;
+        o.Rect.AnchoredPosition = at;
+        var image = o.Add<Image>();
+        image.Picture = picture;
+        return image;
+    }
+
+    static SKBitmap Draw()
+    {
+        var (width, height) = ((int)Device.WindowSize.X, (int)Device.WindowSize.Y);
+        var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Opaque));
+        using var canvas = new SKCanvas(bitmap);
+        Renderer.Draw(canvas);
+        return bitmap;
+    }
+
+    /// <summary>Kept pictures are made when a look is seen for the second time; nobody may notice.</summary>
+    [Theory]
+    [InlineData("frame", ImageType.Sliced, 80, 60, false, 1, 1, 1)]
+    [InlineData("frame", ImageType.Sliced, 80, 60, true, 1, 1, 1)]
+    [InlineData("frame", ImageType.Sliced, 80, 60, false, -1, 0.5f, 0.5f)]
+    [InlineData("plain", ImageType.Simple, 80, 20, true, 1, 1, 0.25f)]
+    [InlineData("plain", ImageType.Filled, 40, 40, false, 1, 0.5f, 1)]
+    [InlineData("plain", ImageType.Tiled, 80, 80, false, 1, 1, 1)]
+    public void A_picture_looks_the_same_drawn_at_once_and_kept(string picture, ImageType type, float width, float height, bool flip, float scale, float green, float fill)
+    {
+        using var host = new OffscreenHost(120, 100);
+        var image = Show(picture, new(width, height));
+        (image.Type, image.FlipX, image.FillAmount) = (type, flip, fill);
+        image.Color = new(1, green, 1);
+        image.Rect.LocalScale = new(scale, 1, 1);
+        using var first = Draw();
+        Draw().Dispose();
+        using var kept = Draw();
+
+        int different = 0, seen = 0;
+        for (int y = 0; y < first.Height; y++)
+            for (int x = 0; x < first.Width; x++)
+            {
+                var (a, b) = (first.GetPixel(x, y), kept.GetPixel(x, y));
+                if (a != SKColors.Black) seen++;
+                if (Math.Abs(a.Red - b.Red) + Math.Abs(a.Green - b.Green) + Math.Abs(a.Blue - b.Blue) > 60) different++;
+            }
+        Assert.True(seen > width * height * fill * 0.9f, $"only {seen} pixels are drawn");
+        Assert.True(different <= seen / 50, $"{different} of {seen} pixels differ");
+        bool mirrored = flip != scale < 0;
+        var left = kept.GetPixel(60 - (int)width / 2 + 3, 50 + (int)height / 4);
+        if (type == ImageType.Sliced) Assert.Equal(mirrored ? 0 : 255, left.Red);
+    }
+
+    [Fact]
+    public void All_pictures_of_a_frame_are_there_when_it_is_first_shown()
+    {
+        using var host = new OffscreenHost(200, 100);
+        for (int i = 0; i < 6; i++) Show($"plain/{i}", new(20), new(i * 30 - 75, 0));
+        using var shown = Draw();
+        for (int i = 0; i < 6; i++) Assert.Equal(SKColors.Lime, shown.GetPixel(25 + i * 30 + 5, 55));
+        Assert.Equal(6, pictures.Painted.Count);
+        Draw().Dispose();
+        Assert.Equal(6, pictures.Painted.Count);
+    }
+
+    [Theory, InlineData(false), InlineData(true)]
+    public void A_mask_cuts_pictures_and_pointer_alike(bool inverted)
+    {
+        using var host = new OffscreenHost(100, 100);
+        var mask = new SceneObject("mask", Main.Root.Rect).Add<Mask>();
+        mask.Rect.SizeDelta = new(40);
+        mask.Shape = Sprite.Named("disc");
+        mask.Inverted = inverted;
+        Show("plain", new(90)).Rect.SetParent(mask.Rect);
+        using var shown = Draw();
+        foreach (var (x, y, inside) in new[] { (50, 50, true), (32, 32, false), (20, 50, false) })
+        {
+            bool seen = shown.GetPixel(x, y) != SKColors.Black;
+            Assert.Equal(inside != inverted, seen);
+            if (inside) continue;
+            Assert.Equal(inverted, mask.Lets(new(x, 100 - y)));
+        }
+    }
+
+    [Fact]
+    public void Particles_are_born_fly_and_end()
+    {
+        var particles = new SceneObject("sparks", Main.Root.Rect).Add<Particles>();
+        (particles.Burst, particles.Rate, particles.Seconds, particles.Lifetime) = (5, 50, 0.2f, new(0.4f));
+        particles.Sprites.Add(Sprite.Named("plain"));
+        particles.Play();
+        Assert.Equal(5, particles.Count);
+        for (int i = 0; i < 5; i++) Main.Frame(0.04);
+        Assert.Equal(15, particles.Count);
+        for (int i = 0; i < 15; i++) Main.Frame(0.04);
+        Assert.False(particles.IsPlaying);
+        Assert.Equal(0, particles.Count);
+    }
+
+    [Fact]
+    public void Writing_a_key_that_a_material_lacks_changes_nothing()
+    {
+        var glint = Material.Named("Glint");
+        var copy = glint.Copy();
+        copy.Set("_ShineLocation", 0.5f);
+        copy.Set("_Value", 1f);
+        Assert.Equal(("Glint", 0.5f, -0.25f), (copy.Name, copy.GetFloat("_ShineLocation"), glint.GetFloat("_ShineLocation")));
+        Assert.False(copy.Has("_Value"));
+    }
+}
