@@ -1,0 +1,154 @@
+using static KestroGames.Content.Forms;
+
+namespace KestroGames.Content;
+
+/// <summary>What surrounds a result: banners, wreaths, rays and stars of won and lost fights, of new levels and of unlocked features.</summary>
+[Draws("result", "levelup")]
+sealed class Festivity : Painter
+{
+    static readonly int[] Sides = [-1, 1];
+
+    sealed record Decor(int Width, int Height, int Overflow, Action<Pen> Draw);
+
+    public override IEnumerable<string> Examples => ["result/won", "result/lost", "result/star", "result/rays", "levelup/frame", "levelup/shield", "levelup/progress", "levelup/progressglow", "levelup/star", "levelup/spark"];
+
+    public override SKSizeI Size(ArtName name) => Find(name) is { } decor ? new(decor.Width, decor.Height) : MissingArt.Painter.Size(name);
+
+    public override SKRect Overflow(ArtName name) => Find(name) is { } decor ? new(decor.Overflow, decor.Overflow, decor.Overflow, decor.Overflow) : SKRect.Empty;
+
+    public override void Paint(SKCanvas canvas, ArtName name)
+    {
+        if (Find(name) is { } decor) decor.Draw(new Pen(canvas));
+        else MissingArt.Painter.Paint(canvas, name);
+    }
+
+    static Decor? Find(ArtName name) => name.Full switch
+    {
+        "result/won" => new(640, 560, 60, pen => pen.At(320, 310, () => DrawWon(pen))),
+        "result/lost" => new(640, 560, 60, pen => pen.At(320, 300, () => DrawLost(pen))),
+        "result/star" or "levelup/star" => new(128, 128, 12, pen => pen.At(64, 66, () => pen.Star(58, Hex(0xFFD23A), 6))),
+        "levelup/spark" => new(64, 64, 0, pen => pen.Spark(32, 32, 30, Hex(0xFFF3B8))),
+        "result/rays" => new(1600, 1600, 0, pen => DrawRays(pen, 800, Hex(0xFFE9A0), .75)),
+        "levelup/frame" => new(960, 900, 40, pen => pen.At(480, 490, () => DrawWreath(pen, 268))),
+        "levelup/shield" => new(320, 300, 16, pen => pen.At(160, 144, () => DrawShield(pen))),
+        "levelup/progress" => new(1000, 56, 0, pen => DrawProgress(pen)),
+        "levelup/progressglow" => new(1000, 56, 30, pen => pen.Blur(RoundBox(0, 0, 1000, 56, 28), Hex(0xFFE27A).Fade(.9), 12)),
+        _ => null,
+    };
+
+    static void DrawRays(Pen pen, double radius, SKColor colour, double strength)
+    {
+        const int Count = 18;
+        using var shader = SKShader.CreateRadialGradient(new SKPoint((float)radius, (float)radius), (float)radius, [colour.Fade(strength), colour.Fade(strength * .5), colour.Fade(0)], [0, .5f, 1], SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { IsAntialias = true, Shader = shader };
+        for (var i = 0; i < Count; i++)
+        {
+            double middle = i * Math.Tau / Count + .1, half = Math.PI / Count * .55;
+            using var ray = Polygon(1, 0, (radius, radius, 0, 0), (radius + Math.Cos(middle - half) * radius, radius + Math.Sin(middle - half) * radius, 0, 0), (radius + Math.Cos(middle + half) * radius, radius + Math.Sin(middle + half) * radius, 0, 0)).Path;
+            pen.Canvas.DrawPath(ray, paint);
+        }
+    }
+
+    static Shape ShieldForm(double size) => Polygon(2, 1, (-130 * size, -118 * size, 0, 16), (0, -146 * size, 0, 18), (130 * size, -118 * size, 0, 16), (116 * size, 44 * size, -10 * size, 40), (0, 146 * size, -10 * size, 14), (-116 * size, 44 * size, 0, 40));
+
+    static void DrawWon(Pen pen)
+    {
+        pen.Glow(0, -20, 330, Hex(0xFFD25A).Fade(.8));
+        foreach (int side in Sides)
+        {
+            for (var i = 0; i < 8; i++)
+            {
+                double angle = 2.05 - i * .30;
+                pen.At(side * Math.Sin(angle) * 212, Math.Cos(angle) * 178 - 6, (side > 0 ? 0 : 180) - side * (angle * 57 - 10), 1, 1,
+                    () => pen.Cel(Smooth((0, 0), (22, -18), (62, -12), (76, 0), (56, 14), (20, 12)), i % 2 == 0 ? Hex(0x8FBF4A) : Hex(0x6FA03A), 4.4, 5));
+            }
+        }
+        pen.Cel(ShieldForm(1), Hex(0xD8A02E), 7, 12);
+        pen.Cel(ShieldForm(.82), Sea, 4, 14);
+        pen.Icon(Things.Swords, 0, -30, 156);
+        foreach (var (x, y, size, turn) in new[] { (-150, -150, 54, -16), (0, -196, 70, 0), (150, -150, 54, 16) })
+        {
+            pen.Glow(x, y, size * 1.7, Hex(0xFFF0A0).Fade(.8));
+            pen.At(x, y, turn, 1, 1, () => pen.Star(size, Hex(0xFFD23A), 6));
+        }
+        DrawRibbon(pen, 62, Brick);
+    }
+
+    static void DrawLost(Pen pen)
+    {
+        pen.Glow(0, 0, 320, Hex(0x1A0A2E).Fade(.6), blend: SKBlendMode.SrcOver);
+        pen.Cel(ShieldForm(.92), Hex(0x8A8494), 7, 12);
+        pen.Cel(ShieldForm(.75), Hex(0x5A5470), 4, 12);
+        pen.Cord(15, 6, Hex(0x2A2238), new Knot(14, -132), new Knot(-18, -70, true), new Knot(22, -26, true), new Knot(-14, 24, true), new Knot(18, 70));
+        pen.Icon(Things.Soul, -4, -34, 120);
+        DrawRibbon(pen, 50, Hex(0x6A6480));
+    }
+
+    /// <summary>Empty: the word on it is translated.</summary>
+    static void DrawRibbon(Pen pen, double y, SKColor colour)
+    {
+        const double Half = 150, Height = 124;
+        foreach (int side in Sides)
+        {
+            double edge = side * Half;
+            pen.Cel(Polygon(side + 4, .8, (edge - side * 34, y + 14, 0, 4), (edge + side * 60, y + 17, 0, 5), (edge + side * 32, y + Height * .5 + 15, 0, 4), (edge + side * 62, y + Height + 14, 0, 5), (edge - side * 34, y + Height + 14, 0, 4)), colour.Shade(.8), 5.5, 6);
+            pen.Fill(Polygon(1, 0, (edge - side * 4, y + Height, 0, 1), (edge - side * 34, y + Height, 0, 1), (edge - side * 32, y + Height + 14, 0, 1)), Ink);
+        }
+        var cloth = Polygon(3, .6, (-Half, y + 3, 5, 7), (Half, y + 3, 0, 7), (Half, y + Height, -5, 7), (-Half, y + Height, 0, 7));
+        pen.Cel(cloth, colour, 6, 8);
+        pen.Clip(cloth, () =>
+        {
+            foreach (double line in (ReadOnlySpan<double>)[y + 13, y + Height - 12]) pen.Stroke(Curve(false, (-Half, line + 1), (0, line - 4), (Half, line + 1)), 3.6, Gold.Fade(.9));
+        });
+    }
+
+    /// <summary>The golden ring for the portrait with its laurel and five stars; the middle stays open.</summary>
+    static void DrawWreath(Pen pen, double radius)
+    {
+        foreach (int side in Sides) DrawLaurel(pen, radius * 1.32, side);
+        for (int i = -2; i <= 2; i++)
+        {
+            double angle = i * .40 - Math.PI / 2, size = i == 0 ? 78 : Math.Abs(i) == 1 ? 60 : 46, x = Math.Cos(angle) * radius * 1.70, y = Math.Sin(angle) * radius * 1.63;
+            pen.Glow(x, y, size * 1.8, Hex(0xFFE27A).Fade(.6), blend: SKBlendMode.SrcOver);
+            pen.At(x, y, i * 13, 1, 1, () => pen.Star(size, Hex(0xFFD040), 5.5));
+        }
+        Shape Disc(double part) => Blob(0, 0, radius * part, radius * part, 1, .003, 18);
+        var ring = Disc(1.10) - Disc(.90);
+        pen.Ink(ring, 7);
+        pen.Gradient(ring, new SKPoint((float)-radius, (float)-radius), new SKPoint((float)radius, (float)radius), Hex(0xFFF0A8), Gold, DarkGold, Hex(0x8A5A18));
+        pen.Stroke(Disc(1.05), 5, Hex(0xFFF6CC).Fade(.85));
+        for (var i = 0; i < 24; i++) pen.Cel(Blob(Math.Cos(i * Math.Tau / 24) * radius, Math.Sin(i * Math.Tau / 24) * radius, 7, 7), Gold, 2.6, 2);
+        pen.Stroke(Disc(.90), 6, Ink);
+    }
+
+    static void DrawLaurel(Pen pen, double radius, int side)
+    {
+        const int Leaves = 11;
+        for (var i = 0; i < Leaves; i++)
+        {
+            double t = i / (Leaves - 1.0), angle = Math.PI / 2 - side * (.16 + t * 2.05), size = 1.12 - .40 * t;
+            foreach (int edge in Sides)
+            {
+                double turn = (angle - side * Math.PI / 2 + side * edge * .62) * 180 / Math.PI;
+                pen.At(Math.Cos(angle) * radius, Math.Sin(angle) * radius, turn, size, size, () =>
+                {
+                    pen.Cel(Smooth((0, 0), (22, -17), (58, -15), (84, 0), (58, 13), (22, 14)), edge > 0 ? Hex(0xE8B83A) : Hex(0xF6D468), 4.6, 5);
+                    pen.Stroke(Curve(false, (6, 0), (40, -1), (74, 0)), 3, Hex(0x9A6A18));
+                });
+            }
+        }
+    }
+
+    /// <summary>It carries the new level.</summary>
+    static void DrawShield(Pen pen)
+    {
+        pen.Cel(Polygon(3, .6, (-156, -117, 0, 16), (0, -141, 0, 18), (156, -117, 0, 16), (137, 63, -10, 30), (0, 153, -10, 16), (-137, 63, 0, 30)), Brick, 7, 11);
+        pen.Stroke(Polygon(3, .6, (-132, -95, 0, 16), (0, -117, 0, 18), (132, -95, 0, 16), (115, 54, -10, 28), (0, 127, -10, 14), (-115, 54, 0, 28)), 6, Gold);
+    }
+
+    static void DrawProgress(Pen pen)
+    {
+        var bar = RoundBox(0, 0, 1000, 56, 28);
+        pen.Gradient(bar, SKPoint.Empty, new SKPoint(0, 56), [Hex(0xFFE9A0), Hex(0xF7C24A), Hex(0xF0B030), Hex(0xC8841C)], [0, .4f, .42f, 1]);
+    }
+}
