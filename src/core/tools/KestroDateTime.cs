@@ -11,10 +11,5 @@ public static class KestroDateTime
     public static DateTime Yesterday => Now.AddDays(-1);
 
     /// <summary>Minutes that the local time zone lies behind UTC.</summary>
-    public static int GetLocalTimeOffset()
-    {
-        var zone = TimeZoneInfo.Local;
-        var offset = zone.BaseUtcOffset + zone.GetAdjustmentRules().Aggregate(TimeSpan.Zero, (sum, rule) => sum + rule.DaylightDelta);
-        return -(int)offset.TotalMinutes;
-    }
+    public static int GetLocalTimeOffset() => -(int)TimeZoneInfo.Local.GetUtcOffset(Now).TotalMinutes;
 }

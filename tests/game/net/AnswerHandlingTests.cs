@@ -57,6 +57,7 @@ public class AnswerHandlingTests : Fresh
         Assert.Equal((7, 5), (model.Circus.TrashRewards[RewardType.Fruit1], model.Circus.TrashRewards[RewardType.Fruit5]));
         Assert.Equal([(1, 10), (11, 50), (51, 100)], model.Circus.DailyBrackets.Select(bracket => (bracket.RankStart, bracket.RankEnd)));
         Assert.Equal((10, 2), (model.DailyTasks.CurrentPointsDaily, model.DailyTasks.LastCollectedDailyChest));
+        Assert.Equal([WbTowerLevel.Bottom, WbTowerLevel.Middle, WbTowerLevel.Top], model.WorldBoss.TowerLevelPlayerActivity);
         Assert.Equal(12, model.PendingRewards.PendingRewardRessources[RewardType.Mushrooms]);
     }
 

@@ -22,6 +22,12 @@ static class AnswerParser
         "wbrankingfighter", "wbtower", "gtraidparticipants", "gtraidparticipantsyesterday", "pendingrewards",
         "usersettings", "preregister");
 
+    static readonly FrozenSet<string> Secrets = FrozenSet.Create("sessionid", "cryptoid", "cryptokey", "helpshiftauthtoken", "twitchtoken");
+
+    /// <summary>An answer for the log.</summary>
+    public static string WithoutSecrets(string answer) =>
+        string.Join('&', answer.Split('&').Where(part => !Secrets.Contains(part.Split(':', '.', '(')[0].ToLowerInvariant())));
+
     public static void ReadPart(Response response, ReadOnlyMemory<char> part)
     {
         var text = part.Span;

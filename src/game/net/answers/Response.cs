@@ -1,6 +1,4 @@
 using System.Collections.Frozen;
-using System.Globalization;
-using KestroGames.Core.Models;
 
 namespace KestroGames.Varnquist.Network.Responses;
 

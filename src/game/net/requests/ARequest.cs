@@ -171,7 +171,11 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
     }
 
     /// <summary>Takes the answer's text. Commands whose answer has another form handle it first.</summary>
-    protected virtual void OnResponse(string text) => HandleResponse(Response.Parse(text, Group));
+    protected virtual void OnResponse(string text)
+    {
+        if (Log.On) Log.Info("Response: " + AnswerParser.WithoutSecrets(text));
+        HandleResponse(Response.Parse(text, Group));
+    }
 
     /// <summary>The common road of an answer, always in this order.</summary>
     protected void HandleResponse(Response response)

@@ -72,10 +72,10 @@ public static class WorldBossResponseHandler
     /// <summary>The tower's levels from the least busy to the busiest, by three exchanges that also settle ties.</summary>
     static List<WbTowerLevel> Order(List<WbTowerLevelData> levels, Func<WbTowerLevelData, long> key)
     {
-        var (first, second, third) = (levels[2], levels[0], levels[1]);
-        if (key(levels[0]) > key(levels[1])) (second, third) = (levels[1], levels[0]);
-        (first, second) = key(second) > key(first) ? (first, second) : (second, first);
-        if (key(second) > key(third)) (second, third) = (third, second);
+        var (top, middle, bottom) = (levels[0], levels[1], levels[2]);
+        var (low, high) = key(top) > key(middle) ? (middle, top) : (top, middle);
+        var (first, mid) = key(low) > key(bottom) ? (bottom, low) : (low, bottom);
+        var (second, third) = key(high) > key(mid) ? (mid, high) : (high, mid);
         return [first.TowerLevel, second.TowerLevel, third.TowerLevel];
     }
 

@@ -1,0 +1,21 @@
+using System.Security.Cryptography;
+
+namespace KestroGames.Core.Tools;
+
+/// <summary>Generated passwords, and what a chosen one must have.</summary>
+public static class PasswordTools
+{
+    public const int MinSafePasswordLength = 8;
+
+    static readonly string[] Kinds = ["0123456789", "ABCDEFGHIJKLMNOPQRSTUVWXYZ", "abcdefghijklmnopqrstuvwxyz"];
+
+    public static string GeneratePassword(int length) => string.Concat(Enumerable.Range(0, Math.Max(0, length)).Select(_ =>
+    {
+        var kind = Kinds[RandomNumberGenerator.GetInt32(Kinds.Length)];
+        return kind[RandomNumberGenerator.GetInt32(kind.Length)];
+    }));
+
+    /// <summary>Eight characters, with a digit, an upper-case and a lower-case letter among them.</summary>
+    public static bool CheckPasswordRequirements(string password) =>
+        password.Length >= MinSafePasswordLength && password.Any(char.IsAsciiDigit) && password.Any(char.IsUpper) && password.Any(char.IsLower);
+}

@@ -1,0 +1,41 @@
+namespace KestroGames.Core.Tools;
+
+/// <summary>Takes the tags out of what players typed that would change how a text looks or what a click does. Line breaks stay.</summary>
+public static class TagStripper
+{
+    const string TagTerminatorChars = ">= ";
+
+    static readonly string[] LookTags =
+    [
+        "align", "alpha", "color", "#", "b", "i", "cspace", "font", "indent", "line-height", "line-indent", "link",
+        "lowercase", "uppercase", "smallcaps", "margin", "mark", "mspace", "noparse", "nobr", "page", "pos", "size",
+        "space", "sprite", "s", "u", "style", "sub", "sup", "voffset", "width",
+    ];
+
+    /// <summary>After every tag taken out the search steps back, so that what stood around it cannot close up into another.</summary>
+    public static string StripBadTags(string text)
+    {
+        for (var start = text.IndexOf('<'); start >= 0; start = text.IndexOf('<', start))
+        {
+            var end = text.IndexOf('>', start);
+            if (end < 0) break;
+            if (!IsBad(text.AsSpan(start + 1, end - start)))
+            {
+                start++;
+                continue;
+            }
+            text = text.Remove(start, end + 1 - start);
+            start = Math.Max(0, text.LastIndexOf('<', Math.Max(0, start - 1), Math.Max(0, start)));
+        }
+        return text;
+    }
+
+    /// <param name="tag">What follows the "&lt;", with the closing "&gt;".</param>
+    static bool IsBad(ReadOnlySpan<char> tag)
+    {
+        tag = tag.TrimStart('/');
+        foreach (var name in LookTags)
+            if (tag.StartsWith(name, StringComparison.OrdinalIgnoreCase) && (name == "#" || TagTerminatorChars.Contains(tag[name.Length]))) return true;
+        return false;
+    }
+}
