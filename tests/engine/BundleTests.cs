@@ -15,7 +15,7 @@ public class BundleTests : Fresh
         public DayOfWeek Closed = 0;
     }
 
-    sealed class Source : IContentSource
+    internal sealed class Source : IContentSource
     {
         public PictureInfo? PictureInfo(string name) => new(new Vector2(200, 100), new(0.5f));
         public SKImage? Pictures(string name, float scale) => null;

@@ -28,6 +28,9 @@ public sealed class Bundle
         taken.Clear();
     }
 
+    /// <summary>What stands in for content that could not be had, so that no screen waits for ever.</summary>
+    public static object Placeholder(Type type, string name) => AssetReader.Placeholder(type, name);
+
     object Take(string name, Type type)
     {
         if (taken.TryGetValue((name, type), out var kept)) return kept;

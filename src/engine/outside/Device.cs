@@ -28,8 +28,8 @@ public static class Device
 
     public static Vector2 ScreenSize { get; set; } = new(1920, 1080);
     public static float DotsPerInch { get; set; } = 96;
-    /// <summary>Megabytes; 0 is unknown.</summary>
-    public static int GraphicsMemory { get; set; }
+    /// <summary>Megabytes for pictures; 0 is unknown. Pictures lie in ordinary memory here.</summary>
+    public static int GraphicsMemory { get; set; } = (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20);
     /// <summary>Two letters, the preferred language first.</summary>
     public static IReadOnlyList<string> Languages { get; set; } = [CultureInfo.CurrentUICulture.TwoLetterISOLanguageName];
     public static string Id { get; set; } = "";
@@ -57,7 +57,7 @@ public static class Device
         windowSize = new(1280, 720);
         ScreenSize = new(1920, 1080);
         DotsPerInch = 96;
-        GraphicsMemory = 0;
+        GraphicsMemory = 4096;
         Languages = ["en"];
         Id = Title = ownClipboard = "";
         ReadClipboard = () => ownClipboard;

@@ -1,0 +1,239 @@
+namespace KestroGames.Core.AssetBundles;
+
+/// <summary>Loads bundles and the assets in them, and counts who uses them. A failed download is tried twice; only then do those who wait hear of it.</summary>
+public sealed class AssetBundleManager : Component
+{
+    static readonly Dictionary<string, LoadedAssetBundle> loaded = [];
+    static readonly Dictionary<string, string> errors = [];
+    static readonly Dictionary<string, BundleDownload> downloads = [];
+    static readonly Dictionary<string, IReadOnlyList<string>> dependencies = [];
+    static readonly List<AssetLoad> loads = [];
+    static AssetBundleManager? instance;
+    static BundleManifest? manifest;
+    static string source = "";
+
+    /// <summary>Bundles inside the program, by name or by the first part of the name.</summary>
+    public static IReadOnlyCollection<string> IncludedBundles { get; set; } = [];
+
+    public static bool IsManifestLoaded => manifest != null;
+    public static bool IsDownloading => downloads.Count > 0;
+
+    /// <summary>0 to 1; 1 when nothing is downloading.</summary>
+    public static float DownloadProgress => downloads.Count == 0 ? 1 : downloads.Values.Average(d => d.Progress);
+
+    public static bool HasErrors => errors.Count > 0;
+
+    /// <summary>Somebody has been waiting for an asset for more than five seconds.</summary>
+    public static bool HasSlowLoads => loads.Exists(l => l.IsSlow);
+
+    public static string? GetError(string bundle) => errors.GetValueOrDefault(bundle);
+    public static bool HasError(string bundle) => errors.ContainsKey(bundle);
+    public static bool IsAssetBundleDownloaded(string bundle) => loaded.ContainsKey(bundle);
+
+    public static void SetSourceAssetBundleURL(string absolutePath) => source = $"{absolutePath.TrimEnd('/')}/{Platform}/";
+
+    /// <summary>Asks for the manifest, also again after a failure.</summary>
+    public static void Initialize()
+    {
+        if (!instance.IsAlive())
+            instance = new SceneObject("AssetBundleManager", Main.Root.Rect) { KeepAcrossLoads = true }.Add<AssetBundleManager>();
+        if (downloads.ContainsKey(Platform)) return;
+        VQAnalytics.NewDesignEvent(AnalyticsConstants.appstart_startmanifestload, (float)Time.Real, TrackingFrequencyType.GameSessionIgnoreRestart);
+        errors.Remove(Platform);
+        downloads[Platform] = new BundleDownload(Platform, $"{source}{Platform}", "", OnManifest);
+    }
+
+    /// <summary>Takes one use of the bundle. Exactly one of the callbacks runs, once.</summary>
+    public static void LoadAssetBundle(string name, Action<Bundle>? done = null, Action? failed = null)
+    {
+        if (manifest == null)
+        {
+            Error($"Manifest not loaded yet! Can't load {name}");
+            failed?.Invoke();
+            return;
+        }
+        if (Request(name, done, failed)) return;
+        var needed = manifest.DependenciesOf(name);
+        if (needed.Count == 0) return;
+        dependencies[name] = needed;
+        foreach (var other in needed) Request(other, null, null);
+    }
+
+    public static void LoadAsset(string bundle, string asset, Type type, Action<object>? done, object? target = null, Action? failed = null)
+    {
+        if (target != null) loads.RemoveAll(l => l.Target == target);
+        loads.Add(new AssetLoad(bundle, asset, type, target, done, failed));
+        LoadAssetBundle(bundle);
+        Advance();
+    }
+
+    /// <param name="path">The bundle, "/", and the asset: "sounds/start/click".</param>
+    public static void LoadAsset<T>(string path, Action<T>? done, object? target = null, Action? failed = null) where T : class
+    {
+        int slash = path.LastIndexOf('/');
+        LoadAsset(path[..Math.Max(0, slash)], path[(slash + 1)..], done, target, failed);
+    }
+
+    public static void LoadAsset<T>(string bundle, string asset, Action<T>? done, object? target = null, Action? failed = null) where T : class =>
+        LoadAsset(bundle, asset, typeof(T), o => done?.Invoke((T)o), target, failed);
+
+    public static void LoadAsset<T>(ContentIdentifier identifier, Action<T>? done, object? target = null, Action? failed = null) where T : class =>
+        LoadAsset(identifier.AssetBundle, identifier.AssetName, done, target, failed);
+
+    /// <summary>The newest wish for an image wins, also over a sprite set by hand meanwhile.</summary>
+    public static void LoadSprite(string bundle, string asset, Image image)
+    {
+        int turn = image.Turn;
+        LoadAsset<Sprite>(bundle, asset, sprite =>
+        {
+            if (image.IsAlive() && image.Turn == turn) image.Sprite = sprite;
+        }, image);
+    }
+
+    /// <summary>The sprite of that name among all of the bundle.</summary>
+    public static void LoadSprite(string bundle, string subAssetName, Image image, Action? then)
+    {
+        int turn = image.Turn;
+        LoadSubSprites(bundle, sprites =>
+        {
+            if (image.IsAlive() && image.Turn == turn) image.Sprite = sprites.FirstOrDefault(s => s.Name == subAssetName);
+            then?.Invoke();
+        });
+    }
+
+    public static void LoadSubSprites(string bundle, Action<IReadOnlyList<Sprite>> done) => LoadAssetBundle(bundle, b => b.LoadSprites(done));
+
+    /// <summary>Gives one use back; with the last one the bundle goes, and its use of others.</summary>
+    public static void UnloadAssetBundle(string name)
+    {
+        if (!loaded.TryGetValue(name, out var bundle) || --bundle.ReferencedCount > 0) return;
+        loaded.Remove(name);
+        bundle.Bundle.Unload(takenToo: false);
+        bundle.UnloadAction?.Invoke();
+        if (!dependencies.Remove(name, out var needed)) return;
+        foreach (var other in needed) UnloadAssetBundle(other);
+    }
+
+    /// <summary>For low memory: gives back one use of everything.</summary>
+    public static void UnloadAllBundles()
+    {
+        foreach (var name in loaded.Keys.ToArray()) UnloadAssetBundle(name);
+    }
+
+    /// <summary>For a restart: everything goes, also what was taken out.</summary>
+    public static void ForceUnloadAllBundles()
+    {
+        foreach (var bundle in loaded.Values) bundle.Bundle.Unload(takenToo: true);
+        foreach (var download in downloads.Values) download.Abandon();
+        loaded.Clear();
+        errors.Clear();
+        downloads.Clear();
+        dependencies.Clear();
+        loads.Clear();
+    }
+
+    /// <summary>Whatever its uses; what was taken out stays.</summary>
+    public static void ForceUnloadBundle(string name)
+    {
+        if (loaded.Remove(name, out var bundle)) bundle.Bundle.Unload(takenToo: false);
+    }
+
+    /// <summary>Names of all bundles, for preloading.</summary>
+    public static IReadOnlyList<string> AllBundles => [.. manifest?.Names ?? []];
+
+    protected override void OnUpdate()
+    {
+        foreach (var load in loads) load.ReportIfSlow();
+    }
+
+    /// <summary>The folder of this machine's bundles on the content server.</summary>
+    static string Platform =>
+        OperatingSystem.IsWindows() ? "StandaloneWindows" : OperatingSystem.IsMacOS() ? "StandaloneOSXUniversal" : "StandaloneLinux64";
+
+    /// <summary>False when a new download began.</summary>
+    static bool Request(string name, Action<Bundle>? done, Action? failed)
+    {
+        if (loaded.TryGetValue(name, out var there))
+        {
+            there.ReferencedCount++;
+            done?.Invoke(there.Bundle);
+            return true;
+        }
+        bool running = downloads.TryGetValue(name, out var download);
+        if (!running)
+        {
+            errors.Remove(name);
+            bool included = IncludedBundles.Contains(name) || IncludedBundles.Contains(name.Split('/')[0]);
+            string hash = manifest!.HashOf(name);
+            download = downloads[name] = included
+                ? new BundleDownload(name, $"package:bundles/{name}", "", OnBundle)
+                : new BundleDownload(name, $"{source}{name}?h={hash}", hash, OnBundle);
+        }
+        download!.Wait(done, failed);
+        return running;
+    }
+
+    static void OnManifest(BundleDownload download)
+    {
+        downloads.Remove(download.Name);
+        if (download.Manifest == null)
+        {
+            errors[download.Name] = download.Error;
+            return;
+        }
+        if (manifest == null) VQAnalytics.NewDesignEvent(AnalyticsConstants.appstart_finishmanifestload, (float)Time.Real, TrackingFrequencyType.GameSessionIgnoreRestart);
+        manifest = download.Manifest;
+    }
+
+    static void OnBundle(BundleDownload download)
+    {
+        downloads.Remove(download.Name);
+        if (download.Bundle != null) loaded[download.Name] = new LoadedAssetBundle(download.Bundle);
+        else
+        {
+            errors[download.Name] = download.Error;
+            Error(download.Error);
+            VQAnalytics.NewErrorEvent("Asset Download failed", download.Error);
+        }
+        download.TellWaiting();
+        Advance();
+    }
+
+    /// <summary>Hands over every asset whose bundle has arrived, or has failed.</summary>
+    static void Advance()
+    {
+        foreach (var load in loads.ToArray())
+        {
+            if (load.Taking) continue;
+            if (IsReady(load.Bundle))
+            {
+                load.Taking = true;
+                loaded[load.Bundle].Bundle.LoadAsset(load.Asset, load.Type, asset =>
+                {
+                    if (loads.Remove(load)) load.Finish(asset);
+                });
+            }
+            else if (IsHopeless(load.Bundle))
+            {
+                loads.Remove(load);
+                Main.Guard(null, load.Fail);
+            }
+        }
+    }
+
+    static bool IsReady(string bundle) =>
+        loaded.ContainsKey(bundle) && dependencies.GetValueOrDefault(bundle, []).All(loaded.ContainsKey);
+
+    static bool IsHopeless(string bundle) =>
+        manifest == null || errors.ContainsKey(bundle) || dependencies.GetValueOrDefault(bundle, []).Any(errors.ContainsKey);
+
+    static void Error(string text) => Log.Error($"[AssetBundleManager] {text}");
+
+    public static void Forget()
+    {
+        ForceUnloadAllBundles();
+        instance = null;
+        manifest = null;
+        source = "";
+    }
+}

@@ -1,0 +1,32 @@
+namespace KestroGames.Core.AssetBundles;
+
+/// <summary>An asset that was asked for and has not arrived.</summary>
+sealed class AssetLoad(string bundle, string asset, Type type, object? target, Action<object>? done, Action? failed)
+{
+    const double Slow = 5;
+
+    readonly double since = Time.Real;
+    bool reported;
+
+    public string Bundle { get; } = bundle;
+    public string Asset { get; } = asset;
+    public Type Type { get; } = type;
+
+    /// <summary>What it is loaded for: a newer load for the same target takes its place.</summary>
+    public object? Target { get; } = target;
+
+    /// <summary>The bundle is there and hands the asset over.</summary>
+    public bool Taking { get; set; }
+
+    public bool IsSlow => Time.Real - since > Slow;
+
+    public void Finish(object asset) => done?.Invoke(asset);
+    public void Fail() => failed?.Invoke();
+
+    public void ReportIfSlow()
+    {
+        if (reported || !IsSlow) return;
+        reported = true;
+        Log.Warning($"[AssetBundleManager] '{Asset}' of '{Bundle}' takes longer than {Slow} s");
+    }
+}

@@ -1,0 +1,88 @@
+using KestroGames.Core.AssetBundles;
+using KestroGames.Core.Content;
+using KestroGames.Tests;
+
+namespace KestroGames.Engine.Tests;
+
+public class BundleManagerTests : Fresh
+{
+    readonly List<string> asked = [];
+    readonly List<string> heard = [];
+    readonly Dictionary<string, int> failures = [];
+
+    public BundleManagerTests()
+    {
+        Web.RoutesInFrame = true;
+        Web.Route("content.invalid", Serve);
+        AssetBundleManager.SetSourceAssetBundleURL("https://content.invalid/assets");
+        AssetBundleManager.Initialize();
+        Run(() => AssetBundleManager.IsManifestLoaded);
+        asked.Clear();
+    }
+
+    [Fact]
+    public void One_download_serves_all_who_wait_and_the_last_use_frees_the_bundle()
+    {
+        for (int i = 0; i < 2; i++) AssetBundleManager.LoadAsset<AudioClip>("inn/clink", c => heard.Add(c.Name));
+        Run(() => heard.Count == 2);
+        Assert.Equal(["inn"], asked);
+
+        AssetBundleManager.LoadAssetBundle("inn");
+        AssetBundleManager.UnloadAssetBundle("inn");
+        Assert.True(AssetBundleManager.IsAssetBundleDownloaded("inn"));
+        AssetBundleManager.UnloadAssetBundle("inn");
+        Assert.False(AssetBundleManager.IsAssetBundleDownloaded("inn"));
+    }
+
+    [Theory]
+    [InlineData("inn", 1, 2, true)]
+    [InlineData("inn", 2, 2, false)]
+    [InlineData("nowhere", 0, 1, false)]
+    public void A_failed_download_is_tried_twice_before_anybody_hears_of_it(string bundle, int failing, int tries, bool arrives)
+    {
+        failures[bundle] = failing;
+        AssetBundleManager.LoadAssetBundle(bundle, _ => heard.Add("done"), () => heard.Add("failed"));
+        Run(() => heard.Count > 0);
+        Assert.Equal([arrives ? "done" : "failed"], heard);
+        Assert.Equal(tries, asked.Count);
+        Assert.Equal(!arrives, AssetBundleManager.HasError(bundle));
+    }
+
+    [Fact]
+    public void Content_that_cannot_be_had_is_stood_in_for_and_asked_for_again_next_time()
+    {
+        failures["inn"] = 2;
+        var clink = new ContentIdentifier(typeof(AudioClip), "inn", "clink");
+        ContentManager.LoadContent(clink, () => heard.Add("open"));
+        Run(() => heard.Count == 1);
+        Assert.Equal(0, ContentManager.GetContent<AudioClip>(clink)!.Seconds);
+
+        ContentManager.LoadContent(clink, () => heard.Add("open again"));
+        Assert.Equal(["open", "open again"], heard);
+        Run(() => ContentManager.GetContent<AudioClip>(clink)!.Seconds > 0);
+    }
+
+    WebAnswer Serve(WebRequest request)
+    {
+        var name = new Uri(request.Address).Segments[^1];
+        asked.Add(name);
+        if (failures.TryGetValue(name, out int left) && left > 0)
+        {
+            failures[name] = left - 1;
+            return WebAnswer.Of("", 503);
+        }
+        return name switch
+        {
+            "inn" => WebAnswer.Of(new BundleRecord("inn", [new("clink", AssetValue.Sound("inn/clink"))]).Write()),
+            "nowhere" => WebAnswer.Of("", 404),
+            _ => WebAnswer.Of(new BundleManifest([new("inn", "01", []), new("nowhere", "02", [])]).Write()),
+        };
+    }
+
+    static void Run(Func<bool> until)
+    {
+        ContentSource.Current = new BundleTests.Source();
+        for (int i = 0; i < 200 && !until(); i++) Main.Frame(0.04);
+        Assert.True(until());
+    }
+}
