@@ -6,7 +6,6 @@ namespace KestroGames.Varnquist.Preview;
 /// <summary>Brings the page of controls to life.</summary>
 public sealed class ControlsGallery : Component
 {
-    static readonly string[] names = ["Berta Bristlebeard", "Finn the Forgetful", "Lady Lint", "Old Turnip", "Sir Barnaby"];
     static readonly string[] goods = ["gold", "wood", "stone", "arcane", "metal", "souls", "hourglassbig"];
 
     [Bound] List<KestroButton> hovered = [];
@@ -36,16 +35,7 @@ public sealed class ControlsGallery : Component
             menu.SetupEntries([("English", ""), ("Deutsch", ""), ("Polski", "Has more letters")], _ => { }, 0);
         openMenu.OnDropDownButtonClicked();
 
-        list.UpdateItemAction = (index, item, _) =>
-        {
-            var texts = ((KestroMultiTextItem)item).Texts;
-            texts[0].Text = (index + 1).ToString();
-            texts[1].Text = names[index % names.Length];
-            texts[2].Text = $"Level {10000 - index}";
-        };
-        list.Data = new object[10000];
-        list.RenderNullEntries = true;
-        list.SelectedIndex = 2;
+        ListGallery.Fill(list);
         tabs.SetTabWithoutNotify(1);
         headedTip.DynamicMode = false;
         headedTip.ToolTipPivot = new(0.5f, 1);

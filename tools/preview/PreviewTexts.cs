@@ -3,7 +3,7 @@ using KestroGames.Core.Loca;
 namespace KestroGames.Varnquist.Preview;
 
 /// <summary>The game's English texts; what is none of its text IDs is shown as it stands, so that samples need no texts of their own.</summary>
-sealed class PreviewTexts(ILocalization game) : ILocalization
+public sealed class PreviewTexts(ILocalization game) : ILocalization
 {
     public string Language => game.Language;
     public string GetTranslation(string textID) => game.HasTranslation(textID) ? game.GetTranslation(textID) : textID;

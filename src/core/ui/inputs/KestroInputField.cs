@@ -4,6 +4,7 @@ namespace KestroGames.Core.UI;
 public class KestroInputField : InputField
 {
     static readonly List<KestroInputField> activeInputFields = [];
+    static int switchedInFrame;
 
     /// <summary>Gets ID and text of a link that was released on.</summary>
     public static Action<string, string>? HandleLinkClick { get; set; }
@@ -135,6 +136,9 @@ public class KestroInputField : InputField
 
     void SwitchActiveInput()
     {
+        // The next field is asked in the same frame, with the same key.
+        if (switchedInFrame == Time.Frame) return;
+        switchedInFrame = Time.Frame;
         var fields = activeInputFields.Where(f => !f.Destroyed && f.Running && !f.ReadOnly).ToList();
         if (fields.Count > 0) fields[(fields.IndexOf(this) + 1) % fields.Count].FocusInstantly();
     }
@@ -142,6 +146,7 @@ public class KestroInputField : InputField
     static void Forget()
     {
         activeInputFields.Clear();
+        switchedInFrame = 0;
         HandleLinkClick = null;
     }
 }

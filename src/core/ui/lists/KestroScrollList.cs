@@ -191,7 +191,11 @@ public class KestroScrollList : KestroScrollRect
 
     void UpdateListHeight()
     {
-        if (Vertical) Content.SetSize(1, GetListHeight?.Invoke() ?? ItemHeight * ItemCount);
+        float height = GetListHeight?.Invoke() ?? ItemHeight * ItemCount;
+        if (!Vertical || Content.Size.Y == height) return;
+        Content.SetSize(1, height);
+        // A list that became shorter shows its end, not the emptiness behind it.
+        if (VerticalNormalizedPosition is < 0 or > 1) VerticalNormalizedPosition = Math.Clamp(VerticalNormalizedPosition, 0, 1);
     }
 
     void UpdateList()
@@ -200,8 +204,8 @@ public class KestroScrollList : KestroScrollRect
         int count = ItemCount, top = Vertical ? CalculateTopIndex(count) : 0;
         if (Math.Abs(top - renderedTopIndex) <= UpdateDelta) return;
         int visible = PrepareItemInstances(count);
-        bool near = Vertical && Math.Abs(top - renderedTopIndex) <= visible / 2;
-        if (!near || !UpdateListPartial(top, count, visible)) UpdateListFull(top, count);
+        bool known = Vertical && renderedTopIndex != NothingRendered;
+        if (!known || !UpdateListPartial(top, count, visible)) UpdateListFull(top, count);
         renderedTopIndex = top;
     }
 

@@ -1,0 +1,235 @@
+using System.Numerics;
+using KestroGames.Core.UI;
+
+namespace KestroGames.Engine.Tests;
+
+public class ScreenControlTests : ScreenFixture
+{
+    [Fact]
+    public void A_confirmation_button_asks_first_and_a_held_one_repeats_faster_and_faster()
+    {
+        Show("""<Column><Button name="sure" text="sell" isConfirmationButton="true"/><KestroHoldButton name="hold" role="normal" size="300 90"/></Column>""");
+        int clicks = 0;
+        var sure = Find<KestroButton>("sure");
+        sure.Click.AddListener(() => clicks++);
+        host.Click("sure");
+        Assert.Equal((0, "button_confirm", KestroButton.RedColor), (clicks, sure.Text!.Text, sure.Text.Color));
+        sure.Text.Localize();
+        host.Click("sure");
+        Assert.Equal((1, "sell"), (clicks, sure.Text.Text));
+
+        var hold = Find<KestroHoldButton>("hold");
+        var times = new List<double>();
+        hold.Click.AddListener(() => times.Add(Time.Real));
+        host.Click("hold");
+        Assert.Single(times);
+        times.Clear();
+        host.Step = 0.01;
+        double pressed = Time.Real;
+        Pointer.Press(hold.Rect.ToScreen(default));
+        host.Run(3);
+        Pointer.Release(Pointer.Position);
+        host.Frame();
+        Assert.Equal([1, 2, 2.9], times.Select(t => Math.Round(t - pressed, 1)));
+        hold.Interactable = false;
+        host.Click("hold");
+        Assert.Equal(3, times.Count);
+    }
+
+    [Fact]
+    public void A_list_of_thousands_fills_only_what_is_seen()
+    {
+        Show("""
+            <KestroScrollList name="list" size="600 400">
+              <Image name="listItemTemplate" class="KestroListItem KestroButton" button="listItemTemplate" size="600 100"/>
+            </KestroScrollList>
+            """);
+        var list = Find<KestroScrollList>("list");
+        var filled = new List<int>();
+        int announced = 0;
+        list.UpdateItemAction = (index, _, _) => filled.Add(index);
+        list.OnItemSelected.AddListener(() => announced++);
+        list.ScrollToIndex(5000);
+        list.Data = new object[10];
+        list.RenderNullEntries = true;
+        host.Frame();
+        Assert.Equal(Enumerable.Range(0, 7), filled);
+        Assert.Equal(9, list.Content.Children.Count(c => c.Object.Get<KestroListItem>()!.ParentList == list));
+
+        filled.Clear();
+        host.Turn(list.Object, -1);
+        Assert.Equal((100, 0), (list.Content.AnchoredPosition.Y, filled.Count));
+        host.Turn(list.Object, -2);
+        Assert.Equal([7, 8, 9], filled.Order());
+
+        // The jump waited until the list was long enough; the row stands in the middle.
+        list.Data = new object[10000];
+        host.Frame();
+        host.Frame();
+        Assert.Equal(5000 * 100 + 50 - 200, list.Content.AnchoredPosition.Y, 1f);
+        host.Click(list.GetItemInstance(5001)!.Object);
+        Assert.Equal((5001, 1, true), (list.SelectedIndex, announced, list.VerticalBar!.Object.Active));
+
+        list.SelectedIndex = 0;
+        list.SelectPrevious();
+        list.ScrollToSelection();
+        host.Frame();
+        Assert.Equal((0, 0, 2), (list.SelectedIndex, list.Content.AnchoredPosition.Y, announced));
+    }
+
+    [Fact]
+    public void Rows_of_different_heights_are_found_and_shown_whole()
+    {
+        Show("""
+            <KestroScrollList name="list" size="600 400">
+              <Image name="listItemTemplate" class="KestroListItem" size="600 100"/>
+            </KestroScrollList>
+            """);
+        var list = Find<KestroScrollList>("list");
+        // Every tenth row is a header of 200.
+        float Y(int i) => i * 100 + (i + 9) / 10 * 100;
+        list.UpdateItemAction = (_, _, _) => { };
+        list.GetY = Y;
+        list.GetCount = () => 100;
+        list.GetData = i => i;
+        list.GetListHeight = () => Y(100);
+        list.SelectIndexSilently(50);
+        list.ScrollToSelection();
+        Assert.Equal(Y(51) - 400, list.Content.AnchoredPosition.Y, 0.5f);
+        Assert.Equal(-Y(50), list.GetItemInstance(50)!.Rect.AnchoredPosition.Y);
+
+        // A list that just fits has nowhere to jump to.
+        list.GetCount = () => 2;
+        list.GetListHeight = () => 400;
+        list.ScrollToIndex(1);
+        list.ForceUpdateList();
+        host.Frame();
+        Assert.Equal(0, list.Content.AnchoredPosition.Y, 0.01f);
+    }
+
+    [Fact]
+    public void Tool_tips_open_under_the_pointer_and_stay_inside_their_frame()
+    {
+        Show("""
+            <Group anchor="fill">
+              <Image name="left" picture="panel/slot" size="100" anchor="left" class="ToolTip" toolTipTextID="A text that is wider than the slot it belongs to"/>
+              <Button name="right" text="x" anchor="right" interactable="false" class="ToolTip" ToolTip.type="Header" headerTextID="Head" toolTipTextID="Body" disableWithButton="true"/>
+              <Group name="frame" class="ToolTipManager CanvasGroup" CanvasGroup.blocksPointer="false" screenToolTipCanvas="frame" anchor="fill"/>
+              <ToolTipPool/>
+            </Group>
+            """);
+        var frame = Main.Root.Find("frame")!.Rect;
+        host.Hover(Main.Root.Find("left")!);
+        host.Run(0.5);
+        var view = Assert.IsType<ToolTipPlain>(frame.Children.Single().Object.Get<AToolTipView>());
+        Assert.Equal((1, 0), (view.Text.RenderAlpha, MathF.Round(view.Rect.ToScreen(new(view.Rect.Rect.X, 0)).X)));
+        Assert.True(view.Text.Fits);
+
+        host.Hover(Main.Root.Find("right")!);
+        Assert.Empty(frame.Children);
+        Find<Button>("right").Interactable = true;
+        host.Hover(Main.Root.Find("left")!);
+        host.Hover(Main.Root.Find("right")!);
+        Assert.IsType<ToolTipHeader>(frame.Children.Single().Object.Get<AToolTipView>());
+        ToolTip.CloseAll();
+        Assert.Empty(frame.Children);
+    }
+
+    [Fact]
+    public void Goods_are_dragged_to_a_new_place_or_slide_back()
+    {
+        Show("""
+            <Group anchor="fill">
+              <Group name="grid" class="GridControlDropZone" cellSize="200" size="700 200"><Card name="a"/><Card name="b"/><Card name="c"/></Group>
+            </Group>
+            """.Replace("<Card", """<Image picture="panel/slot" class="Draggable CanvasGroup" """));
+        var grid = Find<GridControlDropZone>("grid");
+        foreach (var name in new[] { "a", "b", "c" }) typeof(Draggable).GetField("canvasGroup", (System.Reflection.BindingFlags)36)!.SetValue(Find<Draggable>(name), Find<CanvasGroup>(name));
+        grid.ForceUpdate();
+        var outcomes = new List<bool>();
+        Draggable.Dropped += (_, placed) => outcomes.Add(placed);
+
+        host.Drag(Main.Root.Find("a")!, new(230, 0), release: false);
+        host.Run(0.4);
+        Pointer.Release(Pointer.Position);
+        host.Run(1);
+        Assert.Equal(["b", "c", "a"], grid.RectChildren.Select(c => c.Object.Name));
+        Assert.Equal([100, 300, 500], grid.RectChildren.Select(c => MathF.Round(c.AnchoredPosition.X)));
+
+        grid.AllowDrop = false;
+        host.Drag(Main.Root.Find("c")!, new(0, 250));
+        host.Run(0.5);
+        Assert.Equal([true, false], outcomes);
+        Assert.Equal(["b", "c", "a"], grid.Rect.Children.Select(c => c.Object.Name));
+    }
+
+    [Fact]
+    public void A_drop_down_takes_only_the_entries_it_shows_and_closes_when_one_is_chosen()
+    {
+        Show("""<DropDown name="menu"/>""");
+        var menu = Find<DropDownMenu>("menu");
+        int chosen = -1;
+        menu.SetupEntries([("a", ""), ("b", ""), ("c", "")], i => chosen = i, 2);
+        menu.SetupEntries([("d", ""), ("e", "")], i => chosen = i, 0);
+        menu.OnSelectionChanged(2, changeSilent: false);
+        Assert.Equal((-1, 0), (chosen, menu.SelectedIndex));
+
+        var header = menu.Object.GetBelow<KestroButton>()!.Object;
+        host.Click(header);
+        host.Click(Main.Root.GetAllBelow<DropDownMenuEntry>().Last().Object);
+        Assert.Equal((1, "e"), (chosen, Find<KestroText>("currentSelectedEntry").Text));
+        Assert.Empty(Main.Root.GetAllBelow<DropDownMenuEntry>());
+    }
+
+    [Fact]
+    public void Tab_leads_from_field_to_field()
+    {
+        Show("""
+            <Column><InputField name="first"/><InputField name="locked" readOnly="true"/><InputField name="second"/><InputField name="hidden" active="false"/></Column>
+            """);
+        Find<KestroInputField>("first").Focus();
+        foreach (var next in new[] { "second", "first" })
+        {
+            host.Press(Key.Tab);
+            Assert.Same(Find<KestroInputField>(next), KestroInputField.ActiveInputField);
+        }
+        host.Type("Ed");
+        Assert.Equal("Ed", Find<KestroInputField>("first").Text);
+    }
+
+    [Theory]
+    [InlineData("Sir Ed the 2nd", 20, true, "Sir Ed the 2nd")]
+    [InlineData("Sir Ed the 2nd", 20, false, "Sir Edthe2nd")]
+    [InlineData(" -Ed!<b>", 3, true, "Edb")]
+    [InlineData("Bertram", 4, true, "Bert")]
+    public void Names_take_letters_digits_and_blanks_inside(string typed, int length, bool blanks, string name)
+    {
+        var validator = new NameValidator();
+        validator.Init(length, blanks);
+        string text = "";
+        int position = 0;
+        foreach (char c in typed) validator.Validate(ref text, ref position, c);
+        Assert.Equal(name, text);
+    }
+
+    [Fact]
+    public void Figures_act_in_beats_as_long_as_their_slowest_step()
+    {
+        var controller = new SceneObject("stage", Main.Root.Rect) { Active = false }.Add<AnimationController>();
+        var views = new[] { "a", "b" }.Select(n => new SceneObject(n, Main.Root.Rect).Add<AnimatorView>()).ToArray();
+        typeof(AnimationController).GetField("animationViews", (System.Reflection.BindingFlags)36)!.SetValue(controller, views);
+        var seen = new List<string>();
+        views[0].Queue.AddAnimation(new DelayAnimation(1));
+        views[0].AddMoveAnimation(new(3, 0, 0), 5000);
+        views[1].AddHideAnimation();
+        views[1].Queue.AddAnimation(new WaitAnimation(() => seen.Add($"second beat at {Time.Real:0.0}")));
+        controller.AllAnimationsEnded += () => seen.Add("ended");
+        controller.Object.Active = true;
+        host.Run(0.9);
+        Assert.False(views[1].Object.Active);
+        Assert.Empty(seen);
+        host.Until(() => seen.Contains("ended"), seconds: 2);
+        Assert.Equal(["second beat at 1.0", "ended"], seen);
+        Assert.Equal(3, views[0].Rect.Position.X);
+    }
+}
