@@ -58,7 +58,7 @@ public class ScreenControlTests : ScreenFixture
 
         filled.Clear();
         host.Turn(list.Object, -1);
-        Assert.Equal((100, 0), (list.Content.AnchoredPosition.Y, filled.Count));
+        Assert.Equal((100, 0), (MathF.Round(list.Content.AnchoredPosition.Y), filled.Count));
         host.Turn(list.Object, -2);
         Assert.Equal([7, 8, 9], filled.Order());
 

@@ -10,8 +10,11 @@ sealed record Options(string Name, string? Output, string State, bool Portrait, 
     public float Scale { get; init; } = 1;
     public bool Grey { get; init; }
 
+    /// <summary>In a window, to play with, instead of a picture.</summary>
+    public bool Window { get; init; }
+
     public const string Usage = """
-        preview NAME [--out FILE.png] [--state STATE] [--portrait] [--size 1280x720]
+        preview NAME [--out FILE.png | --window] [--state STATE] [--portrait] [--size 1280x720]
         preview --list [WORD]
         preview --sheet WORD [--scale 0.5] [--grey] [--out FILE.png]
         """;
@@ -22,7 +25,7 @@ sealed record Options(string Name, string? Output, string State, bool Portrait, 
         string name = "", state = "", sheet = "";
         float scale = 1;
         string? output = null;
-        bool portrait = false, list = false, grey = false;
+        bool portrait = false, list = false, grey = false, window = false;
         (int, int)? size = null;
         for (int i = 0; i < words.Length; i++)
         {
@@ -32,6 +35,7 @@ sealed record Options(string Name, string? Output, string State, bool Portrait, 
                 case "--list": list = true; break;
                 case "--portrait": portrait = true; break;
                 case "--grey": grey = true; break;
+                case "--window": window = true; break;
                 case "--sheet" when more: sheet = words[++i]; break;
                 case "--scale" when more && float.TryParse(words[++i], CultureInfo.InvariantCulture, out float read): scale = read; break;
                 case "--out" when more: output = words[++i]; break;
@@ -41,7 +45,7 @@ sealed record Options(string Name, string? Output, string State, bool Portrait, 
                 default: return null;
             }
         }
-        return name == "" && !list && sheet == "" ? null : new(name, output, state, portrait, size ?? (portrait ? (621, 1100) : (1280, 720)), list) { Sheet = sheet, Scale = scale, Grey = grey };
+        return name == "" && !list && sheet == "" ? null : new(name, output, state, portrait, size ?? (portrait ? (621, 1100) : (1280, 720)), list) { Sheet = sheet, Scale = scale, Grey = grey, Window = window };
     }
 
     static bool TryReadSize(string text, out (int, int) size)

@@ -27,19 +27,27 @@ PreviewTexts.Use();
 Templates.Portrait = options.Portrait;
 Device.IsPhone = options.Portrait;
 ScreenManager.Mode = options.Portrait ? ScreenManagerMode.Portrait : ScreenManagerMode.Landscape;
-using var host = new OffscreenHost(options.Size.Width, options.Size.Height);
-var canvas = new SceneObject("canvas", Main.Root.Rect).Add<Canvas>();
-canvas.ReferenceSize = options.Portrait ? new(1242, 2200) : new(2560, 1440);
-// Scenes bring their own canvases.
-var parent = options.Name.StartsWith("scenes/") ? Main.Root.Rect : canvas.Rect;
-if (Templates.Open(options.Name, parent) is not { } screen) return 1;
-if (options.State != "" && !States.Show(options.Name, options.State, screen))
+if (options.Window)
 {
-    Console.Error.WriteLine($"{options.Name} has no state \"{options.State}\"; it has: {string.Join(", ", States.Of(options.Name))}");
-    return 1;
+    Device.WindowSize = new(options.Size.Width, options.Size.Height);
+    return WindowHost.Run(options.Name, () => Show(options));
 }
+using var host = new OffscreenHost(options.Size.Width, options.Size.Height);
+if (!Show(options)) return 1;
 host.Run(seconds: 1);
 string output = options.Output ?? options.Name.Replace('/', '-') + ".png";
 host.Save(output);
 Console.WriteLine(output);
 return Templates.Errors.Count == 0 ? 0 : 1;
+
+static bool Show(Options options)
+{
+    var canvas = new SceneObject("canvas", Main.Root.Rect).Add<Canvas>();
+    canvas.ReferenceSize = options.Portrait ? new(1242, 2200) : new(2560, 1440);
+    // Scenes bring their own canvases.
+    var parent = options.Name.StartsWith("scenes/") ? Main.Root.Rect : canvas.Rect;
+    if (Templates.Open(options.Name, parent) is not { } screen) return false;
+    if (options.State == "" || States.Show(options.Name, options.State, screen)) return true;
+    Console.Error.WriteLine($"{options.Name} has no state \"{options.State}\"; it has: {string.Join(", ", States.Of(options.Name))}");
+    return false;
+}

@@ -8,12 +8,14 @@ public enum ScrollbarVisibility { Permanent, Hidden }
 public class ScrollRect : Component, IDrag, IWheel, IHitArea
 {
     const float SlowestSpeed = 1;
+    /// <summary>A turn of the wheel is made up for at this rate a second, so that the eye can follow.</summary>
+    const float WheelGlide = 15;
 
     [Bound] protected RectTransform content = null!;
     [Bound] protected RectTransform? viewport;
 
     Scrollbar? horizontalBar, verticalBar;
-    Vector2 pressedAt, pressedContent, lastPosition;
+    Vector2 pressedAt, pressedContent, lastPosition, owed;
     Vector2? told;
 
     public RectTransform Content { get => content; set => content = value; }
@@ -56,7 +58,7 @@ public class ScrollRect : Component, IDrag, IWheel, IHitArea
     /// <summary>Held by the pointer.</summary>
     protected bool IsHeld { get; private set; }
 
-    public virtual void StopMovement() => Velocity = default;
+    public virtual void StopMovement() => Velocity = owed = default;
 
     public bool Hits(Vector2 screenPoint) => HitTarget && Viewport.ContainsScreenPoint(screenPoint);
 
@@ -65,7 +67,7 @@ public class ScrollRect : Component, IDrag, IWheel, IHitArea
         if (e.PointerId == PointerEvent.Right || !Running) return;
         IsHeld = ToParent(e.Position, out pressedAt);
         pressedContent = content.AnchoredPosition;
-        Velocity = default;
+        StopMovement();
     }
 
     public virtual void OnDrag(PointerEvent e)
@@ -87,9 +89,8 @@ public class ScrollRect : Component, IDrag, IWheel, IHitArea
         var turn = -e.Wheel;
         if (Vertical && !Horizontal && MathF.Abs(turn.X) > MathF.Abs(turn.Y)) turn.Y = turn.X;
         if (Horizontal && !Vertical && MathF.Abs(turn.Y) > MathF.Abs(turn.X)) turn.X = -turn.Y;
-        var step = Free(turn * ScrollSensitivity);
-        if (MovementType != MovementType.Unrestricted) step += Overshoot(step);
-        content.AnchoredPosition += step;
+        owed += Free(turn * ScrollSensitivity);
+        if (MovementType != MovementType.Unrestricted) owed += Overshoot(owed);
         Velocity = default;
     }
 
@@ -103,7 +104,7 @@ public class ScrollRect : Component, IDrag, IWheel, IHitArea
     protected internal override void OnDisabled()
     {
         IsHeld = false;
-        Velocity = default;
+        StopMovement();
         horizontalBar?.Changed.RemoveListener(OnHorizontalBar);
         verticalBar?.Changed.RemoveListener(OnVerticalBar);
     }
@@ -112,6 +113,7 @@ public class ScrollRect : Component, IDrag, IWheel, IHitArea
     {
         if (content == null) return;
         float delta = Time.Delta;
+        if (owed != default) Glide(delta);
         if (IsHeld) Velocity = Inertia && delta > 0 ? Vector2.Lerp(Velocity, (content.AnchoredPosition - lastPosition) / delta, MathF.Min(1, delta * 10)) : default;
         else if (delta > 0) Coast(delta);
         lastPosition = content.AnchoredPosition;
@@ -121,6 +123,13 @@ public class ScrollRect : Component, IDrag, IWheel, IHitArea
         bool first = told == null;
         told = position;
         if (!first) Changed.Invoke(position);
+    }
+
+    void Glide(float delta)
+    {
+        var step = owed.Length() < 1 ? owed : owed * MathF.Min(1, delta * WheelGlide);
+        content.AnchoredPosition += step;
+        owed -= step;
     }
 
     /// <summary>Runs on after a drag, and springs back from beyond the ends.</summary>
@@ -229,6 +238,7 @@ public class ScrollRect : Component, IDrag, IWheel, IHitArea
         content.AnchoredPosition += axis == 0 ? new(step, 0) : new(0, step);
         lastPosition = content.AnchoredPosition;
         Velocity = axis == 0 ? new(0, Velocity.Y) : new(Velocity.X, 0);
+        owed = axis == 0 ? new(0, owed.Y) : new(owed.X, 0);
     }
 
     void FeedBars()

@@ -73,12 +73,12 @@ public sealed class OffscreenHost : IDisposable
         Frame();
     }
 
-    /// <summary>Turns the wheel over an element, in notches; up is positive.</summary>
+    /// <summary>Turns the wheel over an element, in notches, and waits until the view has come to rest; up is positive.</summary>
     public void Turn(SceneObject target, float notches)
     {
         Pointer.Move(Middle(target));
         Pointer.Turn(new(0, notches));
-        Frame();
+        Run(0.5);
     }
 
     static Vector2 Middle(SceneObject target) => target.Rect.ToScreen(target.Rect.Rect.Center);

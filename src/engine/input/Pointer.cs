@@ -12,11 +12,15 @@ public static class Pointer
     static readonly PointerEvent resting = new();
     static List<SceneObject> hovered = [];
     static bool present;
+    static int pressedInFrame = -1;
 
     /// <summary>Pixels between press and drag.</summary>
     public static float DragThreshold { get; set; } = 5;
 
     public static Vector2 Position { get; private set; }
+
+    /// <summary>A button or finger went down in this frame.</summary>
+    public static bool WentDown => pressedInFrame == Time.Frame;
 
     /// <summary>A mouse button or finger is down.</summary>
     public static bool AnyHeld => contacts.Count > 0;
@@ -70,6 +74,7 @@ public static class Pointer
                 break;
             case Kind.Press:
                 if (contacts.ContainsKey(report.Id)) break;
+                pressedInFrame = Time.Frame;
                 Hover();
                 if (report.Id >= 0)
                     foreach (var other in contacts.Values.ToArray()) other.EndDrag();
@@ -107,6 +112,7 @@ public static class Pointer
         contacts.Clear();
         hovered = [];
         present = false;
+        pressedInFrame = -1;
         Position = default;
         DragThreshold = 5;
     }

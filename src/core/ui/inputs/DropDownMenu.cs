@@ -61,7 +61,7 @@ public class DropDownMenu : Component
 
     protected override void OnUpdate()
     {
-        if (isOpen && Pointer.AnyHeld && !Rect.ContainsScreenPoint(Pointer.Position) && !methodContainer.ContainsScreenPoint(Pointer.Position)) ForceClose();
+        if (isOpen && Pointer.WentDown && !Rect.ContainsScreenPoint(Pointer.Position) && !methodContainer.ContainsScreenPoint(Pointer.Position)) ForceClose();
     }
 
     protected override void OnLateUpdate()
