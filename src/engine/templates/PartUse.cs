@@ -10,6 +10,9 @@ sealed class PartUse(string name, PartUse? user = null, Dictionary<string, strin
 
     public string Name { get; } = name;
 
+    /// <summary>Used by others, not a screen itself.</summary>
+    public bool IsPart { get; init; }
+
     /// <summary>The file that uses this one; null for a screen.</summary>
     public PartUse? User { get; } = user;
 
@@ -17,7 +20,7 @@ sealed class PartUse(string name, PartUse? user = null, Dictionary<string, strin
     public IReadOnlyList<TemplateElement> Slot { get; } = slot ?? [];
 
     /// <summary>Whether this file, or one that leads to it, is the part of that name: inside it the name means the class.</summary>
-    public bool IsWithin(string part) => Name == part || User != null && User.IsWithin(part);
+    public bool IsWithin(string part) => IsPart && Name == part || User != null && User.IsWithin(part);
 
     public void Add(string name, SceneObject element) => names.TryAdd(name, element);
 

@@ -15,7 +15,7 @@ sealed class TemplateBuilder(TemplateErrors errors)
     public SceneObject? Build(string name)
     {
         if (TemplateFiles.Find(name, errors) is not { } root) return null;
-        var place = new PartUse(name.StartsWith("parts/") ? name["parts/".Length..] : "");
+        var place = new PartUse(name[(name.LastIndexOf('/') + 1)..], arguments: Defaults(root)) { IsPart = name.Contains("parts/") };
         var built = Build(root, null, null, place, null);
         writer.Finish();
         foreach (var (component, spot) in made) CheckFields(component, spot);
@@ -56,23 +56,30 @@ sealed class TemplateBuilder(TemplateErrors errors)
     {
         var layers = new List<List<Given>> { place.Layer(element, errors) };
         if (wishes != null) layers.AddRange(wishes.Layers);
-        var arguments = new Dictionary<string, string>();
-        foreach (var parameter in root["params"]?.Split(' ', StringSplitOptions.RemoveEmptyEntries) ?? [])
-        {
-            int equals = parameter.IndexOf('=');
-            string name = equals < 0 ? parameter : parameter[..equals];
-            arguments[name] = equals < 0 ? "" : parameter[(equals + 1)..];
-            foreach (var layer in layers)
-                for (int i = layer.FindIndex(g => g.Name == name); i >= 0; i = layer.FindIndex(g => g.Name == name))
-                {
-                    arguments[name] = layer[i].Value;
-                    layer.RemoveAt(i);
-                }
-        }
+        var arguments = Defaults(root);
+        foreach (var layer in layers)
+            layer.RemoveAll(given =>
+            {
+                if (!arguments.ContainsKey(given.Name)) return false;
+                arguments[given.Name] = given.Value;
+                return true;
+            });
         var records = element.Children.Where(c => c.IsRecord).Select(c => (c, place)).ToList();
         if (wishes != null) records.AddRange(wishes.Records);
         var slot = element.Children.Where(c => !c.IsRecord).ToArray();
-        return Build(root, parent, scope, new PartUse(element.Name, place, arguments, slot), new Wishes(layers, records, wishes?.Spot ?? element.Spot));
+        return Build(root, parent, scope, new PartUse(element.Name, place, arguments, slot) { IsPart = true }, new Wishes(layers, records, wishes?.Spot ?? element.Spot));
+    }
+
+    /// <summary>"text size=40": names with the values that stand when nobody gives others.</summary>
+    static Dictionary<string, string> Defaults(TemplateElement root)
+    {
+        var values = new Dictionary<string, string>();
+        foreach (var parameter in root["params"]?.Split(' ', StringSplitOptions.RemoveEmptyEntries) ?? [])
+        {
+            int equals = parameter.IndexOf('=');
+            values[equals < 0 ? parameter : parameter[..equals]] = equals < 0 ? "" : parameter[(equals + 1)..];
+        }
+        return values;
     }
 
     void BuildChild(TemplateElement child, SceneObject parent, Scope scope, PartUse place)
@@ -173,7 +180,7 @@ sealed class TemplateBuilder(TemplateErrors errors)
                 }
                 if (nearest == null && Member.Of(component.GetType()).Any(m => m.Bound)) nearest = component.GetType();
             }
-        if (given.Place.User != null) return;
+        if (given.Place.IsPart) return;
         if (nearest == null) errors.Add(given.Spot, $"no class around this has a [Bound] field \"{given.Value}\"");
         else errors.Add(given.Spot, $"{nearest.Name} has no [Bound] field \"{given.Value}\"", given.Value, Member.Of(nearest).Where(m => m.Bound).Select(m => m.Name));
     }

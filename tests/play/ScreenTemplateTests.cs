@@ -1,0 +1,24 @@
+using KestroGames.Content;
+using KestroGames.Tests;
+using KestroGames.Varnquist.App;
+
+namespace KestroGames.Varnquist.PlayTests;
+
+public class ScreenTemplateTests : Fresh
+{
+    /// <summary>Names each missing field, handler, text, picture and sound of all templates at once.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void Every_template_can_be_built(bool portrait)
+    {
+        ContentSource.Current = new GameContent();
+        Wiring.Fill();
+        LocaProvider.AddLocalization(Localization.FromBytes("en", ContentSource.Current.Package("assets/lang/en")!));
+        LocaProvider.SetLanguage("en");
+        Templates.Portrait = portrait;
+
+        var folder = Path.Combine(AppContext.BaseDirectory, "content", "screens");
+        var files = Directory.GetFiles(folder, "*.xml", SearchOption.AllDirectories).Select(f => Path.ChangeExtension(Path.GetRelativePath(folder, f), null).Replace('\\', '/'));
+        foreach (var name in files.Where(f => f != "style" && !f.StartsWith("parts/")).Order()) Templates.Open(name, Main.Root.Rect, active: false);
+        Assert.True(Templates.Errors.Count == 0, string.Join('\n', Templates.Errors.Distinct()));
+    }
+}
