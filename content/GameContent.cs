@@ -34,10 +34,11 @@ public sealed class GameContent : IContentSource
         _ => null,
     };
 
-    /// <summary>Templates and texts lie as files beside the program.</summary>
+    /// <summary>Language files, bundles by name, and files beside the program.</summary>
     public byte[]? Package(string path)
     {
         if (path.StartsWith(Languages)) return TextFiles.Pack(path[Languages.Length..]);
+        if (Bundles.Read(path) is { } bundle) return bundle;
         string file = Path.Combine(AppContext.BaseDirectory, "content", path);
         return File.Exists(file) ? File.ReadAllBytes(file) : null;
     }
