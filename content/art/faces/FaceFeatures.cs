@@ -31,6 +31,9 @@ sealed record FaceFeatures
     public int Iris { get; set; }
     public int Clothes { get; set; }
 
+    /// <summary>Replaces the usual colours of horns.</summary>
+    public SKColor? HornColour { get; init; }
+
     /// <summary>Replaces the colour of the race's skins.</summary>
     public SKColor? SkinColour { get; set; }
 
@@ -43,7 +46,7 @@ sealed record FaceFeatures
         HairColour = dice.Below("hair colour", HairColourCount),
         Brows = dice.Below("brows", BrowsCount),
         Eyes = dice.Below("eyes", EyesCount),
-        Beard = dice.Below("beard", BeardCount),
+        Beard = Trim(race, dice.Below("beard", BeardCount)),
         Nose = dice.Below("nose", NoseCount),
         Ears = dice.Below("ears", EarsCount),
         Mark = dice.Below("mark", MarkCount),
@@ -51,5 +54,16 @@ sealed record FaceFeatures
         Skin = dice.Below("skin", SkinCount),
         Iris = dice.Below("iris", IrisCount),
         Clothes = dice.Below("clothes", ClothesCount),
+    };
+
+    /// <summary>Elves shave, dwarves never do, and a goblin's chin carries little.</summary>
+    static int Trim(Race race, int beard) => race switch
+    {
+        Race.Elf => 0,
+        Race.DarkElf => beard is 1 or 2 ? beard : 0,
+        Race.Dwarf => beard < 3 ? beard + 5 : beard,
+        Race.Goblin => beard > 4 ? 0 : beard,
+        Race.Orc => beard > 5 ? 1 : beard,
+        _ => beard,
     };
 }

@@ -14,6 +14,7 @@ public sealed partial class Figure : Pen
     readonly SKCanvas behindCanvas;
     readonly List<SKPath> silhouette = [];
     SKPicture? frontPicture, behindPicture;
+    bool isCutting;
 
     /// <param name="mirrored">The figure faces right; the light stays where it is.</param>
     public Figure(Dice dice, bool mirrored = false) : this(new SKPictureRecorder(), new SKPictureRecorder(), dice, mirrored) { }
@@ -42,6 +43,9 @@ public sealed partial class Figure : Pen
     public double ShadowShift { get; set; }
     public double ShadowStrength { get; set; } = 1;
 
+    /// <summary>Replaces the figure's own bounds, so that the light falls alike on all layers of one picture.</summary>
+    public SKRect? Frame { get; set; }
+
     /// <summary>What the figure's inked parts cover.</summary>
     public SKRect Bounds { get; private set; } = SKRect.Empty;
 
@@ -57,9 +61,25 @@ public sealed partial class Figure : Pen
         Canvas = canvas;
     }
 
+    /// <summary>Removes what has been drawn so far wherever this draws. Layers of one picture make room for each other that way.</summary>
+    public void Cut(Action draw)
+    {
+        using var eraser = new SKPaint { BlendMode = SKBlendMode.DstOut };
+        Canvas.SaveLayer(eraser);
+        isCutting = true;
+        draw();
+        isCutting = false;
+        Canvas.Restore();
+    }
+
     protected override void Outline(Shape shape, double width, double thickness)
     {
         const double SmallestInContour = 26;
+        if (isCutting)
+        {
+            base.Outline(shape, width, thickness);
+            return;
+        }
         var path = shape.Transformed(Canvas.TotalMatrix);
         if (thickness > SmallestInContour) silhouette.Add(path);
         path.GetTightBounds(out var bounds);
@@ -96,8 +116,7 @@ public sealed partial class Figure : Pen
         canvas.Scale(scale);
         canvas.DrawPicture(behindPicture);
         canvas.Restore();
-        var bounds = Bounds;
-        bounds.Inflate(Margin, Margin);
+        var bounds = Frame ?? SKRect.Inflate(Bounds, Margin, Margin);
         using var bitmap = Render(bounds, pixels, contour);
         canvas.Save();
         canvas.Scale(1 / density);

@@ -17,6 +17,4 @@ abstract partial class Creature(Figure figure) : Sketch(figure)
     protected double ShadowStrength { set => Figure.ShadowStrength = value; }
 
     protected void Jewel(double x, double y, double radius, uint colour) => Weapons.Jewel(x, y, radius, colour);
-
-    public abstract void Draw();
 }

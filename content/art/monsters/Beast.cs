@@ -1,7 +1,7 @@
 namespace KestroGames.Content;
 
 /// <summary>Fur, horns and bad manners, upright or on four legs.</summary>
-sealed class Beast : Creature
+sealed class Beast : Monster
 {
     readonly string kind;
     readonly Material coat, limbs;

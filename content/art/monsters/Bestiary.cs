@@ -17,7 +17,7 @@ static class Bestiary
         return figure;
     }
 
-    static Creature Pick(Figure figure, string family, Dice dice) => family switch
+    static Monster Pick(Figure figure, string family, Dice dice) => family switch
     {
         "slime" => new Slime(figure),
         "beast" => new Beast(figure),

@@ -1,7 +1,7 @@
 namespace KestroGames.Content;
 
 /// <summary>A skull as large as a door, on feet.</summary>
-sealed class BigSkull : Creature
+sealed class BigSkull : Monster
 {
     readonly SKColor bone;
     readonly Material material;

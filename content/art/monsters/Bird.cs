@@ -1,7 +1,7 @@
 namespace KestroGames.Content;
 
 /// <summary>Rooster, owl, vulture, crow and parrot.</summary>
-sealed class Bird : Creature
+sealed class Bird : Monster
 {
     readonly int kind;
     readonly SKColor colour, pale, beak, iris;

@@ -1,7 +1,7 @@
 namespace KestroGames.Content;
 
 /// <summary>A chest, book, cauldron, boot or barrel that woke up.</summary>
-sealed class CursedThing : Creature
+sealed class CursedThing : Monster
 {
     readonly int kind;
     readonly SKColor iris;

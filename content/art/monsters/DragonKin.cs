@@ -1,7 +1,7 @@
 namespace KestroGames.Content;
 
 /// <summary>What all dragons share: the head.</summary>
-abstract class DragonKin(Figure figure) : Creature(figure)
+abstract class DragonKin(Figure figure) : Monster(figure)
 {
     protected void DragonHead(Material scales, Material belly, Mood mood, SKColor iris, int hornKind, Material horns)
     {

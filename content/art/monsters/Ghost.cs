@@ -1,7 +1,7 @@
 namespace KestroGames.Content;
 
 /// <summary>A sheet or a wisp that holds something.</summary>
-sealed class Ghost : Creature
+sealed class Ghost : Monster
 {
     readonly SKColor colour;
     readonly double width;

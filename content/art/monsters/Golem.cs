@@ -1,7 +1,7 @@
 namespace KestroGames.Content;
 
 /// <summary>Stacked boulders of stone, lava, ice, clay or moss.</summary>
-sealed class Golem : Creature
+sealed class Golem : Monster
 {
     readonly int kind;
     readonly Material rock;

@@ -1,7 +1,7 @@
 namespace KestroGames.Content;
 
 /// <summary>A horned ball that is mostly mouth.</summary>
-sealed class Gorger : Creature
+sealed class Gorger : Monster
 {
     readonly SKColor colour, iris, horns;
     readonly Material skin;

@@ -1,7 +1,7 @@
 namespace KestroGames.Content;
 
 /// <summary>Beetles, gnats, wasps, spiders and caterpillars.</summary>
-sealed class Insect : Creature
+sealed class Insect : Monster
 {
     readonly int kind;
     readonly SKColor colour, dark, accent, iris;

@@ -1,7 +1,7 @@
 namespace KestroGames.Content;
 
 /// <summary>Boilers on legs, a wheel, spider legs or tracks, with a tool for a hand.</summary>
-sealed class Machine : Creature
+sealed class Machine : Monster
 {
     readonly uint metal;
     readonly Material plate, brass, iron;

@@ -1,7 +1,7 @@
 namespace KestroGames.Content;
 
 /// <summary>Wrapped, offended and slow.</summary>
-sealed class Mummy : Creature
+sealed class Mummy : Monster
 {
     readonly Material wraps;
     readonly SKColor glow, crease;

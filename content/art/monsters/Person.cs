@@ -1,7 +1,7 @@
 namespace KestroGames.Content;
 
 /// <summary>Upright folk of five builds: bandits, knights, mages, farmers, greenskins, the walking dead and horned demons.</summary>
-sealed class Person : Creature
+sealed class Person : Monster
 {
     readonly int build, pose;
     readonly Role role;

@@ -1,7 +1,7 @@
 namespace KestroGames.Content;
 
 /// <summary>Snappers in pots, cacti, mushrooms, vegetables and trees.</summary>
-sealed class Plant : Creature
+sealed class Plant : Monster
 {
     readonly int kind;
     readonly uint leaf;

@@ -1,7 +1,7 @@
 namespace KestroGames.Content;
 
 /// <summary>A hood with a light in it, and a tool for harvests.</summary>
-sealed class Reaper : Creature
+sealed class Reaper : Monster
 {
     readonly SKColor colour, glow, bone;
     readonly Material cloak;

@@ -1,7 +1,7 @@
 namespace KestroGames.Content;
 
 /// <summary>An angler in boots, an octopus, a crab, a shark and a jellyfish.</summary>
-sealed class SeaFolk : Creature
+sealed class SeaFolk : Monster
 {
     readonly int kind;
     readonly SKColor colour, pale, iris;

@@ -1,7 +1,7 @@
 namespace KestroGames.Content;
 
 /// <summary>A whole skeleton with crown, hood or helmet.</summary>
-sealed class Skeleton : Creature
+sealed class Skeleton : Monster
 {
     readonly Material bone;
     readonly double head, top;

@@ -1,7 +1,7 @@
 namespace KestroGames.Content;
 
 /// <summary>A heap of jelly with things floating inside.</summary>
-sealed class Slime : Creature
+sealed class Slime : Monster
 {
     readonly SKColor colour;
     readonly double width, height;

@@ -1,7 +1,7 @@
 namespace KestroGames.Content;
 
 /// <summary>A pile of carved faces; one kind is a snow fellow.</summary>
-sealed class Totem : Creature
+sealed class Totem : Monster
 {
     readonly int kind, count;
     readonly Material block;

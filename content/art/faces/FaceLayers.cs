@@ -1,0 +1,119 @@
+namespace KestroGames.Content;
+
+/// <summary>
+/// The layers of player portraits: "face/orcfemale/nose/3", "face/orcfemale/hair/2/7" (colour, style), "face/orcfemale/bardsprite" (body).
+/// All fit one canvas; each makes room for the layers that belong before it.
+/// </summary>
+[Draws("face")]
+sealed class FaceLayers : Painter
+{
+    public const int MouthStyles = 10, NoseStyles = 8, EarStyles = 4, EyeStyles = 12, BrowStyles = 6, HairStyles = 10, HornStyles = 12, BeardStyles = 9, JewelStyles = 5;
+
+    const int Canvas = 512, DwarfHairCanvas = 300;
+    const float Scale = 1.34f, MiddleX = 258, MiddleY = 272, Reach = 70;
+
+    /// <summary>The hair colours to choose from; the first also serves brows and beards of races with a single one.</summary>
+    static readonly Dictionary<Race, int[]> HairColours = new()
+    {
+        [Race.DarkElf] = [6, 5, 7, 9, 0],
+        [Race.Goblin] = [0, 4, 6, 8, 9],
+        [Race.Demon] = [0, 4, 6, 9, 7],
+    };
+
+    static readonly int[] UsualHairColours = [2, 0, 3, 4, 6];
+    static readonly uint[] HornColours = [0x4A3A3E, 0xD8C49A, 0x8A4A30, 0xF0E6D0, 0x5A6478];
+    static readonly uint[] JewelColours = [0xF0C042, 0xC8D2DC, 0xD8402E, 0x3FA0E0, 0x58B848];
+
+    /// <summary>Marks and extras that a portrait can choose; the last needs to lie over the eyes.</summary>
+    static readonly (int Mark, int Extra)[] Specials = [(0, 0), (1, 0), (2, 0), (3, 0), (4, 0), (5, 0), (8, 0), (9, 0), (10, 0), (11, 0), (0, 1), (7, 0), (6, 0)];
+
+    public static int SpecialStyles(Race race, bool woman) => Specials.Length - (race == Race.Dwarf || race == Race.DarkElf || race == Race.Demon || (race == Race.Goblin && !woman) ? 0 : 1);
+
+    public override SKSizeI Size(ArtName name) => name[1] == "dwarffemale" && name[2] == "hair" ? new(DwarfHairCanvas, DwarfHairCanvas) : new(Canvas, Canvas);
+
+    /// <summary>Long ears and horns reach beyond the canvas.</summary>
+    public override SKRect Overflow(ArtName name)
+    {
+        float reach = Reach * Size(name).Width / Canvas;
+        return name[2] is "ears" or "hair" or "special2" ? new(reach, reach, reach, 0) : SKRect.Empty;
+    }
+
+    public override void Paint(SKCanvas canvas, ArtName name)
+    {
+        bool woman = name[1].EndsWith("female");
+        var race = Enum.Parse<Race>(name[1][..^(woman ? 6 : 4)], ignoreCase: true);
+        var figure = new Figure(new Dice(name[1])) { Frame = new SKRect(-MiddleX / Scale - Reach, -MiddleY / Scale - Reach, MiddleX / Scale + Reach, (Canvas - MiddleY) / Scale) };
+        var measures = new HeadMeasures(figure, Features(race, woman, name), null, PlayerHead.UsualTurn);
+        Draw(figure, measures, name);
+        canvas.Scale(Size(name).Width / (float)Canvas);
+        canvas.Translate(MiddleX, MiddleY);
+        figure.Draw(canvas, Scale);
+    }
+
+    static FaceFeatures Features(Race race, bool woman, ArtName name)
+    {
+        int style = name.Number(3, 1) - 1;
+        var plain = new FaceFeatures { Race = race, IsWoman = woman, Ears = 1 };
+        return name[2] switch
+        {
+            "mouth" => plain with { Mouth = style },
+            "nose" => plain with { Nose = style },
+            "ears" => plain with { Ears = style },
+            "eyes" => plain with { Eyes = style % FaceFeatures.EyesCount, Iris = style * 5 % FaceFeatures.IrisCount, Brows = style % 6 },
+            "special" => plain with { Mark = Specials[style].Mark, Extra = Specials[style].Extra },
+            "special2" => plain with { Extra = style, HornColour = Hex(HornColours[style % HornColours.Length]) },
+            "hair" when race == Race.Demon && !woman => Coloured() with { Extra = Second(), Hair = Second() * 3 % 10, HornColour = Hex(HornColours[style]) },
+            "hair" => Coloured() with { Hair = Second() },
+            "brows" => Coloured() with { Brows = Second() },
+            "beard" => Coloured() with { Beard = Second() },
+            _ => plain,
+        };
+
+        FaceFeatures Coloured() => plain with { HairColour = (HairColours.GetValueOrDefault(race) ?? UsualHairColours)[style] };
+        int Second() => name.Number(4, 1) - 1;
+    }
+
+    static void Draw(Figure figure, HeadMeasures measures, ArtName name)
+    {
+        var (hair, features, marks, bust) = (new HeadHair(figure, measures), new HeadFeatures(figure, measures), new HeadMarks(figure, measures), new HeadBust(figure, measures));
+        bool woman = measures.Face.IsWoman;
+        if (name[2].EndsWith("sprite"))
+        {
+            bust.Dress(name[2][..^6]);
+            features.Skull();
+            return;
+        }
+        if (name[2] == "hair") hair.BackHair();
+        if (name[2] == "ears") features.Ears();
+        figure.Cut(() =>
+        {
+            if (name[2] == "hair")
+            {
+                bust.Plain();
+                features.Ears();
+            }
+            features.Skull();
+        });
+        switch (name[2])
+        {
+            case "mouth": features.Mouth(); break;
+            case "nose": features.Nose(); break;
+            case "eyes": features.Eyes(); break;
+            case "brows": features.Brows(); break;
+            case "beard" when woman: marks.Jewels(name.Number(4, 1) - 1, Hex(JewelColours[name.Number(3, 1) - 1])); break;
+            case "beard": new HeadBeard(figure, measures).Beard(); break;
+            case "special2": hair.Horns(); break;
+            case "special":
+                marks.FlatMarks();
+                if (measures.HasPatch) features.Patch();
+                features.Glasses();
+                marks.RaisedMarks();
+                marks.Extras();
+                break;
+            case "hair":
+                hair.FrontHair();
+                if (!woman) hair.Horns();
+                break;
+        }
+    }
+}

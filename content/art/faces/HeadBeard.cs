@@ -1,0 +1,106 @@
+namespace KestroGames.Content;
+
+/// <summary>Beards, moustaches and stubble.</summary>
+sealed class HeadBeard(Figure figure, HeadMeasures measures) : HeadPart(figure, measures)
+{
+    public void Beard()
+    {
+        if (woman) return;
+        double lipY = mouthY - 22;
+        Material beard = hairColour;
+        void Strokes(int n, double y1, double sp)
+        {
+            for (int i = 0; i < n; i++)
+            {
+                double o = (i - (n - 1) / 2.0);
+                Line(hairColour.Darker(.42).Fade(.65), 4, (mouthX + o * sp * 1.3, mouthY + 34), (mouthX + o * sp * 1.1, (mouthY + 40 + y1) / 2),
+                    (mouthX + o * sp * .6, y1 - 12));
+            }
+        }
+        void Moustache(double w, double h, double curl)
+        {
+            foreach (int side in FarAndNear)
+                Part(Smooth((mouthX, lipY - 3), (mouthX + side * w * .4, lipY - 8), (mouthX + side * w * .8, lipY + h * .5),
+                    Sharp(mouthX + side * w, lipY + h - curl), (mouthX + side * w * .55, lipY + h * 1.05), (mouthX + side * 2, lipY + h * .7)),
+                    beard, () => Line(hairColour.Darker(.4).Fade(.7), 3.5, (mouthX + side * 8, lipY + 4),
+                    (mouthX + side * w * .5, lipY + h * .55), (mouthX + side * w * .85, lipY + h * .8)), ink: 4, cast: .5);
+        }
+        void Full(double len, double wd, int tips)
+        {
+            var p = new List<Knot> { Sharp(-cheek + 1, 8), (-cheek * .8, mouthY - 26), (mouthX - mouthWidth * .66, mouthY - 20),
+                (mouthX - mouthWidth * .5, mouthY + 12), (mouthX, mouthY + 20), (mouthX + mouthWidth * .5, mouthY + 12),
+                (mouthX + mouthWidth * .66, mouthY - 20), (cheek * .8, mouthY - 26), Sharp(cheek - 1, 8), (cheek + 4, mouthY - 10),
+                (jaw + wd, chinY * .9) };
+            for (int i = 0; i < tips; i++)
+            {
+                double t = 1 - 2 * (i + .5) / tips;
+                p.Add(Sharp((jaw + wd) * t * .92 + mouthX * .5, chinY + len * (1 - .55 * t * t)));
+                if (i < tips - 1)
+                {
+                    double t2 = 1 - 2 * (i + 1.0) / tips;
+                    p.Add(((jaw + wd) * t2 * .9 + mouthX * .5, chinY + len * (1 - .55 * t2 * t2) - 22));
+                }
+            }
+            p.Add((-jaw - wd, chinY * .9));
+            p.Add((-cheek - 4, mouthY - 10));
+            Part(Smooth(p.ToArray()), beard, () => Strokes(tips * 2 - 1, chinY + len, (jaw + wd) * 1.6 / (tips * 2)), thickness: 90);
+        }
+        switch (face.Beard)
+        {
+            case 0:
+                break;
+            case 1:
+                Part(Smooth((mouthX - 20, mouthY + 20), (mouthX, mouthY + 17), (mouthX + 20, mouthY + 20), (mouthX + 16, chinY + 8),
+                    Sharp(mouthX - 4, chinY + 38), (mouthX - 16, chinY + 8)), beard, () => Strokes(2, chinY + 30, 12));
+                break;
+            case 2:
+                Moustache(58, 22, 14);
+                break;
+            case 3:
+                Clip(head, () =>
+                {
+                    for (int i = 0; i < 90; i++)
+                    {
+                        double x = Dice.Swing(cheek), y = mouthY + Dice.Swing(46);
+                        if (Math.Abs(x - mouthX) < mouthWidth * .55 && Math.Abs(y - mouthY) < 13)
+                            continue;
+                        if (y < mouthY - 8 && Math.Abs(x) < cheek * .6)
+                            continue;
+                        Line(hairColour.Darker(.2).Fade(.6), 3, (x, y), (x + 1, y + 6));
+                    }
+                });
+                break;
+            case 4:
+                foreach (int side in NearAndFar)
+                    Part(Tufts(Smooth(Sharp(side * (cheek + 4), -26), (side * (cheek * .74), 0), (side * cheek * .62, mouthY - 14),
+                        (side * jaw * .7, mouthY + 16), (side * (jaw + 12), chinY * .74), (side * (cheek + 12), 20)), 24, 13, .9), beard);
+                break;
+            case 5:
+                Full(34, 8, 3);
+                Moustache(54, 20, 4);
+                break;
+            case 6:
+                Full(88, 4, 1);
+                Moustache(62, 24, 10);
+                break;
+            case 7:
+                Full(72, 16, 4);
+                Moustache(66, 26, -6);
+                break;
+            case 8:
+                Full(26, 4, 3);
+                foreach (int side in NearAndFar)
+                {
+                    for (int i = 3; i >= 0; i--)
+                        Part(Oval(mouthX * .4 + side * (26 + i * 3), chinY + 32 + i * 22, 17 - i * 1.5, 15, side * 15), beard, ink: 4, cast: .5);
+                    Part(Oval(mouthX * .4 + side * 38, chinY + 122, 10, 8), Metal(Hex(0xF0C042)), ink: 3, cast: .4);
+                }
+                Moustache(60, 24, 6);
+                break;
+            default:
+                Moustache(84, 18, 30);
+                Part(Smooth((mouthX - 10, mouthY + 22), (mouthX + 10, mouthY + 22), Sharp(mouthX, mouthY + 46)), beard, ink: 4, cast: .4);
+                break;
+        }
+    }
+}
