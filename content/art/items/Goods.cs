@@ -3,10 +3,11 @@ namespace KestroGames.Content;
 /// <summary>Potions, gems, keys, fruits, scrolls, coins, mushrooms and hourglasses.</summary>
 sealed class Goods(Figure figure) : ItemSketch(figure)
 {
-    public void Potion()
+    /// <param name="size">1 to 3; the largest come in the finest bottles.</param>
+    public void Potion(uint colour, int size)
     {
-        int kind = Dice.Below("kind", 6);
-        var liquid = Hex(Dice.Pick("liquid", 0xD8402Eu, 0x3F8FD8u, 0x5FB03Au, 0xB050D8u, 0xF0A030u, 0x30C0A8u));
+        int kind = size * 2 % 6 + Dice.Below("kind", 2);
+        var liquid = Hex(colour);
         var glass = Hex(0xCFE4E8);
         Shape bottle = kind switch
         {
@@ -54,10 +55,8 @@ sealed class Goods(Figure figure) : ItemSketch(figure)
             }, ink: 4, cast: .4);
     }
 
-    public void Gem()
+    public void Gem(uint colour, int kind)
     {
-        int kind = Dice.Below("kind", 6);
-        uint colour = Dice.Pick("colour", 0xD8402Eu, 0x3F8FD8u, 0x4FB04Au, 0xB050D8u, 0xF0B030u, 0x30C0C0u, 0xF070A0u);
         var light = Hex(colour);
         var crystal = Crystal(colour);
         switch (kind)
@@ -125,10 +124,10 @@ sealed class Goods(Figure figure) : ItemSketch(figure)
         Fill(Star(54, 30, 15, 4, .16), SKColors.White.Fade(.9));
     }
 
-    public void Key()
+    public void Key(uint metal)
     {
         int kind = Dice.Below("kind", 5);
-        var crystal = Metal(Dice.Pick("metal", 0xF0C042u, 0xB4BEC6u, 0xC8844Au, 0x7A7488u));
+        var crystal = Metal(metal);
         Shape head = kind switch
         {
             0 => Oval(0, -96, 62) - Oval(0, -96, 30),
@@ -282,5 +281,67 @@ sealed class Goods(Figure figure) : ItemSketch(figure)
         }
         foreach (int side in NearAndFar)
             Part(Slab(10, (-100, side * 114 - 16), (100, side * 114 - 16), (100, side * 114 + 16), (-100, side * 114 + 16)), Metal(frame));
+    }
+
+    /// <summary>An egg with the shape of its element on the shell.</summary>
+    public void Egg(Element element, uint shell, uint sign)
+    {
+        Part(Smooth((0, -150), (78, -70), (112, 40), (76, 130), (0, 152), (-76, 130), (-112, 40), (-78, -70)), Shiny(Hex(shell), .8), () =>
+        {
+            for (var i = 0; i < 9; i++) Fill(Oval(Dice.Swing(96), Dice.Between(-110, 130), Dice.Between(9, 24), Dice.Between(7, 18)), Hex(shell).Darker(.25).Fade(.6));
+            At(0, 34, 0, 1.5, 1.5, () => Sign(element, Hex(sign)));
+        });
+    }
+
+    void Sign(Element element, SKColor colour)
+    {
+        switch (element)
+        {
+            case Element.Shadow:
+                Fill(Oval(0, 0, 44) - Oval(18, -12, 36), colour);
+                break;
+            case Element.Light:
+                Fill(Star(0, 0, 50, 8, .55), colour);
+                break;
+            case Element.Earth:
+                Fill(Smooth(Sharp(0, 46), (-32, 4), Sharp(4, -50), (32, -4)), colour);
+                break;
+            case Element.Fire:
+                Fill(Smooth((-30, 36), (-34, -6), Sharp(2, -54), (34, -6), (30, 36), (0, 46)), colour);
+                break;
+            default:
+                Fill(Smooth((-34, 16), Sharp(0, -52), (34, 16), (0, 46)), colour);
+                break;
+        }
+    }
+
+    public void Heart()
+    {
+        Part(Smooth(Sharp(0, 136), (-124, 16), (-104, -86), (-42, -102), Sharp(0, -58), (42, -102), (104, -86), (124, 16)), Shiny(Hex(0xC8304A), 1), () => Glow(-30, 30, 110, Hex(0xFF8090).Fade(.6)));
+        foreach (int side in FarAndNear) Part(Tube((side * 26, -84, 17), (side * 40, -130, 15)), Hex(0x9A3A6A));
+    }
+
+    /// <summary>A spare spoked wheel.</summary>
+    public void Wheel()
+    {
+        Part(Oval(0, 0, 140) - Oval(0, 0, 106), Hex(0x9A6236), () => Stroke(Oval(0, 0, 124), 5, Hex(0x5A3418)), thickness: 60);
+        for (var i = 0; i < 8; i++) At(0, 0, i * 45, 1, 1, () => Part(Tube((0, -26, 11), (0, -112, 9)), Hex(0xB07A42)));
+        for (var i = 0; i < 8; i++) Part(Oval(124 * Cos(i * 45 + 22), 124 * Sin(i * 45 + 22), 9), Metal(0xF0C042), ink: 4, cast: .3);
+        Part(Oval(0, 0, 36), Metal(0xF0C042));
+    }
+
+    /// <summary>A wooden doll that wears other people's clothes.</summary>
+    public void Doll()
+    {
+        var wood = Hex(0xD8A868);
+        foreach (int side in FarAndNear)
+        {
+            Part(Tube((side * 34, 60, 19), (side * 42, 140, 16)), wood);
+            Part(Tube((side * 60, -20, 15), (side * 104, 20, 13), (side * 112, 66, 12)), wood);
+        }
+        Part(Smooth((-52, -40), (52, -40), (60, 20), (50, 78), (-50, 78), (-60, 20)), wood, () => Line(wood.Darker(.4), 5, (-50, 40), (0, 50), (50, 40)));
+        Part(Oval(0, -92, 58, 56), wood, () => Line(wood.Darker(.35).Fade(.7), 5, (-40, -130), (-20, -100), (-34, -60)));
+        foreach (int side in FarAndNear) Fill(Oval(side * 20 - 6, -94, 7, 9), Tone.Ink);
+        Line(5, (-22, -66), (-4, -58), (16, -66));
     }
 }

@@ -7,4 +7,7 @@ abstract partial class ItemSketch(Figure figure) : Sketch(figure)
     public Rank Rank { get; init; }
 
     protected bool IsSpecial => Rank != Rank.Common;
+
+    /// <summary>The item's emblem, picked once by its dice.</summary>
+    protected void Sign(double x, double y, double radius) => new Emblems(Figure) { Style = Style }.Draw(Dice.Below("emblem", Emblems.Count), x, y, radius);
 }

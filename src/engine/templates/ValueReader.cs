@@ -30,19 +30,20 @@ static class ValueReader
 
     public static bool CanRead(Type type) => type.IsEnum || readers.ContainsKey(Nullable.GetUnderlyingType(type) ?? type);
 
-    /// <summary>False when the text is no such value.</summary>
+    /// <summary>False when the text is no such value. Other types read themselves if they can be made from a text.</summary>
     public static bool TryRead(Type type, string text, out object? value)
     {
         type = Nullable.GetUnderlyingType(type) ?? type;
         value = null;
         if (type.IsEnum) return Enum.TryParse(type, text.Replace(' ', ','), ignoreCase: true, out value);
-        if (!readers.TryGetValue(type, out var reader)) return false;
+        var own = readers.ContainsKey(type) ? null : type.GetConstructor([typeof(string)]);
+        if (own == null && !readers.ContainsKey(type)) return false;
         try
         {
-            value = reader(text);
+            value = own == null ? readers[type](text) : own.Invoke([text]);
             return true;
         }
-        catch (Exception e) when (e is FormatException or OverflowException or InvalidOperationException)
+        catch (Exception e) when (e is FormatException or OverflowException or InvalidOperationException or System.Reflection.TargetInvocationException)
         {
             return false;
         }
