@@ -8,6 +8,8 @@ sealed class ItemShelf : Shelf
     static readonly (ItemLine Line, int Pictures)[] Weapons = [(ItemLine.Warrior, 30), (ItemLine.Mage, 10), (ItemLine.Scout, 10)];
     static readonly (string Bundle, string Type, int Number)[] Pieces = [("armor", "armor", 3), ("shoes", "shoes", 4), ("gloves", "gloves", 5), ("helmets", "helmet", 6), ("belts", "belt", 7)];
 
+    static readonly (string Bundle, string Type, int Number)[] Accessories = [("necklaces", "necklace", 8), ("rings", "ring", 9), ("talismans", "talisman", 10)];
+
     public override void Fill()
     {
         foreach (var (line, pictures) in Weapons)
@@ -27,11 +29,12 @@ sealed class ItemShelf : Shelf
             .. Things("hourglass", 17, [.. Range(1, 4)]), .. Things("heart", 18, [1]), .. Things("newwheel", 19, [1]), .. Things("doll", 20, [1]),
         ]);
         if (Q != "") return;
-        foreach (var (key, picture) in Weapons.SelectMany(weapon => Legendary("weapon", 1, weapon.Line)).Concat(Legendary("shield", 2, ItemLine.Warrior))
-            .Concat(Pieces.SelectMany(piece => Weapons.SelectMany(weapon => Legendary(piece.Type, piece.Number, weapon.Line))))
-            .Concat(Legendary("necklace", 8, ItemLine.Warrior)).Concat(Legendary("ring", 9, ItemLine.Warrior)).Concat(Things("talisman", 10, [.. Range(FirstSet, LastSet)])))
-            Put($"items/legendarieshuge/{key}", key, picture, twin: false);
+        foreach (var (key, picture) in Weapons.SelectMany(weapon => Legendary("weapon", 1, weapon.Line)).Concat(Legendary("shield", 2, ItemLine.Warrior))) PutLarge(key, picture);
+        foreach (int set in Range(FirstSet, LastSet))
+            foreach (var (_, type, number) in Pieces.Concat(Accessories)) PutLarge($"itm{number}_{set}", Art($"item/{type}/1/{set}/1"));
     }
+
+    void PutLarge(string key, ArtRecipe picture) => Put($"items/legendarieshuge/{key}", key, picture, twin: false);
 
     void Map(string name, IEnumerable<(string Key, ArtRecipe Picture)> items)
     {

@@ -6,6 +6,11 @@ abstract partial class ItemSketch(Figure figure) : Sketch(figure)
     public ItemStyle Style { get; init; } = ItemStyle.Common[0];
     public Rank Rank { get; init; }
 
+    /// <summary>Dice of the item's own, when it should not change with whoever holds it.</summary>
+    public Dice? Own { get; init; }
+
+    protected override Dice Dice => Own ?? base.Dice;
+
     protected bool IsSpecial => Rank != Rank.Common;
 
     /// <summary>The item's emblem, picked once by its dice.</summary>

@@ -38,7 +38,7 @@ sealed class Jewellery(Figure figure) : ItemSketch(figure)
         if (kind == 3)
         {
             foreach (var (colour, width) in new[] { (Tone.Ink, 13.0), (Hex(Style.Wrap).Lighter(.2), 7.0) }) Line(colour, width, (-6, 10), (-96, -70), (-60, -156), (0, -172), (60, -156), (96, -70), (6, 10));
-            Figure.Cover(-104, -172, 104, 20);
+            Figure.Cover(Oval(0, -76, 104, 96));
             return;
         }
         for (var i = 0; i <= Links; i++)

@@ -8,7 +8,7 @@ sealed class Talismans(Figure figure) : ItemSketch(figure)
     public void Draw(int number)
     {
         Aura(0, 20, 200);
-        Figure.Cover(-60, -156, 60, 20);
+        Figure.Cover(Oval(0, -70, 60, 86));
         foreach (var (colour, width) in new[] { (Tone.Ink, 9.0), (Hex(Style.Accent), 5.0) })
             foreach (int side in FarAndNear) Line(colour, width, (0, -150), (side * 50, -110), (side * 8, -66));
         int kind = (number - 1) % Kinds;

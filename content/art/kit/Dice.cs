@@ -17,12 +17,17 @@ public sealed class Dice
         ["emblem"] = .8191725134, ["material"] = .4142135624, ["guard"] = .7548776662, ["pommel"] = .5698402910, ["field"] = .7320508076,
     };
 
+    readonly Dictionary<string, double>? told;
     readonly ulong seed;
     ulong stream;
 
     public Dice(long id) => stream = seed = Scramble((ulong)id * Stride + 77);
 
     public Dice(string id) : this((long)Hash(id)) { }
+
+    /// <summary>Some of the named values are told beforehand: the name, the choice, and how many there are.</summary>
+    public Dice(string id, params (string Name, int Choice, int Count)[] told) : this(id) =>
+        this.told = told.ToDictionary(value => value.Name, value => (value.Choice + .5) / value.Count);
 
     /// <summary>The running number within a family; without one (-1) every named value is a plain hash.</summary>
     public int Number { get; set; } = -1;
@@ -36,6 +41,7 @@ public sealed class Dice
 
     public double Next(string name)
     {
+        if (told != null && told.TryGetValue(name, out double choice)) return choice;
         if (Number < 0 || !Steps.TryGetValue(name, out var step)) return ToUnit(Scramble(seed ^ Hash(name)));
         double value = Hash(name) % 997 / 997.0 + (Number + .5) * step;
         return value - Math.Floor(value);

@@ -87,9 +87,13 @@ public sealed partial class Figure : Pen
         base.Outline(shape, width, thickness);
     }
 
-    /// <summary>Counts a place as part of the figure, so that what reaches there is not cut.</summary>
-    public void Cover(double left, double top, double right, double bottom) =>
-        Bounds = SKRect.Union(Bounds, new SKRect((float)left, (float)top, (float)right, (float)bottom));
+    /// <summary>Counts a shape without ink as part of the figure, so that it is not cut.</summary>
+    public void Cover(Shape shape)
+    {
+        using var path = shape.Transformed(Canvas.TotalMatrix);
+        path.GetTightBounds(out var bounds);
+        Bounds = Bounds.IsEmpty ? bounds : SKRect.Union(Bounds, bounds);
+    }
 
     /// <summary>Draws the finished figure as large as it fits, feet on the box's lower edge.</summary>
     public void DrawIn(SKCanvas canvas, SKRect box, bool ground = true, bool centred = false, double mostScale = double.MaxValue, double contour = 1)

@@ -41,6 +41,17 @@ abstract class Sketch(Figure figure)
     protected void GradientDown(Shape shape, params SKColor[] colours) => figure.GradientDown(shape, colours);
     protected void Line(double width, params ReadOnlySpan<Knot> points) => figure.Line(width, points);
     protected void Line(SKColor colour, double width, params ReadOnlySpan<Knot> points) => figure.Line(colour, width, points);
+    /// <summary>A taut thread: bowstrings, leashes.</summary>
+    protected void Thread(SKColor colour, params ReadOnlySpan<Knot> points)
+    {
+        var path = new SKPathBuilder();
+        path.MoveTo(points[0]);
+        foreach (var point in points[1..]) path.LineTo(point);
+        using var thread = path.Detach();
+        figure.Stroke(thread, 7.5, Tone.Ink);
+        figure.Stroke(thread, 3.4, colour);
+    }
+
     protected void Glow(double x, double y, double radius, SKColor colour) => figure.Glow(x, y, radius, colour, 1, SKBlendMode.SrcOver);
 
     protected void At(double x, double y, Action draw) => figure.At(x, y, draw);

@@ -149,4 +149,14 @@ partial class Creature
             });
         });
     }
+
+    protected void Bone(double x0, double y0, double x1, double y1, double radius, Material bone)
+    {
+        double angle = Math.Atan2(y1 - y0, x1 - x0) * 180 / Math.PI;
+        var shape = Tube((x0, y0, radius * 1.05), ((x0 + x1) / 2, (y0 + y1) / 2, radius * .72), (x1, y1, radius * 1.05));
+        foreach (var (x, y) in new[] { (x0, y0), (x1, y1) })
+            foreach (int side in FarAndNear)
+                shape += Oval(x - Sin(angle) * side * radius * .8, y + Cos(angle) * side * radius * .8, radius * .95);
+        Part(shape, bone, thickness: radius * 3);
+    }
 }

@@ -33,16 +33,16 @@ sealed class Skeleton : Monster
             Part(Smooth((-70, top + 20), (80, top + 14), (150, -200), Sharp(190, -50), (120, -80), Sharp(70, -40), (10, -84), Sharp(-60, -44),
                 (-110, -84), Sharp(-150, -40), (-120, -220)), cloth.Darker(.15),
                     () => Line(cloth.Darker(.6), 6, (80, top + 90), (120, -200), (130, -60)));
-        Bone(96, top + 34, 170, top + 120, 14);
-        Bone(170, top + 120, 138, top + 206, 13);
+        Bone(96, top + 34, 170, top + 120, 14, bone);
+        Bone(170, top + 120, 138, top + 206, 13, bone);
     }
 
     void Legs()
     {
         foreach (int side in FarAndNear)
         {
-            Bone(side * 42, -196, side * 62, -104, 16);
-            Bone(side * 62, -104, side * 56, -22, 15);
+            Bone(side * 42, -196, side * 62, -104, 16, bone);
+            Bone(side * 62, -104, side * 56, -22, 15, bone);
             if (kind == 2 || side > 0 && kind == 4)
                 Boot(side * 60, 0, 36, Hex(Style.Wrap), Style.Trim);
             else
@@ -112,8 +112,8 @@ sealed class Skeleton : Monster
 
     void Arms()
     {
-        Bone(-96, top + 34, -168, top + 110, 14);
-        Bone(-168, top + 110, -206, top + 20, 13);
+        Bone(-96, top + 34, -168, top + 110, 14, bone);
+        Bone(-168, top + 110, -206, top + 20, 13, bone);
         At(-212, top + 10, Dice.Between("wr", -28, 0), .95, .95, () =>
         {
             switch (kind)
@@ -137,15 +137,5 @@ sealed class Skeleton : Monster
             At(150, top + 196, 6, .85, .85, Weapons.Shield);
         else
             Fist(136, top + 212, 28, 90, bone, -1);
-    }
-
-    void Bone(double x0, double y0, double x1, double y1, double r)
-    {
-        double a = Math.Atan2(y1 - y0, x1 - x0) * 180 / Math.PI;
-        var s = Tube((x0, y0, r * 1.05), ((x0 + x1) / 2, (y0 + y1) / 2, r * .72), (x1, y1, r * 1.05));
-        foreach (var (x, y) in new[] { (x0, y0), (x1, y1) })
-            foreach (int side in NearAndFar)
-                s += Oval(x - Sin(a) * side * r * .8, y + Cos(a) * side * r * .8, r * .95);
-        Part(s, bone, cast: 1, thickness: r * 3);
     }
 }
