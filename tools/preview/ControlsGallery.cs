@@ -26,7 +26,6 @@ public sealed class ControlsGallery : Component
 
     protected override void OnStart()
     {
-        FloatingTextManager.Screen = UIParticleManager.Screen = screenToolTipCanvas;
         hovered.ForEach(b => b.DoKestroTransition(SelectionState.Highlighted));
         pressed.ForEach(b => b.DoKestroTransition(SelectionState.Pressed));
         focused.Focus();

@@ -5,6 +5,8 @@ public class KestroButton : Button
 {
     protected const float NonInteractableIconAlpha = 0.3f;
     const float ReleaseVolume = 0.45f;
+    /// <summary>A pressed face lies deeper, and takes label and icon along.</summary>
+    const float PressedDepth = 5;
 
     /// <summary>Shared by all; the start-up fills them.</summary>
     public static AudioClip? ClickSound { get; set; }
@@ -18,7 +20,7 @@ public class KestroButton : Button
 
     LocaText? text;
     Image? icon;
-    bool textSearched, iconSearched;
+    bool textSearched, iconSearched, isSunk;
     KestroSelectableCursorHelper<KestroButton>? cursor;
 
     /// <summary>The first click only asks for confirmation.</summary>
@@ -100,8 +102,18 @@ public class KestroButton : Button
                 break;
             case Transition.SpriteSwap when Image is { } image:
                 image.OverrideSprite = Sprites.Of(state);
+                Sink(state == SelectionState.Pressed);
                 break;
         }
+    }
+
+    void Sink(bool sunk)
+    {
+        if (isSunk == sunk) return;
+        isSunk = sunk;
+        var way = new Vector2(0, sunk ? -PressedDepth : PressedDepth);
+        if (Text is { } label) label.Rect.AnchoredPosition += way;
+        if (Icon is { } image) image.Rect.AnchoredPosition += way;
     }
 
     public void SetTextColor()

@@ -7,14 +7,14 @@ public class FloatingTextManager : SingletonBehaviour<FloatingTextManager>
     const float FadeOutSpeed = 0.275f, MoveSpeed = 10;
     const float PortraitScale = 1.5f, Gone = 0.01f;
 
-    static RectTransform? center;
+    static RectTransform? center, screen;
 
     [Bound] FloatingText textTemplate = null!;
 
     readonly Stack<FloatingText> pool = [];
 
-    /// <summary>Parent of all views; the start-up sets it.</summary>
-    public static RectTransform? Screen { get; set; }
+    /// <summary>Parent of all views; unless set, the layer of the menu's tool tips.</summary>
+    public static RectTransform? Screen { get => screen.Alive() ?? ToolTipManager.Instance?.ToolTipCanvas; set => screen = value; }
 
     /// <summary>The live views.</summary>
     public List<FloatingText> FloatingTexts { get; } = [];
@@ -71,13 +71,13 @@ public class FloatingTextManager : SingletonBehaviour<FloatingTextManager>
     public static Vector2 GetFloatingTextStartPosition(FloatingText view, RectTransform target, bool isImage = false)
     {
         var point = target.ToScreen(Vector2.Zero);
-        if (isImage || Screen == null || !Screen.ToLocal(point, out var local)) return point;
+        if (isImage || Screen is not { } layer || !layer.ToLocal(point, out var local)) return point;
         var text = view.Text.Rect;
-        float scale = view.Rect.LocalScale.X, width = MathF.Min(view.Text.PreferredSize().X, Screen.Size.X / scale);
+        float scale = view.Rect.LocalScale.X, width = MathF.Min(view.Text.PreferredSize().X, layer.Size.X / scale);
         text.SetSize(0, width);
-        var room = Screen.Rect;
+        var room = layer.Rect;
         float lowest = room.X + scale * width * text.Pivot.X, highest = room.Right - scale * width * (1 - text.Pivot.X);
-        return Screen.ToScreen(local with { X = MathF.Max(lowest, MathF.Min(highest, local.X)) });
+        return layer.ToScreen(local with { X = MathF.Max(lowest, MathF.Min(highest, local.X)) });
     }
 
     static FloatingText? ShowText(RectTransform target, string text, Action<FloatingText> fill)
@@ -100,9 +100,9 @@ public class FloatingTextManager : SingletonBehaviour<FloatingTextManager>
 
     FloatingText? TakeView()
     {
-        if (Screen.Alive() is not { } screen) return null;
+        if (Screen is not { } layer) return null;
         while (pool.TryPeek(out var old) && !old.HasValidReferences) pool.Pop();
-        var view = pool.TryPop(out var free) ? free : Templates.Instantiate(textTemplate, screen);
+        var view = pool.TryPop(out var free) ? free : Templates.Instantiate(textTemplate, layer);
         view.Object.Active = true;
         view.Alpha = view.MoveSpeedFactor = view.FadeSpeedFactor = 1;
         view.Rect.SetAsLast();
@@ -136,5 +136,5 @@ public class FloatingTextManager : SingletonBehaviour<FloatingTextManager>
         }
     }
 
-    static void Forget() => Screen = center = null;
+    static void Forget() => screen = center = null;
 }

@@ -7,6 +7,7 @@ public class UIParticleManager : SingletonBehaviour<UIParticleManager>
 
     [Bound] UIParticle particleTemplate = null!;
 
+    static RectTransform? screen;
     readonly List<UIParticle> particles = [];
     readonly Stack<UIParticle> pool = [];
 
@@ -17,8 +18,8 @@ public class UIParticleManager : SingletonBehaviour<UIParticleManager>
     public List<Sprite> Sparkle { get; set; } = [];
     public List<Sprite> Stars { get; set; } = [];
 
-    /// <summary>The layer above all screens; the start-up sets it.</summary>
-    public static RectTransform? Screen { get; set; }
+    /// <summary>The layer above all screens; unless set, that of their tool tips.</summary>
+    public static RectTransform? Screen { get => screen.Alive() ?? ToolTipManager.Instance?.ScreenToolTipCanvas; set => screen = value; }
 
     static Rand Random => Rand.Shared;
 
@@ -151,5 +152,5 @@ public class UIParticleManager : SingletonBehaviour<UIParticleManager>
         pool.Push(particle);
     }
 
-    static void Forget() => Screen = null;
+    static void Forget() => screen = null;
 }
