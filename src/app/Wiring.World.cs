@@ -1,0 +1,19 @@
+using KestroGames.PracticeWorld;
+
+namespace KestroGames.Varnquist.App;
+
+partial class Wiring
+{
+    const string WorldFile = "world.db";
+
+    /// <summary>Where the practice world keeps its state; a tool may choose another place before the wiring, or none.</summary>
+    public static Func<World> OpenWorld { get; set; } = () => new World(Path.Combine(Files.Folder, WorldFile));
+
+    /// <summary>The practice world answers for the hosts inside the program. Content has a worker of its own, so that a big bundle holds up no click.</summary>
+    static void FillWorld()
+    {
+        var world = new Lazy<World>(() => OpenWorld());
+        Web.Route(World.HostEnding, request => world.Value.Handle(request));
+        Web.Route(BuildSettings.ContentHost, ContentServer.Handle);
+    }
+}

@@ -1,0 +1,50 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace KestroGames.PracticeWorld;
+
+/// <summary>One command under way: who sent it, with what, and what it has to say.</summary>
+sealed class Call(GameServer server, GameRequest request, Session? session)
+{
+    const string NotPossible = "not possible now";
+
+    readonly List<(string Name, string Value)> replies = [];
+
+    public Realm Realm => server.Realm;
+    public GameServer Server => server;
+    public string World => request.World;
+    public long Now => Realm.Now;
+    public Random Random => Realm.Random;
+    public Session? Session { get; set; } = session;
+
+    /// <summary>The character that sent the command.</summary>
+    public Hero Me => Session!.Hero;
+
+    public IReadOnlyList<(string Name, string Value)> Replies => replies;
+
+    /// <summary>An answer in another form than the usual one.</summary>
+    public string? Document { get; set; }
+
+    public int Count => request.Parameters.Length;
+
+    /// <summary>A parameter as a number; 0 past the end and for what is none.</summary>
+    public int Int(int index) => (int)Math.Clamp(Long(index), int.MinValue, int.MaxValue);
+
+    public long Long(int index) => long.TryParse(Raw(index), CultureInfo.InvariantCulture, out var number) ? number : 0;
+
+    /// <summary>A parameter as a text; empty past the end.</summary>
+    public string Text(int index) => Raw(index).UnescapeString();
+
+    /// <summary>A last parameter that may hold "/".</summary>
+    public string Rest(int index) => string.Join('/', request.Parameters.Skip(index)).UnescapeString();
+
+    string Raw(int index) => index < request.Parameters.Length ? request.Parameters[index] : "";
+
+    /// <summary>Adds a message that no sheet writes.</summary>
+    /// <param name="value">Made by <see cref="Wire"/>.</param>
+    public void Reply(string name, string value) => replies.Add((name, value));
+
+    public void Refuse([DoesNotReturnIf(true)] bool when, string text = NotPossible)
+    {
+        if (when) throw new Refusal(text);
+    }
+}

@@ -1,0 +1,19 @@
+namespace KestroGames.PracticeWorld;
+
+/// <summary>Forces what would take days to happen, and lets answers go wrong. The chat's developer words arrive here too.</summary>
+public sealed class Control
+{
+    readonly Realm realm;
+    readonly GameServer games;
+    readonly Lock gate;
+
+    internal Control(Realm realm, GameServer games, Lock gate) => (this.realm, this.games, this.gate) = (realm, games, gate);
+
+    /// <param name="command">A command's name, or "*" for the next one of any name.</param>
+    /// <param name="number">Milliseconds of a late answer, or an HTTP status.</param>
+    /// <param name="text">The text of a refusal.</param>
+    public void Fail(string command, FaultKind kind, int number = 0, string text = "", int times = 1)
+    {
+        lock (gate) games.Faults.Add(command, new Fault(kind, number, text), times);
+    }
+}

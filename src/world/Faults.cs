@@ -1,0 +1,74 @@
+using System.Text;
+
+namespace KestroGames.PracticeWorld;
+
+/// <summary>Ways in which an answer can go wrong on its road.</summary>
+public enum FaultKind
+{
+    /// <summary>The command never arrives.</summary>
+    Unsent,
+
+    /// <summary>It is carried out, but no answer comes back.</summary>
+    Lost,
+
+    /// <summary>The answer takes a number of milliseconds, and newer ones may overtake it.</summary>
+    Late,
+
+    /// <summary>The command is refused with a text.</summary>
+    Refused,
+
+    /// <summary>The answer breaks off in the middle.</summary>
+    Broken,
+
+    /// <summary>An HTTP status comes in place of an answer.</summary>
+    Status,
+}
+
+/// <summary>The faults that tests and developers ordered. Each counts down and then vanishes.</summary>
+sealed class Faults
+{
+    const string Any = "*";
+
+    readonly List<(string Command, Fault Fault, int Times)> waiting = [];
+
+    public void Add(string command, Fault fault, int times) => waiting.Add((command, fault, times));
+
+    public Fault? Take(string command)
+    {
+        var index = waiting.FindIndex(entry => entry.Command == Any || entry.Command.Equals(command, StringComparison.OrdinalIgnoreCase));
+        if (index < 0) return null;
+        var entry = waiting[index];
+        if (entry.Times > 1) waiting[index] = entry with { Times = entry.Times - 1 };
+        else waiting.RemoveAt(index);
+        return entry.Fault;
+    }
+}
+
+/// <param name="Number">Milliseconds or an HTTP status.</param>
+sealed record Fault(FaultKind Kind, int Number = 0, string Text = "")
+{
+    /// <summary>What comes back without the command being run.</summary>
+    public WebAnswer? Before() => Kind switch
+    {
+        FaultKind.Unsent => WebAnswer.Failed("no connection"),
+        FaultKind.Status => WebAnswer.Of("", Number),
+        _ => null,
+    };
+
+    /// <summary>What becomes of the answer; null for nothing. The client is then sent everything again.</summary>
+    public WebAnswer? After(string answer, Session? session)
+    {
+        if (Kind == FaultKind.Refused) return null;
+        session?.Doubt();
+        switch (Kind)
+        {
+            case FaultKind.Late:
+                if (session != null) session.UnsureUntil = session.Hero.Realm.Now + Number / 1000 + 1;
+                return new WebAnswer { Status = 200, Bytes = Encoding.UTF8.GetBytes(answer), Delay = TimeSpan.FromMilliseconds(Number) };
+            case FaultKind.Broken:
+                return WebAnswer.Of(answer[..(answer.Length / 2)]);
+            default:
+                return WebAnswer.Failed("the connection was closed");
+        }
+    }
+}

@@ -1,0 +1,95 @@
+using System.Text;
+
+namespace KestroGames.PracticeWorld;
+
+/// <summary>Runs the commands of all worlds.</summary>
+sealed class GameServer(Realm realm)
+{
+    readonly List<Session> sessions = [];
+
+    public Realm Realm => realm;
+    public Faults Faults { get; } = new();
+
+    public WebAnswer Handle(WebRequest web)
+    {
+        var request = GameRequest.Read(new Uri(web.Address), id => sessions.Find(session => session.CryptoID == id)?.Key);
+        if (request == null) return Text("error:cryptoid not found");
+        var session = sessions.Find(session => session.ID == request.Session || session.CryptoID == request.Session);
+
+        var fault = Faults.Take(request.Command);
+        if (fault?.Before() is { } instead) return instead;
+        var answer = fault is { Kind: FaultKind.Refused } ? Refuse(request, session, fault.Text) : Run(request, session);
+        return fault?.After(answer, session) ?? Text(answer);
+    }
+
+    /// <summary>Begins a character's session and ends its former one.</summary>
+    public Session Open(Hero hero)
+    {
+        sessions.RemoveAll(session => session.Hero == hero);
+        var session = new Session(hero);
+        sessions.Add(session);
+        return session;
+    }
+
+    public void End(Hero hero) => sessions.RemoveAll(session => session.Hero == hero);
+
+    string Run(GameRequest request, Session? session)
+    {
+        if (Command.Find(request.Command) is not { } command) return Refuse(request, session, "command not served yet");
+        if (command.NeedsSession && session == null) return "error:sessionid invalid";
+        if (command.NeedsSession) Settle(session!.Hero);
+
+        var call = new Call(this, request, command.NeedsSession ? session : null);
+        try
+        {
+            command.Run(call);
+            realm.Ledger.Commit();
+        }
+        catch (Refusal refusal)
+        {
+            realm.Ledger.Undo();
+            return Refuse(request, session, refusal.Message);
+        }
+        catch
+        {
+            realm.Ledger.Undo();
+            throw;
+        }
+        return call.Document ?? Write("", call.Replies, call.Session);
+    }
+
+    /// <summary>Time that has passed stays passed, even when the command is refused.</summary>
+    void Settle(Hero hero)
+    {
+        foreach (var part in hero.Parts) part.Settle(realm.Now);
+        realm.Ledger.Commit();
+    }
+
+    /// <summary>A refused client may have written its wish into its model already, and it skips parts of this very answer: both it and the next are complete.</summary>
+    string Refuse(GameRequest request, Session? session, string text)
+    {
+        if (session?.Hero.World != request.World) session = null;
+        session?.Doubt();
+        var answer = Write(text, [], session);
+        session?.Doubt();
+        return answer;
+    }
+
+    string Write(string error, IEnumerable<(string Name, string Value)> replies, Session? session)
+    {
+        var answer = new StringBuilder();
+        if (error != "") answer.Append("error:").Append(error).Append('&');
+        answer.Append(CultureInfo.InvariantCulture, $"timestamp:{realm.Now}");
+        if (session is { } unsure && unsure.UnsureUntil >= realm.Now) unsure.Doubt();
+        foreach (var (name, value) in replies.Concat(session == null ? [] : Sheets.News(session)))
+            answer.Append('&').Append(name).Append(value);
+        return answer.ToString();
+    }
+
+    static WebAnswer Text(string text)
+    {
+        var answer = WebAnswer.Of(text);
+        answer.Headers["kg-node"] = "1";
+        return answer;
+    }
+}

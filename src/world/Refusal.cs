@@ -1,0 +1,4 @@
+namespace KestroGames.PracticeWorld;
+
+/// <summary>A command is not carried out; the text is what the client looks its message up by.</summary>
+sealed class Refusal(string text) : Exception(text);

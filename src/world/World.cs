@@ -1,0 +1,42 @@
+namespace KestroGames.PracticeWorld;
+
+/// <summary>
+/// The game worlds, the account service and the content server that the program carries inside itself. Everything is kept in one
+/// file; an answer leaves only when what it tells has been stored.
+/// </summary>
+public sealed class World : IDisposable
+{
+    /// <summary>Hosts with this ending can never lie outside the machine.</summary>
+    public const string HostEnding = ".varnquist.invalid";
+
+    readonly Lock gate = new();
+    readonly Store store;
+    readonly GameServer games;
+    readonly AccountService accounts;
+
+    /// <param name="file">Where the state is kept; empty for a world that ends with the program.</param>
+    /// <param name="seed">Makes chance repeat itself.</param>
+    public World(string file = "", int? seed = null)
+    {
+        store = new Store(file);
+        var realm = new Realm(store, seed is { } number ? new Random(number) : Random.Shared);
+        games = new GameServer(realm);
+        accounts = new AccountService();
+        Control = new Control(realm, games, gate);
+    }
+
+    /// <summary>What a developer or a test may force.</summary>
+    public Control Control { get; }
+
+    /// <summary>Answers every request to the worlds and to the account service, one at a time.</summary>
+    public WebAnswer Handle(WebRequest request)
+    {
+        var host = new Uri(request.Address).Host;
+        lock (gate) return host == BuildSettings.AccountHost ? accounts.Handle(request) : games.Handle(request);
+    }
+
+    public void Dispose()
+    {
+        lock (gate) store.Dispose();
+    }
+}

@@ -1,0 +1,78 @@
+namespace KestroGames.PracticeWorld;
+
+/// <summary>Who the character is, how it logs in and what it is doing.</summary>
+sealed class Character : Part
+{
+    public const int Attributes = 5;
+
+    public string Name { get; set; } = "";
+    public string Mail { get; set; } = "";
+
+    /// <summary>Of the salted password.</summary>
+    public string PasswordHash { get; set; } = "";
+
+    public long LoginCount { get; set; }
+    public long Registered { get; set; }
+    public long LastLogin { get; set; }
+    public string Description { get; set; } = "";
+    public string Language { get; set; } = "";
+
+    public Gender Gender { get; set; }
+    public Race Race { get; set; }
+    public Class Class { get; set; }
+    public long[] Face { get; set; } = new long[10];
+
+    public int Level { get; set; } = 1;
+    public long Experience { get; set; }
+    public long Honor { get; set; } = Balance.FirstHonor;
+
+    /// <summary>Strength, dexterity, intelligence, constitution, luck.</summary>
+    public long[] Attribute { get; set; } = new long[Attributes];
+
+    /// <summary>How many points of each were bought, which sets the next one's price.</summary>
+    public long[] Bought { get; set; } = new long[Attributes];
+
+    public ActionStatus Action { get; set; }
+    public int ActionIndex { get; set; }
+    public long ActionStart { get; set; }
+    public long ActionEnd { get; set; }
+
+    /// <summary>Whether nothing is going on that takes time.</summary>
+    public bool IsFree => Action == ActionStatus.None;
+
+    public void Start(ActionStatus action, int index, long duration)
+    {
+        (Action, ActionIndex) = (action, index);
+        (ActionStart, ActionEnd) = (Me.Realm.Now, Me.Realm.Now + duration);
+    }
+
+    public void Stop() => (Action, ActionIndex, ActionStart, ActionEnd) = (ActionStatus.None, 0, 0, 0);
+
+    public override void Write(playersaveDataType save)
+    {
+        save.playerid = Me.ID;
+        save.registrationdate = Registered;
+        save.lastactiondate = LastLogin;
+        save.logincount = LoginCount;
+        save.level = (short)Level;
+        save.exp = Experience;
+        save.expnext = Balance.ExperienceFor(Level);
+        save.honor = Honor;
+        save.face = [.. Face.Select(part => (long?)part)];
+        save.race = (short)Race;
+        save.gender = (byte)Gender;
+        save._class = (short)Class;
+        save.attribut = [.. Attribute.Select(points => (long?)points)];
+        save.attributbuyed = [.. Bought.Select(points => (long?)points)];
+        save.actionstatus = (short)Action;
+        save.actionindex = (short)ActionIndex;
+        save.actionstarttime = ActionStart;
+        save.actionendtime = ActionEnd;
+        save.email_valid = (long)EmailValidationState.Validated;
+    }
+}
+
+partial class Hero
+{
+    public Character Character => Part<Character>();
+}

@@ -1,0 +1,36 @@
+using System.Text;
+
+namespace KestroGames.PracticeWorld;
+
+sealed class AccountLogin : Command
+{
+    const string WrongPassword = "wrong pass";
+
+    public override bool NeedsSession => false;
+
+    public override void Run(Call call)
+    {
+        var hero = call.Realm.Find(call.World, call.Text(0));
+        call.Refuse(hero == null || !Proves(hero.Character, call.Text(1), call.Long(2)), WrongPassword);
+        Enter(call, hero);
+    }
+
+    /// <summary>Whether a hash, made with the login count that the client sent along, comes from the character's password.</summary>
+    public static bool Proves(Character character, string hash, long count) =>
+        hash == RequestHelper.GetSha1Hash(character.PasswordHash + count.ToString(CultureInfo.InvariantCulture), Encoding.ASCII);
+
+    /// <summary>Begins the character's session, which tells the client everything.</summary>
+    public static void Enter(Call call, Hero hero)
+    {
+        hero.Character.LoginCount++;
+        hero.Character.LastLogin = call.Now;
+        foreach (var part in hero.Parts) part.Settle(call.Now);
+
+        var session = call.Session = call.Server.Open(hero);
+        call.Reply("sessionid", ":" + session.ID);
+        call.Reply("cryptoid", ":" + session.CryptoID);
+        call.Reply("cryptokey", ":" + session.CryptoKey);
+        call.Reply("playerid", Wire.Number(hero.ID));
+        call.Reply("logincount", Wire.Number(hero.Character.LoginCount));
+    }
+}

@@ -1,0 +1,31 @@
+namespace KestroGames.PracticeWorld;
+
+/// <summary>New characters.</summary>
+static class Birth
+{
+    const int FirstAttribute = 10, MainAttribute = 15;
+
+    public static Hero Create(Call call, string name, Gender gender, Race race, Class ownClass, string face, string language)
+    {
+        Names.Check(call, name);
+        call.Refuse(ClassValues.Get(ownClass) is null || !Enum.IsDefined(gender) || !Enum.IsDefined(race) || race == Race.None || gender == Gender.None);
+
+        var roster = call.Realm.Roster(call.World);
+        var hero = call.Realm.Hero(call.World, roster.IDs[name.ToLowerInvariant()] = roster.NextID++);
+        var character = hero.Character;
+        (character.Name, character.Gender, character.Race, character.Class) = (name, gender, race, ownClass);
+        character.Registered = call.Now;
+        character.Face = ReadFace(face);
+        character.Language = language;
+        Array.Fill(character.Attribute, FirstAttribute);
+        character.Attribute[(int)ClassValues.Get(ownClass)!.MainAttribute] = MainAttribute;
+        return hero;
+    }
+
+    /// <summary>A face as requests send it: up to ten numbers, joined by commas.</summary>
+    public static long[] ReadFace(string text)
+    {
+        var parts = new Fields(text.Split(','));
+        return [.. Enumerable.Range(0, 10).Select(part => Math.Clamp(parts.Number(part), 0, 9999))];
+    }
+}

@@ -1,0 +1,20 @@
+using System.Reflection;
+
+namespace KestroGames.PracticeWorld;
+
+/// <summary>A player's character: its parts, each loaded when it is first used.</summary>
+sealed partial class Hero(Realm realm, string world, int id)
+{
+    static readonly Func<Hero, Part>[] All =
+        [.. from property in typeof(Hero).GetProperties()
+            where property.PropertyType.IsSubclassOf(typeof(Part))
+            select property.GetMethod!.CreateDelegate<Func<Hero, Part>>()];
+
+    public Realm Realm => realm;
+    public string World => world;
+    public int ID => id;
+    public string Owner => $"{world}:{id}";
+    public IEnumerable<Part> Parts => All.Select(part => part(this));
+
+    T Part<T>() where T : Part, new() => realm.Ledger.Part<T>(Owner, part => part.Me = this);
+}
