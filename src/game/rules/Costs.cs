@@ -9,7 +9,24 @@ public static class Costs
     /// <summary>Coins for founding a guild.</summary>
     public const long FoundGuildCost = 1000;
 
-    public static int GemSearchSkipCost(GameModel gameModel) => default; // shell
-    public static int FortressBuildSkipCost(GameModel gameModel, BuildingType type) => default; // shell
-    public static int UnderworldBuildSkipCost(GameModel gameModel, UnderworldBuildingType type) => default; // shell
+    const float SecondsPerMushroom = 600;
+
+    /// <summary>One mushroom for each started ten minutes that are left.</summary>
+    public static int SkipCost(long finishTime, double serverTime)
+    {
+        var secondsLeft = finishTime - (long)serverTime;
+        return secondsLeft < 1 ? 0 : (int)MathF.Ceiling(secondsLeft / SecondsPerMushroom);
+    }
+
+    public static int GemSearchSkipCost(GameModel gameModel) =>
+        SkipCost(gameModel.Fortresses.Own.GemstoneFinishTime, gameModel.Server.EstimatedServerTime);
+
+    /// <summary>0 for every building but the one under construction.</summary>
+    public static int FortressBuildSkipCost(GameModel gameModel, BuildingType type) => type != gameModel.Fortresses.Own.BuildIndex
+        ? 0
+        : SkipCost(gameModel.Fortresses.Own.BuildFinishTime, gameModel.Server.EstimatedServerTime);
+
+    public static int UnderworldBuildSkipCost(GameModel gameModel, UnderworldBuildingType type) => type != gameModel.Underworld.BuildIndex
+        ? 0
+        : SkipCost(gameModel.Underworld.BuildFinishTime, gameModel.Server.EstimatedServerTime);
 }

@@ -3,6 +3,13 @@ namespace KestroGames.Varnquist.Models;
 /// <summary>The own character's equipment, backpack and fortress chest.</summary>
 public sealed class OwnInventory(GameModel root) : Inventory(root)
 {
+    const int BackpackSlots = 5;
+
+    static readonly DragDropArea[] equipmentAreas =
+        [DragDropArea.Inventory, DragDropArea.Doll, DragDropArea.TowerCompanion1, DragDropArea.TowerCompanion2, DragDropArea.TowerCompanion3];
+
+    static readonly HashSet<DragDropArea> playerOwnedAreas = [DragDropArea.Backpack, .. equipmentAreas];
+
     /// <summary>The five slots of the backpack, then those of the fortress chest.</summary>
     public Item[] Backpack { get; set; } = [];
 
@@ -11,30 +18,58 @@ public sealed class OwnInventory(GameModel root) : Inventory(root)
     public int UsedStorageSlots => StorageSize - FreeStorageSlots;
     public bool InventoryFull => !TryGetFreeBackpackSlot(out _, out _);
 
-    public bool HasItemOfType(ItemIdentifier identifier) => default; // shell
-    public Item? GetItemOfType(ItemIdentifier identifier) => default; // shell
-    public int CountItemsOfType(ItemIdentifier identifier) => default; // shell
+    public bool HasItemOfType(ItemIdentifier identifier) => GetItemOfType(identifier) != null;
+    public Item? GetItemOfType(ItemIdentifier identifier) => Backpack.FirstOrDefault(i => i.Identifier.Equals(identifier));
+    public int CountItemsOfType(ItemIdentifier identifier) => Backpack.Count(i => i.Identifier.Equals(identifier));
 
     public bool TryGetFreeBackpackSlot(out DragDropArea area, out int slot)
     {
-        (area, slot) = (DragDropArea.None, 0);
-        return false; // shell
+        var free = Array.FindIndex(Backpack, i => i.Type == ItemType.None);
+        (area, slot) = free < 0 ? new ItemPosition(DragDropArea.None, 0) : GetPositionFromBackpackIndex(free);
+        return free >= 0;
     }
 
-    public static ItemPosition GetPositionFromBackpackIndex(int index) => default; // shell
+    public static ItemPosition GetPositionFromBackpackIndex(int index) =>
+        index < BackpackSlots ? new(DragDropArea.Backpack, index + 1) : new(DragDropArea.FortressChest, index - BackpackSlots + 1);
 
-    public bool TryFindPlayerOwnedItem(ItemPosition itemPosition, out Item? item)
+    /// <summary>The item at a position that belongs to the player. A slot that does not exist holds nothing.</summary>
+    public bool TryFindPlayerOwnedItem(ItemPosition itemPosition, [NotNullWhen(true)] out Item? item)
     {
-        item = null;
-        return false; // shell
+        var (area, slot) = itemPosition;
+        item = area switch
+        {
+            DragDropArea.Backpack => Backpack.ElementAtOrDefault(slot - 1),
+            DragDropArea.FortressChest => slot < 1 ? null : Backpack.ElementAtOrDefault(BackpackSlots + slot - 1),
+            _ => PlayerHelper.GetActiveInventory(Root, area)?.ItemsEquipped.ElementAtOrDefault(slot - 1),
+        };
+        return item != null;
     }
 
-    public bool TryGetItemAreaAndSlot(Item item, out ItemInfos itemInfos) => TryGetItemAreaAndSlot(item, [], out itemInfos); // shell
+    /// <summary>Where an item of the same value lies: in the storage, on the character, on the doll or on a companion, in this order.</summary>
+    public bool TryGetItemAreaAndSlot(Item item, out ItemInfos itemInfos) => TryGetItemAreaAndSlot(item, playerOwnedAreas, out itemInfos);
 
     public bool TryGetItemAreaAndSlot(Item item, HashSet<DragDropArea> relevantAreas, out ItemInfos itemInfos)
     {
+        if (relevantAreas.Contains(DragDropArea.Backpack) && TryGetItemAndSlotIndex(Backpack, item, DragDropArea.Backpack, out itemInfos))
+        {
+            itemInfos.UpdatePosition(GetPositionFromBackpackIndex(itemInfos.Index - 1));
+            return true;
+        }
+        foreach (var area in equipmentAreas)
+        {
+            if (relevantAreas.Contains(area)
+                && PlayerHelper.GetActiveInventory(Root, area) is { } inventory
+                && TryGetItemAndSlotIndex(inventory.ItemsEquipped, item, area, out itemInfos)) return true;
+        }
         itemInfos = ItemInfos.Invalid;
-        return false; // shell
+        return false;
+    }
+
+    public static bool TryGetItemAndSlotIndex(Item[] items, Item toFind, DragDropArea dragDropArea, out ItemInfos itemInfos)
+    {
+        var index = Array.FindIndex(items, i => i.Equals(toFind));
+        itemInfos = index < 0 ? ItemInfos.Invalid : new() { Area = dragDropArea, Index = index + 1, Item = items[index] };
+        return index >= 0;
     }
 
     public override void ResetModel()

@@ -4,9 +4,9 @@ namespace KestroGames.Varnquist.Models;
 public sealed class Potion(long type, long time, int power)
 {
     /// <summary>What it boosts.</summary>
-    public AttributeType Type => default; // shell
+    public AttributeType Type { get; } = type.ToPotionAttributeType();
 
-    public PotionSize Size => default; // shell
+    public PotionSize Size { get; } = type.ToPotionSize();
     public long RawType { get; } = type;
 
     /// <summary>The server time at which it wears off.</summary>

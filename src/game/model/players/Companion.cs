@@ -12,7 +12,23 @@ public sealed class Companion(GameModel root) : AModel<GameModel>(root), ICharac
     public string Name { get; set; } = "";
     public int Level { get; set; }
     public Gender Gender { get; set; }
-    public Class Class { get; set; } // shell
+
+    /// <summary>Also names the companion.</summary>
+    public Class Class
+    {
+        get;
+        set
+        {
+            field = value;
+            Name = value switch
+            {
+                Class.Warrior or Class.Bert => nameof(Class.Warrior),
+                Class.Mage or Class.Scout => value.ToString(),
+                _ => "",
+            };
+        }
+    }
+
     public Race Race { get; set; }
     public long XP { get; set; }
     public long XPNext { get; set; }
@@ -22,17 +38,20 @@ public sealed class Companion(GameModel root) : AModel<GameModel>(root), ICharac
     public long Armor { get; set; }
     public int Price { get; set; }
 
-    public CompanionType CompanionType => default; // shell
+    public CompanionType CompanionType => Class.ForceRealClass() is >= Class.Warrior and <= Class.Scout and var type ? (CompanionType)type : CompanionType.None;
+
     public AttributeType MainAttribute => Character.GetMainAttribute(Class);
     public int DamageReduction => CalculatedStats.GetDamageReduction(Stats.Armor, Level, Class);
     public long LifeBarValue => CalculatedStats.GetLifeBarValue(this);
     public int Basis(AttributeType type) => Stats.GetBaseAttribute(type);
-    public int EquipmentBonus(AttributeType type, bool addGemBonus) => default; // shell
-    public int ClassBonus(AttributeType type) => default; // shell
-    public int PotionBonus(AttributeType type) => default; // shell
-    public int PetBonus(AttributeType type) => default; // shell
+    public int EquipmentBonus(AttributeType type, bool addGemBonus) => CalculatedStats.CalculateEquipmentBonus(this, Inventory, type, isCompanion: true, addGemBonus);
+    public int ClassBonus(AttributeType type) => CalculatedStats.CalculateClassBonus(this, type);
+    public int PotionBonus(AttributeType type) => CalculatedStats.CalculatePotionBonus(this, type);
+    public int PetBonus(AttributeType type) => CalculatedStats.GetPetBonus(this, Root.Pets.Own, type);
     public Potion? GetPotion(AttributeType type) => Root.Players.Own.GetPotion(type);
-    public long GetDamageRuneBonus(RuneAttributeType type, bool secondaryWeapon) => default; // shell
+    public long GetDamageRuneBonus(RuneAttributeType type, bool secondaryWeapon) =>
+        secondaryWeapon ? 0 : ItemHelper.GetRuneValue(Inventory.GetWeapon(secondaryWeapon: false), type);
+
     public int GetEnchantmentPower(ItemType itemType) => Inventory.GetEquippedItem(itemType)?.EnchantmentPower ?? 0;
     public long GetArmorValue() => Stats.Armor;
     public int GetDamageReduction() => DamageReduction;

@@ -3,6 +3,8 @@ namespace KestroGames.Varnquist.Models;
 /// <summary>The character that is logged in.</summary>
 public sealed class OwnPlayer(GameModel root) : Player(root)
 {
+    const int SecondsUntilGuildAttack = 86_400;
+
     OwnInventory? inventory;
     PortraitFrames? portraitFrames;
     int[]? attributeBought;
@@ -87,28 +89,62 @@ public sealed class OwnPlayer(GameModel root) : Player(root)
     }
 
     /// <summary>Stores the level; a rise is announced at once.</summary>
-    public void SetLevel(int value) => Character.Level = value; // shell
+    public void SetLevel(int value)
+    {
+        var old = Character.Level;
+        Character.Level = value;
+        if (old != 0 && old < value) EventBus.Instance.OnPlayerLevelUp();
+    }
+
+    /// <summary>From the save, which has the sums of both weapons and of all equipment.</summary>
+    public override long GetDamageRuneBonus(RuneAttributeType type, bool secondaryWeapon) => type switch
+    {
+        RuneAttributeType.DamageThunder => secondaryWeapon ? RuneLightningDamageBonusSecondary : RuneLightningDamageBonus,
+        RuneAttributeType.DamageIce => secondaryWeapon ? RuneIceDamageBonusSecondary : RuneIceDamageBonus,
+        RuneAttributeType.DamageFire => secondaryWeapon ? RuneFireDamageBonusSecondary : RuneFireDamageBonus,
+        _ => 0,
+    };
+
+    public override int GetRuneBonus(RuneAttributeType type) => (int)(type switch
+    {
+        RuneAttributeType.AdventureGoldBonus => RuneQuestGoldBonus,
+        RuneAttributeType.AdventureXpBonus => RuneQuestXPBonus,
+        RuneAttributeType.ResistanceFire => RuneFireDamageReductionBonus,
+        RuneAttributeType.ResistanceIce => RuneIceDamageReductionBonus,
+        RuneAttributeType.ResistanceThunder => RuneLightningDamageReductionBonus,
+        RuneAttributeType.ResistanceAll => RuneAllDamageReductionBonus,
+        _ => GetDamageRuneBonus(type, secondaryWeapon: false) + GetDamageRuneBonus(type, secondaryWeapon: true),
+    });
 
     /// <summary>Whether this very item is the player's.</summary>
-    public bool OwnsItem(Item item, bool checkCompanions, bool checkDoll) => default; // shell
-    public bool DoCompanionsOwnItem(Item item) => default; // shell
-    public bool DoesDollOwnItem(Item item) => default; // shell
-    public bool HasEmptyPotionSlot(long itemIndex) => default; // shell
-    public bool CanDrinkPotion(long itemIndex) => default; // shell
+    public bool OwnsItem(Item item, bool checkCompanions, bool checkDoll) =>
+        OwnInventory.Backpack.Contains(item) || OwnInventory.ItemsEquipped.Contains(item)
+        || (checkCompanions && DoCompanionsOwnItem(item)) || (checkDoll && DoesDollOwnItem(item));
+
+    public bool DoCompanionsOwnItem(Item item) => Root.Towers.Own.Companions.Any(c => c.Inventory.ItemsEquipped.Contains(item));
+    public bool DoesDollOwnItem(Item item) => Restrictions.HasDoll(Root) && Doll?.Inventory.ItemsEquipped.Contains(item) == true;
+
+    /// <summary>Whether a potion has a place: an empty one, or that of a potion of its kind which is no bigger.</summary>
+    public bool HasEmptyPotionSlot(long itemIndex) =>
+        Potions.Any(p => p == null || (p.Type == itemIndex.ToPotionAttributeType() && p.Size <= itemIndex.ToPotionSize()));
+
+    /// <summary>False while a bigger potion of the same kind works.</summary>
+    public bool CanDrinkPotion(long itemIndex) =>
+        !Potions.Any(p => p != null && p.Type == itemIndex.ToPotionAttributeType() && p.Size > itemIndex.ToPotionSize());
 
     public bool AnyDungeonUnlock => FeatureUnlocks.Any(u => u.IsDungeonUnlock);
     public int NumberOfDungeonKeys => FeatureUnlocks.Count(u => u.IsDungeonUnlock);
     public bool AnyPetUnlock => NumberOfPetEggs > 0;
-    public int NumberOfPetEggs => default; // shell
+    public int NumberOfPetEggs => FeatureUnlocks.Sum(u => u.Type switch { UnlockType.PetNest => 5, UnlockType.Pet => 1, _ => 0 });
     public bool IsInGameEntryTutorial => TutorialProgress > 0;
 
-    public bool CanGuildAttack => default; // shell
+    public bool CanGuildAttack => Root.Server.EstimatedServerTime >= GuildJoinDate + SecondsUntilGuildAttack;
     public bool CanFightHydraToday => GuildPetBattlesLeft > 0;
-    public bool CanFightHydraFree => default; // shell
+    public bool CanFightHydraFree => CanFightHydraToday && NextFreePetBattle < Root.Server.EstimatedServerTime;
     public long HydraFightSecondsLeft => NextFreePetBattle - (long)Root.Server.EstimatedServerTime;
     public long EstimatedNextFreePetBattle => (long)(NextFreePetBattle + Root.Server.ServerTimeDelta);
 
-    public string GenderString => default!; // shell
+    public string GenderString => Sex != "" ? Sex : Character.Gender == Gender.Female ? "f" : "m";
     public string AgeString => Age;
 
     public bool HasGoldFrame => HasFrame(FrameType.Gold);
@@ -117,10 +153,27 @@ public sealed class OwnPlayer(GameModel root) : Player(root)
     public bool HasSilverFrame => HasFrame(FrameType.Silver);
     public bool HasFrame(FrameType frame) => PortraitFrames.PlayerHasFrame(frame);
     public bool HasFrame(FrameType frame, out long ownedUntil) => PortraitFrames.PlayerHasFrame(frame, out ownedUntil);
-    public bool OfferGoldenFrame => default; // shell
+    public bool OfferGoldenFrame => !HasGoldFrame && Root.Ressources.Mushrooms >= Costs.GoldFrameCost && !Root.Server.IsPreLaunch;
 
     /// <summary>Coins that come with the premium mount.</summary>
-    public int EnvironmentReward => default; // shell
+    public int EnvironmentReward => PriceCalculations.GetEnvironmentReward(Level);
 
-    public override void ResetModel() => base.ResetModel(); // shell
+    public override void ResetModel()
+    {
+        attributeBought = null;
+        FeatureUnlocks = [];
+        PendingElementUnlocks.Clear();
+        TutorialProgress = TutorialStep.NotInTutorial;
+        Doll = null;
+        WheelType = WheelType.Normal;
+        Sex = Age = guildLanguage = SupportDeskToken = CharacterInvoiceMail = "";
+        GuildID = MushroomsPaid = StoreSkipMagic = StoreSkipWeapon = 0;
+        StashCount = OldID = MushroomsGained = MushroomsSpend = 0;
+        InstructorSkillPriceCoins = InstructorSkillPriceMushrooms = TreasurySkillPriceCoins = TreasurySkillPriceMushrooms = 0;
+        GuildPetSkillPriceCoins = GuildPetSkillPriceMushrooms = XPSkill = GoldSkill = OwnPetLevel = 0;
+        GuildPetBattlesLeft = NextFreePetBattle = LastFightXP = GuildJoinDate = FightStatus = OwnFightTrigger = VoteForApp = 0;
+        CharacterRenamedAfterMerge = GuildRenamedAfterMerge = false;
+        PortraitFrames.ResetModel();
+        base.ResetModel();
+    }
 }

@@ -6,6 +6,8 @@ public class Player(GameModel root) : AModel<GameModel>(root), IAttributeHolder
     /// <summary>The end time of a mount that stays for ever.</summary>
     public const long ForeverMountDuration = 2_100_000_000;
 
+    const int ScrapbookLibraryMark = 10_000;
+
     Character? character;
     Inventory? inventory;
     Potion?[]? potions;
@@ -88,21 +90,26 @@ public class Player(GameModel root) : AModel<GameModel>(root), IAttributeHolder
     public int MountDaysLeft => ServerHelper.DaysLeft(Root.Server, MountDurationTo);
     public int MountHoursLeft => ServerHelper.HoursLeft(Root.Server, MountDurationTo);
     public bool HasMount => Mount >= 1 && MountSecondsLeft > 0;
-    public bool HasScrapbookLibrary => default; // shell
-    public int ScrapbookCollectionAmount => default; // shell
-    public float ScrapbookCollectionPercent => default; // shell
+    public bool HasScrapbookLibrary => (int)Scrapbook >= ScrapbookLibraryMark;
+    public int ScrapbookCollectionAmount => (int)Scrapbook - ScrapbookLibraryMark;
+    public float ScrapbookCollectionPercent =>
+        Root.Scrapbooks.CollectionTotal is var total and > 0 ? Math.Min((float)(Scrapbook - ScrapbookLibraryMark) / total * 100, 100) : 100;
+
     public bool ShowFrame => ActiveFrame > 0;
 
-    public int Basis(AttributeType type) => default; // shell
-    public int EquipmentBonus(AttributeType type, bool addGemBonus) => default; // shell
-    public int ClassBonus(AttributeType type) => default; // shell
-    public int PotionBonus(AttributeType type) => default; // shell
-    public int PetBonus(AttributeType type) => default; // shell
+    public int Basis(AttributeType type) => Stats.GetBaseAttribute(type);
+    public int EquipmentBonus(AttributeType type, bool addGemBonus) => CalculatedStats.CalculateEquipmentBonus(this, Inventory, type, isCompanion: false, addGemBonus);
+    public int ClassBonus(AttributeType type) => CalculatedStats.CalculateClassBonus(this, type);
+    public int PotionBonus(AttributeType type) => CalculatedStats.CalculatePotionBonus(this, type);
+    public int PetBonus(AttributeType type) => CalculatedStats.GetPetBonus(this, Root.Pets.GetPets(ID), type);
     public Potion? GetPotion(AttributeType type) => Potions.FirstOrDefault(p => p?.Type == type);
     public int GetPotionPower(AttributeType type) => GetPotion(type)?.Power ?? 0;
     public int HealthPotionBoost => GetPotionPower(AttributeType.Life);
-    public long GetDamageRuneBonus(RuneAttributeType type, bool secondaryWeapon) => default; // shell
-    public int GetRuneBonus(RuneAttributeType type) => default; // shell
+
+    /// <summary>The elemental damage of one weapon.</summary>
+    public virtual long GetDamageRuneBonus(RuneAttributeType type, bool secondaryWeapon) => ItemHelper.GetRuneValue(Inventory.GetWeapon(secondaryWeapon), type);
+
+    public virtual int GetRuneBonus(RuneAttributeType type) => CalculatedStats.GetRuneBonus(Inventory, type);
     public int GetEnchantmentPower(ItemType itemType) => Inventory.GetEquippedItem(itemType)?.EnchantmentPower ?? 0;
     public long GetArmorValue() => Stats.Armor;
     public int DamageReduction => CalculatedStats.GetDamageReduction(Stats.Armor, Level, Class);
@@ -112,15 +119,62 @@ public class Player(GameModel root) : AModel<GameModel>(root), IAttributeHolder
     public bool TryGetElementalResistanceRuneValues(out Dictionary<RuneAttributeType, int>? values) =>
         CalculatedStats.TryGetElementalResistanceRuneValues(Inventory, out values);
 
-    public long GetHealthWithPortalBonus(int portalBonus) => default; // shell
+    public long GetHealthWithPortalBonus(int portalBonus) => Stats.HitPoints(Level, Class, Stats.TotalConstitution, portalBonus, HealthPotionBoost,
+        CalculatedStats.GetRuneBonus(Inventory, RuneAttributeType.AdventureHealthBonus), isCompanion: false);
 
-    public void DynamicHeroRank(Action<RankingType, long> callback) { } // shell
-    public void DynamicPetsRank(Action<RankingType, long> callback) { } // shell
-    public void DynamicFortressRank(Action<RankingType, long> callback) { } // shell
-    public void DynamicUnderworldRank(Action<RankingType, long> callback) { } // shell
-    public void DynamicGuildRank(Action<RankingType, long> callback) { } // shell
-    public void DynamicGlobalHeroRank(Action<RankingType, long> callback, string world) { } // shell
-    public void DynamicGlobalGuildRank(Action<RankingType, long> callback, string world) { } // shell
+    public void DynamicHeroRank(Action<RankingType, long> callback) =>
+        LookUpRank(Root.Ranking.Hero, RankingType.Heroes, Name, callback, rank => HeroRank = rank);
 
-    public override void ResetModel() { } // shell
+    public void DynamicPetsRank(Action<RankingType, long> callback) =>
+        LookUpRank(Root.Ranking.Pets, RankingType.Pets, Name, callback, rank => PetsRank = rank);
+
+    public void DynamicFortressRank(Action<RankingType, long> callback) =>
+        LookUpRank(Root.Ranking.Fortress, RankingType.Fortresses, Name, callback, rank => FortressRank = rank);
+
+    public void DynamicUnderworldRank(Action<RankingType, long> callback) =>
+        LookUpRank(Root.Ranking.Underworld, RankingType.Underworld, Name, callback, rank => UnderworldRank = rank);
+
+    public void DynamicGuildRank(Action<RankingType, long> callback) =>
+        LookUpRank(Root.Ranking.Guild, RankingType.Guilds, GuildName, callback, rank => Root.Players.Own.GuildRank = rank);
+
+    /// <summary>In the ranking of all worlds, where the world tells players of one name apart.</summary>
+    public void DynamicGlobalHeroRank(Action<RankingType, long> callback, string world) =>
+        LookUpRank(Root.Ranking.GlobalHero, RankingType.GlobalHeroes, Name, callback, isRight: entry => entry.GuildName == world);
+
+    public void DynamicGlobalGuildRank(Action<RankingType, long> callback, string world) =>
+        LookUpRank(Root.Ranking.GlobalGuild, RankingType.GlobalGuilds, GuildName, callback, isRight: entry => entry.LeaderName == world);
+
+    /// <summary>Calls back with the rank of a name, or with 1 where there is none.</summary>
+    /// <param name="keepOwn">Keeps the rank of the own player.</param>
+    void LookUpRank<T>(IRanking<T> ranking, RankingType type, string name, Action<RankingType, long> callback,
+        Action<long>? keepOwn = null, Func<T, bool>? isRight = null) where T : class, IRankItem
+    {
+        const int noRank = 1;
+        if (name == "") callback(type, noRank);
+        else if (ranking.TryGetRank(name, Answer, out var entry)) Answer(entry);
+
+        void Answer(T? entry)
+        {
+            if (entry != null && this == Root.Players.Own) keepOwn?.Invoke(entry.Rank);
+            callback(type, entry != null && isRight?.Invoke(entry) != false ? entry.Rank : noRank);
+        }
+    }
+
+    /// <summary>What every save sends stays as it is until the next one.</summary>
+    public override void ResetModel()
+    {
+        ID = 0;
+        GuildName = "";
+        FriendStatus = FriendStatus.Neutral;
+        potions = null;
+        specialFlags = PlayerSpecialFlags.None;
+        NoGroupInvite = false;
+        character = null;
+        HeroRank = PetsRank = FortressRank = UnderworldRank = 0;
+        RuneQuestGoldBonus = RuneQuestXPBonus = 0;
+        RuneFireDamageBonus = RuneIceDamageBonus = RuneLightningDamageBonus = 0;
+        RuneFireDamageReductionBonus = RuneIceDamageReductionBonus = RuneLightningDamageReductionBonus = RuneAllDamageReductionBonus = 0;
+        Inventory.ResetModel();
+        Stats.ResetModel();
+    }
 }

@@ -3,6 +3,10 @@ namespace KestroGames.Varnquist.Models;
 /// <summary>The own player, and a cache of the players looked at.</summary>
 public sealed class Players(GameModel root) : AModel<GameModel>(root)
 {
+    const int FreshSeconds = 5;
+
+    readonly List<(WorldIdentity Identity, Player Player)> otherPlayers = [];
+    readonly HashSet<WorldIdentity> runningPlayerRequests = [];
     OwnPlayer? ownPlayer;
 
     public OwnPlayer Own => ownPlayer ??= OwnPlayer.CreateDefault(Root);
@@ -12,30 +16,88 @@ public sealed class Players(GameModel root) : AModel<GameModel>(root)
 
     public Player? CurrentPlayer => CurrentWorldIdentity == null ? null : GetPlayer(CurrentWorldIdentity);
 
-    public Player? GetPlayer(WorldIdentity identity) => default; // shell
+    public Player? GetPlayer(WorldIdentity identity) => otherPlayers.Find(p => p.Identity.Equals(identity)).Player;
     public Player? GetPlayer(long id) => GetPlayer(new WorldIdentity(id, ""));
-    public void AddPlayer(WorldIdentity identity, Player player) { } // shell
-    public void UpdatePlayer(WorldIdentity identity, Player player) { } // shell
-    public bool HasPlayer(long id) => default; // shell
-    public void ClearPlayerRequest(long id) { } // shell
+    public void AddPlayer(WorldIdentity identity, Player player) => UpdatePlayer(identity, player);
+
+    public void UpdatePlayer(WorldIdentity identity, Player player)
+    {
+        var known = otherPlayers.FindIndex(p => p.Identity.Equals(identity));
+        if (known >= 0) otherPlayers.RemoveAt(known);
+        otherPlayers.Add((identity, player));
+    }
+
+    public bool HasPlayer(long id) => id == Own.ID || GetPlayer(id) != null;
+
+    public void ClearPlayerRequest(long id)
+    {
+        var identity = new WorldIdentity(id, "");
+        runningPlayerRequests.RemoveWhere(running => running.Equals(identity));
+    }
 
     /// <summary>True with a player at hand. Else asks the server and calls back; an old copy may be handed out meanwhile.</summary>
     public bool TryGetPlayer(long id, Action<Player?>? callback, out Player? player, bool dontShowErrors = false, bool invokeWithNullOnError = false,
         bool useUpToDatePlayerData = true, ServerDomainProvider? provider = null)
     {
-        player = null;
-        return false; // shell
+        player = Own;
+        return id == Own.ID || TryGetPlayer(new WorldIdentity(id, GetPlayerWorld(provider)), callback, out player,
+            dontShowErrors, invokeWithNullOnError, alwaysSend: false, useUpToDatePlayerData, provider);
     }
 
+    /// <param name="alwaysSend">Asks even while the same question is under way.</param>
     public bool TryGetPlayer(string name, Action<Player?>? callback, out Player? player, bool invokeWithNullOnError = false, bool alwaysSend = false,
         ServerDomainProvider? provider = null)
     {
-        player = null;
-        return false; // shell
+        player = Own;
+        return name == Own.Name || TryGetPlayer(new WorldIdentity(name, GetPlayerWorld(provider)), callback, out player,
+            dontShowErrors: false, invokeWithNullOnError, alwaysSend, useUpToDatePlayerData: true, provider);
     }
 
+    /// <summary>Calls back in any case, at once where the player is at hand.</summary>
     public void GetPlayerFromMemoryOrRequest(string playerName, Action<Player?>? callback, bool invokeWithNullOnError = false, bool alwaysSend = false,
-        ServerDomainProvider? provider = null) { } // shell
+        ServerDomainProvider? provider = null)
+    {
+        Player? player = null;
+        if (playerName == "" || TryGetPlayer(playerName, callback, out player, invokeWithNullOnError, alwaysSend, provider)) callback?.Invoke(player);
+    }
 
-    public override void ResetModel() { } // shell
+    bool TryGetPlayer(WorldIdentity identity, Action<Player?>? callback, out Player? player,
+        bool dontShowErrors, bool invokeWithNullOnError, bool alwaysSend, bool useUpToDatePlayerData, ServerDomainProvider? provider)
+    {
+        player = GetPlayer(identity);
+        if (player != null && (!useUpToDatePlayerData || Root.Server.EstimatedServerTime <= player.TimeStamp + FreshSeconds)) return true;
+        if (runningPlayerRequests.Add(identity) || alwaysSend) SendRequest(identity, callback, dontShowErrors, invokeWithNullOnError, provider);
+        return false;
+    }
+
+    void SendRequest(WorldIdentity identity, Action<Player?>? callback, bool dontShowErrors, bool invokeWithNullOnError, ServerDomainProvider? provider)
+    {
+        ARequest request = identity.World == "" ? new PlayerLookAtRequest(identity.ToString()) : new PlayerLookAtGlobalHofRequest(identity.ToString());
+        if (identity.World != "" && provider != null) request.ServerDomainProvider = provider;
+        request.Ended = response =>
+        {
+            runningPlayerRequests.Remove(identity);
+            if (request.IsIgnored) return;
+            if (response is { Success: true })
+            {
+                callback?.Invoke(GetPlayer(identity));
+                return;
+            }
+            if (response != null && (invokeWithNullOnError || dontShowErrors)) response.ErrorHandled = true;
+            if (invokeWithNullOnError) callback?.Invoke(null);
+        };
+        request.Execute();
+    }
+
+    /// <summary>Empty for the current world.</summary>
+    string GetPlayerWorld(ServerDomainProvider? provider) =>
+        provider?.GetServerDomain() is { } domain && domain != Root.Server.CurrentServerDomain ? domain : "";
+
+    public override void ResetModel()
+    {
+        otherPlayers.Clear();
+        CurrentWorldIdentity = null;
+        Own.ResetModel();
+        runningPlayerRequests.Clear();
+    }
 }

@@ -18,10 +18,18 @@ public sealed class Stats(GameModel root, StatsType type) : AModel<GameModel>(ro
     public int LuckBonus { get; set; }
 
     /// <summary>Hit points from the player's portal, in percent. Companions share the own player's.</summary>
-    public int PlayerPortalBonus { get; set; } // shell
+    public int PlayerPortalBonus
+    {
+        get => StatsType == StatsType.Companion ? Root.Players.Own.Stats.PlayerPortalBonus : field;
+        set;
+    }
 
     /// <summary>Damage from the guild's portal, in percent. Companions share the own player's.</summary>
-    public int GuildPortalBonus { get; set; } // shell
+    public int GuildPortalBonus
+    {
+        get => StatsType == StatsType.Companion ? Root.Players.Own.Stats.GuildPortalBonus : field;
+        set;
+    }
 
     public int DamageMax { get; set; }
     public int DamageMin { get; set; }
@@ -33,20 +41,63 @@ public sealed class Stats(GameModel root, StatsType type) : AModel<GameModel>(ro
     public int TotalLuck => Luck + LuckBonus;
     public bool HasGuildPortalBonus => GuildPortalBonus > 0;
 
-    public int GetBaseAttribute(AttributeType type) => default; // shell
-    public int GetBonus(AttributeType type) => default; // shell
+    public int GetBaseAttribute(AttributeType type) => type switch
+    {
+        AttributeType.Strength => Strength,
+        AttributeType.Dexterity => Dexterity,
+        AttributeType.Intelligence => Intelligence,
+        AttributeType.Constitution => Constitution,
+        AttributeType.Luck => Luck,
+        _ => 0,
+    };
+
+    public int GetBonus(AttributeType type) => type switch
+    {
+        AttributeType.Strength => StrengthBonus,
+        AttributeType.Dexterity => DexterityBonus,
+        AttributeType.Intelligence => IntelligenceBonus,
+        AttributeType.Constitution => ConstitutionBonus,
+        AttributeType.Luck => LuckBonus,
+        _ => 0,
+    };
+
     public int GetTotalAttribute(AttributeType type) => GetBaseAttribute(type) + GetBonus(type);
 
     /// <summary>The highest base attribute; luck does not count.</summary>
-    public int GetHighestAttribute() => default; // shell
+    public int GetHighestAttribute() => Math.Max(Math.Max(Strength, Dexterity), Math.Max(Intelligence, Constitution));
 
-    public static long HitPoints(long level, Class characterClass, long totalConstitution, long portalBonus, long potionBoost, long runeBonus, bool isCompanion) => default; // shell
-    public static int Damage(Class characterClass, IStats stats, int secondDamageMin, int secondDamageMax) => default; // shell
-    public static int DollDamage(Class characterClass, int damageMin, int damageMax, int attributeValue, int portalBonus, int secondDamageMin, int secondDamageMax) => default; // shell
-    public static float GetWeaponDamageFactor(Class characterClass) => 1; // shell
-    public static float GetDollDamageFactor(int attributeValue, Class characterClass) => 1; // shell
-    public static float CriticalHit(long level, long totalLuck) => default; // shell
-    public static float GetDamageReductionFactor(Class characterClass) => 1; // shell
+    /// <param name="isCompanion">Companions have the same formula.</param>
+    public static long HitPoints(long level, Class characterClass, long totalConstitution, long portalBonus, long potionBoost, long runeBonus, bool isCompanion)
+    {
+        var life = MathF.Floor((portalBonus + 100) / 100f * (CalculatedStats.GetLifeAttributeFactor(characterClass) * totalConstitution * (level + 1)));
+        return (long)MathF.Floor((runeBonus + 100) / 100f * ((potionBoost + 100) / 100f * life));
+    }
+
+    /// <summary>The average damage of a hit.</summary>
+    public static int Damage(Class characterClass, IStats stats, int secondDamageMin, int secondDamageMax)
+    {
+        var main = Character.GetMainAttribute(characterClass);
+        var attribute = stats.GetBaseAttribute(main) + stats.GetBonus(main);
+        return DollDamage(characterClass, stats.DamageMin, stats.DamageMax, attribute, stats.GuildPortalBonus, secondDamageMin, secondDamageMax);
+    }
+
+    public static int DollDamage(Class characterClass, int damageMin, int damageMax, int attributeValue, int portalBonus, int secondDamageMin, int secondDamageMax)
+    {
+        var weaponFactor = GetWeaponDamageFactor(characterClass);
+        var factor = attributeValue / 10f + 1;
+        var lowest = (int)MathF.Floor(factor * (damageMin + secondDamageMin));
+        var highest = (int)MathF.Floor(factor * (damageMax + secondDamageMax));
+        return (int)MathF.Floor((lowest * weaponFactor + highest * weaponFactor) * 0.5f * ((portalBonus + 100) / 100f));
+    }
+
+    public static float GetWeaponDamageFactor(Class characterClass) => ClassValues.Get(characterClass)?.WeaponDamageFactor ?? 1;
+    public static float GetDollDamageFactor(int attributeValue, Class characterClass) => (attributeValue / 10f + 1) * GetWeaponDamageFactor(characterClass);
+
+    /// <summary>The chance of a critical hit in percent.</summary>
+    public static float CriticalHit(long level, long totalLuck) =>
+        level < 1 ? 0 : Math.Clamp(MathF.Floor(totalLuck * 5f / (level * 2) * 100) / 100, 0, 50);
+
+    public static float GetDamageReductionFactor(Class characterClass) => ClassValues.Get(characterClass)?.DamageReductionFactor ?? 1;
     public static long Defense(long totalStrength) => totalStrength / 2;
     public static long Evasion(long totalDexterity) => totalDexterity / 2;
     public static long Resistance(long totalIntelligence) => totalIntelligence / 2;

@@ -4,9 +4,9 @@ namespace KestroGames.Varnquist.Models;
 public static class UnlockHelper
 {
     const int FirstDungeon = 1;
-    const int TowerOrTwister = 15;
+    internal const int TowerOrTwister = 15;
     const int Academy = 16;
-    const int YTDungeon = 18;
+    internal const int YTDungeon = 18;
 
     /// <summary>Whether the unlock comes as the reward of a fight or an expedition.</summary>
     public static bool IsFightOrExpeditionRewardUnlock(Unlock unlock)

@@ -11,7 +11,11 @@ public sealed class WorldIdentity(long id, string name, string world)
     public string Name { get; } = name;
     public string World { get; } = world;
 
-    public override bool Equals(object? other) => ReferenceEquals(this, other); // shell
+    /// <summary>Equal by id or else by name. One built from an id and one built from a name can both equal a third and not each other,
+    /// so lists are searched with this, and the hash only finds an identity that was built the same way.</summary>
+    public override bool Equals(object? other) => other is WorldIdentity identity && World == identity.World
+        && ((Id != 0 && Id == identity.Id) || (Name != "" && Name == identity.Name));
+
     public override int GetHashCode() => HashCode.Combine(Id, Name, World);
-    public override string ToString() => Id != 0 ? Id.ToString(System.Globalization.CultureInfo.InvariantCulture) : Name;
+    public override string ToString() => Id != 0 ? Id.ToString(CultureInfo.InvariantCulture) : Name;
 }

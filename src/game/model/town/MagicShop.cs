@@ -26,16 +26,27 @@ public sealed class MagicShop(GameModel root) : AModel<GameModel>(root)
     public long WitchPrice { get; set; }
 
     /// <summary>How full the kettle is, in percent.</summary>
-    public float Completion => default; // shell
+    public float Completion => NextXP == 0 ? 0 : MathF.Round((float)XP / NextXP * 100_000) / 1000;
 
-    public Scroll[] UnlockedScrolls => default!; // shell
-    public int UnlockedScrollsAmount => default; // shell
-    public bool HasAllScrolls => default; // shell
-    public bool HasAtLeastOneScroll => default; // shell
-    public bool HasAnyEpics => default; // shell
-    public bool CanUpgradeAnyEquipped() => default; // shell
-    public bool HasUpgradeableItem(Inventory inventory) => default; // shell
-    public int GetFirstMatchingScrollIndex(Item item) => -1; // shell
+    public Scroll[] UnlockedScrolls => [.. (Scrolls ?? []).OfType<Scroll>().Where(s => !s.Locked)];
+    public int UnlockedScrollsAmount => UnlockedScrolls.Length;
+    public bool HasAllScrolls => Scrolls != null && UnlockedScrollsAmount == Scrolls.Length;
+    public bool HasAtLeastOneScroll => UnlockedScrollsAmount > 0;
+    public bool HasAnyEpics => Items.Any(i => i.IsEpic || i.Type is ItemType.Key or ItemType.Egg);
 
-    public override void ResetModel() { } // shell
+    /// <summary>Whether an unlocked scroll fits something that the own character wears.</summary>
+    public bool CanUpgradeAnyEquipped() => HasUpgradeableItem(Root.Players.Own.Inventory);
+
+    public bool HasUpgradeableItem(Inventory inventory) =>
+        UnlockedScrolls.Any(s => !inventory.IsEmpty(s.ItemType) && !inventory.IsEnchanted(s.ItemType));
+
+    public int GetFirstMatchingScrollIndex(Item item) => Array.FindIndex(Scrolls ?? [], s => s?.ItemType == item.Type);
+
+    public override void ResetModel()
+    {
+        Items = [];
+        Scrolls = null;
+        CookingCompletDate = NextXP = XP = ItemCookedCount = Level = Status = 0;
+        TodayItemType = ItemType.None;
+    }
 }

@@ -98,7 +98,7 @@ public sealed class Tavern(GameModel root) : AModel<GameModel>(root)
     public bool RewardIsXPEvent => (RewardSubEvent & SpecialSubEvent.XP) != 0;
     public bool RewardIsGoldEvent => (RewardSubEvent & SpecialSubEvent.Gold) != 0;
     public bool IsFreeBeerEvent => Oktoberfest || IsSubEventActive(SpecialSubEvent.FreeBeer);
-    public bool IsWitchEventAvailable => default; // shell
+    public bool IsWitchEventAvailable => IsWitchEvent && Root.MagicShop.NextXP == -1;
     public bool IsAnySale => IsMushroomSale || IsSeasonalSale || BlackFriday;
     public bool IsSubEventActive(SpecialSubEvent type) => (SpecialSub & type) > 0;
 
@@ -106,31 +106,70 @@ public sealed class Tavern(GameModel root) : AModel<GameModel>(root)
     public bool IsToiletUnlocked => Aura > 0;
     public float TankFillAmount => (float)ArcaneXP / ToiletXPNext;
     public bool ToiletTankFull => TankFillAmount >= 1;
-    public bool CanDrink => default; // shell
+    public bool CanDrink =>
+        Root.GameStateMachine.ActionStatus == ActionStatus.None && BeerBought < MaxBeerAvailable && !AdventureTimeOver80Percent;
+
     public bool AdventureTimeOver80Percent => AdventureTime > EightyPercentAdventureTime;
     public bool AdventureTimeLeft => AdventureTime > 0;
     public float AdventureTimePercent => (float)AdventureTime / MaximumAdventureTime * 100;
-    public bool CanStartAdventure => default; // shell
+    public bool CanStartAdventure =>
+        !Root.GameStateMachine.AdventureState && AdventureTimeLeft && Root.GameStateMachine.ActionStatus != ActionStatus.Expeditions;
+
     public bool IsBeerFree => IsFreeBeerEvent || BeerBought < GetFreeBeerAmount();
-    public int GetFreeBeerAmount() => default; // shell
+    public int GetFreeBeerAmount() => Root.FeatureFlags.GetExtraFreeBeerAmount()
+        + (Root.Players.Own.Inventory.ItemsEquipped.ElementAtOrDefault(Inventory.BeltIndex)?.IsEnchanted == true ? 1 : 0);
+
     public bool CanPlayDiceGame => DiceRollToday > 0;
     public static int GetMaxDiceRolls(GameModel model) => model.Tavern.IsLuckyDayEvent ? DiceRollPerDayEvent : DiceRollPerDay;
     public int GetMaxSacrifices() => IsCleaningEvent ? 2 : 1;
 
-    /// <summary>The mana that flushing an item gives.</summary>
+    /// <summary>The mana that flushing an item gives now.</summary>
     public bool TryGetItemManaValue(Item item, bool forceFullEfficiency, out int manaValue)
     {
-        manaValue = 0;
-        return false; // shell
+        float factor = IsCleaningEvent ? SpecialEventProvider.GetSubEventMultiplicator(SpecialSubEvent.CleaningDay) : 1;
+        if (!forceFullEfficiency) factor *= CurrentEfficiency / 100f;
+        return TryGetItemManaValue(item, factor, out manaValue);
+    }
+
+    public static bool TryGetItemManaValue(Item item, float factor, out int manaValue)
+    {
+        var full = item switch
+        {
+            { Type: ItemType.Potion } => FlushPotion,
+            { Type: ItemType.Gem } => FlushValueGem,
+            { IsLegendary: true } => FlushLegendary,
+            { IsEpic: true } => FlushValueEpic,
+            _ => item.Type.IsEquippable() ? FlushValueItem : 0,
+        };
+        manaValue = RoundToiletManaValue(factor * full);
+        return full > 0;
     }
 
     public static int RoundToiletManaValue(float value) => (int)MathF.Round(value, MidpointRounding.AwayFromZero);
 
-    public void GambleMushrooms(int value, bool allowMoreThanTen) { } // shell
-    public void GambleCoins(long value, bool useAbsolutGoldValue) { } // shell
+    public void GambleMushrooms(int value, bool allowMoreThanTen)
+    {
+        var gamble = new TavernGambleMushroomsCommand(value, allowMoreThanTen);
+        gamble.GotResultEvent += OnGotGambleResult;
+        gamble.Execute();
+    }
+
+    public void GambleCoins(long value, bool useAbsolutGoldValue)
+    {
+        var gamble = new TavernGambleCoinsCommand(value, useAbsolutGoldValue);
+        gamble.GotGambleResultEvent += OnGotGambleResult;
+        gamble.Execute();
+    }
+
     public void OnGotGambleResult(long result) => GambleResultEvent?.Invoke(result);
-    public void FlushToilet() { } // shell
-    public void OnFlushResponse(Response response) => FlushedEvent?.Invoke(-1); // shell
+    public void FlushToilet() => new PlayerToiletFlushRequest { ResponseAction = OnFlushResponse }.Execute();
+
+    public void OnFlushResponse(Response response)
+    {
+        const string slot = "toilettspawnslot";
+        if (response.Success) FlushedEvent?.Invoke(response.HasMessage(slot) ? response.Int(slot) - 1 : -1);
+    }
+
     public void UnsubscribeAllFlushedEvent() => FlushedEvent = null;
 
     public void ResetDiceState()
@@ -140,5 +179,14 @@ public sealed class Tavern(GameModel root) : AModel<GameModel>(root)
         DiceStatusFirstRoll = DiceStatusSecondRoll = null;
     }
 
-    public override void ResetModel() { } // shell
+    public override void ResetModel()
+    {
+        Quests = [];
+        special = 0;
+        SpecialSub = RewardSubEvent = SpecialSubEvent.None;
+        AdventureTime = DiceRollToday = 0;
+        SpecialEnd = BeerBought = MaxBeerAvailable = DailyQuestHydraBonus = 0;
+        LastToiletDate = ToiletXPNext = CurrentEfficiency = SacrificesRemaining = Aura = ArcaneXP = 0;
+        ResetDiceState();
+    }
 }

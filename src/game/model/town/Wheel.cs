@@ -13,9 +13,9 @@ public sealed class Wheel(GameModel root) : AModel<GameModel>(root)
     public bool UnlockedWheel2 { get; set; }
 
     public int MaxTurns => Root.Tavern.IsLuckyDayEvent ? EventMaxTurns : DefaultMaxTurns;
-    public bool HasFreeTurn => default; // shell
+    public bool HasFreeTurn => LuckyNextFreeTurn >= 0 && Root.Server.EstimatedServerTime > LuckyNextFreeTurn && LuckyTurnsToday == 0;
     public bool ReachedMaxTurns => LuckyTurnsToday >= MaxTurns;
-    public bool CanSpin => default; // shell
+    public bool CanSpin => !ReachedMaxTurns && (HasFreeTurn || Root.Ressources.HasEnoughLuckyCoins || Root.Ressources.Mushrooms > 0);
 
     public override void ResetModel()
     {

@@ -1,0 +1,24 @@
+namespace KestroGames.Varnquist.Network.Actions;
+
+/// <summary>Stakes gold on the shell game.</summary>
+/// <param name="value">Gold, or tenths of the own coins.</param>
+public sealed class TavernGambleCoinsCommand(long value, bool useAbsoluteGoldValue) : AGameAction
+{
+    const int CoinsPerGold = 100;
+
+    public event Action<long>? GotGambleResultEvent;
+
+    protected override void DoExecute()
+    {
+        var coins = GameModel.Ressources.Coins;
+        var stake = useAbsoluteGoldValue ? value * CoinsPerGold : PriceCalculations.SilverCoinDonateAmount(coins, value);
+        if (stake <= 0 || stake > coins) return;
+        new PlayerGambleGoldRequest(stake) { ResponseAction = OnAnswer }.Execute();
+    }
+
+    void OnAnswer(Response response)
+    {
+        var type = response.HasMessage("gamblecoinvalue") ? "gamblecoinvalue" : "gamblegoldvalue";
+        if (response.HasMessage(type)) GotGambleResultEvent?.Invoke(response.Number(type));
+    }
+}

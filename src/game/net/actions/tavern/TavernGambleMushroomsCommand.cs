@@ -1,0 +1,24 @@
+namespace KestroGames.Varnquist.Network.Actions;
+
+/// <summary>Stakes mushrooms on the shell game, at most as many as there are.</summary>
+public sealed class TavernGambleMushroomsCommand(long mushrooms, bool allowMoreThanTen) : AGameAction
+{
+    const int UsualMost = 10;
+
+    public event Action<long>? GotResultEvent;
+
+    protected override void DoExecute()
+    {
+        var stake = Math.Min(mushrooms, GameModel.Ressources.Mushrooms);
+        if (stake <= 0 || (stake > UsualMost && !allowMoreThanTen)) return;
+        new PlayerGambleCoinsRequest(stake) { ResponseAction = OnAnswer }.Execute();
+    }
+
+    void OnAnswer(Response response)
+    {
+        foreach (var type in new[] { "gamblecoinvalue", "gamblegoldvalue" })
+        {
+            if (response.HasMessage(type)) GotResultEvent?.Invoke(response.Number(type));
+        }
+    }
+}
