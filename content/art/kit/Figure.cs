@@ -35,6 +35,9 @@ public sealed partial class Figure : Pen
     /// <summary>Width of the line around the whole figure.</summary>
     public double ContourWidth { get; set; } = 7.5;
 
+    /// <summary>A bright line around the contour, for things under the pointer.</summary>
+    public SKColor? Halo { get; set; }
+
     /// <summary>How far the figure floats above the ground.</summary>
     public double Hover { get; set; }
 
@@ -160,6 +163,12 @@ public sealed partial class Figure : Pen
             {
                 IsAntialias = true, Color = Tone.Ink, Style = SKPaintStyle.Stroke, StrokeJoin = SKStrokeJoin.Round, StrokeWidth = (float)(ContourWidth * 2 * contour),
             };
+            if (Halo is { } halo)
+            {
+                using var glow = line.Clone();
+                (glow.Color, glow.StrokeWidth) = (halo, line.StrokeWidth + 18);
+                foreach (var path in silhouette) canvas.DrawPath(path, glow);
+            }
             foreach (var path in silhouette) canvas.DrawPath(path, line);
             canvas.DrawPicture(frontPicture);
         }

@@ -1,0 +1,22 @@
+namespace KestroGames.Content;
+
+sealed class PeopleShelf : Shelf
+{
+    static readonly string[] Classes = ["Warrior", "Mage", "Scout", "Assassin", "Warlock", "Berserker", "DemonHunter", "Druid", "Bard", "Necromancer", "Paladin"];
+
+    public override void Fill()
+    {
+        foreach (string name in QuestGivers.Names) Put($"tavern/questgivers/{name}{Q}", $"{name}{Q}", Rest($"questgiver/{name}"));
+        Put($"registration/registrationclasssprites{Q}", $"registrationclasssprites{Q}", Rest("registration", new { CharacterSprite = Arts("hero", ClassFigures.Count) }));
+        Put("playericonsprites", Data(new
+        {
+            ClassIcons = Classes.Select((name, index) => new
+            {
+                CharacterClass = name, ClassIcon = Art($"classicon/{index + 1}"), ClassIconLarge = Art($"classicon/{index + 1}/large"), ClassFace = Art($"classicon/{index + 1}/face"),
+            }),
+            FolkIcons = Enum.GetNames<Race>().Select(race => new { Folk = race, Female = Art($"folk/{race}/female"), Male = Art($"folk/{race}/male") }),
+            GoodMountSprites = Arts("mount/good", 4),
+            EvilMountSprites = Arts("mount/evil", 4),
+        }), twin: false);
+    }
+}
