@@ -127,7 +127,7 @@ public sealed class HUDPanel : APanel
             || server.SSOValidated is ValidationState.Validated or ValidationState.ConnectedNoMail;
         if (unsaved || !safe && !server.VQAccountConnected)
             Show("icon/redexclamationmark", unsaved ? "character_not_saved_yet" : "validation_resend_popup_title");
-        else if (SsoManager.CurrentVQAccount.isLoggedIn && server.VQAccountConnected) characterStatusButton.Object.Active = false;
+        else if (SsoManager.CurrentVQAccount.IsLoggedIn && server.VQAccountConnected) characterStatusButton.Object.Active = false;
         else Show("icon/vqaccountnotconnected", "vqa_connect_character_hint");
 
         void Show(string picture, string textID)

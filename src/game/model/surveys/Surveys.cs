@@ -21,7 +21,7 @@ public sealed class Surveys(GameModel root) : AModel<GameModel>(root)
     public bool HasOpenSurvey => OpenSurveys.Count > 0;
 
     /// <summary>Whether an account is signed in and has a survey to answer.</summary>
-    public static bool IsOpenSurveyAvailable() => SsoManager.CurrentVQAccount is { isLoggedIn: true, Surveys.HasOpenSurvey: true };
+    public static bool IsOpenSurveyAvailable() => SsoManager.CurrentVQAccount is { IsLoggedIn: true, Surveys.HasOpenSurvey: true };
 
     public void AddStringValue(string sectionId, string valueToAdd) => StringAnswers[sectionId] = valueToAdd;
     public void RemoveStringValue(string sectionId) => StringAnswers.Remove(sectionId);

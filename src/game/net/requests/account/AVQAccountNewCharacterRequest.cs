@@ -11,7 +11,7 @@ public abstract class AVQAccountNewCharacterRequest(string requestName, params P
         if (IsRefused(text)) return;
         if (VQAccountCharacter.CreateFromJSON(text) is { } character)
         {
-            SsoManager.CurrentVQAccount.characters.AddCharacter(character, GameWorldID, 0);
+            SsoManager.CurrentVQAccount.Characters.AddCharacter(character, GameWorldID, 0);
             base.OnResponse(text);
         }
         else Answer(Response.CreateErrorResponse(ErrorHandling.ERROR_SERVER_NOT_AVAILABLE, Group));

@@ -1,0 +1,7 @@
+namespace KestroGames.Varnquist.View.Screens;
+
+public sealed class RegisterScreenProperties : IScreenProperties
+{
+    /// <summary>The look step shows the name instead of the face.</summary>
+    public bool IsPortraitNameStep { get; init; }
+}
