@@ -232,4 +232,68 @@ public class ScreenControlTests : ScreenFixture
         Assert.Equal(["second beat at 1.0", "ended"], seen);
         Assert.Equal(3, views[0].Rect.Position.X);
     }
+
+    [Theory]
+    [InlineData(190, 1, 5, "50 50 50 50 50")]
+    [InlineData(320, 3, 2, "50 160 270 50 160")]
+    [InlineData(319.9f, 2, 3, "50 160 50 160 50")]
+    public void A_grid_has_as_many_columns_as_fit(float width, int columns, int rows, string places)
+    {
+        var grid = new SceneObject("grid", Main.Root.Rect).Add<GridControl>();
+        grid.Rect.SetSize(0, width);
+        grid.Spacing = new(10);
+        for (int i = 0; i < 5; i++) _ = new SceneObject("", grid.Rect);
+        grid.PositionAll();
+        Assert.Equal((columns, rows), grid.ActualCellCount);
+        Assert.Equal(rows * 110 - 10, grid.Rect.Size.Y);
+        Assert.Equal(places, string.Join(' ', grid.RectChildren.Select(c => c.AnchoredPosition.X)));
+        grid.PositionAll(skipIndex: 0);
+        Assert.Equal(grid.GetPosition(5), grid.RectChildren[4].AnchoredPosition);
+    }
+
+    [Theory]
+    [InlineData(KestroSliderType.ExactValue, 10, 4, 9, 4)]
+    [InlineData(KestroSliderType.TenRange, 200, 70, 9, 3)]
+    [InlineData(KestroSliderType.None, 10, 4, 0, 0)]
+    public void Ticks_light_up_to_the_value(KestroSliderType type, double max, double value, int ticks, int lit)
+    {
+        Show("""<Slider name="slider"/>""");
+        var slider = Find<KestroSlider>("slider");
+        slider.Type = type;
+        slider.Max = max;
+        slider.Value = value;
+        slider.UpdateTicks();
+        host.Frame();
+        var shown = slider.Object.GetAllBelow<Image>().Where(i => i.Picture.StartsWith("panel/slider/tick")).ToArray();
+        Assert.Equal((ticks, lit), (shown.Length, shown.Count(i => i.Picture.EndsWith("lit"))));
+    }
+
+    [Fact]
+    public void Frames_play_wait_and_end_as_told()
+    {
+        var animation = new SceneObject("eyes", Main.Root.Rect) { Active = false }.Add<SpriteFrameAnimation>();
+        var image = animation.Object.Add<Image>();
+        int runs = 0;
+        animation.OnAnimationEnded.AddListener(() => runs++);
+        animation.DelayMinSecs = animation.DelayMaxSecs = 2;
+        animation.HideWhileNotPlaying = true;
+        animation.LoadAnimation([.. Enumerable.Range(0, 5).Select(i => new Sprite($"{i}", new(10), new(0.5f)))], play: false, setSpeed: 1);
+        animation.Object.Active = true;
+
+        host.Run(1.9);
+        Assert.False(image.Enabled);
+        host.Run(0.4);
+        Assert.Equal(("1", true), (image.Sprite!.Name, image.Enabled));
+        host.Run(1);
+        Assert.Equal((1, false), (runs, image.Enabled));
+        host.Run(2);
+        Assert.True(animation.IsPlaying);
+
+        animation.DelayMaxSecs = 0;
+        animation.Loop = false;
+        animation.CurrentAnimationFrame = 99;
+        animation.Resume(forward: false);
+        host.Run(2);
+        Assert.Equal((false, 2), (animation.IsPlaying, runs));
+    }
 }

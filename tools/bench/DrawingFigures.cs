@@ -35,6 +35,10 @@ static class DrawingFigures
     [Figure("build.400", "ms", Repeat = 10)]
     static void Build() => Templates.Open(Page, shown.Value.Page.Parent!, active: false)!.Destroy();
 
+    /// <summary>Who lies under the pointer is asked every frame.</summary>
+    [Figure("hit.400", "ms", Repeat = 200)]
+    static void Hit() => Pointer.HitsAt(shown.Value.Page.ToScreen(default));
+
     static void Frame()
     {
         var host = shown.Value.Host;

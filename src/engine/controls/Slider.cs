@@ -1,7 +1,7 @@
 namespace KestroGames.Engine;
 
 /// <summary>Chooses a number along a track. The parent of the handle, or of the fill, is the track.</summary>
-public class Slider : Selectable, IDrag
+public class Slider : Selectable, IDrag, IHitArea
 {
     [Bound] protected RectTransform? fillRect;
     [Bound] protected RectTransform? handleRect;
@@ -37,6 +37,9 @@ public class Slider : Selectable, IDrag
     }
 
     public UIEvent<double> Changed { get; set; } = new();
+
+    /// <summary>Also between its pictures; one that cannot be moved lets the pointer through there.</summary>
+    public bool Hits(Vector2 screenPoint) => IsInteractable && Rect.ContainsScreenPoint(screenPoint);
 
     public virtual void Set(double input, bool notify)
     {

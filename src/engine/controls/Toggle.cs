@@ -1,6 +1,7 @@
 namespace KestroGames.Engine;
 
-public class Toggle : Selectable, IClick
+/// <summary>Can be clicked anywhere in its rectangle, the label included.</summary>
+public class Toggle : Selectable, IClick, IHitArea
 {
     bool isOn;
     ToggleGroup? group;
@@ -31,6 +32,8 @@ public class Toggle : Selectable, IClick
     }
 
     public UIEvent<bool> Changed { get; set; } = new();
+
+    public bool Hits(Vector2 screenPoint) => Rect.ContainsScreenPoint(screenPoint);
 
     public virtual void Set(bool value, bool notify)
     {
