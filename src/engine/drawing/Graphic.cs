@@ -30,7 +30,16 @@ public abstract class Graphic : Component
     }
 
     /// <summary>The state colour of a control. Apart from <see cref="Color"/>, or hovering would erase icon colours.</summary>
-    public Color StateTint { get; set; } = Color.White;
+    public Color StateTint
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            MarkDirty();
+        }
+    } = Color.White;
 
     public bool HitTarget { get; set; } = true;
 

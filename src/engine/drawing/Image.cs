@@ -9,7 +9,6 @@ public class Image : Graphic, IMeasured
 {
     Sprite? sprite, overrideSprite;
     Material? material;
-    float fillAmount = 1;
 
     /// <summary>Counts the writes to <see cref="Sprite"/>: a picture loaded late applies only if the turn is unchanged.</summary>
     public int Turn { get; private set; }
@@ -43,14 +42,14 @@ public class Image : Graphic, IMeasured
     [Names(NameKind.Picture)]
     public string Picture { get => sprite?.Name ?? ""; set => Sprite = value == "" ? null : Sprite.Named(value); }
 
-    public ImageType Type { get; set; } = ImageType.Sliced;
-    public FillDirection Fill { get; set; }
-    public float FillAmount { get => fillAmount; set { if (fillAmount == value) return; fillAmount = value; MarkDirty(); } }
-    public float PixelsPerUnitMultiplier { get; set; } = 1;
-    public bool FlipX { get; set; }
-    public bool FlipY { get; set; }
+    public ImageType Type { get; set => Set(ref field, value); } = ImageType.Sliced;
+    public FillDirection Fill { get; set => Set(ref field, value); }
+    public float FillAmount { get; set => Set(ref field, value); } = 1;
+    public float PixelsPerUnitMultiplier { get; set => Set(ref field, value); } = 1;
+    public bool FlipX { get; set => Set(ref field, value); }
+    public bool FlipY { get; set => Set(ref field, value); }
     /// <summary>Keeps the picture's proportions inside the rectangle.</summary>
-    public bool KeepAspect { get; set; }
+    public bool KeepAspect { get; set => Set(ref field, value); }
 
     public Material? Material
     {
@@ -63,7 +62,7 @@ public class Image : Graphic, IMeasured
         }
     }
 
-    protected Sprite? ShownSprite => overrideSprite ?? sprite;
+    protected internal Sprite? ShownSprite => overrideSprite ?? sprite;
 
     /// <summary>The effect used for the next drawing; asked each time the image is marked.</summary>
     public virtual Material? DrawnMaterial() => material;
@@ -74,6 +73,13 @@ public class Image : Graphic, IMeasured
     }
 
     public virtual Vector2 Measure(Vector2 limit) => ShownSprite?.Size ?? Rect.Size;
+
+    void Set<T>(ref T member, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(member, value)) return;
+        member = value;
+        MarkDirty();
+    }
 
     protected internal override void Draw(in Drawing drawing)
     {

@@ -116,6 +116,8 @@ public static class Renderer
             var area = rect.Rect;
             size = area.Size;
             var m = new Matrix3x2(1, 0, 0, -1, area.X, area.Top) * rect.ToPixels * flip;
+            // What is not turned starts at a whole pixel, so that pictures and texts move together.
+            if (m is { M12: 0, M21: 0 }) (m.M31, m.M32) = (MathF.Round(m.M31), MathF.Round(m.M32));
             matrix = new SKMatrix(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1);
             box = Box(m, size);
             scale = MathF.Sqrt(MathF.Abs(m.GetDeterminant()));

@@ -14,7 +14,7 @@ public abstract class ALineLayout : Component, IMeasured, IArranges
     public float Align { get; set; } = 0.5f;
     /// <summary>The same across, for children that are narrower than the layout: 0 at the left or top.</summary>
     public float Across { get; set; } = 0.5f;
-    /// <summary>Children without a given size fill the other axis.</summary>
+    /// <summary>Children without a given size fill the other axis; plain pictures keep their own.</summary>
     public bool Fill { get; set; } = true;
 
     int Cross => 1 - Axis;
@@ -54,7 +54,7 @@ public abstract class ALineLayout : Component, IMeasured, IArranges
         {
             var child = children[i];
             float along = wanted[i][Axis] + (shares > 0 ? MathF.Max(0, spare) * child.Grow / shares : 0);
-            float across = Fill && child.WantedSize[Cross] <= 0 ? room[Cross] : wanted[i][Cross];
+            float across = Fill && child.WantedSize[Cross] <= 0 && !Layout.KeepsShape(child) ? room[Cross] : wanted[i][Cross];
             Place(child, at, Pad + (room[Cross] - across) * Across, Make(along, across));
             at += along + Gap;
         }

@@ -35,6 +35,10 @@ public static class Layout
         return new(given.X > 0 ? given.X : wanted.X, given.Y > 0 ? given.Y : wanted.Y);
     }
 
+    /// <summary>A picture of which neither side was given must not be stretched.</summary>
+    internal static bool KeepsShape(RectTransform rect) =>
+        rect.WantedSize is { X: RectTransform.Measured, Y: RectTransform.Measured } && Measurer(rect) is Image { ShownSprite: not null };
+
     /// <summary>A layout knows better than the picture behind it.</summary>
     static IMeasured? Measurer(RectTransform rect)
     {
