@@ -10,9 +10,12 @@ public sealed class PreviewTexts(ILocalization game) : ILocalization
     public bool HasTranslation(string textID) => true;
     public void UpdateLoca(byte[] bytes) => game.UpdateLoca(bytes);
 
-    public static void Use()
+    /// <param name="strict">Templates with texts that the game lacks are told.</param>
+    public static void Use(bool strict = false)
     {
-        LocaProvider.AddLocalization(new PreviewTexts(Localization.FromBytes("en", ContentSource.Current.Package("assets/lang/en") ?? [])));
+        var game = Localization.FromBytes("en", ContentSource.Current.Package("assets/lang/en") ?? []);
+        LocaProvider.AddLocalization(new PreviewTexts(game));
         LocaProvider.SetLanguage("en");
+        if (strict) Templates.KnowsText = texts => texts.Split(',').All(game.HasTranslation);
     }
 }

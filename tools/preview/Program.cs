@@ -23,7 +23,7 @@ if (options.Sheet != "")
 
 ContentSource.Current = new GalleryContent(new GameContent());
 Wiring.Fill();
-PreviewTexts.Use();
+PreviewTexts.Use(strict: !options.Name.StartsWith("gallery/"));
 Templates.Portrait = options.Portrait;
 Device.IsPhone = options.Portrait;
 ScreenManager.Mode = options.Portrait ? ScreenManagerMode.Portrait : ScreenManagerMode.Landscape;
@@ -35,6 +35,8 @@ if (options.Window)
 using var host = new OffscreenHost(options.Size.Width, options.Size.Height);
 if (!Show(options)) return 1;
 host.Run(seconds: 1);
+foreach (var text in Main.Root.GetAllBelow<RichText>().Where(t => t.Running && t.Markup != "" && !t.Fits))
+    Console.Error.WriteLine($"{text.Object.Path}: \"{text.PlainText}\" does not fit into {text.Rect.Size.X:0} x {text.Rect.Size.Y:0}");
 string output = options.Output ?? options.Name.Replace('/', '-') + ".png";
 host.Save(output);
 Console.WriteLine(output);
