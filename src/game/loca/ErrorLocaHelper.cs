@@ -126,7 +126,7 @@ public static class ErrorLocaHelper
         switch (response.ErrorMessage)
         {
             case NOT_24_HOURS_MEMBER:
-                return [WorkTime(model.Players.Own.GuildJoinDate + model.Server.ServerTimeDelta + 24 * TimeLocaHelper.SecondsPerHour)];
+                return [TimeLocaHelper.LocalizeWorkTime(model.Server.ToLocalDateTime(model.Players.Own.GuildJoinDate).AddDays(1))];
             case VQACCOUNT_REQUEST_FAILED:
                 return [SsoManager.LastErrorCode.ToString(CultureInfo.InvariantCulture)];
             case VQA_MULTIPLE_CHARACTERS:
@@ -143,12 +143,6 @@ public static class ErrorLocaHelper
         return null;
     }
 
-    static string? LocalTimeOf(string? unixSeconds) =>
-        long.TryParse(unixSeconds, CultureInfo.InvariantCulture, out long seconds) ? WorkTime(seconds, isUtc: true) : null;
-
-    static string WorkTime(double unixSeconds, bool isUtc = false)
-    {
-        var time = DateTime.UnixEpoch.AddSeconds(unixSeconds);
-        return TimeLocaHelper.LocalizeWorkTime(isUtc ? time.ToLocalTime() : time);
-    }
+    static string? LocalTimeOf(string? unixSeconds) => long.TryParse(unixSeconds, CultureInfo.InvariantCulture, out long seconds)
+        ? TimeLocaHelper.LocalizeWorkTime(DateTime.UnixEpoch.AddSeconds(seconds).ToLocalTime()) : null;
 }
