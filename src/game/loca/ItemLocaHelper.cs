@@ -126,7 +126,7 @@ public static class ItemLocaHelper
 
     public static string GetSellValueString(Item item, int factor = 1)
     {
-        var materials = PriceCalculations.GetArcaneMetalSellPrice(item, resetValues: true);
+        var materials = PriceCalculations.GetArcaneMetalSellPrice(item);
         string[] parts =
         [
             item.Coins > 0 ? ResourceLocaHelper.LocalizeCoinsIconFirst(item.Coins * factor) : "",
