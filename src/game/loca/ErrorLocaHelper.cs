@@ -130,7 +130,7 @@ public static class ErrorLocaHelper
             case VQACCOUNT_REQUEST_FAILED:
                 return [SsoManager.LastErrorCode.ToString(CultureInfo.InvariantCulture)];
             case VQA_MULTIPLE_CHARACTERS:
-                var character = SsoManager.CurrentVQAccount.characters.GetCharacterOnWorld(Config.GetServerID(model.Server.CurrentServerDomain));
+                var character = SsoManager.CurrentVQAccount.Characters.GetCharacterOnWorld(Config.GetServerID(model.Server.CurrentServerDomain));
                 return [RichText.Escape(character?.name ?? "")];
             case PET_NOT_HUNGRY or PET_NOT_IN_COLLECTION:
                 return [Pets.GetMaxDailyFeeds(model).ToString(CultureInfo.InvariantCulture)];
