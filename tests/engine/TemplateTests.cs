@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using KestroGames.Tests;
 using SkiaSharp;
@@ -76,6 +77,41 @@ public class TemplateTests : Fresh
         Assert.Equal(new Vector2(420), town.buildings[0].Rect.Size);
         Assert.False(town.buildings[0].doorLight.Object.Active);
         Assert.False(town.shops?.Count > 0);
+    }
+
+    [Theory]
+    [InlineData(false, "10x20 0.5 none! | 90x20 0.5 none! | 30x40 0.5 own! | 0x0 0.5 none! | 10x20 0.5 inner!")]
+    [InlineData(true, "10x20 0.25 none! | 95x25 0.25 none! | 50x60 0.25 own! | 0x0 0.25 none! | 10x20 0.25 inner!")]
+    public void The_outermost_wish_wins_and_portrait_within_each(bool portrait, string expected)
+    {
+        Templates.Portrait = portrait;
+        var boxes = Open<Column>("Layers").Object.GetAllBelow<Image>();
+        Assert.Equal(expected, string.Join(" | ", boxes.Select(b =>
+            $"{b.Rect.WantedSize.X}x{b.Rect.WantedSize.Y} {b.FillAmount.ToString(CultureInfo.InvariantCulture)} {b.Rect.Children[^1].Object.Get<RichText>()!.Markup}")));
+    }
+
+    public sealed class Dish
+    {
+        public string Name = "";
+        public Vector2 Size;
+        public List<Dish>? Extras;
+    }
+
+    public sealed class Menu
+    {
+        public string Name { get; set; } = "";
+        public double Price;
+        public TownSection[] Sections = [];
+        public IReadOnlyList<Dish> Dishes { get; set; } = [];
+    }
+
+    [Fact]
+    public void Data_is_read_like_screens()
+    {
+        var menu = Templates.Data<Menu>("Menu")!;
+        Assert.Equal(("Lunch", 2.5, 2, 2), (menu.Name, menu.Price, menu.Sections.Length, menu.Dishes.Count));
+        Assert.Equal((new Vector2(3, 4), "Butter"), (menu.Dishes[0].Size, menu.Dishes[1].Extras![0].Name));
+        Assert.Empty(Templates.Errors);
     }
 
     [Fact]

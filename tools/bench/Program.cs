@@ -7,6 +7,7 @@ using KestroGames.Varnquist.Bench;
 // Prints one line per figure, "name value unit", the median of several runs. Arguments choose figures by the beginning of their names.
 const int Runs = 7, WarmUp = 1000;
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
+Log.On = false;
 Files.Folder = Directory.CreateTempSubdirectory("varnquist-bench-").FullName;
 
 var figures =
