@@ -57,6 +57,22 @@ public sealed class ControlsGallery : Component
         icon.Rect.SizeDelta = new(84);
     }
 
+    /// <summary>In the middle of everything that flies.</summary>
+    [State("gallery/controls", "effects")]
+    static void ShowEffects(SceneObject page)
+    {
+        var gallery = page.Get<ControlsGallery>()!;
+        gallery.Run(Steps());
+
+        IEnumerable<Wait> Steps()
+        {
+            yield return Wait.Seconds(0.6);
+            gallery.OnFloat();
+            gallery.OnRocks();
+            gallery.OnStars();
+        }
+    }
+
     void OnHeld() => heldText.Text = $"Held {++held}";
     void OnConfirmed() => FloatingTextManager.Create(focused.Rect, "Gone for good");
 
@@ -74,5 +90,6 @@ public sealed class ControlsGallery : Component
     void OnStars()
     {
         for (int i = 0; i < 20; i++) UIParticleManager.SpawnStar(screenToolTipCanvas, shaken.Rect.Position, Rand.Shared.InsideCircle);
+        for (int i = 0; i < 12; i++) UIParticleManager.SpawnRisingSparkle(screenToolTipCanvas, tabs.Rect.Position + new Vector3(Rand.Shared.InsideCircle, 0));
     }
 }

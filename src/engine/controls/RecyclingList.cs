@@ -85,6 +85,7 @@ public class RecyclingList : ScrollRect
     /// <summary>The row of that index, while it is seen.</summary>
     public SceneObject? RowOf(int index) => rows.GetValueOrDefault(index);
 
+    /// <summary>The player's hand ends a jump; then nobody is told.</summary>
     /// <param name="fraction">Where the row's upper edge comes to stand: 0 is the top of the view, 1 its lower end.</param>
     public void JumpTo(int index, float fraction = 0, Ease ease = Ease.OutQuad, double seconds = 0, Action? done = null)
     {

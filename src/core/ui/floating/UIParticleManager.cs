@@ -15,6 +15,8 @@ public class UIParticleManager : SingletonBehaviour<UIParticleManager>
     public Material? GlowMaterial { get; set; }
     public Sprite? Dust { get; set; }
     public Sprite? Glow { get; set; }
+    /// <summary>Rocks and splinters.</summary>
+    public Sprite? Debris { get; set; }
     public List<Sprite> Sparkle { get; set; } = [];
     public List<Sprite> Stars { get; set; } = [];
 
@@ -31,13 +33,13 @@ public class UIParticleManager : SingletonBehaviour<UIParticleManager>
             Grey(0.65f, 0.85f, Random.Range(0.5f, 0.9f)), new(Random.Range(40, 60), Random.Range(40, 60)), Random.Range(-30, 30));
 
     public static UIParticle? SpawnFallingRocks(RectTransform parent, Vector3 position, bool glow = false) =>
-        Instance?.CreateParticle(parent, position, Instance.Glow, glow) is not { } p ? null : Set(p,
+        Instance?.CreateParticle(parent, position, Instance.Debris, glow) is not { } p ? null : Set(p,
             new(Random.Range(-2, 2), Random.Range(-2, 2)), Random.Range(0.4f, 0.9f),
             Grey(0.65f, 0.95f, Random.Range(0.9f, 1.2f)), new(Random.Range(10, 20), Random.Range(10, 20)), Random.Range(-30, 30), gravity: true);
 
     public static UIParticle? SpawnFallingWood(RectTransform parent, Vector3 position)
     {
-        if (Instance?.CreateParticle(parent, position, Instance.Glow) is not { } p) return null;
+        if (Instance?.CreateParticle(parent, position, Instance.Debris) is not { } p) return null;
         float red = Random.Range(0.7f, 1f);
         return Set(p, new(Random.Range(-2, 2), Random.Range(-2, 2)), Random.Range(0.4f, 0.9f),
             new(red, 0.6f * red, 0.1f * red, Random.Range(0.9f, 1.2f)), new(Random.Range(15, 50), Random.Range(10, 15)), Random.Range(-30, 30), gravity: true);

@@ -4,7 +4,6 @@ namespace KestroGames.Varnquist.Sso;
 public sealed class VQAccountCharacter
 {
     public string id = "";
-    public string name = "";
 
     public static VQAccountCharacter? CreateFromJSON(string text) => null; // shell
 }
