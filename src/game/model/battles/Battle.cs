@@ -39,7 +39,7 @@ public sealed class Battle
     public int FightAmount => fights.Count;
     public Fight? LastFight => GetFight(FightAmount - 1);
     public Fight? GetFight(int index) => fights.GetValueOrDefault(index);
-    public bool TryGetFight(int index, out Fight? fight) => (fight = GetFight(index)) != null;
+    public bool TryGetFight(int index, [NotNullWhen(true)] out Fight? fight) => (fight = GetFight(index)) != null;
     public Fight GetOrCreateFight(int index) => GetFight(index) ?? (fights[index] = new Fight());
     public void SetFight(int index, Fight fight) => fights[index] = fight;
     public FightType FightType => GetFight(0)?.FightType ?? FightType.None;
@@ -50,23 +50,49 @@ public sealed class Battle
     public List<Fighter> RightFighters => Fighters[SwapSides ? 0 : 1];
     public string[] OrderedGuildNames => SwapSides ? [GuildNames[1], GuildNames[0]] : GuildNames;
     public bool IsTimeMachineBattle => GetFight(0) is { FightType: FightType.Quest, PicIndex: TimeMachineLocationPicIndex };
-    public int FindFightWithPlayer(long playerID) => -1; // shell
 
+    /// <summary>The first fight in which a player takes part, or -1.</summary>
+    public int FindFightWithPlayer(long playerID)
+    {
+        for (var index = 0; TryGetFight(index, out var fight); index++)
+        {
+            if (fight.HasCombatant(playerID)) return index;
+        }
+        return -1;
+    }
+
+    /// <summary>The round before the next one in which a player rises again.</summary>
     public bool TryFindNextReviveAction(int currentFight, int currentRound, long playerID, out int healFight, out int healRound)
     {
+        for (healFight = currentFight; TryGetFight(healFight, out var fight); healFight++)
+        {
+            if (!fight.HasCombatant(playerID)) continue;
+            for (var number = healFight == currentFight ? currentRound : 0; fight.TryGetRound(number, out var round); number++)
+            {
+                if (round.ActionType != AttackerActionType.Revive || round.AttackerID != playerID) continue;
+                healRound = number - 1;
+                return true;
+            }
+        }
         healFight = healRound = 0;
-        return false; // shell
+        return false;
     }
 
-    public bool TryGetPreviousRound(int fightIndex, int roundIndex, out Fight? fight, out FightRound? round)
+    /// <summary>The round before, which may be the last one of the fight before.</summary>
+    public bool TryGetPreviousRound(int fightIndex, int roundIndex, [NotNullWhen(true)] out Fight? fight, [NotNullWhen(true)] out FightRound? round)
     {
-        (fight, round) = (null, null);
-        return false; // shell
+        round = null;
+        if (TryGetFight(fightIndex, out fight) && fight.TryGetRound(roundIndex - 1, out round)) return true;
+        return TryGetFight(fightIndex - 1, out fight) && fight.TryGetRound(fight.RoundAmount - 1, out round);
     }
 
-    public bool TryGetNextRound(int fightIndex, int roundIndex, out Fight? fight, out FightRound? round, Func<FightRound, bool>? condition = null)
+    /// <summary>The next round that meets a condition, in this fight or a later one. A later fight's first round only shows its start.</summary>
+    public bool TryGetNextRound(int fightIndex, int roundIndex, [NotNullWhen(true)] out Fight? fight, [NotNullWhen(true)] out FightRound? round, Func<FightRound, bool>? condition = null)
     {
-        (fight, round) = (null, null);
-        return false; // shell
+        for (round = null; TryGetFight(fightIndex, out fight); fightIndex++, roundIndex = 0)
+        {
+            if (fight.TryGetNextRound(roundIndex, out round, condition)) return true;
+        }
+        return false;
     }
 }

@@ -16,7 +16,7 @@ public sealed class Battles(GameModel root) : AModel<GameModel>(root)
         return battle;
     }
 
-    public bool TryGetBattle(int id, out Battle? battle) => battles.TryGetValue(id, out battle);
+    public bool TryGetBattle(int id, [NotNullWhen(true)] out Battle? battle) => battles.TryGetValue(id, out battle);
 
     /// <summary>Chooses the battle to show and announces it at once.</summary>
     public void SetCurrentBattleID(int id)

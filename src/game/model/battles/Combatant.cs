@@ -22,5 +22,6 @@ public sealed class Combatant
     /// <summary>A shield, or the second weapon.</summary>
     public Item? Shield { get; set; }
 
-    public bool FacesLeft => default; // shell
+    /// <summary>Which way the portrait is drawn: men of three races look right, unless it is a special one.</summary>
+    public bool FacesLeft => Gender != Gender.Male || Race is not (Race.Elf or Race.Dwarf or Race.Gnome) || Portrait.SpecialPortrait != 0;
 }

@@ -13,9 +13,9 @@ public sealed class CombatantState
 
     public bool ResetTriggered { get; set; }
 
-    public bool TryGetStatusEffect(StatusEffectType type, out FightStatusEffect? effect) => TryGetStatusEffect(type, out effect, out _);
+    public bool TryGetStatusEffect(StatusEffectType type, [NotNullWhen(true)] out FightStatusEffect? effect) => TryGetStatusEffect(type, out effect, out _);
 
-    public bool TryGetStatusEffect(StatusEffectType type, out FightStatusEffect? effect, out int index)
+    public bool TryGetStatusEffect(StatusEffectType type, [NotNullWhen(true)] out FightStatusEffect? effect, out int index)
     {
         index = StatusEffects.FindIndex(e => e.Type == type);
         effect = index < 0 ? null : StatusEffects[index];

@@ -29,6 +29,23 @@ public sealed class FightRound
     public CombatantState LeftState => IsLeftAttack ? AttackerState : DefenderState;
     public CombatantState RightState => IsLeftAttack ? DefenderState : AttackerState;
     public bool IsCrit => ActionType.IsCrit();
-    public Item? GetWeapon(Combatant attacker) => attacker.Weapon; // shell
-    public Item? GetHit(Combatant attacker) => GetWeapon(attacker); // shell
+
+    /// <summary>What is drawn in the attacker's hand.</summary>
+    public Item? GetWeapon(Combatant attacker)
+    {
+        if (ActionType.IsSecondaryWeapon()) return attacker.Shield;
+        return AttackerState is { Mode: FightMode.DruidRage, Transition: not FightTransition.End } ? Claw : attacker.Weapon;
+    }
+
+    /// <summary>What is drawn where the defender is hit.</summary>
+    public Item? GetHit(Combatant attacker)
+    {
+        const int clawedMinion = 2;
+        if (ActionType.IsMinionAttack() && AttackerState.TryGetStatusEffect(StatusEffectType.NecromancerMinion, out var minion))
+        {
+            return minion.Tier == clawedMinion ? Claw : MinionFist;
+        }
+        if (ActionType.IsSwoopAttack()) return DruidEagle;
+        return ActionType.IsPaladinStance3Attack() ? PaladinRay : GetWeapon(attacker);
+    }
 }

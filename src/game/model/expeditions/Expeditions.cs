@@ -43,15 +43,34 @@ public sealed class Expeditions(GameModel root) : AModel<GameModel>(root)
     public short QuestPointsPerCollected { get; set; }
     public ExpeditionQuestType QuestType { get; set; }
 
-    public int StarXPPercentage => default; // shell
-    public float StarXPFactor => 1; // shell
-    public double ActionSecondsLeft => default; // shell
-    public bool ActionHasEnded => default; // shell
-    public long TotalActionDuration => default; // shell
-    public int HourglassesForSkipNecessary => default; // shell
-    public bool IsLastCrossroad => CrossroadNumber >= MaxCrossroadNumber;
-    public bool ShowWaitTime => default; // shell
-    public bool ShowTutorial => default; // shell
+    public int StarXPPercentage => GetStarXPPercentage(Stars);
+    public float StarXPFactor => 1 + StarXPPercentage / 100f;
+    public static int GetStarXPPercentage(int stars) => stars switch { 1 => 10, 2 => 20, 3 => 35, _ => 0 };
 
-    public override void ResetModel() { } // shell
+    public double ActionSecondsLeft => HasWait ? ActionEndTime - Root.Server.EstimatedServerTime : 0;
+    public bool ActionHasEnded => HasWait && Root.Server.EstimatedServerTime > ActionEndTime;
+    public long TotalActionDuration => HasWait ? ActionEndTime - ActionStartTime : 0;
+    public int HourglassesForSkipNecessary => GetHourglassesForSkip(ActionSecondsLeft);
+    public static int GetHourglassesForSkip(double secondsLeft) => (int)MathF.Ceiling((float)secondsLeft / HourglassSkipSeconds);
+    public bool IsLastCrossroad => CrossroadNumber >= MaxCrossroadNumber;
+    public bool ShowWaitTime => State == ExpeditionState.Waiting && (ActionSecondsLeft > 0 || !IsLastCrossroad);
+    public bool ShowTutorial => Root.Players.Own is { IsInGameEntryTutorial: true, TutorialProgress: <= TutorialStep.ExpeditionsEndScore };
+
+    bool HasWait => State == ExpeditionState.Waiting && ActionEndTime >= 1;
+
+    public override void ResetModel()
+    {
+        TavernOptions = [];
+        CrossroadNumber = InventorySpaceNeeded = Stars = 0;
+        CrossroadEncounters = [];
+        MonsterFaceId = Location = Score = 0;
+        HalfTimeRewardOptions = Rewards = [];
+        ActionEndTime = StarXP = 0;
+        RewardItems = [];
+        RewardUnlocks = [];
+        EncounterLog = [];
+        State = ExpeditionState.None;
+        QuestEncounter = EncounterID.None;
+        QuestEncounterAmount = QuestEncounterMaxAmount = 0;
+    }
 }

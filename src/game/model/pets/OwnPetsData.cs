@@ -3,6 +3,10 @@ namespace KestroGames.Varnquist.Models;
 /// <summary>The own pets, with their duels and habitats.</summary>
 public sealed class OwnPetsData(GameModel root) : PetsData(root)
 {
+    const int Elements = 5;
+    const int MaxLevel = 100;
+    const int MaxLevelAfterHabitats = 200;
+
     public PetType PetsDefenseType { get; set; }
     public long PvPEnemyID { get; set; }
     public long PvPEnemyLevelTotal { get; set; }
@@ -21,16 +25,40 @@ public sealed class OwnPetsData(GameModel root) : PetsData(root)
 
     public int[] DungeonEnemyLevels { get; set; } = [];
 
-    public bool CanPvPAttack => default; // shell
-    public int PVPFightsDone() => default; // shell
+    public bool CanPvPAttack => PVPFightsDone() < Elements;
+
+    /// <summary>Each element duels once.</summary>
+    public int PVPFightsDone() =>
+        new[] { WaterAttackStatus, LightAttackStatus, EarthAttackStatus, ShadowAttackStatus, FireAttackStatus }.Count(done => done);
+
     public double PvPSecondsLeft => NextFreePvPFight - Root.Server.EstimatedServerTime;
     public bool HasFreePvPTry => Root.Server.EstimatedServerTime >= NextFreePvPFight;
-    public bool FinishedAllHabitats => default; // shell
-    public List<(Pet Pet, Unlock Egg)> GetPetsWithEgg() => []; // shell
-    public List<(Pet Pet, Unlock Egg)> GetPetsWithEgg(PetType petType) => []; // shell
-    public PetType GetPetTypeWithEgg() => default; // shell
-    public int GetNextUnownedPet() => default; // shell
-    public int GetCountFruitsToFeed(int petIndex) => default; // shell
+    public bool FinishedAllHabitats => Dungeon.Count(level => level >= Pet.PetsPerElement) >= Elements;
 
-    public override void ResetModel() => base.ResetModel(); // shell
+    public List<(Pet Pet, Unlock Egg)> GetPetsWithEgg() =>
+        [.. from pet in Pets.Values let egg = pet.GetEgg() where egg != null select (pet, egg)];
+
+    public List<(Pet Pet, Unlock Egg)> GetPetsWithEgg(PetType petType) => [.. GetPetsWithEgg().Where(p => p.Pet.Type == petType)];
+    public PetType GetPetTypeWithEgg() => GetPetsWithEgg().Select(p => p.Pet.Type).DefaultIfEmpty(PetType.Shadow).Min();
+
+    /// <summary>The first pet that neither lives with the player nor waits in an egg, or -1.</summary>
+    public int GetNextUnownedPet() => Pets.Values.FirstOrDefault(p => !p.IsOwned && !p.HasEgg)?.ID ?? -1;
+
+    /// <summary>How many fruits one feeding takes.</summary>
+    public int GetCountFruitsToFeed(int petIndex)
+    {
+        if (!Root.Settings.PetsMultiFeedActive) return 1;
+        var pet = GetPet(petIndex);
+        var feedsLeft = Root.Pets.MaxFruitFeedCount - pet.Status;
+        var levelsLeft = (FinishedAllHabitats ? MaxLevelAfterHabitats : MaxLevel) - pet.Level;
+        return Math.Min((int)Root.Ressources.Fruits.ElementAtOrDefault((int)pet.Type), Math.Min(feedsLeft, levelsLeft));
+    }
+
+    public override void ResetModel()
+    {
+        PetsDefenseType = PetType.Shadow;
+        Dungeon = DungeonEnemyLevels = [];
+        LastHatchIndex = 0;
+        base.ResetModel();
+    }
 }

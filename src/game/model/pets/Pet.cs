@@ -38,8 +38,14 @@ public sealed class Pet(int id, GameModel gameModel) : IStats
     public int TotalIntelligence => Intelligence + IntelligenceBonus;
     public int TotalConstitution => Constitution + ConstitutionBonus;
     public int TotalLuck => Luck + LuckBonus;
-    public int GetBaseAttribute(AttributeType type) => default; // shell
-    public int GetBonus(AttributeType type) => default; // shell
+    public int GetBaseAttribute(AttributeType type) => IStats.Choose(type, Strength, Dexterity, Intelligence, Constitution, Luck);
+    public int GetBonus(AttributeType type) => IStats.Choose(type, StrengthBonus, DexterityBonus, IntelligenceBonus, ConstitutionBonus, LuckBonus);
     public int DamageReduction => CalculatedStats.GetDamageReduction(Armor, Level, Class);
+
+    /// <summary>The found egg that this pet will hatch from.</summary>
+    public Unlock? GetEgg() => GameModel.Players.Own.FeatureUnlocks.FirstOrDefault(u => u.Type == UnlockType.Pet && u.ID == ID);
+
+    public bool HasEgg => GetEgg() != null;
+    public bool IsOwned => Level > 0;
     public PetType Type => (PetType)((ID - 1) / PetsPerElement);
 }

@@ -24,4 +24,15 @@ public interface IStats
     int DamageMin { get; set; }
     int GuildPortalBonus { get; set; }
     int PlayerPortalBonus { get; set; }
+
+    /// <summary>The one of five values that belongs to an attribute; 0 for what is none of the five.</summary>
+    static int Choose(AttributeType type, int strength, int dexterity, int intelligence, int constitution, int luck) => type switch
+    {
+        AttributeType.Strength => strength,
+        AttributeType.Dexterity => dexterity,
+        AttributeType.Intelligence => intelligence,
+        AttributeType.Constitution => constitution,
+        AttributeType.Luck => luck,
+        _ => 0,
+    };
 }

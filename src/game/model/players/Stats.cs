@@ -41,26 +41,8 @@ public sealed class Stats(GameModel root, StatsType type) : AModel<GameModel>(ro
     public int TotalLuck => Luck + LuckBonus;
     public bool HasGuildPortalBonus => GuildPortalBonus > 0;
 
-    public int GetBaseAttribute(AttributeType type) => type switch
-    {
-        AttributeType.Strength => Strength,
-        AttributeType.Dexterity => Dexterity,
-        AttributeType.Intelligence => Intelligence,
-        AttributeType.Constitution => Constitution,
-        AttributeType.Luck => Luck,
-        _ => 0,
-    };
-
-    public int GetBonus(AttributeType type) => type switch
-    {
-        AttributeType.Strength => StrengthBonus,
-        AttributeType.Dexterity => DexterityBonus,
-        AttributeType.Intelligence => IntelligenceBonus,
-        AttributeType.Constitution => ConstitutionBonus,
-        AttributeType.Luck => LuckBonus,
-        _ => 0,
-    };
-
+    public int GetBaseAttribute(AttributeType type) => IStats.Choose(type, Strength, Dexterity, Intelligence, Constitution, Luck);
+    public int GetBonus(AttributeType type) => IStats.Choose(type, StrengthBonus, DexterityBonus, IntelligenceBonus, ConstitutionBonus, LuckBonus);
     public int GetTotalAttribute(AttributeType type) => GetBaseAttribute(type) + GetBonus(type);
 
     /// <summary>The highest base attribute; luck does not count.</summary>
