@@ -185,8 +185,8 @@ public static class ResourceLocaHelper
 
     public static string GetResourceTypeLocaTextID(ResourceType type) => type switch
     {
-        ResourceType.Wood => "item_type_12_pic_017",
-        ResourceType.Stone => "item_type_12_pic_018",
+        ResourceType.Wood => ItemLocaConstants.WOOD,
+        ResourceType.Stone => ItemLocaConstants.STONE,
         _ => throw new ArgumentException($"Matching Loca Text ID for this resource ({type}) not found!"),
     };
 

@@ -4,6 +4,7 @@ namespace KestroGames.Varnquist.Sso;
 public sealed class VQAccountCharacter
 {
     public string id = "";
+    public string name = "";
 
     public static VQAccountCharacter? CreateFromJSON(string text) => null; // shell
 }

@@ -175,6 +175,9 @@ public sealed class Server(GameModel root) : AModel<GameModel>(root)
 
     public static DateTime UnixTimeStampToDateTime(double seconds) => epoch.AddSeconds(seconds);
 
+    /// <summary>A time of the server's clock as the player's own clock shows it.</summary>
+    public DateTime ToLocalDateTime(double serverSeconds) => UnixTimeStampToDateTime(serverSeconds + ServerTimeDelta);
+
     /// <summary>The world takes registrations but has not opened.</summary>
     public bool IsPreLaunch
     {

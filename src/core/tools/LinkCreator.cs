@@ -1,0 +1,83 @@
+namespace KestroGames.Core.Tools;
+
+/// <summary>Makes addresses in a text clickable. Only the maker's own pages open without a question.</summary>
+public static class LinkCreator
+{
+    const int LongestPlainLink = 50;
+    const int ShortestLink = 6;
+    const string StartTagServer = "<link=\"server\"><u>";
+    const string ClosingTag = "</u></link>";
+    const string WorldTag = "linkworld", OwnPageTag = "linkkestro", OutsideTag = "linkextern";
+
+    static readonly List<string> links = [];
+
+    /// <param name="trustSource">The makers wrote it. What players wrote loses its tags first.</param>
+    public static string MakeLinksClickable(string text, bool trustSource)
+    {
+        if (!trustSource) text = TagStripper.StripBadTags(text);
+        text = text.Replace('\v', '\n');
+        if (text.Contains('\n')) return string.Join('\n', text.SplitAtLineBreaks().Select(line => MakeLinksClickableLine(line.Replace("\r", ""), trustSource)));
+        return string.Join("<br>", text.Split("<br>").Select(line => MakeLinksClickableLine(line, trustSource)));
+    }
+
+    public static string MakeLinksClickableLine(string line, bool trustSource) =>
+        line.Contains(ClosingTag) || !ContainsLink(line) && !ContainsGameWorldLink(line) ? line
+            : string.Join(' ', line.Split((char[]?)null).Select(word => MakeClickable(word, trustSource)));
+
+    public static bool ContainsLink(string text) => text.Contains('@') || text.Contains("http") || text.Contains("www.");
+
+    public static bool ContainsGameWorldLink(string text) => text.Contains("<linkworld>") && text.Contains("</linkworld>");
+
+    static string MakeClickable(string word, bool trusted)
+    {
+        if (word.Length < ShortestLink) return word;
+        if (trusted)
+            foreach (var tag in (string[])[WorldTag, OwnPageTag, OutsideTag])
+                if (TryReadTag(word, tag, out var inside, out var rest))
+                    return tag == WorldTag ? StartTagServer + ToLinkText(inside) + ClosingTag + rest
+                        : AddressOf(inside) is { } page ? GetLinkTagText(page, inside, tag == OwnPageTag) + rest
+                        : word;
+        var bare = word.TrimStart('"', '(', '<').TrimEnd('!', '"', ')', ',', '.', ':', ';', '>', '?');
+        if (bare.IndexOf('@') > 0 && bare.IndexOfAny(['/', ':']) < 0)
+            return MailValidator.IsValidMail(bare) ? GetLinkTagText("mailto:" + bare, word, false) : word;
+        return AddressOf(bare) is { } address ? GetLinkTagText(address, word, false) : word;
+    }
+
+    static bool TryReadTag(string word, string tag, out string inside, out string rest)
+    {
+        string open = $"<{tag}>", close = $"</{tag}>";
+        int end = word.IndexOf(close, StringComparison.Ordinal);
+        bool found = word.StartsWith(open) && end >= 0;
+        inside = found ? word[open.Length..end] : "";
+        rest = found ? word[(end + close.Length)..] : "";
+        return found;
+    }
+
+    static string? AddressOf(string text)
+    {
+        if (text.StartsWith("www.")) text = "https://" + text;
+        return (text.StartsWith("http://") || text.StartsWith("https://")) && Uri.IsWellFormedUriString(text, UriKind.Absolute) ? text : null;
+    }
+
+    public static string GetLinkTagText(string url, string linkText, bool isTrusted)
+    {
+        var id = url.Length > LongestPlainLink ? (isTrusted ? "id:" : "idc:") + AddIndexedLink(url) : (isTrusted ? "url:" : "urlc:") + url;
+        return $"<link=\"{id}\"><u>{ToLinkText(linkText)}{ClosingTag}";
+    }
+
+    public static string ToLinkText(string text) => RichText.Escape(text);
+
+    /// <summary>Long addresses are kept for the run and named by number.</summary>
+    public static int AddIndexedLink(string url)
+    {
+        int index = links.IndexOf(url);
+        if (index >= 0) return index;
+        links.Add(url);
+        return links.Count - 1;
+    }
+
+    public static string GetIndexedLink(string index) =>
+        int.TryParse(index, out int number) && number >= 0 && number < links.Count ? links[number] : "";
+
+    static void Forget() => links.Clear();
+}
