@@ -6,7 +6,7 @@ namespace KestroGames.Varnquist.Preview;
 public sealed class PreviewTexts(ILocalization game) : ILocalization
 {
     public string Language => game.Language;
-    public string GetTranslation(string textID) => game.HasTranslation(textID) ? game.GetTranslation(textID) : textID;
+    public string GetTranslation(string textID) => game.HasTranslation(textID) ? game.GetTranslation(textID) : VQRichTextHelper.CorrectRichTextStatic(textID);
     public bool HasTranslation(string textID) => true;
     public void UpdateLoca(byte[] bytes) => game.UpdateLoca(bytes);
 

@@ -44,6 +44,9 @@ public class RichText : Graphic, IMeasured
     public Color OutlineColor { get; set { field = value; MarkDirty(); } } = Color.Black;
     /// <summary>0 leaves it to the look. Shrinks with the text.</summary>
     public float OutlineWidth { get; set { field = value; MarkDirty(); } }
+    /// <summary>Stands on light ground: colours inside the markup, most of them made for dark ground, are darkened.</summary>
+    public bool OnPaper { get; set { field = value; MarkDirty(); } }
+
     /// <summary>When given, the letters fade from <see cref="Graphic.Color"/> into this colour from top to bottom.</summary>
     public Color? LowerColor { get; set { field = value; MarkDirty(); } }
 
@@ -145,7 +148,7 @@ public class RichText : Graphic, IMeasured
         var place = Place(current);
         float shrunk = AutoSize && MaxSize > 0 ? ChosenSize / MaxSize : 1;
         drawing.Canvas.Translate(place.X, place.Y);
-        picture.Draw(drawing.Canvas, new(Color, LowerColor, StateTint, RenderAlpha * drawing.Alpha, Look, OutlineColor, OutlineWidth * shrunk), drawing.Scale);
+        picture.Draw(drawing.Canvas, new(Color, LowerColor, StateTint, RenderAlpha * drawing.Alpha, Look, OutlineColor, OutlineWidth * shrunk, OnPaper), drawing.Scale);
         drawing.Canvas.Translate(-place.X, -place.Y);
     }
 

@@ -6,5 +6,6 @@ namespace KestroGames.Engine;
 /// <param name="Tint">Multiplies every colour.</param>
 /// <param name="Alpha">Fades everything, outlines included.</param>
 /// <param name="OutlineWidth">0 leaves the width to the look.</param>
+/// <param name="OnPaper">Tags' colours are darkened until they can be read on light ground.</param>
 readonly record struct TextPaint(
-    Color Color, Color? LowerColor, Color Tint, float Alpha, TextLook Look, Color OutlineColor, float OutlineWidth);
+    Color Color, Color? LowerColor, Color Tint, float Alpha, TextLook Look, Color OutlineColor, float OutlineWidth, bool OnPaper);

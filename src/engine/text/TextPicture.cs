@@ -173,7 +173,7 @@ sealed class TextPicture
     /// <summary>A tag's colour keeps the label's alpha, so that fading the label fades all of it.</summary>
     static SKColor ColorOf(in Ink ink, in TextPaint how, float alpha)
     {
-        var color = ink.Color is { } own ? own with { A = own.A * how.Color.A } : how.Color;
+        var color = ink.Color is { } own ? (how.OnPaper ? PaperInk.For(own) : own) with { A = own.A * how.Color.A } : how.Color;
         return (color * how.Tint * ink.Tint).ToSkia(alpha);
     }
 
