@@ -1,0 +1,59 @@
+namespace KestroGames.Varnquist.App;
+
+/// <summary>Drives the game while its scene stands. What needs no scene is set once, in <see cref="Wiring"/>.</summary>
+public sealed class GameRoot : Component
+{
+    const float DragInches = 5f / 160;
+    const int ShortestDrag = 5;
+
+    /// <summary>Off: the model's clock stands.</summary>
+    public static bool DoUpdates { get; set; } = true;
+
+    protected override void OnWake()
+    {
+        ScreenManager.Mode = Scenes.Current switch
+        {
+            Scenes.Portrait => ScreenManagerMode.Portrait,
+            Scenes.Console => ScreenManagerMode.Console,
+            _ => ScreenManagerMode.Landscape,
+        };
+        Main.FrameRate = 25;
+        VQRichTextHelper.Scale = ScreenManager.IsPortrait ? 2 : 1;
+        Pointer.DragThreshold = Math.Max(ShortestDrag, (int)(Device.DotsPerInch * DragInches));
+        VQAnalytics.NewDesignEvent(AnalyticsConstants.appstart_finishgamesceneload, (float)Time.Real, TrackingFrequencyType.GameSessionIgnoreRestart);
+    }
+
+    protected override void OnStart()
+    {
+        var model = GameModelManager.CurrentGameModel;
+        if (PanelManager.Instance is { } panels)
+        {
+            panels.GameModel = model;
+            panels.SetUpPanels();
+        }
+        PollingSystem.Init(() => ConsoleController.Instance?.IsVisible == true);
+        PlayerPrefHandling.Init();
+        RequestAuthorization.Initialize();
+        ScreenManager.Instance!.Brightness = model.Settings.Brightness;
+        GlobalEventBinder.BindGlobalEvents();
+        new StartSequence().Begin();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (DoUpdates) GameModelManager.CurrentGameModel.Update();
+        PollingSystem.UpdatePolling();
+    }
+
+    protected override void OnFocus(bool focused) => PollingSystem.OnApplicationFocus(focused);
+
+    protected override void OnLowMemory()
+    {
+        Log.Warning("!!! Low memory detected! Trying to clean up...");
+        Core.AssetBundles.AssetBundleManager.UnloadAllBundles();
+    }
+
+    protected override void OnDestroyed() => PanelManager.Instance?.UnregisterPanelManager();
+
+    public static void Forget() => DoUpdates = true;
+}

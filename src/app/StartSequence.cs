@@ -1,0 +1,117 @@
+using System.Text.Json;
+
+namespace KestroGames.Varnquist.App;
+
+/// <summary>From the standing scene to the first screen: configuration, account, world, language, start. Each stage starts the next.</summary>
+sealed class StartSequence
+{
+    const string LanguageVersion = "27.000/";
+    const string English = "en";
+
+    static GameModel GameModel => GameModelManager.CurrentGameModel;
+
+    public void Begin()
+    {
+        VQAnalytics.NewDesignEvent(AnalyticsConstants.appstart_startconfigload, (float)Time.Real, TrackingFrequencyType.GameSessionIgnoreRestart);
+        new RequestConfigCommand(OnConfigRequestCompleted).Execute();
+    }
+
+    void OnConfigRequestCompleted(WebAnswer answer)
+    {
+        if (answer.Success && TryParseConfig(answer.Text))
+        {
+            Config.SaveConfigFile(answer.Text);
+            SignIn();
+            return;
+        }
+        var error = answer.Success ? "not a configuration" : answer.ErrorText;
+        Log.Warning($"CONFIG: {error}");
+        VQAnalytics.NewErrorEvent("failed to load config", error);
+        Preferences.Delete(RequestConfigCommand.Environment);
+        if (TryParseConfig(Config.LoadCachedConfig())) SignIn();
+        else TryAgain();
+    }
+
+    /// <summary>Without any configuration there is no world to go to: keep asking, with growing pauses.</summary>
+    void TryAgain()
+    {
+        PanelManager.Instance?.FramePanel?.ShowConnectionError(true);
+        pause = Math.Min(30, pause * 2);
+        PanelManager.Instance?.Run(Later());
+
+        IEnumerable<Wait> Later()
+        {
+            yield return Wait.RealSeconds(pause);
+            new RequestConfigCommand(OnConfigRequestCompleted).Execute();
+        }
+    }
+
+    double pause = 1;
+
+    static bool TryParseConfig(string text)
+    {
+        if (text == "") return false;
+        try
+        {
+            GameModel.Config = Config.Parse(text);
+        }
+        catch (JsonException e)
+        {
+            Log.Error($"CONFIG: {e.Message}");
+            return false;
+        }
+        VQAnalytics.NewDesignEvent(AnalyticsConstants.appstart_finishconfigload, (float)Time.Real, TrackingFrequencyType.GameSessionIgnoreRestart);
+        PanelManager.Instance?.FramePanel?.ShowConnectionError(false);
+        return true;
+    }
+
+    /// <summary>Whatever becomes of the account, the start goes on.</summary>
+    void SignIn()
+    {
+        new SsoInitAction().Execute();
+        var account = SsoManager.CurrentVQAccount;
+        if (account.AutoLogin)
+            VQAccountRequest.AuthorizeWithRefreshToken(account.Credentials.Refresh, account.Credentials.UsedMethod, SetServerDomain, ForgetAccount);
+        else if (!account.isLoggedIn) SetServerDomain();
+        else VQAccountRequest.GetAccountStatus(() => VQAccountRequest.CharacterList(SetServerDomain, SetServerDomain), ForgetAccount);
+    }
+
+    void ForgetAccount()
+    {
+        SsoManager.CurrentVQAccount.OnLogoutReceived();
+        SetServerDomain();
+    }
+
+    void SetServerDomain()
+    {
+        GameModel.Server.SetCurrentServerDomain(GameModel.Config.GetNewestServer(GameModel.Server.Region));
+        GameModel.Server.Changed();
+        InitLanguage();
+    }
+
+    static void InitLanguage()
+    {
+        var language = ChooseLanguage();
+        if (language == "")
+        {
+            Log.Warning("Running StartGameCommand without language!");
+            VQAnalytics.NewWarningEvent("start game without language data", "");
+            new StartGameCommand().Execute();
+        }
+        else
+            new RequestLanguageCommand(language, setAsCurrentLanguage: true, LanguageVersion)
+            {
+                ResponseAction = () => new StartGameCommand().Execute(),
+            }.Execute();
+        FontLoader.LoadAllFonts();
+    }
+
+    static string ChooseLanguage()
+    {
+        var stored = Preferences.GetText("language");
+        Log.Info($"Language in prefs is {(stored == "" ? "NOT SET" : $"'{stored}'")}");
+        if (DeviceInfo.IsMobile && stored == "") return LanguageDetection.GetLanguageFromSystemLanguage(English);
+        if (BetaHelper.IsBeta) return English;
+        return stored != "" ? stored : GameModel.Config.language_code;
+    }
+}

@@ -1,0 +1,98 @@
+namespace KestroGames.Varnquist.View.Panels;
+
+/// <summary>Covers the screen while one loads, or while a caller says that something takes long.</summary>
+public sealed class LoadingScreen : SingletonBehaviour<LoadingScreen>
+{
+    const float SecondsBeforeShowingMushroom = 0.5f;
+    const float SecondsBeforeShowingDownloadbar = 2;
+    const float AnimationSpeed = 2.5f;
+    const float FadeInSpeed = 1.5f;
+
+    [Bound] SceneObject background = null!;
+    [Bound] Image mushroomImage = null!;
+    [Bound] SceneObject progressContainer = null!;
+    [Bound] LocaText infoText = null!;
+    [Bound] SceneObject downloadContainer = null!;
+    [Bound] Image downloadBarFill = null!;
+
+    float timer;
+    ScreenType screen;
+    bool forceShow, hasText;
+
+    /// <summary>Shows the overlay until it is taken back, the screen changes, or the player closes it.</summary>
+    public bool ForceShow
+    {
+        get => forceShow;
+        set
+        {
+            forceShow = value;
+            timer = 0;
+            screen = CurrentScreen;
+        }
+    }
+
+    static ScreenType CurrentScreen => ScreenManager.Instance?.CurrentScreenType ?? ScreenType.None;
+
+    protected override void OnStart()
+    {
+        Hide();
+        EventBus.Instance.OnIsLoadingEvent += OnIsLoading;
+    }
+
+    protected override void OnDestroyed() => EventBus.Instance.OnIsLoadingEvent -= OnIsLoading;
+
+    protected override void OnUpdate()
+    {
+        if (forceShow && screen != CurrentScreen) forceShow = false;
+        if (!forceShow && ScreenManager.Instance is not { IsLoading: true })
+        {
+            if (timer > 0) Hide();
+            return;
+        }
+        timer += Time.Delta;
+        if (timer < SecondsBeforeShowingMushroom) return;
+        if (!background.Active)
+        {
+            background.Active = true;
+            mushroomImage.Color = mushroomImage.Color.WithAlpha(0);
+        }
+        Animate();
+        ShowProgress();
+    }
+
+    void OnIsLoading(bool isLoading, string additionalText)
+    {
+        ForceShow = isLoading;
+        hasText = !string.IsNullOrEmpty(additionalText);
+        if (hasText) infoText.TextID = additionalText;
+    }
+
+    void OnCloseClicked()
+    {
+        forceShow = false;
+        Hide();
+    }
+
+    void Animate()
+    {
+        float turn = (float)Time.Real * AnimationSpeed;
+        mushroomImage.Rect.LocalAngles = new(0, 0, MathF.Sin(turn) * 45);
+        mushroomImage.Rect.LocalScale = new(MathF.Cos(turn) + 2, MathF.Cos(turn) + 2, 1);
+        mushroomImage.Color = mushroomImage.Color.WithAlpha(MathF.Min(1, mushroomImage.Color.A + FadeInSpeed * Time.SmoothDelta));
+    }
+
+    void ShowProgress()
+    {
+        bool downloading = !hasText && timer > SecondsBeforeShowingDownloadbar && Core.AssetBundles.AssetBundleManager.IsDownloading;
+        infoText.Object.Active = hasText;
+        downloadContainer.Active = downloading;
+        if (downloading) downloadBarFill.FillAmount = Core.AssetBundles.AssetBundleManager.DownloadProgress;
+        progressContainer.Active = hasText || downloading;
+    }
+
+    void Hide()
+    {
+        background.Active = progressContainer.Active = false;
+        timer = 0;
+    }
+}

@@ -1,0 +1,32 @@
+namespace KestroGames.Varnquist.View.UIActions;
+
+/// <summary>Takes everything down and begins again at the splash.</summary>
+public sealed class RestartGameCommand : AUIAction
+{
+    public RestartGameCommand(bool unloadAssets) => UnloadAssets = unloadAssets;
+
+    /// <summary>Whether the running restart also drops pictures and sounds.</summary>
+    public static bool UnloadAssets { get; private set; }
+
+    /// <summary>What else must not outlive the scene.</summary>
+    public static event Action? Restarting;
+
+    protected override void DoExecute()
+    {
+        new LogoutCommand("restartGame").Execute();
+        PanelManager.Instance?.UnregisterPanelManager();
+        SoundPlayer.Reset();
+        ToolTip.CloseAll();
+        Tween.KillEverything();
+        Restarting?.Invoke();
+        StartGameCommand.AllowAnotherStart();
+        VQAnalytics.OnRestart();
+        Scenes.Load(Scenes.Restart);
+    }
+
+    public static void Forget()
+    {
+        UnloadAssets = false;
+        Restarting = null;
+    }
+}
