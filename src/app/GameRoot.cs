@@ -9,6 +9,13 @@ public sealed class GameRoot : Component
     /// <summary>Off: the model's clock stands.</summary>
     public static bool DoUpdates { get; set; } = true;
 
+    static bool IsDeveloperSetup =>
+#if DEBUG
+        true;
+#else
+        AppParameters.HasParam("log") || Preferences.GetInt("debugmenu") == 1;
+#endif
+
     protected override void OnWake()
     {
         ScreenManager.Mode = Scenes.Current switch
@@ -17,6 +24,7 @@ public sealed class GameRoot : Component
             Scenes.Console => ScreenManagerMode.Console,
             _ => ScreenManagerMode.Landscape,
         };
+        Log.On = IsDeveloperSetup;
         Main.FrameRate = 25;
         VQRichTextHelper.Scale = ScreenManager.IsPortrait ? 2 : 1;
         Pointer.DragThreshold = Math.Max(ShortestDrag, (int)(Device.DotsPerInch * DragInches));
@@ -31,7 +39,7 @@ public sealed class GameRoot : Component
             panels.GameModel = model;
             panels.SetUpPanels();
         }
-        PollingSystem.Init(() => ConsoleController.Instance?.IsVisible == true);
+        PollingSystem.Init(() => ConsoleController.Instance?.IsShown == true);
         PlayerPrefHandling.Init();
         RequestAuthorization.Initialize();
         ScreenManager.Instance!.Brightness = model.Settings.Brightness;

@@ -8,6 +8,8 @@ sealed class StartSequence
     const string LanguageVersion = "27.000/";
     const string English = "en";
 
+    double pause = 1;
+
     static GameModel GameModel => GameModelManager.CurrentGameModel;
 
     public void Begin()
@@ -46,8 +48,6 @@ sealed class StartSequence
         }
     }
 
-    double pause = 1;
-
     static bool TryParseConfig(string text)
     {
         if (text == "") return false;
@@ -70,9 +70,9 @@ sealed class StartSequence
     {
         new SsoInitAction().Execute();
         var account = SsoManager.CurrentVQAccount;
-        if (account.AutoLogin)
+        if (account.AutoLogin())
             VQAccountRequest.AuthorizeWithRefreshToken(account.Credentials.Refresh, account.Credentials.UsedMethod, SetServerDomain, ForgetAccount);
-        else if (!account.isLoggedIn) SetServerDomain();
+        else if (!account.IsLoggedIn) SetServerDomain();
         else VQAccountRequest.GetAccountStatus(() => VQAccountRequest.CharacterList(SetServerDomain, SetServerDomain), ForgetAccount);
     }
 

@@ -166,7 +166,7 @@ public sealed class AssetBundleManager : Component
             bool included = IncludedBundles.Contains(name) || IncludedBundles.Contains(name.Split('/')[0]);
             string hash = manifest!.HashOf(name);
             download = downloads[name] = included
-                ? new BundleDownload(name, $"package:bundles/{name}", "", OnBundle)
+                ? new BundleDownload(name, $"package:{name}", "", OnBundle)
                 : new BundleDownload(name, $"{source}{name}?h={hash}", hash, OnBundle);
         }
         download!.Wait(done, failed);

@@ -5,6 +5,8 @@ public static class ContentSource
 {
     public static IContentSource Current { get; set; } = new Nothing();
 
+    public static bool IsEmpty => Current is Nothing;
+
     sealed class Nothing : IContentSource
     {
         public PictureInfo? PictureInfo(string name) => null;

@@ -91,7 +91,7 @@ public sealed class StartGameCommand : AGameAction
         server.SessionID = server.CryptoIDString = "";
         Report(AnalyticsConstants.appstart_finishserverversionload);
         Report(AnalyticsConstants.appstart_openscreen);
-        if (!SsoManager.CurrentVQAccount.isLoggedIn) VQAccountCharacterPlayerPrefHandling.Init([]);
+        if (!SsoManager.CurrentVQAccount.IsLoggedIn) PlayerPrefHandling.VQAccount.Init([]);
         if (server.IsPreLaunch) new OpenServerStartOverlayScreen().Execute();
         else if (PlayerPrefHandling.HasStoredPlayers()) OpenPlayerSelectOrLogin();
         else new OpenRegisterSelectClassAction().Execute();
@@ -100,8 +100,8 @@ public sealed class StartGameCommand : AGameAction
     static void OpenPlayerSelectOrLogin()
     {
         var account = SsoManager.CurrentVQAccount;
-        if (account is { isLoggedIn: true, characters.AutoLoginCharacter: { Length: > 0 } character }
-            && VQAccountCharacterPlayerPrefHandling.TryGetData(character, out var player))
+        if (account is { IsLoggedIn: true, Characters.AutoLoginCharacter: { } character }
+            && PlayerPrefHandling.VQAccount.TryGetData(character.id, out var player))
             new AutoLoginAction(player).Execute();
         else new OpenPlayerSelectAction(userTriggered: true).Execute();
     }
