@@ -1,13 +1,47 @@
+using System.Text.Json.Nodes;
+
 namespace KestroGames.Varnquist.Sso;
 
 /// <summary>The tokens of a sign-in.</summary>
-public sealed class VQAccountCredentials
+public sealed class VQAccountCredentials(string identifier, string secret, string refresh, SsoAuthenticationMethods usedMethod)
 {
+    static readonly Dictionary<SsoAuthenticationMethods, string> names = new()
+    {
+        [SsoAuthenticationMethods.Mail] = "mail",
+        [SsoAuthenticationMethods.Facebook] = "facebook",
+        [SsoAuthenticationMethods.GameCenter] = "gamecenter",
+        [SsoAuthenticationMethods.SignInWithApple] = "appleid",
+        [SsoAuthenticationMethods.GooglePlayGames] = "googleplaygames",
+        [SsoAuthenticationMethods.Steam] = "steam",
+        [SsoAuthenticationMethods.Google] = "googleauth",
+        [SsoAuthenticationMethods.SteamExternal] = "steamauth",
+    };
+
+    /// <summary>The account's name at the sign-in.</summary>
+    public string Identifier => identifier;
+
     /// <summary>The access token.</summary>
-    public string Secret { get; set; } = "";
+    public string Secret => secret;
 
     /// <summary>The token that renews it.</summary>
-    public string Refresh { get; set; } = "";
+    public string Refresh => refresh;
 
-    public SsoAuthenticationMethods UsedMethod { get; set; }
+    public SsoAuthenticationMethods UsedMethod => usedMethod;
+
+    public static VQAccountCredentials CreateInvalid() => new("", "", "", SsoAuthenticationMethods.Invalid);
+
+    /// <summary>The account service's name of a method.</summary>
+    public static string MethodName(SsoAuthenticationMethods method) => names.GetValueOrDefault(method, "invalid");
+
+    /// <summary>Steam's own program is never told apart from its website here.</summary>
+    public static SsoAuthenticationMethods AuthMethod(string name) =>
+        names.FirstOrDefault(entry => entry.Value == name).Key is var method && method == SsoAuthenticationMethods.Steam ? SsoAuthenticationMethods.SteamExternal : method;
+
+    internal string ToJson() =>
+        new JsonObject { ["identifier"] = identifier, ["secret"] = secret, ["refresh"] = refresh, ["method"] = MethodName(usedMethod) }.ToJsonString();
+
+    /// <summary>A record that holds no token counts as invalid, one that cannot be read as none.</summary>
+    internal static VQAccountCredentials? FromJson(string text) => JsonReading.ParseObject(text) is not { } json ? null
+        : json.Text("secret") == "" ? CreateInvalid()
+        : new(json.Text("identifier"), json.Text("secret"), json.Text("refresh"), AuthMethod(json.Text("method")));
 }

@@ -1,14 +1,140 @@
 namespace KestroGames.Varnquist.Sso;
 
-/// <summary>The characters of the account that is signed in.</summary>
-public sealed class VQAccountCharacterPlayerPrefHandling
+/// <summary>The characters of the account that is signed in. The account service keeps them; the device adds what only it knows.</summary>
+public sealed class VQAccountCharacterPlayerPrefHandling : ACharacterPlayerPrefHandling
 {
-    /// <summary>Builds the list anew.</summary>
-    public void Init(IReadOnlyList<VQAccountCharacter> characters) { } // shell
+    /// <summary>The account's characters are known.</summary>
+    public bool Initialized => playersLoaded;
 
-    public bool TryGetData(string vqAccountCharacterId, [NotNullWhen(true)] out PlayerData? characterData) // shell
+    public override string[] SpecificStringFields { get; } = [PlayerPrefConstants.CHARACTER];
+    public override string[] SpecificIntFields { get; } = [];
+
+    public override IReadOnlyList<PlayerData> GetCharacters() => Characters;
+
+    /// <summary>Follows the account's list. Characters of the device that the account now holds are taken over.</summary>
+    public void Init(IReadOnlyList<VQAccountCharacter> characters)
     {
-        characterData = null;
-        return false;
+        Characters.RemoveAll(known => !characters.Any(c => c.id == known.VQAccountCharacterID));
+        foreach (var character in characters)
+        {
+            if (!CanAddCharacter(character.server_id)) continue;
+            if (!TryGetData(character.id, out var player)) player = TakeOver(character) ?? AddWithDeviceValues(character);
+            player.PlayerOrderNumber = character.order;
+        }
+        Characters = [.. Characters.OrderBy(c => c.PlayerOrderNumber)];
+        playersLoaded = true;
     }
+
+    public bool TryGetData(string vqAccountCharacterId, [NotNullWhen(true)] out PlayerData? characterData) =>
+        (characterData = Characters.Find(c => c.VQAccountCharacterID == vqAccountCharacterId)) != null;
+
+    static PlayerData? TakeOver(VQAccountCharacter character)
+    {
+        var (device, server) = (PlayerPrefHandling.Local, Config.GetWorldDomain(character.server_id));
+        if (!device.TryGetData(character.name, server, out var player)) return null;
+        var cid = PlayerPrefHandling.GetPlayerCID(character.name, server);
+        device.DeleteProfile(player.SaveSlot, save: true);
+        return PlayerPrefHandling.VQAccount.ImportFromLocal(player, character.id, cid, save: false);
+    }
+
+    PlayerData AddWithDeviceValues(VQAccountCharacter character)
+    {
+        var player = AddNewRuntimeData(character);
+        foreach (var field in StoredField.DeviceOnly) field.Load(player, character.id);
+        var look = PlayerPrefConstants.CHARACTER + character.id;
+        if (player.Race != 0 || !Preferences.Has(look)) return player;
+        player.ExtractCharacterValues(Preferences.GetText(look));
+        player.Level = Preferences.GetInt(PlayerPrefConstants.LEVEL + character.id);
+        player.Frame = Preferences.GetInt(PlayerPrefConstants.SHOW_GOLD_FRAME + character.id);
+        return player;
+    }
+
+    /// <summary>Makes a character of the device one of the account.</summary>
+    public PlayerData ImportFromLocal(PlayerData data, string vqAccountCharacterID, string cid, bool save)
+    {
+        data.VQAccountCharacterID = vqAccountCharacterID;
+        data.Password = data.SSO = data.TempMail = "";
+        data.SSOTryConnect = data.Unsaved = false;
+        (data.SaveSlot, data.PlayerOrderNumber) = (-1, Characters.Count);
+        Characters.Add(data);
+        if (cid != "") Preferences.SetText(PlayerPrefConstants.CID + vqAccountCharacterID, cid);
+        foreach (var field in StoredField.DeviceOnly) field.Save(data, vqAccountCharacterID);
+        if (save) Preferences.Save();
+        return data;
+    }
+
+    public PlayerData AddNewRuntimeData(VQAccountCharacter character)
+    {
+        var player = new PlayerData
+        {
+            Name = character.name,
+            Server = Config.GetWorldDomain(character.server_id),
+            VQAccountCharacterID = character.id,
+            PlayerOrderNumber = character.order,
+            Level = character.level,
+            Class = character.char_class,
+            Gender = character.gender,
+            Race = character.race,
+            Frame = character.active_frame,
+            CharacterDeleteAt = character.delete_at,
+            VacationUntil = character.vacation_till,
+            IsFavorite = character.is_favorite == 1,
+        };
+        if (character.facedata != "")
+            player.SetFaceDataFromFlashArray([.. character.facedata.Split(',').Select(part => int.TryParse(part, CultureInfo.InvariantCulture, out var value) ? value : 0)]);
+        Characters.Add(player);
+        return player;
+    }
+
+    /// <summary>Drops what older versions stored and the account service now tells.</summary>
+    public void DeleteDeprecatedData(string slotID)
+    {
+        foreach (var field in (string[])[PlayerPrefConstants.CHARACTER, PlayerPrefConstants.LEVEL, PlayerPrefConstants.SHOW_GOLD_FRAME]) Preferences.Delete(field + slotID);
+    }
+
+    public void Reset()
+    {
+        playersLoaded = false;
+        Characters.Clear();
+    }
+
+    public void DeleteProfile(string vqAccountCharacterID, bool save)
+    {
+        DeleteFromPrefs(vqAccountCharacterID, save);
+        Characters.RemoveAll(c => c.VQAccountCharacterID == vqAccountCharacterID);
+    }
+
+    /// <param name="data">None for the one of the character that is playing.</param>
+    public void UpdatePlayerData(GameModel model, PlayerData? data)
+    {
+        if (data == null && !TryGetData(model.Players.Own.Name, model.Server.CurrentServerDomain, out data))
+        {
+            Log.Error($"{model.Players.Own.Name} on {model.Server.CurrentServerDomain} is no known character of the account");
+            return;
+        }
+        UpdateCurrentPlayerData(data, model);
+    }
+
+    public override void MovePlayers(IReadOnlyList<PlayerData> orderedList)
+    {
+        Characters = [.. orderedList];
+        for (var i = 0; i < Characters.Count; i++) Characters[i].PlayerOrderNumber = i;
+    }
+
+    /// <summary>Tells the account service the order and the favourites that the player chose.</summary>
+    public void UpdateCharacterSorting(IReadOnlyList<PlayerData> newOrderedData, Action? onVqAccountSortSuccess, Action? onVqAccountFailure)
+    {
+        if (!SsoManager.CurrentVQAccount.IsLoggedIn) return;
+        PlayerData[] order = [.. newOrderedData.Where(c => c.ConnectedToVQAccount && TryGetData(c.VQAccountCharacterID, out _))];
+        VQAccountRequest.SortCharacters([.. order.Select(c => c.VQAccountCharacterID)], [.. order.Where(c => c.IsFavorite).Select(c => c.VQAccountCharacterID)], () =>
+        {
+            MovePlayers(order);
+            onVqAccountSortSuccess?.Invoke();
+        }, onVqAccountFailure);
+    }
+
+    public override bool TryGetSlotID(string playerName, string server, out string slotID) =>
+        (slotID = TryGetData(playerName, server, out var player) ? player.VQAccountCharacterID : "") != "";
+
+    public override string GetSlotID(PlayerData playerData) => playerData.VQAccountCharacterID;
 }

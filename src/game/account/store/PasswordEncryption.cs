@@ -1,0 +1,37 @@
+using System.Text;
+
+namespace KestroGames.Varnquist.Sso;
+
+/// <summary>The form in which older versions kept passwords: only hidden from a glance. New ones are kept as secrets.</summary>
+public static class PasswordEncryption
+{
+    const string Marker = "¦¦¦¦¦";
+
+    static byte[] Key => Encoding.ASCII.GetBytes(BuildSettings.Get("storedPasswordKey"));
+
+    public static string EncodePW(string? pw) =>
+        string.IsNullOrEmpty(pw) ? "" : HasMarker(pw) ? pw : Marker + Convert.ToHexString(Scramble(Encoding.UTF8.GetBytes(pw)));
+
+    /// <summary>The plain password. A text without the marker is one already.</summary>
+    public static string DecodePW(string? pw)
+    {
+        if (string.IsNullOrEmpty(pw) || !HasMarker(pw)) return pw ?? "";
+        try
+        {
+            return Encoding.UTF8.GetString(Scramble(Convert.FromHexString(pw.AsSpan(Marker.Length))));
+        }
+        catch (FormatException)
+        {
+            return "";
+        }
+    }
+
+    static bool HasMarker(string pw) => pw.StartsWith(Marker, StringComparison.Ordinal);
+
+    /// <summary>Done twice, it is undone.</summary>
+    static byte[] Scramble(byte[] bytes)
+    {
+        var key = Key;
+        return [.. bytes.Select((b, i) => (byte)(b ^ key[i % key.Length]))];
+    }
+}
