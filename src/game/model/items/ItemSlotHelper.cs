@@ -103,13 +103,12 @@ public static class ItemSlotHelper
         GetItemSlotState(GameModelManager.CurrentGameModel, itemInfos.Item, itemInfos.Item?.Class ?? Class.None, itemInfos.Area, itemInfos.Index, context).HasErrorReasons;
 
     /// <summary>Whether the witch's kettle takes an item: today's type, shields on weapon days, and during her event all equipment of value.</summary>
-    public static bool IsCurrentWitchItemType(ItemType itemType, long goldValue, GameModel gameModel)
-    {
-        var today = gameModel.MagicShop.TodayItemType;
-        return itemType == today
-            || (gameModel.Tavern.IsWitchEventAvailable && goldValue >= 1 && itemType.IsEquippable())
-            || (today == ItemType.Weapon && itemType == ItemType.Shield);
-    }
+    public static bool IsCurrentWitchItemType(ItemType itemType, long goldValue, GameModel gameModel) =>
+        IsCurrentWitchItemType(itemType, goldValue, gameModel.MagicShop.TodayItemType, gameModel.Tavern.IsWitchEventAvailable);
+
+    public static bool IsCurrentWitchItemType(ItemType itemType, long goldValue, ItemType today, bool isWitchEvent) => itemType == today
+        || (isWitchEvent && goldValue >= 1 && itemType.IsEquippable())
+        || (today == ItemType.Weapon && itemType == ItemType.Shield);
 
     public static bool TryAddCannotUseEquippedItemsError(DragDropArea area, SlotState slotState)
     {

@@ -30,7 +30,7 @@ public sealed class Blacksmith(GameModel root) : AModel<GameModel>(root)
             _ => false,
         };
 
-    public int DismantlePointsNeeded(Item item) => item.Type == ItemType.Weapon && item.Class != Class.Warrior ? 2 : 1;
+    public static int DismantlePointsNeeded(Item item) => item.Type == ItemType.Weapon && item.Class != Class.Warrior ? 2 : 1;
     public bool HasEnoughDismantlePointsForItem(Item item) => SmithSpendCountToday >= DismantlePointsNeeded(item);
     public static bool CanChangeLook(GameModel gameModel, Item item) =>
         (item.IsEpic || item.IsLegendary) && gameModel.Players.Own.HasScrapbookLibrary;
