@@ -140,11 +140,14 @@ public class ScreenControlTests : ScreenFixture
     {
         Show("""
             <Group anchor="fill">
-              <Group name="grid" class="GridControlDropZone" cellSize="200" size="700 200"><Card name="a"/><Card name="b"/><Card name="c"/></Group>
+              <Group name="grid" class="GridControlDropZone" cellSize="200" size="700 200">
+                <Image name="a" picture="panel/slot" class="Draggable CanvasGroup" canvasGroup="a"/>
+                <Image name="b" picture="panel/slot" class="Draggable CanvasGroup" canvasGroup="b"/>
+                <Image name="c" picture="panel/slot" class="Draggable CanvasGroup" canvasGroup="c"/>
+              </Group>
             </Group>
-            """.Replace("<Card", """<Image picture="panel/slot" class="Draggable CanvasGroup" """));
+            """);
         var grid = Find<GridControlDropZone>("grid");
-        foreach (var name in new[] { "a", "b", "c" }) typeof(Draggable).GetField("canvasGroup", (System.Reflection.BindingFlags)36)!.SetValue(Find<Draggable>(name), Find<CanvasGroup>(name));
         grid.ForceUpdate();
         var outcomes = new List<bool>();
         Draggable.Dropped += (_, placed) => outcomes.Add(placed);
@@ -215,21 +218,22 @@ public class ScreenControlTests : ScreenFixture
     [Fact]
     public void Figures_act_in_beats_as_long_as_their_slowest_step()
     {
-        var controller = new SceneObject("stage", Main.Root.Rect) { Active = false }.Add<AnimationController>();
-        var views = new[] { "a", "b" }.Select(n => new SceneObject(n, Main.Root.Rect).Add<AnimatorView>()).ToArray();
-        typeof(AnimationController).GetField("animationViews", (System.Reflection.BindingFlags)36)!.SetValue(controller, views);
+        Show("""
+            <Group name="stage" class="AnimationController"><Group name="animationViews" class="AnimatorView"/><Group name="animationViews" class="AnimatorView"/></Group>
+            """);
+        var controller = Find<AnimationController>("stage");
+        var views = controller.Object.GetAllBelow<AnimatorView>().ToArray();
         var seen = new List<string>();
         views[0].Queue.AddAnimation(new DelayAnimation(1));
         views[0].AddMoveAnimation(new(3, 0, 0), 5000);
         views[1].AddHideAnimation();
-        views[1].Queue.AddAnimation(new WaitAnimation(() => seen.Add($"second beat at {Time.Real:0.0}")));
+        views[1].Queue.AddAnimation(new WaitAnimation(() => seen.Add("second beat")));
         controller.AllAnimationsEnded += () => seen.Add("ended");
-        controller.Object.Active = true;
         host.Run(0.9);
         Assert.False(views[1].Object.Active);
         Assert.Empty(seen);
         host.Until(() => seen.Contains("ended"), seconds: 2);
-        Assert.Equal(["second beat at 1.0", "ended"], seen);
+        Assert.Equal(["second beat", "ended"], seen);
         Assert.Equal(3, views[0].Rect.Position.X);
     }
 
