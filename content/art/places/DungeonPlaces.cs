@@ -6,117 +6,48 @@ namespace KestroGames.Content;
 /// The fight grounds of the dungeons, 51 to 87. A new one is one line: where it is, and what lies about. Things stand left and right,
 /// where they frame the fighters.
 /// </summary>
-sealed class DungeonPlaces : Place
+sealed class DungeonPlaces : PlaceTable
 {
-    sealed record Setting(Action<Pen, int> Draw, params (Action<Pen> Thing, double X, double Y, double Size)[] Things);
-
-    static readonly Dictionary<int, Setting> Settings = new()
+    protected override IReadOnlyDictionary<string, Setting> Settings { get; } = new Dictionary<string, Setting>
     {
-        [51] = Stone(0x6E7488, 0x7A7484, 0x8FE0B0, 0x3A3A5A, Things.Skull, (Things.Skull, 360, 1240, 120), (Things.Skull, 2210, 1200, 100), (Things.Skull, 2300, 1260, 130)),
-        [52] = Underground(0x8A6A4A, 0xFFC46A, (Things.Wagon, 330, 1150, 260), (Things.Gem, 2180, 1190, 120), (Things.Gem, 2290, 1240, 90), (Things.Hammer, 520, 1290, 150)),
-        [53] = Outdoors(0xC2B878, 0x8FA05A, 0x5E7A44, ruins: true),
-        [54] = Underground(0x4E7A84, 0x8FE8E0, (Things.Chest, 330, 1190, 230), (Things.CoinPile, 510, 1250, 130), (Things.Swords, 2240, 1190, 170)),
-        [55] = Stone(0x5E8A6A, 0x6A8A70, 0x8FF0A0, 0x2F6A4A, Things.Hydra, (Things.Egg, 340, 1200, 150), (Things.Gem, 2240, 1220, 120)),
-        [56] = Underground(0x5A7A3E, 0xC8F05A, (Things.MushroomBunch, 330, 1190, 240), (Things.Mushroom, 2200, 1180, 180), (Things.Mushroom, 2320, 1260, 120), (Things.Cauldron, 540, 1280, 160)),
-        [57] = Underground(0x7A3A2E, 0xFF8A2A, (Things.StoneBlocks, 320, 1200, 220), (Things.StoneBlocks, 2250, 1210, 230)),
-        [58] = Stone(0x8FB4D8, 0x9AC0E0, 0xD8F4FF, 0x3F6FA8, Things.Splinter, (Things.Splinter, 330, 1180, 240), (Things.Splinter, 2240, 1190, 260)),
-        [59] = new(DrawPyramids, (Things.Skull, 420, 1300, 110), (Things.RuneStone, 2240, 1220, 190)),
-        [60] = Stone(0x4A4658, 0x5A5468, 0xE05A3A, 0x8A2A2A, Things.Skull, (Things.Skull, 320, 1220, 150), (Things.Axe, 2250, 1200, 180)),
-        [61] = Cloth(0x8A2A3A, 0xE8D8B0, 0xFFC46A, Things.Mask, (Things.Tent, 320, 1180, 240), (Things.Mask, 2240, 1200, 170)),
-        [62] = Underground(0x6A1E22, 0xFF5A22, (Things.HornedSkull, 320, 1190, 220), (Things.HornedSkull, 2250, 1190, 220)),
-        [63] = Room(0x8A7A6A, 0x6E5A4A, 0xF0D8A0, (Things.Elevator, 330, 1150, 280), (Things.Television, 2230, 1200, 200)),
-        [64] = Stone(0x8A8078, 0x8A7A6A, 0xFFD88A, 0x7A2A2A, Things.Crown, (Things.Swords, 330, 1200, 210), (Things.Crown, 2240, 1200, 170)),
-        [65] = new(DrawStorm),
-        [66] = Room(0x7A5A8A, 0x8A6A4A, 0xC8A0FF, (Things.Cauldron, 330, 1190, 230), (Things.Book, 2200, 1200, 140), (Things.Potion, 2320, 1210, 150)),
-        [67] = Outdoors(0xB89A7A, 0x8A6A5A, 0x5A3E44, peak: true),
-        [68] = Stone(0x7A6A8A, 0x8A6A5A, 0xFFD0A0, 0x5A2E6E, Things.TalkingPicture, (Things.TalkingPicture, 330, 1160, 260), (Things.TalkingPicture, 2240, 1160, 260)),
-        [69] = Wooden(0x8A5A34, 0xFFB45A, Things.Axe, (Things.Mug, 330, 1200, 190), (Things.Shield, 2240, 1190, 210)),
-        [70] = Stone(0xE2D8C8, 0xD8CCB8, 0xBFE4F4, 0x3F6C9A, Things.Laurel, (Things.Chalice, 330, 1190, 200), (Things.Laurel, 2240, 1190, 200)),
-        [71] = Cloth(0xF0A8B8, 0xFFF0D8, 0xFFE08A, Things.Gift, (Things.Gift, 320, 1190, 220), (Things.Gift, 480, 1270, 140), (Things.Gift, 2240, 1190, 240)),
-        [72] = Underground(0x7A5A4A, 0xFFB04A, (Things.Egg, 320, 1180, 200), (Things.Egg, 460, 1230, 150), (Things.CoinPile, 2230, 1200, 260)),
-        [73] = Room(0x5A4E6A, 0x5A4438, 0x9AB0F0, (Things.Book, 330, 1180, 200), (Things.Doll, 2240, 1200, 180)),
-        [74] = new(DrawSkyline, (Things.Mask, 330, 1240, 150)),
-        [75] = Cloth(0xF0E4CC, 0xD8C8A4, 0xFFE8C0, Things.Palm, (Things.Target, 330, 1170, 230), (Things.Swords, 2240, 1190, 190)),
-        [76] = new(DrawHarbour, (Things.Wagon, 330, 1230, 220)),
-        [77] = Stone(0x6A7A8A, 0x7A8088, 0xD8E8FF, 0x3A4A7A, Things.Crown, (Things.Swords, 330, 1200, 210), (Things.Skull, 2240, 1210, 150)),
-        [78] = Outdoors(0xE8CC8A, 0xD0A860, 0xA07A40, storm: true),
-        [79] = Outdoors(0xA87A6A, 0x7A4E4A, 0x4A2E3A, peak: true),
-        [80] = Room(0x6A7A8A, 0x5A5A66, 0xB0E0F0, (Things.Elevator, 330, 1150, 280), (Things.DoorOut, 2240, 1170, 240)),
-        [81] = Outdoors(0xC8C878, 0x9CB05A, 0x6A8A44, (Things.Target, 330, 1160, 240), (Things.Target, 2240, 1170, 250)),
-        [82] = Outdoors(0xE8CC8A, 0xD0A860, 0xA07A40, storm: true),
-        [83] = Room(0x3A4A8A, 0x3A3A6A, 0x8AF0FF, (Things.Television, 330, 1170, 250), (Things.Television, 2240, 1170, 250)),
-        [84] = new(DrawServers, (Things.Gear, 330, 1240, 160), (Things.Bolt, 2240, 1220, 170)),
-        [85] = Wooden(0x6E5A44, 0xB0D88A, Things.Target, (Things.Axe, 330, 1190, 210), (Things.Boots, 2240, 1220, 160)),
-        [86] = Room(0xA87A5A, 0x7A5A3A, 0xFFE0A0, (Things.Television, 330, 1170, 240), (Things.Mug, 2240, 1210, 150)),
-        [87] = Room(0x7A9A9A, 0x8A7A66, 0xFFF0D0, (Things.Chart, 330, 1160, 260), (Things.Mug, 2190, 1220, 120), (Things.Mug, 2310, 1230, 120)),
+        ["51"] = Stone(0x6E7488, 0x7A7484, 0x8FE0B0, 0x3A3A5A, Things.Skull, (Things.Skull, 360, 1240, 120), (Things.Skull, 2210, 1200, 100), (Things.Skull, 2300, 1260, 130)),
+        ["52"] = Underground(0x8A6A4A, 0xFFC46A, (Things.Wagon, 330, 1150, 260), (Things.Gem, 2180, 1190, 120), (Things.Gem, 2290, 1240, 90), (Things.Hammer, 520, 1290, 150)),
+        ["53"] = Outdoors(0xC2B878, 0x8FA05A, 0x5E7A44, ruins: true),
+        ["54"] = Underground(0x4E7A84, 0x8FE8E0, (Things.Chest, 330, 1190, 230), (Things.CoinPile, 510, 1250, 130), (Things.Swords, 2240, 1190, 170)),
+        ["55"] = Stone(0x5E8A6A, 0x6A8A70, 0x8FF0A0, 0x2F6A4A, Things.Hydra, (Things.Egg, 340, 1200, 150), (Things.Gem, 2240, 1220, 120)),
+        ["56"] = Underground(0x5A7A3E, 0xC8F05A, (Things.MushroomBunch, 330, 1190, 240), (Things.Mushroom, 2200, 1180, 180), (Things.Mushroom, 2320, 1260, 120), (Things.Cauldron, 540, 1280, 160)),
+        ["57"] = Underground(0x7A3A2E, 0xFF8A2A, (Things.StoneBlocks, 320, 1200, 220), (Things.StoneBlocks, 2250, 1210, 230)),
+        ["58"] = Stone(0x8FB4D8, 0x9AC0E0, 0xD8F4FF, 0x3F6FA8, Things.Splinter, (Things.Splinter, 330, 1180, 240), (Things.Splinter, 2240, 1190, 260)),
+        ["59"] = new(DrawPyramids, (Things.Skull, 420, 1300, 110), (Things.RuneStone, 2240, 1220, 190)),
+        ["60"] = Stone(0x4A4658, 0x5A5468, 0xE05A3A, 0x8A2A2A, Things.Skull, (Things.Skull, 320, 1220, 150), (Things.Axe, 2250, 1200, 180)),
+        ["61"] = Cloth(0x8A2A3A, 0xE8D8B0, 0xFFC46A, Things.Mask, (Things.Tent, 320, 1180, 240), (Things.Mask, 2240, 1200, 170)),
+        ["62"] = Underground(0x6A1E22, 0xFF5A22, (Things.HornedSkull, 320, 1190, 220), (Things.HornedSkull, 2250, 1190, 220)),
+        ["63"] = Room(0x8A7A6A, 0x6E5A4A, 0xF0D8A0, (Things.Elevator, 330, 1150, 280), (Things.Television, 2230, 1200, 200)),
+        ["64"] = Stone(0x8A8078, 0x8A7A6A, 0xFFD88A, 0x7A2A2A, Things.Crown, (Things.Swords, 330, 1200, 210), (Things.Crown, 2240, 1200, 170)),
+        ["65"] = new(DrawStorm),
+        ["66"] = Room(0x7A5A8A, 0x8A6A4A, 0xC8A0FF, (Things.Cauldron, 330, 1190, 230), (Things.Book, 2200, 1200, 140), (Things.Potion, 2320, 1210, 150)),
+        ["67"] = Outdoors(0xB89A7A, 0x8A6A5A, 0x5A3E44, peak: true),
+        ["68"] = Stone(0x7A6A8A, 0x8A6A5A, 0xFFD0A0, 0x5A2E6E, Things.TalkingPicture, (Things.TalkingPicture, 330, 1160, 260), (Things.TalkingPicture, 2240, 1160, 260)),
+        ["69"] = Wooden(0x8A5A34, 0xFFB45A, Things.Axe, (Things.Mug, 330, 1200, 190), (Things.Shield, 2240, 1190, 210)),
+        ["70"] = Stone(0xE2D8C8, 0xD8CCB8, 0xBFE4F4, 0x3F6C9A, Things.Laurel, (Things.Chalice, 330, 1190, 200), (Things.Laurel, 2240, 1190, 200)),
+        ["71"] = Cloth(0xF0A8B8, 0xFFF0D8, 0xFFE08A, Things.Gift, (Things.Gift, 320, 1190, 220), (Things.Gift, 480, 1270, 140), (Things.Gift, 2240, 1190, 240)),
+        ["72"] = Underground(0x7A5A4A, 0xFFB04A, (Things.Egg, 320, 1180, 200), (Things.Egg, 460, 1230, 150), (Things.CoinPile, 2230, 1200, 260)),
+        ["73"] = Room(0x5A4E6A, 0x5A4438, 0x9AB0F0, (Things.Book, 330, 1180, 200), (Things.Doll, 2240, 1200, 180)),
+        ["74"] = new(DrawSkyline, (Things.Mask, 330, 1240, 150)),
+        ["75"] = Cloth(0xF0E4CC, 0xD8C8A4, 0xFFE8C0, Things.Palm, (Things.Target, 330, 1170, 230), (Things.Swords, 2240, 1190, 190)),
+        ["76"] = new(DrawHarbour, (Things.Wagon, 330, 1230, 220)),
+        ["77"] = Stone(0x6A7A8A, 0x7A8088, 0xD8E8FF, 0x3A4A7A, Things.Crown, (Things.Swords, 330, 1200, 210), (Things.Skull, 2240, 1210, 150)),
+        ["78"] = Outdoors(0xE8CC8A, 0xD0A860, 0xA07A40, storm: true),
+        ["79"] = Outdoors(0xA87A6A, 0x7A4E4A, 0x4A2E3A, peak: true),
+        ["80"] = Room(0x6A7A8A, 0x5A5A66, 0xB0E0F0, (Things.Elevator, 330, 1150, 280), (Things.DoorOut, 2240, 1170, 240)),
+        ["81"] = Outdoors(0xC8C878, 0x9CB05A, 0x6A8A44, (Things.Target, 330, 1160, 240), (Things.Target, 2240, 1170, 250)),
+        ["82"] = Outdoors(0xE8CC8A, 0xD0A860, 0xA07A40, storm: true),
+        ["83"] = Room(0x3A4A8A, 0x3A3A6A, 0x8AF0FF, (Things.Television, 330, 1170, 250), (Things.Television, 2240, 1170, 250)),
+        ["84"] = new(DrawServers, (Things.Gear, 330, 1240, 160), (Things.Bolt, 2240, 1220, 170)),
+        ["85"] = Wooden(0x6E5A44, 0xB0D88A, Things.Target, (Things.Axe, 330, 1190, 210), (Things.Boots, 2240, 1220, 160)),
+        ["86"] = Room(0xA87A5A, 0x7A5A3A, 0xFFE0A0, (Things.Television, 330, 1170, 240), (Things.Mug, 2240, 1210, 150)),
+        ["87"] = Room(0x7A9A9A, 0x8A7A66, 0xFFF0D0, (Things.Chart, 330, 1160, 260), (Things.Mug, 2190, 1220, 120), (Things.Mug, 2310, 1230, 120)),
     };
-
-    public override IEnumerable<string> Names => Settings.Keys.Select(number => number.ToString(System.Globalization.CultureInfo.InvariantCulture));
-
-    public override SKSizeI Size => Halls.Size;
-
-    public override void Draw(Pen pen, string name)
-    {
-        int number = new ArtName($"place/{name}").Number(1);
-        var setting = Settings[number];
-        setting.Draw(pen, number);
-        foreach (var (thing, x, y, size) in setting.Things)
-        {
-            pen.GroundShadow(x + size * .08, y + size * .44, size * .62, size * .12, .5);
-            pen.Thing(thing, x, y, size);
-        }
-    }
-
-    static Setting Stone(uint wall, uint floor, uint light, uint banner, Action<Pen> emblem, params (Action<Pen>, double, double, double)[] things) =>
-        new((pen, number) => pen.Hall(new(Hex(wall), Hex(floor), Hex(light)) { Banner = Hex(banner), Emblem = emblem }, number), things);
-
-    static Setting Wooden(uint wall, uint light, Action<Pen> emblem, params (Action<Pen>, double, double, double)[] things) =>
-        new((pen, number) => pen.Hall(new(Hex(wall), Hex(wall).Shade(.3), Hex(light)) { Banner = Brick, Emblem = emblem, IsWooden = true }, number), things);
-
-    static Setting Cloth(uint wall, uint stripe, uint light, Action<Pen> emblem, params (Action<Pen>, double, double, double)[] things) =>
-        new((pen, number) => pen.Hall(new(Hex(wall), Hex(0xB08050), Hex(light)) { Stripe = Hex(stripe), Banner = Hex(wall).Shade(.6), Emblem = emblem, HasColumns = false, IsWooden = true }, number), things);
-
-    /// <summary>A room with panelled walls, for everything that happens indoors by mistake.</summary>
-    static Setting Room(uint wall, uint floor, uint light, params (Action<Pen>, double, double, double)[] things) =>
-        new((pen, number) => pen.Hall(new(Hex(wall), Hex(floor), Hex(light)) { IsWooden = true, HasColumns = false }, number), things);
-
-    static Setting Underground(uint rock, uint light, params (Action<Pen>, double, double, double)[] things) =>
-        new((pen, number) => pen.Cave(Halls.Size, number, Hex(rock), Hex(light)), things);
-
-    static Setting Outdoors(uint far, uint middle, uint near, params (Action<Pen>, double, double, double)[] things) => Outdoors(far, middle, near, false, false, false, things);
-
-    static Setting Outdoors(uint far, uint middle, uint near, bool ruins = false, bool peak = false, bool storm = false, params (Action<Pen>, double, double, double)[] things) => new((pen, number) =>
-    {
-        var view = new Panorama(pen, Halls.Size, number, 560).Sky(storm ? 7 : 4).Mountains(5, peak ? 330 : 200).Hills(Hex(middle), ruins ? .5 : 0).Earth(Hex(far), Hex(middle), Hex(near)).Clearing(1180, 860, Hex(far).Shade(.3));
-        for (var i = 0; i < 5; i++)
-        {
-            double x = i < 3 ? 220 + i * 260 : 2000 + (i - 3) * 330, y = 880 + i % 3 * 70;
-            if (ruins) view.Put(y, () => DrawRuin(pen, x, y, 1 + i % 3 * .25, number + i));
-            else view.Put(y, () => pen.Rock(x, y, 150 + i % 3 * 60, number + i, Hex(middle).Shade(.4)));
-        }
-        view.Finish(Hex(near), 160, flowers: ruins, foreground: ruins);
-        if (storm) DrawDust(pen, Hex(far), number);
-    }, things);
-
-    static void DrawRuin(Pen pen, double x, double y, double size, int seed) => pen.Sized(x, y, size, () =>
-    {
-        var marble = Hex(0xD8CEB8);
-        double height = 150 + seed % 4 * 50;
-        pen.GroundShadow(14, 4, 90, 20);
-        pen.Tower(0, 0, 40, 36, height, marble, seed);
-        pen.Cel(Polygon(seed, 3, (-44, -height + 12), (-40, -height - 10), (-10, -height - 26), (12, -height - 6), (40, -height - 18), (42, -height + 12)), marble.Light(.4), 5, 6);
-        pen.Crown(-26, -height * .4, 34, 26, Hex(0x6FA03A), seed, 4);
-    });
-
-    static void DrawDust(Pen pen, SKColor sand, int seed)
-    {
-        var dice = new Dice(seed);
-        for (var i = 0; i < 90; i++)
-        {
-            double x = dice.Between(-200, 2560), y = dice.Between(300, 1300), length = dice.Between(160, 620);
-            pen.Fill(Brush(dice.Between(4, 15), (x, y), (x + length * .5, y - dice.Between(4, 40)), (x + length, y + dice.Swing(18))), sand.Light(1.2).Fade(dice.Between(.14, .4)));
-        }
-    }
 
     static void DrawStorm(Pen pen, int number)
     {

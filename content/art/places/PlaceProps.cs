@@ -85,4 +85,14 @@ static class PlaceProps
         }
         pen.Canvas.Restore();
     }
+
+    /// <summary>A striped tent with its flap open.</summary>
+    public static void Tent(this Pen pen, double x, double y, double size, SKColor colour, int seed) => pen.Sized(x, y, size, () =>
+    {
+        pen.GroundShadow(10, 4, 170, 26, .5);
+        pen.Cel(Polygon(seed, 1, (-130, 0, 0, 6), (-104, -96, 4), (0, -190, 10, 4), (104, -96, 10), (130, 0, 4, 6)), colour, 6, 12);
+        for (int i = -2; i <= 2; i += 4) pen.Fill(Polygon(seed, .5, (i * 44 - 22, 0), (i * 35 - 18, -96), (0, -186), (i * 35 + 18, -96), (i * 44 + 22, 0)), Hex(0xF6E6C4).Fade(.9));
+        pen.Fill(Polygon(seed, .5, (-30, 0), (0, -100), (30, 0)), Hex(0x3A2230));
+        pen.Flag(0, -188, colour, 1.3);
+    });
 }

@@ -1,0 +1,242 @@
+using static KestroGames.Content.Forms;
+
+namespace KestroGames.Content;
+
+/// <summary>Where the elements are at home: the habitats of the pets, the worlds behind the portals, the floors of the guilds' tournament.</summary>
+sealed class ElementPlaces : PlaceTable
+{
+    protected override IReadOnlyDictionary<string, Setting> Settings { get; } = new Dictionary<string, Setting>
+    {
+        ["pets/shadow"] = Graves(0x6A5A8A),
+        ["pets/light"] = Clouds(0xFFE9B8),
+        ["pets/earth"] = Underground(0x7A6A3A, 0xD8E878, (Things.MushroomBunch, 330, 1190, 240), (Things.StoneBlocks, 2240, 1200, 220), (Things.Mushroom, 560, 1270, 130)),
+        ["pets/fire"] = Volcano(0x6A3430, 0xFF8A2A),
+        ["pets/water"] = Undersea(0x2F8FA8),
+
+        ["portal/1"] = Underground(0x6A9AD0, 0xD8F4FF, (Things.Splinter, 330, 1180, 250), (Things.Splinter, 2240, 1200, 220)),
+        ["portal/2"] = Outdoors(0xF0D48E, 0xD8B060, 0xA87E3E, storm: true),
+        ["portal/3"] = Underground(0x3E7A4E, 0xB8F08A, (Things.Mushroom, 330, 1190, 200), (Things.RuneStone, 2240, 1190, 220)),
+        ["portal/4"] = Volcano(0x7A2A22, 0xFF6A1E),
+        ["portal/5"] = Stone(0x6A6A70, 0x747078, 0xE0E4F0, 0x3A3A44, Things.HornedSkull, (Things.Skull, 330, 1210, 150), (Things.HornedSkull, 2240, 1190, 210)),
+        ["portal/6"] = Undersea(0x2A6AB0),
+        ["portal/7"] = Underground(0x8A6434, 0xFFD87A, (Things.Ingots, 330, 1200, 220), (Things.Wagon, 2230, 1180, 260)),
+        ["portal/8"] = Outdoors(0xC89A88, 0x9A665A, 0x6A4044, peak: true),
+        ["portal/9"] = Graves(0x8A5A78),
+        ["portal/10"] = Stone(0x4A7A8A, 0x5A8A94, 0xB0F4F0, 0x2A4A6A, Things.Hydra, (Things.Egg, 330, 1200, 170), (Things.Gem, 2240, 1210, 150)),
+        ["portal/11"] = Space(0x5A3A9A),
+
+        ["tournament/0"] = Volcano(0x47271E, 0xE0602A),
+        ["tournament/1"] = Volcano(0x9A4A1E, 0xFFA02A),
+        ["tournament/2"] = Underground(0x6A6420, 0xD8D84A, (Things.Cauldron, 330, 1190, 220), (Things.MushroomBunch, 2240, 1190, 220)),
+        ["tournament/3"] = Stone(0xD8B850, 0xC8A048, 0xFFF4A0, 0x8A2A2A, Things.Crown, (Things.CoinPile, 330, 1190, 260), (Things.Chest, 2230, 1190, 250)),
+        ["tournament/4"] = Undersea(0x2FB8A0),
+        ["tournament/5"] = Stone(0x6A3A8A, 0x5E3A78, 0xE0A0FF, 0x2E1A4A, Things.Portal, (Things.Cauldron, 330, 1190, 220), (Things.Book, 2240, 1200, 180)),
+        ["tournament/6"] = Stone(0x3E3430, 0x4A3E38, 0xC89A6A, 0x2A1A1A, Things.Skull, (Things.Skull, 330, 1210, 150), (Things.BrokenChain, 2240, 1210, 180)),
+        ["tournament/7"] = Underground(0x8A1A14, 0xFF5A2A, (Things.HornedSkull, 330, 1190, 230), (Things.HornedSkull, 2240, 1190, 230)),
+        ["tournament/8"] = Clouds(0x8AB0F0),
+        ["tournament/9"] = Volcano(0x3A1A2A, 0xFF4A5A),
+    };
+
+    /// <summary>An old graveyard whose trees have seen better centuries.</summary>
+    static Setting Graves(uint earth) => new((pen, seed) =>
+    {
+        pen.Light = LightTable.Dusk;
+        var ground = Hex(earth);
+        var view = new Panorama(pen, Halls.Size, seed, 560).Sky(6).Mountains(4).Hills(ground.Light(.3), .5).Earth(ground.Light(1), ground.Light(.3), ground.Shade(.8)).Clearing(1180, 820, ground.Mix(Hex(0xD8C8A0), .4));
+        view.Scatter(9, 760, 1180, 560, pen.DeadTree);
+        var dice = new Dice(seed);
+        for (var i = 0; i < 11; i++)
+        {
+            double y = 800 + i * 46, x = i % 2 == 0 ? dice.Between(80, 640) : dice.Between(1920, 2480);
+            int number = i;
+            view.Put(y, () => Grave(pen, x, y, view.Scale(y) * 1.2, number));
+        }
+        view.Put(1290, () => pen.StreetLamp(500, 1290, 1.7));
+        view.Put(1291, () => pen.StreetLamp(2080, 1290, 1.7));
+        view.Finish(ground.Mix(Hex(0x6A8A5A), .5), 150, flowers: false);
+        for (var i = 0; i < 6; i++) pen.Glow(430 * i + 180, 900 + i % 3 * 120, 520, Hex(0xC8C0F0).Fade(.16), .22, SKBlendMode.SrcOver);
+    });
+
+    static void Grave(Pen pen, double x, double y, double size, int seed) => pen.Sized(x, y, size, () =>
+    {
+        var stone = Hex(0xA8A4B0).Shade(Dice.At(seed) * .4);
+        pen.GroundShadow(8, 2, 54, 12);
+        pen.At(0, 0, Dice.SwingAt(seed, 2) * 9, 1, 1, () =>
+        {
+            if (seed % 3 == 0) pen.Cel(Polygon(seed, 1.5, (-10, 4), (-10, -56), (-34, -56), (-34, -78), (-10, -78), (-10, -104), (12, -104), (12, -78), (36, -78), (36, -56), (12, -56), (12, 4)), stone, 5, 7);
+            else
+            {
+                pen.Cel(Polygon(seed, 1.5, (-34, 4), (-34, -64, -3, 20), (0, -98, 0, 34), (34, -64, -3, 20), (34, 4)), stone, 5, 8);
+                for (var line = 0; line < 3; line++) pen.Stroke(Curve(false, (-18, -58 + line * 14), (2, -57 + line * 14), (16 - line * 6, -58 + line * 14)), 4, Ink.Fade(.5));
+            }
+        });
+        pen.Crown(-26, 0, 20, 9, Hex(0x6A8A4A), seed, 3.6);
+    });
+
+    /// <summary>Above the weather, among columns that nobody remembers ordering.</summary>
+    static Setting Clouds(uint glow) => new((pen, seed) =>
+    {
+        double width = Halls.Size.Width, height = Halls.Size.Height;
+        var light = Hex(glow);
+        pen.GradientDown(RoundBox(0, 0, width, height, 0), Hex(0x5FA8E0).Mix(light, .15), Hex(0xB8DCF4).Mix(light, .3), light.Light(1.2));
+        pen.Glow(width / 2, 420, 900, light.Light(2).Fade(.85), .9);
+        for (var i = 0; i < 5; i++) pen.Shaft(width / 2, 300, 1.57 - (i - 2) * .42 - .1, 1.57 - (i - 2) * .42 + .1, 1300, SKColors.White, .22, 140);
+        for (var row = 0; row < 3; row++)
+            for (var i = 0; i < 8; i++) pen.Cloud(i * 360 + row * 130 + Dice.SwingAt(seed, i + row * 9) * 80, 640 + row * 100, 460 + row * 120, seed + i + row * 11);
+        foreach (int side in Sides)
+        {
+            for (var i = 0; i < 3; i++)
+            {
+                double x = width / 2 + side * (560 + i * 280), foot = 860 + i * 110, radius = 42 + i * 18;
+                pen.Tower(x, foot, radius, radius * .9, radius * (13 - i * 2), Hex(0xF4ECDC), seed + i, rows: 3);
+                pen.Cel(RoundBox(x - radius * 1.4, foot - radius * (13 - i * 2) - radius * .5, radius * 2.8, radius * .7, 8), Hex(0xFFF8E8), 6, 8);
+                pen.Cloud(x - 30, foot + 50, 300 + i * 80, seed + i * 3);
+            }
+        }
+        var floor = Puff(width / 2, 1290, 1560, 330, seed, 34, .7);
+        pen.Ink(floor, 6);
+        pen.GradientDown(floor, SKColors.White, Hex(0xF4F8FF), Hex(0xB8CCE8).Mix(light, .3));
+        pen.Band(floor, 14, 20, Hex(0x8FAED4).Fade(.35));
+        for (var i = 0; i < 12; i++) pen.Fill(Puff(Dice.At(seed, i) * width, 1080 + i * 30, 240, 44, i, 12, .7), (i % 2 == 0 ? SKColors.White : Hex(0xC8D8F0)).Fade(.45));
+    });
+
+    static Setting Volcano(uint rock, uint lava) => new((pen, seed) =>
+    {
+        double width = Halls.Size.Width, height = Halls.Size.Height;
+        var (stone, fire) = (Hex(rock), Hex(lava));
+        pen.GradientDown(RoundBox(0, 0, width, height, 0), stone.Shade(1.8), stone.Mix(fire, .35), fire.Light(.6));
+        pen.Glow(width / 2, 520, 900, fire.Fade(.7), .9);
+        for (var i = 0; i < 7; i++) pen.Smoke(width / 2 + Dice.SwingAt(seed, i) * 160, 260 - i * 26, 3.6 + i * .5, stone.Mix(Hex(0x5A4A58), .5));
+        foreach (var (x, half, top) in new[] { (500, 520, 420), (2060, 560, 380), (1280, 620, 250) })
+        {
+            var cone = Polygon(x, 8, (x - half, 800), (x - half * .28, top + 60, 40, 30), (x - half * .13, top, 0, 14), (x + half * .13, top + 8, 0, 14), (x + half * .3, top + 70, 40, 30), (x + half, 800));
+            pen.Cel(cone, stone.Mix(fire, .18), 6, 40);
+            pen.Clip(cone, () =>
+            {
+                for (var i = -1; i <= 1; i++)
+                {
+                    pen.FillUnlit(Brush(40, (x + i * half * .08, top), (x + i * half * .2 + 14, top + 140), (x + i * half * .26 - 20, top + 260), (x + i * half * .4, 800)), fire);
+                    pen.FillUnlit(Brush(17, (x + i * half * .08, top), (x + i * half * .2 + 14, top + 140), (x + i * half * .26 - 20, top + 250)), fire.Light(2.4));
+                }
+            });
+            pen.Glow(x, top, 220, fire.Light(1).Fade(.8));
+        }
+        var ground = Ridge(width, 800, 26, seed, 500, height + 20);
+        pen.Ink(ground, 6);
+        pen.GradientDown(ground, stone.Mix(fire, .3), stone, stone.Shade(1.4));
+        pen.Clip(ground, () =>
+        {
+            var dice = new Dice(seed);
+            for (var i = 0; i < 60; i++) pen.Fill(Blob(dice.Between(0, width), dice.Between(820, height), dice.Between(60, 220), dice.Between(8, 22), i, .2), (dice.Chance(.5) ? stone.Light(1.2) : stone.Shade(1.3)).Fade(.35));
+        });
+        foreach (int side in Sides)
+        {
+            double x = width / 2 + side * 900;
+            var river = Track(seed + side, 12, (width / 2 + side * 420, 812, 50), (x - side * 60, 930, 110), (x - side * 120, 1100, 170), (x + side * 110, 1300, 260), (x + side * 60, 1500, 340));
+            pen.Ink(river, 7);
+            pen.FillUnlit(river, fire);
+            pen.Band(river, 10, 12, stone.Shade(1.5).Fade(.6));
+            pen.Clip(river, () =>
+            {
+                for (var i = 0; i < 26; i++) pen.FillUnlit(Blob(x + Dice.SwingAt(seed, i) * 260, 840 + i * 24, 34 + i * 2, 7 + i * .3, i, .2), (i % 3 == 0 ? stone.Shade(.6) : fire.Light(2.2)).Fade(.8));
+            });
+            pen.Glow(x, 1150, 620, fire.Fade(.45), .8);
+        }
+        foreach (var (x, y, size) in new[] { (250, 1050, 190), (2330, 1030, 210), (640, 920, 110), (1940, 930, 120) }) pen.Rock(x, y, size, x, stone.Light(.5));
+        for (var i = 0; i < 60; i++) pen.FillUnlit(Oval(Dice.At(seed, i) * width, Dice.At(seed + 1, i) * 1200, 3 + i % 4, 3 + i % 4), fire.Light(1.8).Fade(.8));
+    });
+
+    static Setting Undersea(uint water) => new((pen, seed) =>
+    {
+        double width = Halls.Size.Width, height = Halls.Size.Height;
+        var sea = Hex(water);
+        var dice = new Dice(seed);
+        pen.GradientDown(RoundBox(0, 0, width, height, 0), sea.Light(2.2), sea, sea.Shade(1.5));
+        for (var i = 0; i < 7; i++) pen.Shaft(width * (i + .5) / 7, -120, 1.62 - i * .06, 1.74 - i * .06, 1250, SKColors.White, .20, 60);
+        for (var layer = 0; layer < 3; layer++)
+        {
+            var reef = Ridge(width, 760 + layer * 60, 120 - layer * 34, seed + layer * 7, 380, height + 20);
+            if (layer < 2) pen.Fill(reef, sea.Shade(.5 + layer * .4));
+            else
+            {
+                pen.Ink(reef, 6);
+                pen.GradientDown(reef, Hex(0xE8D8A8).Mix(sea, .35), Hex(0xC8B080).Mix(sea, .45), sea.Shade(1.4));
+                pen.Clip(reef, () =>
+                {
+                    for (var i = 0; i < 40; i++) pen.Stroke(Curve(false, (dice.Between(0, width), 900 + i * 14), (dice.Between(0, width), 906 + i * 14)), 6, sea.Light(1.5).Fade(.18));
+                });
+            }
+            for (var i = 0; i < 10; i++)
+            {
+                double x = dice.Chance(.5) ? dice.Between(0, 620) : dice.Between(1940, width), foot = 860 + layer * 90 + dice.Between(0, 120);
+                if (layer > 0) DrawWeed(pen, x, foot, .8 + layer * .5, seed + i, layer == 1 ? sea.Shade(.9) : dice.Pick(Hex(0x5AA05A), Hex(0x8ABA4A), Hex(0x3F8A70)), layer == 2);
+            }
+        }
+        foreach (var (x, y, size, colour) in new[] { (330, 1190, 1.5, Hex(0xF08A8A)), (2260, 1180, 1.7, Hex(0xF0A84A)), (560, 1290, 1.1, Hex(0xB88AD8)), (2060, 1300, 1.0, Hex(0xF08A8A)) }) DrawCoral(pen, x, y, size, colour, (int)x);
+        for (var i = 0; i < 5; i++) DrawFish(pen, dice.Between(200, 2360), dice.Between(240, 640), dice.Between(.7, 1.3), dice.Pick(Hex(0xF0A030), Hex(0xE86A5A), Hex(0xF0E27A)), i % 2 == 0);
+        for (var i = 0; i < 70; i++)
+        {
+            double size = dice.Between(4, 17), x = dice.Between(0, width), y = dice.Between(0, height);
+            pen.Stroke(Oval(x, y, size, size), 3, SKColors.White.Fade(.55));
+            pen.Dot(x - size * .35, y - size * .35, size * .22, size * .22, SKColors.White.Fade(.8));
+        }
+    });
+
+    static void DrawWeed(Pen pen, double x, double foot, double size, int seed, SKColor colour, bool inked)
+    {
+        for (var blade = -1; blade <= 1; blade++)
+        {
+            double lean = Dice.SwingAt(seed, blade + 4) * 40 * size, top = foot - (150 + 90 * Dice.At(seed, blade + 9)) * size, from = x + blade * 22 * size;
+            var leaf = Strip(22 * size, 7 * size, (from, foot), (from + lean, (foot * 2 + top) / 3), (from - lean * .6, (foot + top * 2) / 3), (from + lean, top));
+            if (inked) pen.Cel(leaf, colour, 4.6, 5);
+            else pen.Fill(leaf, colour);
+        }
+    }
+
+    static void DrawCoral(Pen pen, double x, double y, double size, SKColor colour, int seed) => pen.Sized(x, y, size, () =>
+    {
+        pen.GroundShadow(8, 2, 70, 14);
+        foreach (var (tipX, tipY, width) in new[] { (-66, -92, 22), (60, -104, 24), (-24, -136, 26), (24, -128, 24), (0, -80, 40) })
+            pen.Cel(Strip(width, width * .7, (tipX * .12, 2), (tipX * .7, tipY * .45), (tipX, tipY)), colour.Shade(Dice.At(seed, tipX + 99) * .3), 5, 6);
+    });
+
+    static void DrawFish(Pen pen, double x, double y, double size, SKColor colour, bool mirrored) => pen.Sized(x, y, size, () =>
+    {
+        pen.Cel(Smooth((40, 0), new Knot(84, -32, true), (74, 0), new Knot(84, 32, true)), colour.Shade(.4), 4.6, 5);
+        pen.Cel(Smooth((-58, 4), (-30, -30), (14, -32), (52, 0), (14, 30), (-30, 30)), colour, 5, 8);
+        pen.Cel(Smooth((-6, 2), (22, -6), (18, 16)), colour.Shade(.4), 3.6, 3);
+        pen.Dot(-34, -6, 9, 10, SKColors.White);
+        pen.Dot(-37, -5, 4.6, 6, Ink);
+    }, mirrored);
+
+    /// <summary>A rock that floats where there is no below.</summary>
+    static Setting Space(uint night) => new((pen, seed) =>
+    {
+        double width = Halls.Size.Width, height = Halls.Size.Height;
+        var sky = Hex(night);
+        pen.GradientDown(RoundBox(0, 0, width, height, 0), sky.Shade(2.2), sky.Shade(.8), Hex(0xE07AB8).Mix(sky, .4));
+        foreach (var (x, y, radius, colour) in new[] { (700, 400, 760, 0x4A9AF0), (1900, 520, 820, 0xF06AB0), (1280, 300, 560, 0xB08AFF) }) pen.Glow(x, y, radius, Hex((uint)colour).Fade(.4), .6);
+        var dice = new Dice(seed);
+        for (var i = 0; i < 320; i++)
+        {
+            double size = dice.Between(1.5, 5);
+            pen.FillUnlit(Oval(dice.Between(0, width), dice.Between(0, 1000), size, size), SKColors.White.Fade(dice.Between(.4, 1)));
+        }
+        foreach (var (x, y, radius, colour) in new[] { (430, 330, 130, 0xF0A860), (2120, 240, 84, 0x7AD0C8) })
+        {
+            pen.Cel(Blob(x, y, radius, radius, 2, .01, 16), Hex((uint)colour), 6, 24);
+            pen.At(x, y, -16, 1, 1, () => pen.Stroke(Blob(0, 0, radius * 1.6, radius * .3, 1, .01, 16), 12, Hex(0xFFE9C0).Fade(.85)));
+        }
+        foreach (var (x, y, half) in new[] { (300, 860, 170), (2290, 820, 200), (700, 700, 90), (1960, 660, 80) }) Island(x, y, half);
+        Island(width / 2, 980, 1040);
+
+        void Island(double x, double y, double half)
+        {
+            var rock = sky.Mix(Hex(0xA890B8), .55);
+            pen.Cel(Polygon((int)x, half * .02, (x - half, y), (x - half * .7, y + half * .24, 0, 30), (x - half * .2, y + half * .5, 0, 30), (x + half * .1, y + half * .64, 0, 20), (x + half * .5, y + half * .36, 0, 30), (x + half, y)), rock.Shade(.5), 6, half * .06);
+            var top = Blob(x, y, half, half * .14 + 12, (int)half, .02, 16);
+            pen.Ink(top, 6);
+            pen.GradientDown(top, rock.Light(1.4), rock);
+        }
+    });
+}
