@@ -40,7 +40,7 @@ public static class Bundles
     {
         null => null,
         ArtRecipe art => AssetValue.Picture(art.Picture.ToLowerInvariant(), art.Name, entry.Bundle, entry.IsTwin),
-        ArtsRecipe arts => Write(arts.Pictures, entry),
+        ArtsRecipe arts => Write(arts.Items, entry),
         SetRecipe set => AssetValue.Set(set.Word, WriteFields(set.Fields, entry), entry.Bundle, entry.IsTwin),
         TemplateRecipe template => AssetValue.Template(template.Path),
         DataRecipe data => Write(data.Value, entry),

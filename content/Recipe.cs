@@ -1,7 +1,23 @@
 namespace KestroGames.Content;
 
 /// <summary>What an asset is made of: names and numbers, never pixels or samples.</summary>
-public abstract record Recipe;
+public abstract record Recipe
+{
+    /// <summary>The names of all pictures it asks for; those that a set finds by its type's fields are not known here.</summary>
+    public IEnumerable<string> Pictures() => PicturesOf(this);
+
+    static IEnumerable<string> PicturesOf(object? value) => value switch
+    {
+        ArtRecipe art => [art.Picture.ToLowerInvariant()],
+        ArtsRecipe arts => arts.Items.Select(art => art.Picture.ToLowerInvariant()),
+        SetRecipe set => set.Fields.Values.SelectMany(PicturesOf),
+        DataRecipe data => PicturesOf(data.Value),
+        null or string or Recipe => [],
+        System.Collections.IEnumerable list => list.Cast<object?>().SelectMany(PicturesOf),
+        _ when value.GetType().IsPrimitive || value.GetType().IsEnum => [],
+        _ => value.GetType().GetProperties().Where(field => field.GetIndexParameters().Length == 0).SelectMany(field => PicturesOf(field.GetValue(value))),
+    };
+}
 
 /// <summary>One picture. The asset's sprite is called like the picture, with "_" for "/", unless given another name.</summary>
 public sealed record ArtRecipe(string Picture) : Recipe
@@ -11,7 +27,7 @@ public sealed record ArtRecipe(string Picture) : Recipe
 }
 
 /// <summary>Several pictures, for a field that holds a list.</summary>
-public sealed record ArtsRecipe(IReadOnlyList<ArtRecipe> Pictures) : Recipe;
+public sealed record ArtsRecipe(IReadOnlyList<ArtRecipe> Items) : Recipe;
 
 /// <summary>A sprite set: each single-sprite field F of the requested type shows the picture "word/F"; the others are given by field name.</summary>
 public sealed record SetRecipe(string Word, IReadOnlyDictionary<string, object?> Fields) : Recipe;

@@ -2,7 +2,7 @@ namespace KestroGames.Content;
 
 /// <summary>
 /// The layers of player portraits: "face/orcfemale/nose/3", "face/orcfemale/hair/2/7" (colour, style), "face/orcfemale/bardsprite" (body).
-/// All fit one canvas; each makes room for the layers that belong before it.
+/// All fit one canvas; each makes room for the layers that belong before it. "face/elfmale/whole/5" is a stranger's complete head.
 /// </summary>
 [Draws("face")]
 sealed class FaceLayers : Painter
@@ -11,6 +11,9 @@ sealed class FaceLayers : Painter
 
     const int Canvas = 512, DwarfHairCanvas = 300;
     const float Scale = 1.34f, MiddleX = 258, MiddleY = 272, Reach = 70;
+
+    public override IEnumerable<string> Examples =>
+        from race in Enum.GetNames<Race>() from gender in (string[])["male", "female"] from number in Enumerable.Range(1, 4) select $"face/{race}{gender}/whole/{number}".ToLowerInvariant();
 
     /// <summary>The hair colours to choose from; the first also serves brows and beards of races with a single one.</summary>
     static readonly Dictionary<Race, int[]> HairColours = new()
@@ -43,8 +46,8 @@ sealed class FaceLayers : Painter
         bool woman = name[1].EndsWith("female");
         var race = Enum.Parse<Race>(name[1][..^(woman ? 6 : 4)], ignoreCase: true);
         var figure = new Figure(new Dice(name[1])) { Frame = new SKRect(-MiddleX / Scale - Reach, -MiddleY / Scale - Reach, MiddleX / Scale + Reach, (Canvas - MiddleY) / Scale) };
-        var measures = new HeadMeasures(figure, Features(race, woman, name), null, PlayerHead.UsualTurn);
-        Draw(figure, measures, name);
+        if (name[2] == "whole") new PlayerHead(figure, FaceFeatures.Of(new Dice(name.Full), race, woman)) { HasShoulders = true }.Draw();
+        else Draw(figure, new HeadMeasures(figure, Features(race, woman, name), null, PlayerHead.UsualTurn), name);
         canvas.Scale(Size(name).Width / (float)Canvas);
         canvas.Translate(MiddleX, MiddleY);
         figure.Draw(canvas, Scale);

@@ -8,6 +8,8 @@ sealed class FightPictures : Painter
 
     const int Side = 512;
 
+    public override IEnumerable<string> Examples => Enumerable.Range(1, 10).SelectMany(number => (string[])[$"hit/{number}", $"shot/2/{number}", $"shot/3/{number}/1"]);
+
     public override SKSizeI Size(ArtName name) => new(Side, Side);
 
     public override void Paint(SKCanvas canvas, ArtName name)

@@ -6,6 +6,8 @@ sealed class ClassFigures : Painter
 {
     public const int Count = 11;
 
+    public override IEnumerable<string> Examples => Enumerable.Range(1, Count).Select(number => $"hero/{number}");
+
     public override SKSizeI Size(ArtName name) => new(1000, 1200);
 
     public override SKPoint Pivot(ArtName name) => new(.5f, 0);

@@ -8,6 +8,11 @@ sealed class Items : Painter
 {
     const int FirstEpic = 50, FirstLegendary = 100, Side = 256;
 
+    public override IEnumerable<string> Examples =>
+        from item in (string[])["weapon/1", "weapon/2", "weapon/3", "shield/1", "helmet/1", "helmet/2", "helmet/3", "armor/1", "armor/2", "armor/3", "gloves/1", "shoes/2", "belt/3", "necklace/1", "ring/1", "talisman/1"]
+        from picture in (int[])[1, 2, 3, 4, 5, FirstEpic, FirstLegendary]
+        select $"item/{item}/{picture}/{picture % 5 + 1}";
+
     /// <summary>Cloth and gems by which epic pieces differ; their violet metal and gold stay.</summary>
     static readonly (uint Accent, uint Gem)[] EpicColours = [(0x6A2E9A, 0xE060F0), (0x2A5A9A, 0x60D0F0), (0x9A2E5A, 0xF06080), (0x2E7A5A, 0x60F0A0)];
 

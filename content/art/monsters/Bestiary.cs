@@ -8,7 +8,7 @@ static class Bestiary
 {
     const int FirstPet = 800, LastPet = 899, PetsPerElement = 20;
 
-    static readonly string[] Families =
+    public static readonly string[] Families =
         ["slime", "beast", "insect", "plant", "folk", "greenskin", "skeleton", "zombie", "ghost", "demon", "golem", "dragon", "sea", "bird", "machine", "thing"];
 
     /// <summary>The dwellers of the first ten dungeons, scattered among the monsters of the road.</summary>

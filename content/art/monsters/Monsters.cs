@@ -4,6 +4,8 @@ namespace KestroGames.Content;
 [Draws("monster")]
 sealed class Monsters : Painter
 {
+    public override IEnumerable<string> Examples => Bestiary.Families.SelectMany(family => Enumerable.Range(1, 8).Select(number => $"monster/{family}/{number}"));
+
     public override SKSizeI Size(ArtName name) => new(900, 900);
 
     public override void Paint(SKCanvas canvas, ArtName name)

@@ -8,6 +8,8 @@ sealed class QuestGivers : Painter
 {
     public static readonly string[] Names = ["orc", "farmer", "magician", "questgiver", "tourist", "conan", "elf", "quebbet", "paladin", "wizard"];
 
+    public override IEnumerable<string> Examples => Names.Select(name => $"questgiver/{name}/bodysprite");
+
     public override SKSizeI Size(ArtName name) => name[2] == "headsprite" ? new(420, 420) : new(560, 760);
 
     public override SKPoint Pivot(ArtName name) => name[2] == "headsprite" ? new(.5f, .5f) : new(.5f, 0);

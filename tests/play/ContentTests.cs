@@ -1,0 +1,47 @@
+using KestroGames.Content;
+using KestroGames.Engine;
+
+namespace KestroGames.Varnquist.Play.Tests;
+
+public class ContentTests
+{
+    /// <summary>Small enough to paint thousands, large enough that every branch of a painter runs.</summary>
+    const float Scale = 0.0625f;
+
+    [Fact]
+    public void Every_picture_on_a_shelf_and_every_example_paints()
+    {
+        var faults = new System.Collections.Concurrent.ConcurrentBag<string>();
+        var names = Shelf.All.SelectMany(entry => entry.Recipe.Pictures()).Concat(Painter.Words.SelectMany(word => Painter.For(new(word)).Examples)).Distinct().ToList();
+        Parallel.ForEach(names, name =>
+        {
+            try
+            {
+                using var picture = Painter.For(new(name)).Picture(new(name), Scale);
+                using var pixels = picture.PeekPixels();
+                if (!pixels.GetPixelSpan().ContainsAnyExcept((byte)0) && !MayBeEmpty(name)) faults.Add($"{name} is empty");
+            }
+            catch (Exception e)
+            {
+                faults.Add($"{name}: {e.GetType().Name} {e.Message}");
+            }
+        });
+        Assert.True(names.Count > 5000);
+        Assert.Empty(faults);
+    }
+
+    [Fact]
+    public void The_same_name_gives_the_same_picture_and_every_bundle_packs()
+    {
+        foreach (string name in new[] { "monster/17", "item/helmet/2/7/3", "face/elffemale/hair/2/3" })
+        {
+            using var first = Painter.For(new(name)).Picture(new(name), 0.25f);
+            using var second = Painter.For(new(name)).Picture(new(name), 0.25f);
+            Assert.True(first.PeekPixels().GetPixelSpan().SequenceEqual(second.PeekPixels().GetPixelSpan()), name);
+        }
+        foreach (string bundle in Bundles.Manifest.Names) Assert.NotNull(BundleRecord.Read(Bundles.Read(bundle)!));
+    }
+
+    /// <summary>Shaven chins, clean faces and bald heads are layers too.</summary>
+    static bool MayBeEmpty(string name) => name.StartsWith("face/") && name.Split('/')[2] is "beard" or "special" or "hair";
+}
