@@ -4,7 +4,7 @@ namespace KestroGames.Engine;
 /// and ignored: the renderer knows it.</summary>
 public static class Materials
 {
-    static readonly Color own = new(1, 1, 1), none = Color.Clear;
+    static readonly Color own = Color.White;
 
     static readonly Dictionary<string, (Effect Effect, Dictionary<string, object?> Values)> known = new()
     {

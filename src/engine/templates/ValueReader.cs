@@ -28,8 +28,6 @@ static class ValueReader
         [typeof(Gradient)] = ReadGradient,
     };
 
-    public static bool CanRead(Type type) => type.IsEnum || readers.ContainsKey(Nullable.GetUnderlyingType(type) ?? type);
-
     /// <summary>False when the text is no such value. Other types read themselves if they can be made from a text.</summary>
     public static bool TryRead(Type type, string text, out object? value)
     {

@@ -1,10 +1,8 @@
 namespace KestroGames.Engine;
 
 /// <summary>How pictures with a material are drawn. By default recoloured, which costs nothing once the look is kept.</summary>
-class Effect
+abstract class Effect
 {
-    public static readonly Effect None = new();
-
     /// <summary>The recolouring for a material's values.</summary>
     public virtual ColorMatrix? Colors(Material material) => null;
 

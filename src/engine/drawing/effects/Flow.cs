@@ -15,7 +15,7 @@ sealed class Flow(string pattern, Color dark, Color middle, Color light, SKBlend
         Rays = "float a = atan(p.y, p.x); float r = length(p); float s = sin(9 * a + 0.6 * t) + 0.6 * sin(5 * a - 0.4 * t);"
             + "return half2(1 - 0.6 * r, smoothstep(-0.3, 1.1, s) * smoothstep(1, 0.15, r));";
 
-    static readonly SKPaint shading = new(), enlarging = new(), shape = new() { BlendMode = SKBlendMode.DstIn }, layer = new();
+    static readonly SKPaint shading = new(), enlarging = new(), layer = new();
 
     readonly Lazy<SKRuntimeEffect> program = new(() => SKRuntimeEffect.CreateShader(
         "uniform float t; uniform float2 size; uniform float4 dark; uniform float4 middle; uniform float4 light;"
