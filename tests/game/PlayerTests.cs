@@ -128,6 +128,21 @@ public class PlayerTests : Fresh
     }
 
     [Fact]
+    public void The_next_of_the_other_characters_is_waited_for()
+    {
+        PlayerPrefHandling.Init();
+        Assert.Equal(-1, PlayerHelper.GetLowestOtherAccountActionTimer(Model));
+        foreach (var (id, seconds) in new[] { (1, 10), (2, 90), (3, 60), (4, 0) })
+        {
+            PlayerPrefHandling.Local.ImportFromKestroStorage(new() { PlayerID = id, Name = $"p{id}", Server = "w1", Class = 1, Race = 1 }, save: true);
+            var stored = PlayerPrefHandling.Local.GetCharacters()[^1];
+            if (seconds > 0) (stored.ActionType, stored.ActionTimestamp) = (PlayerAction.Adventure, UnixTimestamp.UtcSeconds + seconds);
+            if (id == 1) ACharacterPlayerPrefHandling.CurrentCharacterData = stored;
+        }
+        Assert.Equal(60, PlayerHelper.GetLowestOtherAccountActionTimer(Model));
+    }
+
+    [Fact]
     public void Pets_are_walked_through_and_fed()
     {
         var pets = Model.Pets.Own!;

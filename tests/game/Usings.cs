@@ -16,6 +16,7 @@ global using KestroGames.Varnquist.Network.Responses;
 global using KestroGames.Varnquist.ScrapbooksModel;
 global using KestroGames.Varnquist.Services;
 global using KestroGames.Varnquist.SpecialEventModel;
+global using KestroGames.Varnquist.Sso;
 global using KestroGames.Varnquist.UnderworldModel;
 global using KestroGames.Varnquist.View.Components;
 global using KestroGames.Varnquist.View.Panels;

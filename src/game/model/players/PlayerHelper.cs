@@ -71,12 +71,16 @@ public static class PlayerHelper
         return IsOwnCharacter(wearer) ? gameModel.Players.Own.Class : (Class)wearer;
     }
 
-    /// <summary>The seconds left of what this device's other characters do; -1 for one that does nothing.</summary>
-    public static Func<GameModel, IEnumerable<int>> OtherCharactersActionTimes { get; set; } = _ => [];
-
     /// <summary>Seconds until another character of this device ends its action; -1 when none has one.</summary>
-    public static int GetLowestOtherAccountActionTimer(GameModel gameModel) =>
-        OtherCharactersActionTimes(gameModel).Where(seconds => seconds >= 0).DefaultIfEmpty(-1).Min();
+    public static int GetLowestOtherAccountActionTimer(GameModel gameModel)
+    {
+        PlayerPrefHandling.TryGetCurrentPlayerData(out var current);
+        return PlayerPrefHandling.GetPlayers(ignoreNotInitialized: true)
+            .Where(player => !player.Equals(current))
+            .Select(player => player.GetNextActionTime(UnixTimestamp.UtcSeconds))
+            .Where(seconds => seconds >= 0)
+            .DefaultIfEmpty(-1).Min();
+    }
 
     static bool IsOwnCharacter(CompanionType type) => type is CompanionType.Player or CompanionType.Doll;
 }
