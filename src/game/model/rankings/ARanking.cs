@@ -13,6 +13,12 @@ public abstract class ARanking<T, TRequest>(GameModel root) : AModel<GameModel>(
     /// <summary>Remembers whom the own player attacked since the login.</summary>
     public virtual void Attack(string name) { } // shell
 
+    /// <summary>The same, once the entry is known.</summary>
+    public void MarkAttacked(string name)
+    {
+        if (TryGetRank(name, _ => Attack(name), out _)) Attack(name);
+    }
+
     public virtual bool HasAttacked(string name) => default; // shell
     public T? GetRank(long rank) => default; // shell
     public T? GetRank(string name) => default; // shell

@@ -1,0 +1,8 @@
+namespace KestroGames.Varnquist.Network.Actions;
+
+public sealed class GuildPortalBattleCommand(ACommand<GameModel>? followCommand) : AFightCommand(followCommand)
+{
+    protected override IReadOnlyList<string> HeldBack => followCommand == null ? [] : ["ownplayersave", "achievement"];
+
+    protected override ARequest CreateRequest() => new GroupPortalBattleRequest();
+}

@@ -1,0 +1,7 @@
+namespace KestroGames.Varnquist.Network.Actions;
+
+public sealed class TavernStopAdventureAction(ACommand<GameModel>? followCommand, ACommand<GameModel>? failedFollowCommand)
+    : AGameAction(followCommand, failedFollowCommand)
+{
+    protected override void DoExecute() => new PlayerAdventureStopRequest { ResponseAction = ExecuteFollowCommand }.Execute();
+}
