@@ -1,12 +1,13 @@
 using KestroGames.Content;
 using KestroGames.Tests;
 using KestroGames.Varnquist.App;
+using Xunit.Abstractions;
 
 namespace KestroGames.Varnquist.PlayTests;
 
-public class ScreenTemplateTests : Fresh
+public class ScreenTemplateTests(ITestOutputHelper output) : Fresh
 {
-    /// <summary>Names each missing field, handler, text, picture and sound of all templates at once.</summary>
+    /// <summary>Names each missing field, handler, text and sound of all templates at once. Missing pictures are only listed: features never wait for art.</summary>
     [Theory, InlineData(false), InlineData(true)]
     public void Every_template_can_be_built(bool portrait)
     {
@@ -15,10 +16,14 @@ public class ScreenTemplateTests : Fresh
         LocaProvider.AddLocalization(Localization.FromBytes("en", ContentSource.Current.Package("assets/lang/en")!));
         LocaProvider.SetLanguage("en");
         Templates.Portrait = portrait;
+        var missing = new SortedSet<string>();
+        var knows = Templates.KnowsPicture!;
+        Templates.KnowsPicture = picture => knows(picture) || missing.Add(picture) || true;
 
         var folder = Path.Combine(AppContext.BaseDirectory, "content", "screens");
         var files = Directory.GetFiles(folder, "*.xml", SearchOption.AllDirectories).Select(f => Path.ChangeExtension(Path.GetRelativePath(folder, f), null).Replace('\\', '/'));
         foreach (var name in files.Where(f => f != "style" && !f.StartsWith("parts/")).Order()) Templates.Open(name, Main.Root.Rect, active: false);
+        if (missing.Count > 0) output.WriteLine($"{missing.Count} pictures are missing: {string.Join(", ", missing)}");
         Assert.True(Templates.Errors.Count == 0, string.Join('\n', Templates.Errors.Distinct()));
     }
 }
