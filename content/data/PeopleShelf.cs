@@ -2,12 +2,17 @@ namespace KestroGames.Content;
 
 sealed class PeopleShelf : Shelf
 {
+    const int SpecialPortraits = 60;
+
     static readonly string[] Classes = ["Warrior", "Mage", "Scout", "Assassin", "Warlock", "Berserker", "DemonHunter", "Druid", "Bard", "Necromancer", "Paladin"];
 
     public override void Fill()
     {
         foreach (string name in QuestGivers.Names) Put($"tavern/questgivers/{name}{Q}", $"{name}{Q}", Rest($"questgiver/{name}"));
         Put($"registration/registrationclasssprites{Q}", $"registrationclasssprites{Q}", Rest("registration", new { CharacterSprite = Arts("hero", ClassFigures.Count) }));
+        Put($"companionsprites{Q}", Rest("companion"));
+        Put($"characterclassoverlay{Q}", $"CharacterClassOverlay{Q}", Rest("classoverlay"));
+        foreach (int number in Range(1, SpecialPortraits)) Put($"portraits/special/special{number}", Art($"special/{number}"), twin: false);
         Put("playericonsprites", Data(new
         {
             ClassIcons = Classes.Select((name, index) => new
