@@ -5,8 +5,34 @@ static class Balance
 {
     public const int Minute = 60, Hour = 3600, Day = 86_400;
 
-    public const long FirstCoins = 100, FirstMushrooms = 15, FirstHonor = 100;
+    public const long FirstCoins = 100, FirstMushrooms = 15, FirstHourglasses = 3, FirstHonor = 100;
+
+    /// <summary>For tests and the impatient.</summary>
+    public static double Pace { get; set; } = 1;
+
+    /// <summary>The longest quests.</summary>
+    const double LongestQuest = 10;
+
+    const int CoinsOfCurve = 10;
 
     /// <summary>Experience from a level to the next.</summary>
     public static long ExperienceFor(int level) => (long)(10 * Math.Pow(level, 2.4)) + 20;
+
+    public static long QuestMinuteExperience(int level) => (long)(10 * level * Pace);
+
+    /// <summary>Ten minutes buy about one point of an attribute.</summary>
+    public static double QuestMinuteCoins(int level) => Math.Max(1, PriceCalculations.GoldCurve(level) / (double)CoinsOfCurve) * Pace;
+
+    /// <summary>In minutes, on foot.</summary>
+    public static double QuestLength(int level) => Math.Min(1 + 0.6 * (level - 1), LongestQuest);
+
+    /// <summary>What shops ask for an item.</summary>
+    public static long Price(int level, int quality) => PriceCalculations.GoldCurve(level) * quality;
+
+    /// <summary>What they pay for it.</summary>
+    public static long Resale(long price) => price / 4;
+
+    public static void Forget() => Pace = 1;
+
+    public static long WagePerHour(int level) => PriceCalculations.GoldCurve(level) / 2;
 }

@@ -5,8 +5,6 @@ namespace KestroGames.PracticeWorld;
 /// <summary>One command under way: who sent it, with what, and what it has to say.</summary>
 sealed class Call(GameServer server, GameRequest request, Session? session)
 {
-    const string NotPossible = "not possible now";
-
     readonly List<(string Name, string Value)> replies = [];
 
     public Realm Realm => server.Realm;
@@ -43,8 +41,37 @@ sealed class Call(GameServer server, GameRequest request, Session? session)
     /// <param name="value">Made by <see cref="Wire"/>.</param>
     public void Reply(string name, string value) => replies.Add((name, value));
 
-    public void Refuse([DoesNotReturnIf(true)] bool when, string text = NotPossible)
+    public void Reply(IEnumerable<(string Name, string Value)> messages) => replies.AddRange(messages);
+
+    public void Refuse([DoesNotReturnIf(true)] bool when, string text = Refusal.NotPossible)
     {
         if (when) throw new Refusal(text);
+    }
+
+    /// <summary>Charges the character, or refuses.</summary>
+    public void Pay(long coins = 0, long mushrooms = 0, long metal = 0, long arcane = 0) => Me.Purse.Pay(coins, mushrooms, metal, arcane);
+
+    /// <summary>Ends a wait: for nothing once it is over, else for what the player chose to give.</summary>
+    /// <param name="skip">0 none, 1 mushroom, 2 hourglass, 3 video, 4 free skip.</param>
+    public void PayForWait(int skip, long end, bool isFree = false)
+    {
+        if (end <= Now) return;
+        switch (skip)
+        {
+            case 1: Me.Purse.Pay(mushrooms: 1); break;
+            case 2: Me.Purse.Pay(hourglasses: 1); break;
+            case 3: break;
+            default: Refuse(!isFree); break;
+        }
+    }
+
+    /// <summary>Hands over what a fight brought. An item that finds no room is lost.</summary>
+    public void Give(Spoils spoils)
+    {
+        Me.Purse.Coins += spoils.Coins;
+        Me.Purse.Mushrooms += spoils.Mushrooms;
+        Me.Character.Honor = Math.Max(0, Me.Character.Honor + spoils.Honor);
+        Me.Character.Learn(spoils.Experience);
+        if (spoils.Item != null) Me.Bags.TryStore(spoils.Item);
     }
 }

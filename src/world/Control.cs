@@ -7,7 +7,11 @@ public sealed class Control
     readonly GameServer games;
     readonly Lock gate;
 
-    internal Control(Realm realm, GameServer games, Lock gate) => (this.realm, this.games, this.gate) = (realm, games, gate);
+    internal Control(Realm realm, GameServer games, Lock gate)
+    {
+        (this.realm, this.games, this.gate) = (realm, games, gate);
+        realm.Blessings = new Blessings(realm);
+    }
 
     /// <param name="command">A command's name, or "*" for the next one of any name.</param>
     /// <param name="number">Milliseconds of a late answer, or an HTTP status.</param>
@@ -15,5 +19,16 @@ public sealed class Control
     public void Fail(string command, FaultKind kind, int number = 0, string text = "", int times = 1)
     {
         lock (gate) games.Faults.Add(command, new Fault(kind, number, text), times);
+    }
+
+    /// <summary>Does what "/bless" does in the chat, for the character that logged in last; false for a word that nobody knows.</summary>
+    public bool Bless(string word, long number = 0)
+    {
+        lock (gate)
+        {
+            if (games.LastHero is not { } hero || !realm.Blessings.Give(hero, word, number)) return false;
+            realm.Ledger.Commit();
+            return true;
+        }
     }
 }

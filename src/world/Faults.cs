@@ -47,13 +47,13 @@ sealed class Faults
 /// <param name="Number">Milliseconds or an HTTP status.</param>
 sealed record Fault(FaultKind Kind, int Number = 0, string Text = "")
 {
-    /// <summary>What comes back without the command being run.</summary>
-    public WebAnswer? Before() => Kind switch
+    /// <summary>What comes back without the command being run; null when it is to be run.</summary>
+    public WebAnswer? Before(Session? session)
     {
-        FaultKind.Unsent => WebAnswer.Failed("no connection"),
-        FaultKind.Status => WebAnswer.Of("", Number),
-        _ => null,
-    };
+        if (Kind is not (FaultKind.Unsent or FaultKind.Status)) return null;
+        session?.Doubt();
+        return Kind == FaultKind.Unsent ? WebAnswer.Failed("no connection") : WebAnswer.Of("", Number);
+    }
 
     /// <summary>What becomes of the answer; null for nothing. The client is then sent everything again.</summary>
     public WebAnswer? After(string answer, Session? session)

@@ -10,6 +10,9 @@ sealed class GameServer(Realm realm)
     public Realm Realm => realm;
     public Faults Faults { get; } = new();
 
+    /// <summary>The character that logged in last.</summary>
+    public Hero? LastHero => sessions.LastOrDefault()?.Hero;
+
     public WebAnswer Handle(WebRequest web)
     {
         var request = GameRequest.Read(new Uri(web.Address), id => sessions.Find(session => session.CryptoID == id)?.Key);
@@ -17,7 +20,7 @@ sealed class GameServer(Realm realm)
         var session = sessions.Find(session => session.ID == request.Session || session.CryptoID == request.Session);
 
         var fault = Faults.Take(request.Command);
-        if (fault?.Before() is { } instead) return instead;
+        if (fault?.Before(session) is { } instead) return instead;
         var answer = fault is { Kind: FaultKind.Refused } ? Refuse(request, session, fault.Text) : Run(request, session);
         return fault?.After(answer, session) ?? Text(answer);
     }
@@ -61,14 +64,14 @@ sealed class GameServer(Realm realm)
     /// <summary>Time that has passed stays passed, even when the command is refused.</summary>
     void Settle(Hero hero)
     {
-        foreach (var part in hero.Parts) part.Settle(realm.Now);
+        hero.Settle();
         realm.Ledger.Commit();
     }
 
     /// <summary>A refused client may have written its wish into its model already, and it skips parts of this very answer: both it and the next are complete.</summary>
     string Refuse(GameRequest request, Session? session, string text)
     {
-        if (session?.Hero.World != request.World) session = null;
+        if (session?.Hero.World != request.World || Command.Find(request.Command) is { NeedsSession: false }) session = null;
         session?.Doubt();
         var answer = Write(text, [], session);
         session?.Doubt();

@@ -1,4 +1,7 @@
 namespace KestroGames.PracticeWorld;
 
 /// <summary>A command is not carried out; the text is what the client looks its message up by.</summary>
-sealed class Refusal(string text) : Exception(text);
+sealed class Refusal(string text) : Exception(text)
+{
+    public const string NotPossible = "not possible now";
+}

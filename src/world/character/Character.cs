@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace KestroGames.PracticeWorld;
 
 /// <summary>Who the character is, how it logs in and what it is doing.</summary>
@@ -14,6 +16,10 @@ sealed class Character : Part
     public long LoginCount { get; set; }
     public long Registered { get; set; }
     public long LastLogin { get; set; }
+
+    /// <summary>The last day on which the character did something, counted from 1970.</summary>
+    public long Day { get; set; }
+
     public string Description { get; set; } = "";
     public string Language { get; set; } = "";
 
@@ -37,8 +43,19 @@ sealed class Character : Part
     public long ActionStart { get; set; }
     public long ActionEnd { get; set; }
 
+    /// <summary>1 to 4, or 0.</summary>
+    public int Mount { get; set; }
+
+    public long MountUntil { get; set; }
+
+    /// <summary>How much of a journey's time is left with the mount.</summary>
+    [JsonIgnore] public double TravelShare => 1 - StableMounts.TravelPercent(Mount) / 100.0;
+
+    /// <summary>The potions in the blood: kind and the moment when each wears off.</summary>
+    public List<ActivePotion> Potions { get; set; } = [];
+
     /// <summary>Whether nothing is going on that takes time.</summary>
-    public bool IsFree => Action == ActionStatus.None;
+    [JsonIgnore] public bool IsFree => Action == ActionStatus.None;
 
     public void Start(ActionStatus action, int index, long duration)
     {
@@ -48,8 +65,32 @@ sealed class Character : Part
 
     public void Stop() => (Action, ActionIndex, ActionStart, ActionEnd) = (ActionStatus.None, 0, 0, 0);
 
+    /// <summary>In percent.</summary>
+    public int PotionPower(AttributeType type) =>
+        Potions.Find(potion => ((long)potion.Kind).ToPotionAttributeType() == type) is { } active ? PotionKinds.Power(active.Kind) : 0;
+
+    /// <summary>Adds experience; each level begins at 0 again.</summary>
+    public void Learn(long experience)
+    {
+        Experience += experience;
+        for (; Experience >= Balance.ExperienceFor(Level); Level++) Experience -= Balance.ExperienceFor(Level);
+    }
+
+    public override void Settle(long now)
+    {
+        Potions.RemoveAll(potion => potion.Until <= now);
+        if (MountUntil <= now) (Mount, MountUntil) = (0, 0);
+    }
+
     public override void Write(playersaveDataType save)
     {
+        var figures = new Figures(Me);
+        save.attributbonus = [.. figures.Bonus.Select(points => (long?)points)];
+        (save.armor, save.damagemin, save.damagemax, save.life) = (figures.Armor, figures.Damage.Min, figures.Damage.Max, figures.Life);
+        (save.potiontyp, save.potiontime, save.potionpower) = (new long?[3], new long?[3], new long?[3]);
+        for (var i = 0; i < Potions.Count; i++)
+            (save.potiontyp[i], save.potiontime[i], save.potionpower[i]) = (Potions[i].Kind, Potions[i].Until, PotionKinds.Power(Potions[i].Kind));
+
         save.playerid = Me.ID;
         save.registrationdate = Registered;
         save.lastactiondate = LastLogin;
@@ -68,9 +109,13 @@ sealed class Character : Part
         save.actionindex = (short)ActionIndex;
         save.actionstarttime = ActionStart;
         save.actionendtime = ActionEnd;
+        save.mount = (short)Mount;
+        save.mountdurationto = MountUntil;
         save.email_valid = (long)EmailValidationState.Validated;
     }
 }
+
+sealed record ActivePotion(int Kind, long Until);
 
 partial class Hero
 {

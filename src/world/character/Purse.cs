@@ -9,7 +9,7 @@ sealed class Purse : Part
     public long Coins { get; set; } = Balance.FirstCoins;
 
     public long LuckyCoins { get; set; }
-    public long Hourglasses { get; set; }
+    public long Hourglasses { get; set; } = Balance.FirstHourglasses;
     public long Wood { get; set; }
     public long SecretWood { get; set; }
     public long Stone { get; set; }
@@ -20,6 +20,27 @@ sealed class Purse : Part
 
     /// <summary>One kind for each element of pets.</summary>
     public long[] Fruits { get; set; } = new long[5];
+
+    /// <summary>Takes all of it or refuses.</summary>
+    public void Pay(long coins = 0, long mushrooms = 0, long metal = 0, long arcane = 0, long hourglasses = 0, long luckyCoins = 0)
+    {
+        Need(Coins >= coins, "need more gold");
+        Need(Mushrooms >= mushrooms, "need more coins");
+        Need(Metal >= metal, "need more metal");
+        Need(Arcane >= arcane, "need more arcane");
+        Need(Hourglasses >= hourglasses && LuckyCoins >= luckyCoins, Refusal.NotPossible);
+        Coins -= coins;
+        Mushrooms -= mushrooms;
+        Metal -= metal;
+        Arcane -= arcane;
+        Hourglasses -= hourglasses;
+        LuckyCoins -= luckyCoins;
+
+        static void Need(bool isThere, string text)
+        {
+            if (!isThere) throw new Refusal(text);
+        }
+    }
 }
 
 partial class Hero

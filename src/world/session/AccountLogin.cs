@@ -24,7 +24,7 @@ sealed class AccountLogin : Command
     {
         hero.Character.LoginCount++;
         hero.Character.LastLogin = call.Now;
-        foreach (var part in hero.Parts) part.Settle(call.Now);
+        hero.Settle();
 
         var session = call.Session = call.Server.Open(hero);
         call.Reply("sessionid", ":" + session.ID);

@@ -19,6 +19,9 @@ static class Birth
         character.Language = language;
         Array.Fill(character.Attribute, FirstAttribute);
         character.Attribute[(int)ClassValues.Get(ownClass)!.MainAttribute] = MainAttribute;
+        // Nobody is sent out with empty hands.
+        foreach (var (type, slot) in new[] { (ItemType.Weapon, Inventory.WeaponIndex), (ItemType.Armor, 1) })
+            hero.Bags.Worn[slot] = Forge.Make(call.Random, type, ownClass, level: 1, quality: 0);
         return hero;
     }
 

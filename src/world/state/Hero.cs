@@ -16,5 +16,16 @@ sealed partial class Hero(Realm realm, string world, int id)
     public string Owner => $"{world}:{id}";
     public IEnumerable<Part> Parts => All.Select(part => part(this));
 
+    /// <summary>Lets the time pass that has gone by since somebody looked.</summary>
+    public void Settle()
+    {
+        if (Character.Day != realm.Today)
+        {
+            Character.Day = realm.Today;
+            foreach (var part in Parts) part.NewDay();
+        }
+        foreach (var part in Parts) part.Settle(realm.Now);
+    }
+
     T Part<T>() where T : Part, new() => realm.Ledger.Part<T>(Owner, part => part.Me = this);
 }

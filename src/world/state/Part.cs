@@ -14,8 +14,8 @@ abstract class Part
     /// <summary>Brings it up to date, before each command. Nothing else makes time pass.</summary>
     public virtual void Settle(long now) { }
 
-    /// <summary>The first moment of a day, which changes at midnight UTC.</summary>
-    protected static long DayOf(long now) => now - now % Balance.Day;
+    /// <summary>At the first command of a day, which changes at midnight UTC.</summary>
+    public virtual void NewDay() { }
 
     /// <summary>Writes this part's share of the character's save.</summary>
     public virtual void Write(playersaveDataType save) { }

@@ -4,12 +4,23 @@ namespace KestroGames.PracticeWorld;
 sealed class Realm(Store store, Random random)
 {
     readonly Dictionary<(string World, int ID), Hero> heroes = [];
+    readonly Dictionary<string, Population> populations = [];
 
     public Ledger Ledger { get; } = new(store);
     public Random Random => random;
+    public Blessings Blessings { get; set; } = null!;
 
     /// <summary>Seconds since 1970.</summary>
     public long Now => (long)(Clock.Utc - DateTime.UnixEpoch).TotalSeconds;
+
+    public long Today => Now / Balance.Day;
+
+    public Population Population(string world)
+    {
+        if (!populations.TryGetValue(world, out var population) || population.Day != Today)
+            populations[world] = population = new Population(this, world, Today);
+        return population;
+    }
 
     public Roster Roster(string world) => Ledger.Part<Roster>(world);
 

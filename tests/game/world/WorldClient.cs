@@ -73,6 +73,9 @@ public abstract class WorldClient : Fresh
 
     protected static void Wait(long seconds) => Clock.Advance(TimeSpan.FromSeconds(seconds));
 
+    /// <summary>For those that the test itself asked for.</summary>
+    protected void IgnoreComplaints(string beginning) => complaints.RemoveAll(text => text.StartsWith(beginning));
+
     /// <summary>As after a program that was killed.</summary>
     protected void Reopen()
     {

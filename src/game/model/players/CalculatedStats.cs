@@ -21,8 +21,10 @@ public static class CalculatedStats
 
     /// <summary>What the class makes of its equipment.</summary>
     public static int CalculateClassBonus(IAttributeHolder holder, AttributeType type) => ClassValues.Get(holder.Class) is { ClassBonusModifier: not 0 } values
-        ? (int)MathF.Round(values.ClassBonusModifier * holder.EquipmentBonus(type, values.ClassBonusConsidersGems))
+        ? CalculateClassBonus(values, holder.EquipmentBonus(type, values.ClassBonusConsidersGems))
         : 0;
+
+    public static int CalculateClassBonus(ClassValues values, int equipmentBonus) => (int)MathF.Round(values.ClassBonusModifier * equipmentBonus);
 
     public static int CalculatePotionBonus(IAttributeHolder holder, AttributeType type) =>
         holder.GetPotion(type) is { } potion ? potion.Power * WithEquipment(holder, type) / 100 : 0;

@@ -1,0 +1,70 @@
+namespace KestroGames.PracticeWorld;
+
+/// <summary>The developer's words of the chat. Found by their methods' names in lower case.</summary>
+sealed partial class Blessings(Realm realm)
+{
+    delegate void Word(Hero me, long number);
+
+    readonly Dictionary<string, Word> words = new(StringComparer.OrdinalIgnoreCase);
+
+    /// <summary>False for a word that nobody knows.</summary>
+    public bool Give(Hero me, string word, long number)
+    {
+        if (words.Count == 0) Learn();
+        if (!words.TryGetValue(word, out var give)) return false;
+        give(me, number);
+        return true;
+    }
+
+    void Learn()
+    {
+        foreach (var method in GetType().GetMethods(System.Reflection.BindingFlags.Instance | System.Reflection.BindingFlags.NonPublic))
+            if (method.GetCustomAttributes(typeof(WordAttribute), false).Length > 0) words[method.Name] = method.CreateDelegate<Word>(this);
+    }
+
+    [AttributeUsage(AttributeTargets.Method)]
+    sealed class WordAttribute : Attribute;
+
+    [Word] void Gold(Hero me, long number) => me.Purse.Coins += number;
+    [Word] void Mushrooms(Hero me, long number) => me.Purse.Mushrooms += number;
+    [Word] void Wood(Hero me, long number) => me.Purse.Wood += number;
+    [Word] void Stone(Hero me, long number) => me.Purse.Stone += number;
+    [Word] void LuckyCoins(Hero me, long number) => me.Purse.LuckyCoins += number;
+    [Word] void Souls(Hero me, long number) => me.Purse.Souls += number;
+    [Word] void Hourglasses(Hero me, long number) => me.Purse.Hourglasses += number;
+    [Word] void Metal(Hero me, long number) => me.Purse.Metal += number;
+    [Word] void Arcane(Hero me, long number) => me.Purse.Arcane += number;
+
+    /// <summary>Everybody's clock, also the client's.</summary>
+    [Word] void Time(Hero me, long seconds) => Clock.Advance(TimeSpan.FromSeconds(Math.Max(0, seconds)));
+
+    /// <summary>To the next midnight of the world.</summary>
+    [Word] void Day(Hero me, long number) => Clock.Advance(TimeSpan.FromSeconds((realm.Today + Math.Max(1, number)) * Balance.Day - realm.Now));
+
+    [Word] void Level(Hero me, long level)
+    {
+        var character = me.Character;
+        (character.Level, character.Experience) = ((int)Math.Clamp(level, 1, 800), 0);
+        // With what a sensible player would have bought and found by then.
+        var typical = Foes.Typical(character.Class, character.Level);
+        for (var i = 0; i < Character.Attributes; i++)
+        {
+            character.Bought[i] = Math.Max(character.Bought[i], typical.Attribute[i] / 2);
+            character.Attribute[i] = Math.Max(character.Attribute[i], typical.Attribute[i] / 2);
+        }
+        for (var slot = 0; slot < me.Bags.Worn.Length; slot++)
+            if (Bags.WornType(slot, character.Class) is not ItemType.None and var type)
+                me.Bags.Worn[slot] = Forge.Make(realm.Random, type, character.Class, character.Level, character.Level >= Restrictions.EpicsUnlockLevel ? 3 : 1);
+        me.Tavern.MakeOffers();
+        me.Shops.NewDay();
+        me.Arena.FindEnemies();
+    }
+
+    /// <summary>How many times quicker than usual everybody learns and earns.</summary>
+    [Word] void Pace(Hero me, long factor) => Balance.Pace = Math.Clamp(factor, 1, 1000);
+}
+
+sealed class Bless : Command
+{
+    public override void Run(Call call) => call.Refuse(!call.Realm.Blessings.Give(call.Me, call.Text(0), call.Long(1)), "command not served yet");
+}

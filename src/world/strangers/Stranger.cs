@@ -1,0 +1,79 @@
+namespace KestroGames.PracticeWorld;
+
+/// <summary>One of the many others who play in a world. He is a function of his number and the day, so nothing of him is stored.</summary>
+sealed class Stranger
+{
+    const double Weakest = 0.85, Spread = 0.25;
+
+    readonly string world;
+
+    public Stranger(string world, int id, long day)
+    {
+        this.world = world;
+        ID = id;
+        var random = Dice();
+        Name = Names.Invent(random, id);
+        Class = (Class)random.Next(1, 12);
+        Race = (Race)random.Next(1, 9);
+        Gender = (Gender)random.Next(1, 3);
+        Face = FaceOf(random);
+        // Most have just begun; a few have played for years, and those still learn.
+        var zeal = random.NextDouble();
+        Level = 1 + (int)(240 * Math.Pow(zeal, 2.6) + Math.Max(0, day - Population.FirstDay) * 0.03 * zeal);
+        Honor = (long)(60 + Level * 18 * (0.7 + 0.6 * random.NextDouble()));
+        GuildID = Level >= 15 && random.Next(4) != 0 ? random.Next(1, Population.GuildCount + 1) : 0;
+        Strength = (Weakest + Spread * random.NextDouble()) * Math.Min(1, 0.75 + Level / 40.0);
+    }
+
+    public int ID { get; }
+    public string Name { get; }
+    public Class Class { get; }
+    public Race Race { get; }
+    public Gender Gender { get; }
+    public long[] Face { get; }
+    public int Level { get; }
+    public long Honor { get; }
+
+    /// <summary>0 for none.</summary>
+    public int GuildID { get; }
+
+    /// <summary>Against a typical hero of his level.</summary>
+    double Strength { get; }
+
+    /// <summary>By slot.</summary>
+    public Item?[] Worn
+    {
+        get
+        {
+            var random = Dice();
+            return [.. Enumerable.Range(0, 10).Select(slot => Bags.WornType(slot, Class)).Select(type =>
+                type == ItemType.None ? null : Forge.Make(random, type, Class, Level, quality: Level >= 50 ? 1 + random.Next(3) : 1))];
+        }
+    }
+
+    public Fighter Fighter
+    {
+        get
+        {
+            var worn = Worn;
+            return Foes.Typical(Class, Level, Strength) with
+            {
+                ID = ID, Name = Name, Race = Race, Gender = Gender, Face = Face, Weapon = worn[Inventory.WeaponIndex], Second = worn[Inventory.SecondWeaponIndex],
+            };
+        }
+    }
+
+    Random Dice() => new(ID * 7919 ^ world[^1]);
+
+    /// <summary>Ten parts, as a save has them.</summary>
+    static long[] FaceOf(Random random)
+    {
+        var color = 100 * random.Next(1, 6);
+        return
+        [
+            Part(), Part() + color, Part() + color, Part(), Part() + color, Part(), Part(), Part(), Part(), 0,
+        ];
+
+        int Part() => random.Next(1, 5);
+    }
+}

@@ -1,0 +1,28 @@
+namespace KestroGames.PracticeWorld;
+
+/// <summary>A quest that the tavern offers.</summary>
+/// <param name="Duration">Seconds, with the mount that the character had.</param>
+sealed record Offer(QuestType Type, int Place, int Monster, int Duration, long Experience, long Coins, Item? Item)
+{
+    const int Places = 21, ItemOdds = 4;
+
+    /// <summary>Three that differ in length and in what they pay.</summary>
+    public static Offer[] Make(Hero me)
+    {
+        var random = me.Realm.Random;
+        double[] lengths = [0.5, 0.75, 1];
+        random.Shuffle(lengths);
+        return [.. lengths.Select(length => Make(me, length * Balance.QuestLength(me.Character.Level), random))];
+    }
+
+    static Offer Make(Hero me, double minutes, Random random)
+    {
+        var level = me.Character.Level;
+        var learning = 0.7 + 0.6 * random.NextDouble();
+        return new Offer((QuestType)random.Next(1, 7), random.Next(1, Places + 1), Bestiary.Quest[random.Next(Bestiary.Quest.Count)],
+            (int)Math.Max(Balance.Minute / 2, minutes * Balance.Minute * me.Character.TravelShare),
+            (long)Math.Max(1, minutes * Balance.QuestMinuteExperience(level) * learning),
+            (long)Math.Max(1, minutes * Balance.QuestMinuteCoins(level) * (2 - learning)),
+            random.Next(ItemOdds) == 0 ? Forge.Any(random, me.Character.Class, level) : null);
+    }
+}

@@ -1,0 +1,50 @@
+namespace KestroGames.PracticeWorld;
+
+/// <summary>The quests on offer, the thirst for adventure that they use up, and beer.</summary>
+sealed class Tavern : Part
+{
+    public const int BeersADay = 10, BeerThirst = 20 * Balance.Minute;
+    public const int FullThirst = Varnquist.Models.Tavern.MaximumAdventureTime;
+
+    /// <summary>The most that leaves room for a beer.</summary>
+    public const int DrinkableThirst = Varnquist.Models.Tavern.EightyPercentAdventureTime;
+
+    /// <summary>Seconds of adventure left today.</summary>
+    public int Thirst { get; set; } = FullThirst;
+
+    public int Beers { get; set; }
+    public Offer[] Quests { get; set; } = [];
+
+    public override void Settle(long now)
+    {
+        if (Quests.Length == 0) MakeOffers();
+    }
+
+    public override void NewDay()
+    {
+        (Thirst, Beers) = (FullThirst, 0);
+    }
+
+    public void MakeOffers() => Quests = Offer.Make(Me);
+
+    public override void Write(playersaveDataType save)
+    {
+        save.abenteuerzeit = Thirst;
+        save.bierbuyed = Beers;
+        save.maxbeer = BeersADay;
+        save.questoffer_duration = Each(quest => quest.Duration);
+        save.questoffer_typ = Each(quest => (long)quest.Type);
+        save.questoffer_enemy = Each(quest => -quest.Monster);
+        save.questoffer_location = Each(quest => quest.Place);
+        save.questoffer_exp = Each(quest => quest.Experience);
+        save.questoffer_gold = Each(quest => quest.Coins);
+        save.questoffer_level = Each(_ => Me.Character.Level);
+
+        long?[] Each(Func<Offer, long> value) => [.. Quests.Select(quest => (long?)value(quest))];
+    }
+}
+
+partial class Hero
+{
+    public Tavern Tavern => Part<Tavern>();
+}
