@@ -15,10 +15,13 @@ public sealed class DeleteCharacterAction(string mail, string password, PlayerDa
     {
         var hash = hashes.Dequeue();
         var request = new AccountDeleteRequest(player.Name, hash, (int)GameModel.Server.LoginCount, usedMail);
-        if (hashes.Count > 0) request.ResponseAction = response => response.ErrorHandled |= !response.Success;
         request.Ended = response =>
         {
-            if (response is { Success: false } && hashes.Count > 0) Send(usedMail, hashes);
+            if (response is { Success: false } && hashes.Count > 0)
+            {
+                response.ErrorHandled = true;
+                Send(usedMail, hashes);
+            }
             else Finish(response ?? Response.CreateErrorResponse(ErrorHandling.ERROR_SERVER_NOT_AVAILABLE, ""));
         };
         request.Execute();

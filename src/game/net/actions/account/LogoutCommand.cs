@@ -28,5 +28,9 @@ public sealed class LogoutCommand(string reason) : AGameAction
         GameModel.ResetModel();
         ACharacterPlayerPrefHandling.CurrentCharacterData = null;
         EventBus.Instance.OnPostLogout();
+        RewardedVideoManager.OnPlayerLogout();
+        OfferWallManager.OnPlayerLogout();
+        VQAnalytics.OnLogout();
+        SupportDeskManager.LogoutUser();
     }
 }
