@@ -21,6 +21,18 @@ if (options.Sheet != "")
     return 0;
 }
 
+if (States.IsPlayed(options.Name, options.State))
+{
+    Files.Folder = Directory.CreateTempSubdirectory("varnquist-preview-").FullName;
+    using var client = new PlayedClient(options.Portrait, size: options.Size);
+    States.Show(options.Name, options.State, client);
+    client.Host.Run(seconds: 1);
+    string picture = options.Output ?? $"{options.Name}-{options.State}.png".Replace('/', '-').Replace(' ', '-');
+    client.Host.Save(picture);
+    Console.WriteLine(picture);
+    return Templates.Errors.Count == 0 ? 0 : 1;
+}
+
 ContentSource.Current = new GalleryContent(new GameContent());
 Wiring.Fill();
 PreviewTexts.Use(strict: !options.Name.StartsWith("gallery/"));

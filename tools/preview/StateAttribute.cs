@@ -1,7 +1,7 @@
 namespace KestroGames.Varnquist.Preview;
 
 /// <summary>Marks a static method that brings a screen into an example state, for previews and played scenes. It gets the screen's object,
-/// or nothing. Found by reflection.</summary>
+/// or nothing; or a <see cref="PlayedClient"/>, which it logs in and leads to the screen. Found by reflection.</summary>
 [AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
 public sealed class StateAttribute(string screen, string name) : Attribute
 {

@@ -15,9 +15,17 @@ public static class States
     public static IEnumerable<string> Of(string screen) => all.Value.Where(s => s.State.Screen == screen).Select(s => s.State.Name);
 
     /// <summary>False when the screen has no such state.</summary>
-    public static bool Show(string screen, string name, SceneObject shown)
+    public static bool Show(string screen, string name, SceneObject shown) => Show(Find(screen, name), shown);
+
+    public static bool Show(string screen, string name, PlayedClient client) => Show(Find(screen, name), client);
+
+    /// <summary>Whether a state is played: it needs the whole client.</summary>
+    public static bool IsPlayed(string screen, string name) => Find(screen, name)?.GetParameters() is [var first] && first.ParameterType == typeof(PlayedClient);
+
+    static MethodInfo? Find(string screen, string name) => all.Value.FirstOrDefault(s => s.State.Screen == screen && s.State.Name == name).Method;
+
+    static bool Show(MethodInfo? method, object shown)
     {
-        var method = all.Value.FirstOrDefault(s => s.State.Screen == screen && s.State.Name == name).Method;
         method?.Invoke(null, method.GetParameters().Length == 0 ? [] : [shown]);
         return method != null;
     }

@@ -1,0 +1,87 @@
+using KestroGames.Content;
+using KestroGames.PracticeWorld;
+using KestroGames.Varnquist.App;
+using KestroGames.Varnquist.Models;
+using KestroGames.Varnquist.Network.Requests;
+using KestroGames.Varnquist.Network.Responses;
+using KestroGames.Varnquist.Services;
+
+namespace KestroGames.Varnquist.Preview;
+
+/// <summary>
+/// The whole client without a window, started like the real program and logged in to a fresh world. For previews, played scenes and figures.
+/// </summary>
+public sealed class PlayedClient : IDisposable
+{
+    public const string Name = "Sir Barnaby", Password = "correct horse";
+
+    /// <summary>As far as the first screen, with nobody logged in yet.</summary>
+    /// <param name="file">Where the world keeps its state; empty for one that ends with the client.</param>
+    public PlayedClient(bool portrait = false, string file = "", (int Width, int Height)? size = null)
+    {
+        World = new World(file, seed: 1);
+        Device.IsPhone = portrait;
+        Preferences.SetInt("forceLandscape", portrait ? 0 : 1);
+        ContentSource.Current = new GameContent();
+        Wiring.OpenWorld = () => World;
+        Wiring.Fill();
+        var (width, height) = size ?? (portrait ? (621, 1100) : (1280, 720));
+        Host = new OffscreenHost(width, height);
+        Scenes.Load(Scenes.Splash);
+        Host.Until(() => Model.Server.Version > 0 && ARequest.RequestCount == 0, what: "the start");
+    }
+
+    public OffscreenHost Host { get; }
+    public World World { get; }
+    public static GameModel Model => GameModelManager.CurrentGameModel;
+
+    /// <summary>Creates a character and logs it in.</summary>
+    public PlayedClient Enter(Class own = Class.Warrior, Race race = Race.Human, Gender gender = Gender.Male, int level = 1)
+    {
+        Do(new AccountCreateRequest(Name, Password, "barnaby@example.com", gender, race, own, new FaceData(), 0, "", "en"));
+        Do(new AccountLoginRequest(Name, RequestHelper.HashPassword(Password, 1), 1, "device", "", 0));
+        PanelManager.Instance!.RegisterLoginDependentPanelEvents();
+        Model.Server.IsConnected = true;
+        EventBus.Instance.OnPlayerSwitched(Model.Players.Own);
+        if (level > 1) Bless("level", level);
+        return this;
+    }
+
+    /// <summary>Sends a command that must succeed.</summary>
+    public Response Do(ARequest request)
+    {
+        Response? answer = null;
+        var ended = false;
+        request.Ended += response => (answer, ended) = (response, true);
+        request.Execute();
+        Host.Until(() => ended, what: request.RequestName);
+        return answer is { Success: true } ? answer : throw new InvalidOperationException($"{request.RequestName}: {answer?.ErrorMessage ?? "no answer"}");
+    }
+
+    /// <summary>One of the developer's words of the chat, such as "gold" or "level".</summary>
+    public void Bless(string word, long number = 0)
+    {
+        if (!World.Control.Bless(word, number)) throw new ArgumentException($"the world knows no \"{word}\"");
+        Do(new PollRequest());
+    }
+
+    /// <summary>Opens a screen as the menu does, and lets it settle.</summary>
+    public void Open(ScreenType type)
+    {
+        new OpenScreenAction<NullScreenProperties>(type, NullScreenProperties.Properties).Execute();
+        Host.Run(seconds: 1);
+    }
+
+    /// <summary>Lets time go by, for the client and the world.</summary>
+    public void Wait(long seconds)
+    {
+        Clock.Advance(TimeSpan.FromSeconds(seconds));
+        Host.Frame();
+    }
+
+    public void Dispose()
+    {
+        Host.Dispose();
+        World.Dispose();
+    }
+}
