@@ -33,7 +33,7 @@ public sealed class HUDPanel : APanel
             UnsavedCharacterButtonInteractable = true;
             CharacterInfoTooltip.Enabled = value;
             if (value) return;
-            portrait.Clear();
+            portrait.SetPlayer(null, ScreenType.None);
             foreach (var part in (SceneObject[])[portrait.Object, levelGroup, characterStatusButton.Object, specialCharacterIcon.Object]) part.Active = false;
         }
     }
