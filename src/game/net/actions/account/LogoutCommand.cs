@@ -11,7 +11,9 @@ public sealed class LogoutCommand(string reason) : AGameAction
         var player = GameModel.Players.Own;
         var world = GameModel.Server.IsConnected ? GameModel.Server.CurrentServerDomain : "-NotConnected-";
         Log.Info($"LOGOUT {player.Name} ({player.ID}) from {world}, reason: {reason}");
+        ARequest.AbortSession();
         if (player.ID > 0) EventBus.Instance.OnPreLogout(player);
+        new SaveActionStateInPrefs().Execute();
         if (ScreenManager.Instance is { } screens)
         {
             if (CloseScreens)
@@ -24,6 +26,11 @@ public sealed class LogoutCommand(string reason) : AGameAction
         GameModel.Server.IsConnected = false;
         EventBus.Instance.OnPlayerSwitched(null!);
         GameModel.ResetModel();
+        ACharacterPlayerPrefHandling.CurrentCharacterData = null;
         EventBus.Instance.OnPostLogout();
+        RewardedVideoManager.OnPlayerLogout();
+        OfferWallManager.OnPlayerLogout();
+        VQAnalytics.OnLogout();
+        SupportDeskManager.LogoutUser();
     }
 }
