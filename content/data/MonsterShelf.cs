@@ -25,5 +25,6 @@ sealed class MonsterShelf : Shelf
         var pets = new { PetSmall = Range(FirstPet, LastPet).Select(number => Art($"monster/{number}").As($"monster{number}")) };
         Put("petmediumsprites", Data(pets), twin: false);
         Put("petsmallsprites", Data(pets), twin: false);
+        Put($"petunlocksprites{Q}", Data(new { UnlockSprites = Arts("item/openegg/1", 5) }));
     }
 }

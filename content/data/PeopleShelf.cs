@@ -13,6 +13,12 @@ sealed class PeopleShelf : Shelf
         Put($"companionsprites{Q}", Rest("companion"));
         Put($"characterclassoverlay{Q}", $"CharacterClassOverlay{Q}", Rest("classoverlay"));
         foreach (int number in Range(1, SpecialPortraits)) Put($"portraits/special/special{number}", Art($"special/{number}"), twin: false);
+        foreach (string frame in PortraitSurroundings.Frames) Put($"framesprites/{frame}_frame", Art($"portraitframe/{frame}"), twin: false);
+        foreach (var (suffix, size) in Q == "" ? [("", ""), ("_small", "/small")] : new[] { (Q, "") })
+        {
+            Put($"portraits/bg/portraitbg{suffix}", $"portraitbg{suffix}",
+                Data(new { GtGold = Art($"portraitback/gold{size}"), GtSilver = Art($"portraitback/silver{size}"), GtBronze = Art($"portraitback/bronze{size}") }));
+        }
         Put("playericonsprites", Data(new
         {
             ClassIcons = Classes.Select((name, index) => new

@@ -293,6 +293,17 @@ sealed class Goods(Figure figure) : ItemSketch(figure)
         });
     }
 
+    /// <summary>The moment something looks out: light between two halves of a shell.</summary>
+    public void OpenEgg(Element element, uint shell, uint sign)
+    {
+        Figure.Under(() => Glow(0, -20, 230, Hex(sign).Fade(.8)));
+        At(70, -112, 24, 1, 1, () => Part(Smooth(Sharp(-98, 42), (-74, -40), (0, -104), (74, -40), Sharp(98, 42), Sharp(62, 14), Sharp(30, 48), Sharp(-4, 12), Sharp(-38, 50), Sharp(-66, 16)), Shiny(Hex(shell), .8)));
+        Part(Oval(0, 22, 102, 26), Hex(shell).Darker(.55), () => Glow(0, 22, 90, Hex(sign)));
+        Part(Smooth(Sharp(-106, 4), Sharp(-72, 44), Sharp(-36, 10), Sharp(0, 48), Sharp(36, 10), Sharp(72, 44), Sharp(106, 4), (112, 60), (76, 136), (0, 156), (-76, 136), (-112, 60)), Shiny(Hex(shell), .8),
+            () => At(0, 96, 0, .9, .9, () => Sign(element, Hex(sign))));
+        for (var i = 0; i < 5; i++) Fill(Star(Dice.Between(-90, 60), Dice.Between(-90, 0), Dice.Between(9, 18), 4, .3), Hex(sign).Lighter(.5));
+    }
+
     void Sign(Element element, SKColor colour)
     {
         switch (element)

@@ -128,6 +128,9 @@ sealed class Items : Painter
                 if (number is > 30 and <= 35) goods.Fruit(number - 31);
                 else goods.Egg((Element)((number - 1) % 5), EggShells[(number - 1) % 5], EggSigns[(number - 1) % 5]);
                 break;
+            case "openegg":
+                goods.OpenEgg((Element)(number - 1), EggShells[number - 1], EggSigns[number - 1]);
+                break;
             case "hourglass":
                 figure.At(0, 0, 9, 1, 1, () => goods.Hourglass());
                 break;
