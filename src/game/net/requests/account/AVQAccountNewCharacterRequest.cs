@@ -12,7 +12,8 @@ public abstract class AVQAccountNewCharacterRequest(string requestName, params P
         if (VQAccountCharacter.CreateFromJSON(text) is { } character)
         {
             SsoManager.CurrentVQAccount.Characters.AddCharacter(character, GameWorldID, 0);
-            base.OnResponse(text);
+            // The answer is the account service's: it holds nothing else for the model.
+            HandleResponse(Response.Parse("", Group));
         }
         else Answer(Response.CreateErrorResponse(ErrorHandling.ERROR_SERVER_NOT_AVAILABLE, Group));
     }
