@@ -3,13 +3,14 @@ using System.Diagnostics.CodeAnalysis;
 namespace KestroGames.PracticeWorld;
 
 /// <summary>One command under way: who sent it, with what, and what it has to say.</summary>
-sealed class Call(GameServer server, GameRequest request, Session? session)
+sealed class Call(GameServer server, GameRequest request, Session? session, WebRequest web)
 {
     readonly List<(string Name, string Value)> replies = [];
 
     public Realm Realm => server.Realm;
     public GameServer Server => server;
     public string World => request.World;
+    public WebRequest Web => web;
     public long Now => Realm.Now;
     public Random Random => Realm.Random;
     public Session? Session { get; set; } = session;

@@ -21,7 +21,7 @@ sealed class GameServer(Realm realm)
 
         var fault = Faults.Take(request.Command);
         if (fault?.Before(session) is { } instead) return instead;
-        var answer = fault is { Kind: FaultKind.Refused } ? Refuse(request, session, fault.Text) : Run(request, session);
+        var answer = fault is { Kind: FaultKind.Refused } ? Refuse(request, session, fault.Text) : Run(request, session, web);
         return fault?.After(answer, session) ?? Text(answer);
     }
 
@@ -36,13 +36,13 @@ sealed class GameServer(Realm realm)
 
     public void End(Hero hero) => sessions.RemoveAll(session => session.Hero == hero);
 
-    string Run(GameRequest request, Session? session)
+    string Run(GameRequest request, Session? session, WebRequest web)
     {
         if (Command.Find(request.Command) is not { } command) return Refuse(request, session, "command not served yet");
         if (command.NeedsSession && session == null) return "error:sessionid invalid";
         if (command.NeedsSession) Settle(session!.Hero);
 
-        var call = new Call(this, request, command.NeedsSession ? session : null);
+        var call = new Call(this, request, command.NeedsSession ? session : null, web);
         try
         {
             command.Run(call);
@@ -51,7 +51,7 @@ sealed class GameServer(Realm realm)
         catch (Refusal refusal)
         {
             realm.Ledger.Undo();
-            return Refuse(request, session, refusal.Message);
+            return refusal.Document ?? Refuse(request, session, refusal.Message);
         }
         catch
         {

@@ -4,4 +4,7 @@ namespace KestroGames.PracticeWorld;
 sealed class Refusal(string text) : Exception(text)
 {
     public const string NotPossible = "not possible now";
+
+    /// <summary>The whole answer, where it is not of the usual form.</summary>
+    public string? Document { get; init; }
 }

@@ -21,7 +21,7 @@ public sealed class World : IDisposable
         store = new Store(file);
         var realm = new Realm(store, seed is { } number ? new Random(number) : Random.Shared);
         games = new GameServer(realm);
-        accounts = new AccountService();
+        accounts = new AccountService(realm);
         Control = new Control(realm, games, gate);
     }
 

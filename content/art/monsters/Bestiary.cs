@@ -55,10 +55,9 @@ static class Bestiary
     }
 
     /// <param name="number">The running number within the family.</param>
-    /// <param name="mirrored">It faces right.</param>
-    public static Figure Create(string family, int number, bool mirrored = false)
+    public static Figure Create(string family, int number)
     {
-        var figure = new Figure(new Dice(number * 16 + Array.IndexOf(Families, family)) { Number = number }, mirrored);
+        var figure = new Figure(new Dice(number * 16 + Array.IndexOf(Families, family)) { Number = number });
         Pick(figure, family, figure.Dice).Draw();
         return figure;
     }

@@ -3,6 +3,8 @@ namespace KestroGames.Varnquist.View.Components;
 /// <summary>The context menu of the portrait layout: a column of buttons.</summary>
 public sealed class PortraitContextMenu : SingletonBehaviour<PortraitContextMenu>
 {
+    const float ButtonDistance = 170;
+
     [Bound] SceneObject contextMenuBox = null!;
     [Bound] RectTransform buttonContainer = null!;
     [Bound] ContextMenuButton buttonTemplate = null!;
@@ -31,8 +33,6 @@ public sealed class PortraitContextMenu : SingletonBehaviour<PortraitContextMenu
         Hide();
     }
 
-    public void OnOutsideClicked() => Hide();
-
     void Show(IReadOnlyList<ContextEntry> entries, Sprite? sprite, string title)
     {
         Hide();
@@ -55,6 +55,7 @@ public sealed class PortraitContextMenu : SingletonBehaviour<PortraitContextMenu
         if (index < buttonInstances.Count) return buttonInstances[index];
         var button = Templates.Instantiate(buttonTemplate, buttonContainer);
         button.Initialize(Close);
+        button.Rect.AnchoredPosition = new(0, -ButtonDistance * index);
         buttonInstances.Add(button);
         return button;
     }

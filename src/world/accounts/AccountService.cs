@@ -1,7 +1,53 @@
+using System.Reflection;
+using System.Text.Json;
+
 namespace KestroGames.PracticeWorld;
 
-/// <summary>Accounts that hold characters of several worlds.</summary>
-sealed class AccountService
+/// <summary>A call of the account service, by its path; "*" stands for any piece.</summary>
+[AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
+sealed class PathAttribute(string path) : Attribute
 {
-    public WebAnswer Handle(WebRequest request) => WebAnswer.Of("""{"success":false,"status":404,"error":{"code":1000}}""", 404);
+    public string Path => path;
 }
+
+/// <summary>The account service. Its calls are the marked methods of this namespace, which return the answer's data.</summary>
+sealed class AccountService(Realm realm)
+{
+    delegate object? Answer(AccountCall call);
+
+    static readonly (string[] Path, Answer Answer)[] Calls =
+        [.. from type in typeof(AccountService).Assembly.GetTypes()
+            from method in type.GetMethods(BindingFlags.Static | BindingFlags.NonPublic | BindingFlags.Public)
+            from path in method.GetCustomAttributes<PathAttribute>()
+            select (path.Path.Split('/'), method.CreateDelegate<Answer>())];
+
+    public WebAnswer Handle(WebRequest request)
+    {
+        var path = new Uri(request.Address).AbsolutePath.Trim('/');
+        if (Find(path) is not { } answer) return WebAnswer.Of("", 404);
+        try
+        {
+            var data = answer(new AccountCall(realm, request, path));
+            realm.Ledger.Commit();
+            return Json(data is AccountReply reply ? new { success = true, code = reply.Code, data = reply.Data } : new { success = true, data = data ?? new { } });
+        }
+        catch (AccountError error)
+        {
+            // A wrong password counts even though nothing else does.
+            if (error.Keeps) realm.Ledger.Commit();
+            else realm.Ledger.Undo();
+            return Json(error.Body, error.Status);
+        }
+    }
+
+    static Answer? Find(string path)
+    {
+        var pieces = path.Split('/');
+        return Calls.FirstOrDefault(call => call.Path.Length == pieces.Length && call.Path.Zip(pieces).All(pair => pair.First == "*" || pair.First == pair.Second)).Answer;
+    }
+
+    static WebAnswer Json(object body, int status = 200) => WebAnswer.Of(JsonSerializer.SerializeToUtf8Bytes(body), status);
+}
+
+/// <summary>Data with a code beside it.</summary>
+sealed record AccountReply(int Code, object Data);

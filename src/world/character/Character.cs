@@ -10,6 +10,9 @@ sealed class Character : Part
     public string Name { get; set; } = "";
     public string Mail { get; set; } = "";
 
+    /// <summary>The account that holds it, if any does.</summary>
+    public string Account { get; set; } = "";
+
     /// <summary>Of the salted password.</summary>
     public string PasswordHash { get; set; } = "";
 
@@ -111,6 +114,7 @@ sealed class Character : Part
         save.actionendtime = ActionEnd;
         save.mount = (short)Mount;
         save.mountdurationto = MountUntil;
+        save.vqaconnected = Account == "" ? 0 : 1;
         save.email_valid = (long)EmailValidationState.Validated;
     }
 }

@@ -29,4 +29,7 @@ static class GameConfig
     };
 
     public static string Text { get; } = JsonSerializer.Serialize(Settings);
+
+    /// <summary>The number of a world that is called "w" and that number.</summary>
+    public static int NumberOf(string world) => int.Parse(world[1..], CultureInfo.InvariantCulture);
 }

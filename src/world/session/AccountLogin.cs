@@ -4,7 +4,7 @@ namespace KestroGames.PracticeWorld;
 
 sealed class AccountLogin : Command
 {
-    const string WrongPassword = "wrong pass";
+    public const string WrongPassword = "wrong pass";
 
     public override bool NeedsSession => false;
 

@@ -20,4 +20,25 @@ public class LoginTests : WorldClient
         Assert.Equal((10, 5), (own.Inventory.ItemsEquipped.Length, own.OwnInventory.Backpack.Length));
         Assert.Equal(["timestamp"], Do(new PollRequest()).Messages.Keys);
     }
+
+    [Fact]
+    public void APlayerChangesNamePasswordAndMailAndLeaves()
+    {
+        const string newName = "Zoe Example", newPassword = "anöther one";
+        Enter();
+        Do(new AccountUpdateUsernameRequest(newName));
+        Assert.Equal(newName, Model.Players.Own.Name);
+        Do(new AccountPasswordChangeRequest(newName, RequestHelper.HashPassword(Password, 1), 1, RequestHelper.HashPasswordSaltOnly(newPassword)));
+        Assert.Equal("wrong pass", Login(newName)!.ErrorMessage);
+        Assert.True(Login(newName, newPassword)!.Success);
+
+        var proof = RequestHelper.HashPassword(newPassword, 9);
+        Assert.Equal("valid email required", Refusal(new AccountMailChangeRequest("", "nonsense", newName, proof, 9)));
+        Do(new AccountMailChangeRequest("ann@example.com", "zoe@example.com", newName, proof, 9));
+        Assert.Equal("mail is wrong", Refusal(new AccountDeleteRequest(newName, proof, 9, "ann@example.com")));
+        Do(new AccountDeleteRequest(newName, proof, 9, "zoe@example.com"));
+        Assert.Equal("cryptoid not found", Refusal(new PollRequest()));
+        Model.Server.CryptoKey = [];
+        Do(new AccountCheckRequest(newName));
+    }
 }

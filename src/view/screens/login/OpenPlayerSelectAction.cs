@@ -5,13 +5,5 @@ public sealed class OpenPlayerSelectAction(bool userTriggered) : AUIAction
 {
     public bool UserTriggered => userTriggered;
 
-    [Opens(NavigationSection.CharacterSelect)]
-    static ACommand OpenFromMenu() => new OpenPlayerSelectAction(userTriggered: true);
-
-    protected override void DoExecute()
-    {
-        if (GameModel.IsLoggedIntoCharacter()) new LogoutCommand("playerSelect:characterImport").Execute();
-        GameModel.Server.RestoreLastServerValues();
-        new OpenScreenAction<NullScreenProperties>(ScreenType.PlayerSelect, NullScreenProperties.Properties).Execute();
-    }
+    protected override void DoExecute() { } // shell
 }

@@ -1,8 +1,0 @@
-namespace KestroGames.Varnquist.Sso;
-
-public sealed class SsoSteamExternal : ABrowserSsoMethod
-{
-    public override string MethodName => "steam";
-    public override SsoAuthenticationMethods MethodType => SsoAuthenticationMethods.SteamExternal;
-    public override string LocaKey => "steam";
-}

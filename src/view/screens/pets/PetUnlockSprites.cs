@@ -1,9 +1,0 @@
-namespace KestroGames.Varnquist.View.Components;
-
-/// <summary>The eggs as they open.</summary>
-public sealed class PetUnlockSprites
-{
-    public List<Sprite> UnlockSprites { get; set; } = [];
-
-    public Sprite GetUnlockSprite(int index) => UnlockSprites[index];
-}

@@ -1,0 +1,41 @@
+namespace KestroGames.PracticeWorld;
+
+/// <summary>One call to the account service.</summary>
+sealed class AccountCall(Realm realm, WebRequest request, string path)
+{
+    const string Bearer = "Bearer ";
+
+    public Realm Realm => realm;
+
+    /// <summary>The last piece of the address's path that is no fixed word.</summary>
+    public string Piece(int index) => path.Split('/', StringSplitOptions.RemoveEmptyEntries).ElementAtOrDefault(index) ?? "";
+
+    public IReadOnlyDictionary<string, string> Form => request.Form ?? [];
+
+    public string Field(string name) => Form.GetValueOrDefault(name, "").Trim();
+
+    public AccountRoster Roster => realm.Ledger.Part<AccountRoster>(AccountRoster.Owner);
+
+    public Account? Find(string nameOrMail) =>
+        Roster.IDs.TryGetValue(nameOrMail.ToLowerInvariant(), out var id) ? realm.Ledger.Part<Account>(id) : null;
+
+    /// <summary>The account that the call's token belongs to.</summary>
+    public Account Me => SignedIn(realm, request) ?? throw new AccountError(VQAccountErrorCodes.SSO_TOKEN_INVALID, status: 401);
+
+    public static Account? SignedIn(Realm realm, WebRequest request)
+    {
+        var header = request.Headers.GetValueOrDefault("Authorization", "");
+        if (!header.StartsWith(Bearer)) return null;
+        var token = header[Bearer.Length..];
+        var account = realm.Ledger.Part<Account>(Account.OwnerOf(token));
+        return account.AccessTokens.Contains(token) ? account : null;
+    }
+
+    public void Refuse(bool when, int code)
+    {
+        if (when) throw new AccountError(code);
+    }
+
+    /// <summary>Takes over a new name or mail that nobody else has.</summary>
+    public void Claim(Account account, string key, int taken) => Refuse(!Roster.IDs.TryAdd(key.ToLowerInvariant(), account.ID), taken);
+}

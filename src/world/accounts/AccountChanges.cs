@@ -1,0 +1,86 @@
+namespace KestroGames.PracticeWorld;
+
+/// <summary>Passwords, mail addresses and the end of an account. No mails are sent here, so everything that one would confirm holds at once.</summary>
+static class AccountChanges
+{
+    [Path("json/client/password-change")]
+    static object? ChangePassword(AccountCall call)
+    {
+        SignIn.Prove(call, call.Me, call.Field("password_old"));
+        SetPassword(call, call.Me);
+        return null;
+    }
+
+    [Path("json/reset-password")]
+    static object? ResetPassword(AccountCall call)
+    {
+        call.Refuse(call.Find(call.Field("email")) == null, VQAccountErrorCodes.KESTRO_ACCOUNT_EMAIL_WRONG);
+        return null;
+    }
+
+    [Path("json/resend-confirmation")]
+    [Path("json/client/email-change/resend")]
+    [Path("json/client/credentials/resend")]
+    static object? SendAgain(AccountCall call) => throw new AccountError(VQAccountErrorCodes.ACTION_CODE_NOTHING_TO_DO);
+
+    [Path("json/client/email-change")]
+    static object ChangeMail(AccountCall call)
+    {
+        SignIn.Prove(call, call.Me, call.Field("password"));
+        SetMail(call, call.Me);
+        return SignIn.Status(call.Me);
+    }
+
+    /// <summary>For an account that was made by another service.</summary>
+    [Path("json/client/credentials")]
+    static object ConnectMail(AccountCall call)
+    {
+        SetPassword(call, call.Me);
+        SetMail(call, call.Me);
+        return SignIn.Status(call.Me);
+    }
+
+    [Path("json/client/email-payment")]
+    static object ChangeInvoiceMail(AccountCall call)
+    {
+        call.Me.PaymentMail = ReadMail(call);
+        return SignIn.Status(call.Me);
+    }
+
+    [Path("json/client/delete")]
+    static object? Delete(AccountCall call)
+    {
+        var account = call.Me;
+        SignIn.Prove(call, account, call.Field("verifier_value"));
+        call.Refuse(!call.Field("verifier_email").Equals(account.Mail, StringComparison.OrdinalIgnoreCase), VQAccountErrorCodes.KESTRO_ACCOUNT_EMAIL_WRONG);
+        foreach (var character in account.Characters) call.Realm.Delete(call.Realm.Hero(character.World, character.Hero));
+        account.Characters.Clear();
+        account.AccessTokens.Clear();
+        account.RefreshTokens.Clear();
+        call.Roster.IDs.Remove(account.Name.ToLowerInvariant());
+        call.Roster.IDs.Remove(account.Mail.ToLowerInvariant());
+        return null;
+    }
+
+    static void SetPassword(AccountCall call, Account account)
+    {
+        call.Refuse(call.Field("password") == "" || call.Field("password") != call.Field("password_repeat"), VQAccountErrorCodes.KESTRO_ACCOUNT_PASSWORD_WRONG);
+        account.PasswordHash = call.Field("password");
+    }
+
+    static void SetMail(AccountCall call, Account account)
+    {
+        var mail = ReadMail(call);
+        call.Refuse(mail.Equals(account.Mail, StringComparison.OrdinalIgnoreCase), VQAccountErrorCodes.KESTRO_ACCOUNT_EMAIL_EQUAL);
+        call.Claim(account, mail, VQAccountErrorCodes.KESTRO_ACCOUNT_EMAIL_EXISTS);
+        call.Roster.IDs.Remove(account.Mail.ToLowerInvariant());
+        account.Mail = mail;
+    }
+
+    static string ReadMail(AccountCall call)
+    {
+        var mail = call.Field("email");
+        call.Refuse(!SignIn.IsMail(mail) || mail != call.Field("email_repeat"), VQAccountErrorCodes.KESTRO_ACCOUNT_EMAIL_WRONG);
+        return mail;
+    }
+}

@@ -1,0 +1,113 @@
+using System.Net.Mail;
+
+namespace KestroGames.PracticeWorld;
+
+/// <summary>Signing up, in and out.</summary>
+static class SignIn
+{
+    const int TriesBeforeLock = 5, LockTime = 10 * Balance.Minute;
+
+    [Path("json/check/username")]
+    static object? CheckName(AccountCall call)
+    {
+        CheckName(call, call.Field("username"));
+        return null;
+    }
+
+    [Path("json/signup")]
+    static object SignUp(AccountCall call)
+    {
+        var (name, mail) = (call.Field("username"), call.Field("email"));
+        CheckName(call, name);
+        call.Refuse(!IsMail(mail) || mail != call.Field("email_repeat"), VQAccountErrorCodes.KESTRO_ACCOUNT_EMAIL_WRONG);
+        call.Refuse(call.Find(mail) != null, VQAccountErrorCodes.KESTRO_ACCOUNT_EMAIL_EXISTS);
+        call.Refuse(call.Field("password") == "" || call.Field("password") != call.Field("password_repeat"), VQAccountErrorCodes.KESTRO_ACCOUNT_PASSWORD_WRONG);
+        var account = Create(call, name, call.Field("language"));
+        account.Mail = mail;
+        account.PasswordHash = call.Field("password");
+        call.Claim(account, mail, VQAccountErrorCodes.KESTRO_ACCOUNT_EMAIL_EXISTS);
+        return new { account = new { uuid = account.ID, username = name, email = mail, confirmed = true } };
+    }
+
+    [Path("json/login")]
+    static object LogIn(AccountCall call)
+    {
+        var account = call.Find(call.Field("username"));
+        call.Refuse(account == null, VQAccountErrorCodes.KESTRO_ACCOUNT_LOGIN_UNKNOWN_OR_WRONG_CREDENTIALS);
+        Prove(call, account!, call.Field("password"), VQAccountErrorCodes.KESTRO_ACCOUNT_LOGIN_UNKNOWN_OR_WRONG_CREDENTIALS);
+        return Session(account!);
+    }
+
+    [Path("json/oauth/v2/authorize")]
+    static object Refresh(AccountCall call)
+    {
+        var token = call.Field("refresh_token");
+        var account = call.Realm.Ledger.Part<Account>(Account.OwnerOf(token));
+        call.Refuse(!account.RefreshTokens.Remove(token), VQAccountErrorCodes.SSO_TOKEN_INVALID);
+        return Session(account);
+    }
+
+    [Path("json/client/status")]
+    static object Status(AccountCall call) => Status(call.Me);
+
+    [Path("login-status")]
+    static object? LoginStatus(AccountCall call)
+    {
+        _ = call.Me;
+        return null;
+    }
+
+    [Path("json/client/logout")]
+    static object? LogOut(AccountCall call)
+    {
+        call.Me.AccessTokens.Clear();
+        return null;
+    }
+
+    [Path("device")]
+    static object Device(AccountCall call) => new { device_id = Guid.NewGuid().ToString() };
+
+    public static Account Create(AccountCall call, string name, string language)
+    {
+        var id = Guid.NewGuid().ToString();
+        var account = call.Realm.Ledger.Part<Account>(id);
+        (account.ID, account.Name, account.Language) = (id, name, language);
+        call.Claim(account, name, VQAccountErrorCodes.KESTRO_ACCOUNT_EXISTS);
+        return account;
+    }
+
+    /// <summary>Compares a password; after several wrong ones the account is closed for a while.</summary>
+    public static void Prove(AccountCall call, Account account, string password, int wrong = VQAccountErrorCodes.KESTRO_ACCOUNT_PASSWORD_WRONG)
+    {
+        if (account.LockedUntil > call.Realm.Now) throw new AccountError(VQAccountErrorCodes.KESTRO_ACCOUNT_BLOCKED_TEMPORARY, account.LockedUntil);
+        if (account.PasswordHash != "" && account.PasswordHash == password)
+        {
+            account.WrongPasswords = 0;
+            return;
+        }
+        if (++account.WrongPasswords < TriesBeforeLock) throw new AccountError(wrong) { Keeps = true };
+        (account.WrongPasswords, account.LockedUntil) = (0, call.Realm.Now + LockTime);
+        throw new AccountError(VQAccountErrorCodes.KESTRO_ACCOUNT_BLOCKED_TEMPORARY, account.LockedUntil) { Keeps = true };
+    }
+
+    public static object Status(Account account) => new { account = Record(account), sso = Methods(account) };
+
+    static object Session(Account account)
+    {
+        var (access, refresh) = account.SignIn();
+        return new { token = new { access_token = access, refresh_token = refresh }, account = Record(account), sso = Methods(account) };
+    }
+
+    static object Record(Account account) =>
+        new { uuid = account.ID, username = account.Name, email = account.Mail, email_payment = account.PaymentMail, x_ma = false };
+
+    static string[] Methods(Account account) => account.Mail == "" ? [] : ["mail"];
+
+    static void CheckName(AccountCall call, string name)
+    {
+        call.Refuse(!Names.IsAllowed(name), VQAccountErrorCodes.KESTRO_ACCOUNT_EXISTS);
+        call.Refuse(call.Find(name) != null, VQAccountErrorCodes.KESTRO_ACCOUNT_EXISTS);
+    }
+
+    public static bool IsMail(string text) => MailAddress.TryCreate(text, out var address) && address.Host.Contains('.') && address.Address == text;
+}
