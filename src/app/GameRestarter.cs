@@ -16,6 +16,7 @@ public sealed class GameRestarter : Component
         if (!RestartGameCommand.UnloadAssets) return;
         ContentManager.Clear();
         AssetBundleManager.ForceUnloadAllBundles();
+        PortraitComponent.ResetSpriteCache();
         Pixels.Drop();
         Log.Info("Assets unloaded.");
     }

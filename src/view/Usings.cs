@@ -24,5 +24,8 @@ global using KestroGames.Varnquist.View.Panels;
 global using KestroGames.Varnquist.View.Screens;
 global using KestroGames.Varnquist.View.UIActions;
 global using KestroGames.Varnquist.WorldBossModel;
+global using System.Collections.Concurrent;
+global using System.Diagnostics.CodeAnalysis;
 global using System.Globalization;
 global using System.Numerics;
+global using System.Runtime.CompilerServices;

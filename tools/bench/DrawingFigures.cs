@@ -33,7 +33,12 @@ static class DrawingFigures
     static void Arrange() => Layout.Rebuild(shown.Value.Page);
 
     [Figure("build.400", "ms", Repeat = 10)]
-    static void Build() => Templates.Open(Page, shown.Value.Page.Parent!, active: false)!.Destroy();
+    static void Build()
+    {
+        Templates.Open(Page, shown.Value.Page.Parent!, active: false)!.Destroy();
+        // What was destroyed is let go when a frame ends.
+        Main.Frame(0);
+    }
 
     /// <summary>Who lies under the pointer is asked every frame.</summary>
     [Figure("hit.400", "ms", Repeat = 200)]

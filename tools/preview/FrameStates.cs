@@ -34,4 +34,11 @@ static class FrameStates
         Playing();
         CloseCurrentScreenAction.ShowQuitDialog();
     }
+
+    [State("scenes/PortraitScene", "choosing from a menu")]
+    static void Choosing()
+    {
+        Playing();
+        KestroGames.Varnquist.View.Components.PortraitContextMenu.Open([new("Write a letter", null) { Interactable = true }, new("Visit", null), new("Remove friend", null) { Interactable = true }], title: "Grumma");
+    }
 }

@@ -55,9 +55,10 @@ static class Bestiary
     }
 
     /// <param name="number">The running number within the family.</param>
-    public static Figure Create(string family, int number)
+    /// <param name="mirrored">It faces right.</param>
+    public static Figure Create(string family, int number, bool mirrored = false)
     {
-        var figure = new Figure(new Dice(number * 16 + Array.IndexOf(Families, family)) { Number = number });
+        var figure = new Figure(new Dice(number * 16 + Array.IndexOf(Families, family)) { Number = number }, mirrored);
         Pick(figure, family, figure.Dice).Draw();
         return figure;
     }

@@ -37,23 +37,34 @@ sealed class MeetingMeadow : Place
         pen.Bush(420, 1120, 150, 7, berries: true);
         pen.Bush(2150, 1130, 160, 8);
         pen.Signpost(2010, 1060, 1.25, 1, -1);
+        DrawNearGrass(pen);
+        TownMap.Wash(pen, 2560, 1440);
+    }
+
+    /// <summary>Blades at the viewer's feet, lower in the middle.</summary>
+    public static void DrawNearGrass(Pen pen)
+    {
+        var dice = new Dice(9);
         for (var i = 0; i < 60; i++)
         {
             double x = i * 44 + dice.Swing(14), height = dice.Between(40, 96) * (.5 + .7 * Math.Abs(i / 30.0 - 1));
             pen.Fill(Polygon(i, 0, (x - 12, 1444), (x + dice.Swing(30), 1440 - height, 0, 2), (x + 12, 1444)), i % 3 == 0 ? Hex(0x2F5F3A) : Hex(0x3B7040));
         }
-        TownMap.Wash(pen, 2560, 1440);
     }
 
     /// <summary>Out of focus, and a little brighter than in truth.</summary>
     static void DrawTownBelow(Pen pen)
     {
-        using (var blur = SKImageFilter.CreateBlur(3.4f, 3.4f))
-        using (var paint = new SKPaint { ImageFilter = blur })
+        const float Coarse = .36f;
+        using (var surface = SKSurface.Create(new SKImageInfo((int)(2560 * Coarse), (int)(1440 * Coarse))))
         {
-            pen.Canvas.SaveLayer(paint);
-            pen.At(-560, -40, 0, 1.08, 1.08, () => TownMap.DrawAll(pen));
-            pen.Canvas.Restore();
+            surface.Canvas.Scale(Coarse);
+            var far = new Pen(surface.Canvas);
+            far.At(-560, -40, 0, 1.08, 1.08, () => TownMap.DrawAll(far));
+            using var picture = surface.Snapshot();
+            using var blur = SKImageFilter.CreateBlur(2.4f, 2.4f);
+            using var paint = new SKPaint { ImageFilter = blur };
+            pen.Canvas.DrawImage(picture, new SKRect(0, 0, 2560, 1440), new SKSamplingOptions(SKCubicResampler.Mitchell), paint);
         }
         pen.GradientDown(RoundBox(0, 0, 2560, 1440, 0), Hex(0xFFE7B5).Fade(.10), Hex(0xFFE7B5).Fade(.34), Hex(0xFFD79A).Fade(.10));
         pen.Glow(1280, 420, 1100, Hex(0xFFF3C4).Fade(.46), .7, SKBlendMode.SrcOver);

@@ -81,22 +81,15 @@ public sealed class AssetBundleManager : Component
         LoadAsset(identifier.AssetBundle, identifier.AssetName, done, target, failed);
 
     /// <summary>The newest wish for an image wins, also over a sprite set by hand meanwhile.</summary>
-    public static void LoadSprite(string bundle, string asset, Image image)
-    {
-        int turn = image.Turn;
-        LoadAsset<Sprite>(bundle, asset, sprite =>
-        {
-            if (image.IsAlive() && image.Turn == turn) image.Sprite = sprite;
-        }, image);
-    }
+    public static void LoadSprite(string bundle, string asset, Image image) => LoadAsset<Sprite>(bundle, asset, image.ShowLater(), image);
 
     /// <summary>The sprite of that name among all of the bundle.</summary>
     public static void LoadSprite(string bundle, string subAssetName, Image image, Action? then)
     {
-        int turn = image.Turn;
+        var show = image.ShowLater();
         LoadSubSprites(bundle, sprites =>
         {
-            if (image.IsAlive() && image.Turn == turn) image.Sprite = sprites.FirstOrDefault(s => s.Name == subAssetName);
+            show(sprites.FirstOrDefault(s => s.Name == subAssetName));
             then?.Invoke();
         });
     }

@@ -4,6 +4,16 @@ public static class ImageExtensions
 {
     public static void SetAlpha(this Image image, float alpha) => image.Color = image.Color.WithAlpha(alpha);
 
+    /// <summary>Takes a picture that is still on its way. It is shown unless the image has been promised or given another one since.</summary>
+    public static Action<Sprite?> ShowLater(this Image image)
+    {
+        int turn = image.TakeTurn();
+        return sprite =>
+        {
+            if (image.IsAlive() && image.Turn == turn) image.Sprite = sprite;
+        };
+    }
+
     public static void AdjustSizeAndPivotToMatchSprite(this Image image, float scaleFactor)
     {
         if (image.Sprite is not { } sprite) return;

@@ -13,6 +13,9 @@ public class Image : Graphic, IMeasured
     /// <summary>Counts the writes to <see cref="Sprite"/>: a picture loaded late applies only if the turn is unchanged.</summary>
     public int Turn { get; private set; }
 
+    /// <summary>Announces a picture that comes later. Whatever was announced before is out of date.</summary>
+    public int TakeTurn() => ++Turn;
+
     public Sprite? Sprite
     {
         get => sprite;

@@ -1,12 +1,16 @@
 namespace KestroGames.Engine;
 
 /// <summary>A setting with its parameters filled in, and the file in which its references are looked up.</summary>
-readonly record struct Given(string Name, string Value, Spot Spot, PartUse Place);
+readonly record struct Given(Setting Written, string Value, PartUse Place)
+{
+    public string Name => Written.Name;
+    public Spot Spot => Written.Spot;
+}
 
 /// <summary>One use of a file: what was given to it, and the names inside.</summary>
-sealed class PartUse(string name, PartUse? user = null, Dictionary<string, string>? arguments = null, IReadOnlyList<TemplateElement>? slot = null)
+sealed class PartUse(string name, PartUse? user = null, (string Name, string Value)[]? arguments = null, IReadOnlyList<TemplateElement>? slot = null)
 {
-    readonly Dictionary<string, SceneObject> names = [];
+    Dictionary<string, SceneObject>? names;
 
     public string Name { get; } = name;
 
@@ -22,11 +26,11 @@ sealed class PartUse(string name, PartUse? user = null, Dictionary<string, strin
     /// <summary>Whether this file, or one that leads to it, is the part of that name: inside it the name means the class.</summary>
     public bool IsWithin(string part) => IsPart && Name == part || User != null && User.IsWithin(part);
 
-    public void Add(string name, SceneObject element) => names.TryAdd(name, element);
+    public void Add(string name, SceneObject element) => (names ??= []).TryAdd(name, element);
 
-    public SceneObject? Find(string name) => names.GetValueOrDefault(name) ?? User?.Find(name);
+    public SceneObject? Find(string name) => names?.GetValueOrDefault(name) ?? User?.Find(name);
 
-    public IEnumerable<string> Names => User == null ? names.Keys : names.Keys.Concat(User.Names);
+    public IEnumerable<string> Names => (names?.Keys ?? Enumerable.Empty<string>()).Concat(User?.Names ?? []);
 
     /// <summary>What counts in this orientation, parameters filled in.</summary>
     public List<Given> Layer(TemplateElement element, TemplateErrors errors)
@@ -36,7 +40,7 @@ sealed class PartUse(string name, PartUse? user = null, Dictionary<string, strin
         {
             if (setting.Portrait ? !Templates.Portrait : Templates.Portrait && element.Settings.Exists(s => s.Portrait && s.Name == setting.Name))
                 continue;
-            layer.Add(new(setting.Name, Fill(setting, errors), setting.Spot, this));
+            layer.Add(new(setting, Fill(setting, errors), this));
         }
         return layer;
     }
@@ -49,11 +53,11 @@ sealed class PartUse(string name, PartUse? user = null, Dictionary<string, strin
             int close = value.IndexOf('}', open);
             if (close < 0) break;
             string parameter = value[(open + 1)..close];
-            string given = "";
-            if (arguments?.TryGetValue(parameter, out given!) != true)
-                errors.Add(setting.Spot, $"no parameter \"{parameter}\"", parameter, arguments?.Keys ?? Enumerable.Empty<string>());
+            int index = arguments == null ? -1 : Array.FindIndex(arguments, a => a.Name == parameter);
+            if (index < 0) errors.Add(setting.Spot, $"no parameter \"{parameter}\"", parameter, arguments?.Select(a => a.Name) ?? []);
+            string given = index < 0 ? "" : arguments![index].Value;
             value = value[..open] + given + value[(close + 1)..];
-            open += given?.Length ?? 0;
+            open += given.Length;
         }
         return value;
     }

@@ -15,7 +15,7 @@ sealed class TemplateBuilder(TemplateErrors errors)
     public SceneObject? Build(string name)
     {
         if (TemplateFiles.Find(name, errors) is not { } root) return null;
-        var place = new PartUse(name[(name.LastIndexOf('/') + 1)..], arguments: Defaults(root)) { IsPart = name.Contains("parts/") };
+        var place = new PartUse(name[(name.LastIndexOf('/') + 1)..], arguments: root.Parameters) { IsPart = name.Contains("parts/") };
         var built = Build(root, null, null, place, null);
         writer.Finish();
         foreach (var (component, spot) in made) CheckFields(component, spot);
@@ -34,13 +34,15 @@ sealed class TemplateBuilder(TemplateErrors errors)
         var spot = wishes?.Spot ?? element.Spot;
         var inner = new Scope(scope, o);
 
-        var settings = place.Layer(element, errors);
-        foreach (var layer in wishes?.Layers ?? []) settings.AddRange(layer);
-        AddRole(element, type, place, settings);
-        foreach (var given in settings)
-            if (given.Name == "class") AddClasses(o, given);
-        for (int i = 0; i < settings.Count; i++)
-            if (!IsReplaced(settings, i)) Apply(element, o, settings[i], inner);
+        var layers = new List<List<Given>>(4) { place.Layer(element, errors) };
+        if (wishes != null) layers.AddRange(wishes.Layers);
+        AddRole(element, type, place, layers);
+        foreach (var layer in layers)
+            foreach (var given in layer)
+                if (given.Name == "class") AddClasses(o, given);
+        for (int i = 0; i < layers.Count; i++)
+            foreach (var given in layers[i])
+                if (!IsReplaced(layers, i, given.Name)) Apply(element, o, given, inner);
         foreach (var component in o.Components) made.Add((component, spot));
 
         foreach (var child in element.Children)
@@ -56,30 +58,19 @@ sealed class TemplateBuilder(TemplateErrors errors)
     {
         var layers = new List<List<Given>> { place.Layer(element, errors) };
         if (wishes != null) layers.AddRange(wishes.Layers);
-        var arguments = Defaults(root);
-        foreach (var layer in layers)
-            layer.RemoveAll(given =>
-            {
-                if (!arguments.ContainsKey(given.Name)) return false;
-                arguments[given.Name] = given.Value;
-                return true;
-            });
+        var arguments = root.Parameters.Length == 0 ? [] : root.Parameters.ToArray();
+        for (int i = 0; i < arguments.Length; i++)
+            foreach (var layer in layers)
+                for (int k = layer.Count - 1; k >= 0; k--)
+                    if (layer[k].Name == arguments[i].Name)
+                    {
+                        arguments[i].Value = layer[k].Value;
+                        layer.RemoveAt(k);
+                    }
         var records = element.Children.Where(c => c.IsRecord).Select(c => (c, place)).ToList();
         if (wishes != null) records.AddRange(wishes.Records);
         var slot = element.Children.Where(c => !c.IsRecord).ToArray();
         return Build(root, parent, scope, new PartUse(element.Name, place, arguments, slot) { IsPart = true }, new Wishes(layers, records, wishes?.Spot ?? element.Spot));
-    }
-
-    /// <summary>"text size=40": names with the values that stand when nobody gives others.</summary>
-    static Dictionary<string, string> Defaults(TemplateElement root)
-    {
-        var values = new Dictionary<string, string>();
-        foreach (var parameter in root["params"]?.Split(' ', StringSplitOptions.RemoveEmptyEntries) ?? [])
-        {
-            int equals = parameter.IndexOf('=');
-            values[equals < 0 ? parameter : parameter[..equals]] = equals < 0 ? "" : parameter[(equals + 1)..];
-        }
-        return values;
     }
 
     void BuildChild(TemplateElement child, SceneObject parent, Scope scope, PartUse place)
@@ -101,15 +92,19 @@ sealed class TemplateBuilder(TemplateErrors errors)
         return null;
     }
 
-    void AddRole(TemplateElement element, Type? type, PartUse place, List<Given> settings)
+    /// <summary>The innermost layer: what the role says that was named last.</summary>
+    void AddRole(TemplateElement element, Type? type, PartUse place, List<List<Given>> layers)
     {
-        int last = settings.FindLastIndex(g => g.Name == "role");
-        if (last < 0 || settings[last].Value == "") return;
-        var given = settings[last];
-        if (Styles.Find(type, given.Value, errors) is { } role)
-            settings.InsertRange(0, place.Layer(role, errors).Where(g => g.Name != "role"));
-        else
-            errors.Add(given.Spot, $"<{element.Name}> has no role \"{given.Value}\"", given.Value, Styles.Names);
+        for (int i = layers.Count - 1; i >= 0; i--)
+        {
+            int at = layers[i].FindIndex(g => g.Name == "role");
+            if (at < 0) continue;
+            var given = layers[i][at];
+            if (given.Value == "") return;
+            if (Styles.Find(type, given.Value, errors) is { } role) layers.Insert(0, place.Layer(role, errors));
+            else errors.Add(given.Spot, $"<{element.Name}> has no role \"{given.Value}\"", given.Value, Styles.Names);
+            return;
+        }
     }
 
     void AddClasses(SceneObject o, in Given given)
@@ -118,10 +113,11 @@ sealed class TemplateBuilder(TemplateErrors errors)
             if (ComponentTypes.Find(name, given.Spot, errors) is { } type) o.Add(type);
     }
 
-    static bool IsReplaced(List<Given> settings, int index)
+    static bool IsReplaced(List<List<Given>> layers, int layer, string name)
     {
-        for (int i = index + 1; i < settings.Count; i++)
-            if (settings[i].Name == settings[index].Name) return true;
+        for (int i = layer + 1; i < layers.Count; i++)
+            foreach (var later in layers[i])
+                if (later.Name == name) return true;
         return false;
     }
 

@@ -12,6 +12,9 @@ sealed record Setting(string Name, string Value, bool Portrait, Spot Spot);
 /// <summary>One element as written.</summary>
 sealed class TemplateElement(string name, Spot spot)
 {
+    (string, string)[]? parameters;
+    bool? hasSlot;
+
     public string Name { get; } = name;
     public Spot Spot { get; } = spot;
     public List<Setting> Settings { get; } = [];
@@ -20,7 +23,11 @@ sealed class TemplateElement(string name, Spot spot)
     /// <summary>A record for a list of a component, written "Component.member".</summary>
     public bool IsRecord => Name.Contains('.');
 
-    public bool HasSlot => Children.Exists(c => c.Name == "Slot" || c.HasSlot);
+    public bool HasSlot => hasSlot ??= Children.Exists(c => c.Name == "Slot" || c.HasSlot);
+
+    /// <summary>A part's parameters, written "text size=40", with the values that stand when nobody gives others.</summary>
+    public (string Name, string Value)[] Parameters => parameters ??=
+        [.. (this["params"] ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(p => p.IndexOf('=') is > 0 and var equals ? (p[..equals], p[(equals + 1)..]) : (p, ""))];
 
     public string? this[string setting] => Settings.Find(s => s.Name == setting)?.Value;
 }

@@ -5,7 +5,7 @@ namespace KestroGames.Engine;
 /// <summary>Template files as trees of elements, each read once.</summary>
 static class TemplateFiles
 {
-    static readonly Dictionary<string, TemplateElement?> read = [];
+    static readonly Dictionary<string, TemplateElement?> read = [], parts = [];
 
     /// <summary>The root element, or null when there is no such file or it cannot be read.</summary>
     public static TemplateElement? Find(string name, TemplateErrors errors)
@@ -29,7 +29,7 @@ static class TemplateFiles
 
     /// <summary>The file behind an element that is a part.</summary>
     public static TemplateElement? FindPart(string element, TemplateErrors errors) =>
-        element.Contains('.') ? null : Find("parts/" + element, errors);
+        parts.TryGetValue(element, out var known) ? known : parts[element] = Find("parts/" + element, errors);
 
     static TemplateElement? Read(Stream stream, string file)
     {
@@ -52,7 +52,7 @@ static class TemplateFiles
             bool empty = reader.IsEmptyElement;
             while (reader.MoveToNextAttribute())
                 if (reader.Prefix != "xmlns" && reader.Name != "xmlns")
-                    element.Settings.Add(new(reader.LocalName, reader.Value, reader.Prefix == "portrait", Here()));
+                    element.Settings.Add(new(string.Intern(reader.LocalName), reader.Value, reader.Prefix == "portrait", Here()));
             element.Settings.Sort((a, b) => (RectSettings.Rank(a.Name), a.Spot.Line, a.Spot.Column).CompareTo((RectSettings.Rank(b.Name), b.Spot.Line, b.Spot.Column)));
             if (!empty) open.Push(element);
         }
@@ -61,5 +61,9 @@ static class TemplateFiles
         Spot Here() => new(file, lines.LineNumber, lines.LinePosition);
     }
 
-    public static void Forget() => read.Clear();
+    public static void Forget()
+    {
+        read.Clear();
+        parts.Clear();
+    }
 }

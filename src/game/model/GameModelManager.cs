@@ -7,6 +7,9 @@ public static class GameModelManager
 
     public static GameModel CurrentGameModel => currentGameModel ?? new GameModel();
 
+    /// <summary>Asking does not make one.</summary>
+    public static bool Exists => currentGameModel != null;
+
     public static GameModel GetCurrentGameModel() => CurrentGameModel;
 
     /// <summary>The first root becomes the current one before it has parts, so that whatever its parts call finds it.</summary>

@@ -1,19 +1,9 @@
 namespace KestroGames.Varnquist.View.Panels;
 
-/// <summary>Frames every screen: its borders and exit button, the notice of a lost connection, and in portrait the button of the menu.</summary>
+/// <summary>Frames every screen: its borders, the notice of a lost connection, and in portrait the button of the menu.</summary>
 public sealed class FramePanel : APanel
 {
-    const float MinTabletLogoRatio = 1.3354492f;
-    const float BestPortraitUIRatio = 0.5625f;
-    const string FoldableMenu = "foldableMenu";
-
-    [Bound] SceneObject? exitButtonEnlarger;
     [Bound] SceneObject? connectionError;
-    [Bound] SceneObject? tabletTop;
-    [Bound] SceneObject? tabletBottom;
-    [Bound] Image? tabletLogo;
-    [Bound] SceneObject? leftSideCover;
-    [Bound] SceneObject? rightSideCover;
     [Bound] KestroButton? navigationButton;
     [Bound] SceneObject? notAvailableToolTip;
 
@@ -45,7 +35,6 @@ public sealed class FramePanel : APanel
     {
         NotAvailableTooltipEnabled = false;
         ShowConnectionError(false);
-        UpdateVisibilities();
     }
 
     public void ShowConnectionError(bool show) => Show(connectionError, show);
@@ -60,19 +49,6 @@ public sealed class FramePanel : APanel
         ButtonPanelVisible = !ButtonPanelVisible;
         ConsoleController.Instance?.Hide();
         ScreenManager.CleanupAction?.Invoke();
-    }
-
-    public void OnExitClicked() => new CloseCurrentScreenAction().Execute();
-
-    /// <summary>Phones and tablets have bars, a logo and a larger exit button.</summary>
-    public void UpdateVisibilities()
-    {
-        bool mobile = DeviceInfo.IsMobile;
-        foreach (var part in (SceneObject?[])[exitButtonEnlarger, tabletTop, tabletBottom]) Show(part, mobile);
-        Show(tabletLogo?.Object, mobile && DeviceInfo.ScreenRatio <= MinTabletLogoRatio
-            && !(DeviceInfo.Is4to3AspectRatio && Preferences.GetInt(FoldableMenu, 1) != 0));
-        foreach (var cover in (SceneObject?[])[leftSideCover, rightSideCover])
-            Show(cover, DeviceInfo.OrientationIndependentScreenRatio > BestPortraitUIRatio);
     }
 
     static void Show(SceneObject? part, bool show)

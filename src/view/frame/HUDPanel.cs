@@ -13,7 +13,7 @@ public sealed class HUDPanel : APanel
     [Bound] KestroText xpText = null!;
     [Bound] Image specialCharacterIcon = null!;
     [Bound] KestroButton characterStatusButton = null!;
-    [Bound] SceneObject? closeButton;
+    [Bound] SceneObject closeButton = null!;
 
     public HUDResources HUDResources => hudResources;
 
@@ -33,7 +33,7 @@ public sealed class HUDPanel : APanel
             UnsavedCharacterButtonInteractable = true;
             CharacterInfoTooltip.Enabled = value;
             if (value) return;
-            portrait.Clear();
+            portrait.SetPlayer(null, ScreenType.None);
             foreach (var part in (SceneObject[])[portrait.Object, levelGroup, characterStatusButton.Object, specialCharacterIcon.Object]) part.Active = false;
         }
     }
@@ -52,7 +52,7 @@ public sealed class HUDPanel : APanel
 
     public override void OnRegistrationMode(bool on)
     {
-        if (closeButton != null) closeButton.Active = !on;
+        if (ScreenManager.IsPortrait) closeButton.Active = !on;
         characterButton.Object.Active = !on;
     }
 

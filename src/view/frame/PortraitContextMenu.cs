@@ -3,8 +3,6 @@ namespace KestroGames.Varnquist.View.Components;
 /// <summary>The context menu of the portrait layout: a column of buttons.</summary>
 public sealed class PortraitContextMenu : SingletonBehaviour<PortraitContextMenu>
 {
-    const float ButtonDistance = 170;
-
     [Bound] SceneObject contextMenuBox = null!;
     [Bound] RectTransform buttonContainer = null!;
     [Bound] ContextMenuButton buttonTemplate = null!;
@@ -33,6 +31,8 @@ public sealed class PortraitContextMenu : SingletonBehaviour<PortraitContextMenu
         Hide();
     }
 
+    public void OnOutsideClicked() => Hide();
+
     void Show(IReadOnlyList<ContextEntry> entries, Sprite? sprite, string title)
     {
         Hide();
@@ -55,7 +55,6 @@ public sealed class PortraitContextMenu : SingletonBehaviour<PortraitContextMenu
         if (index < buttonInstances.Count) return buttonInstances[index];
         var button = Templates.Instantiate(buttonTemplate, buttonContainer);
         button.Initialize(Close);
-        button.Rect.AnchoredPosition = new(0, -ButtonDistance * index);
         buttonInstances.Add(button);
         return button;
     }

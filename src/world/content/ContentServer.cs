@@ -1,3 +1,5 @@
+using KestroGames.Varnquist.Loca;
+
 namespace KestroGames.PracticeWorld;
 
 /// <summary>The configuration, the bundles, corrections of texts, pictures and legal pages.</summary>
@@ -12,8 +14,11 @@ public static class ContentServer
         var path = Uri.UnescapeDataString(new Uri(request.Address).AbsolutePath);
         if (path == "/config.json") return WebAnswer.Of(GameConfig.Text);
         if (path.StartsWith(Assets)) return Bundle(path[Assets.Length..]);
-        return NotFound;
+        return Corrections(path) is { } texts ? WebAnswer.Of(texts) : NotFound;
     }
+
+    static byte[]? Corrections(string path) => !path.Contains("delta/") ? null
+        : TextFiles.PackLater(Path.GetFileNameWithoutExtension(path).Replace(RequestLanguageCommand.LangPrefix, ""));
 
     /// <summary>The platform's folder holds the manifest under its own name, and the bundles.</summary>
     static WebAnswer Bundle(string path)

@@ -116,6 +116,12 @@ public sealed class Server(GameModel root) : AModel<GameModel>(root)
         Take(server);
     }
 
+    /// <summary>Goes to the temporary world, if there is one and this is another.</summary>
+    public void VisitTempServer()
+    {
+        if (UseTempValues) SetTempServerValues(tempServer);
+    }
+
     public void RemoveTempServer()
     {
         tempServer = default;

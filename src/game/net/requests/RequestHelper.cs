@@ -18,4 +18,11 @@ public static class RequestHelper
     /// <summary>The form in which a password is proved. It changes with every login.</summary>
     public static string HashPassword(string password, long loginCount, Encoding? encoding = null) =>
         GetSha1Hash(HashPasswordSaltOnly(password, encoding) + loginCount.ToString(CultureInfo.InvariantCulture), encoding);
+
+    /// <summary>
+    /// Old passwords were hashed without letters outside ASCII. A password that has such letters is proved in that form
+    /// first, and if it is refused in the present one.
+    /// </summary>
+    public static string[] GetPossibleHashes(string password, long loginCount) =>
+        [.. new[] { HashPassword(password, loginCount, Encoding.ASCII), HashPassword(password, loginCount) }.Distinct()];
 }

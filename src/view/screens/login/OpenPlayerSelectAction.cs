@@ -5,5 +5,13 @@ public sealed class OpenPlayerSelectAction(bool userTriggered) : AUIAction
 {
     public bool UserTriggered => userTriggered;
 
-    protected override void DoExecute() { } // shell
+    [Opens(NavigationSection.CharacterSelect)]
+    static ACommand OpenFromMenu() => new OpenPlayerSelectAction(userTriggered: true);
+
+    protected override void DoExecute()
+    {
+        if (GameModel.IsLoggedIntoCharacter()) new LogoutCommand("playerSelect:characterImport").Execute();
+        GameModel.Server.RestoreLastServerValues();
+        new OpenScreenAction<NullScreenProperties>(ScreenType.PlayerSelect, NullScreenProperties.Properties).Execute();
+    }
 }

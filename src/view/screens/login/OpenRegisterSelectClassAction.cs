@@ -1,10 +1,16 @@
 namespace KestroGames.Varnquist.View.UIActions;
 
-/// <summary>Opens the creation of a character at its first step.</summary>
+/// <summary>Opens the creation of a character at its first step, the class.</summary>
 public sealed class OpenRegisterSelectClassAction : AUIAction
 {
     /// <summary>The name to begin with; none keeps the one there is.</summary>
     public string? SetNameTo { get; set; }
 
-    protected override void DoExecute() { } // shell
+    protected override void DoExecute()
+    {
+        GameModel.Server.VisitTempServer();
+        VQAnalyticsHelper.OnboardingFirstScreenStart();
+        if (SetNameTo != null) GameModel.Players.Own.Character.Name = SetNameTo;
+        new OpenScreenAction<RegisterScreenProperties>(ScreenType.RegisterSelectClassScreen, new()).Execute();
+    }
 }

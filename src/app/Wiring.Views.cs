@@ -1,0 +1,19 @@
+namespace KestroGames.Varnquist.App;
+
+partial class Wiring
+{
+    /// <summary>What the views give to the layers below: names of content, errors, links.</summary>
+    static void FillViews()
+    {
+        ContentManager.IdentifierHelper = ContentIdentifierHelper.GetIdentifier;
+        ErrorHandling.ShowFloatingError = FloatingError.TryShowFloatingError;
+        ErrorHandling.ShowErrorDialog = response => ErrorDialog.ShowErrorDialog(response, GameModelManager.CurrentGameModel);
+        ARequest.OnNetworkError = failure =>
+        {
+            PanelManager.Instance?.FramePanel?.ShowConnectionError(failure != null);
+            EventBus.Instance.OnRequestError(failure);
+        };
+        LinkText.HandleLinkClick = LinkHandler.HandleLinkClick;
+        KestroInputField.HandleLinkClick = LinkHandler.HandleLinkClick;
+    }
+}

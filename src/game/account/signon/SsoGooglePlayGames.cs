@@ -1,0 +1,8 @@
+namespace KestroGames.Varnquist.Sso;
+
+public sealed class SsoGooglePlayGames : AKitSsoMethod
+{
+    public override string MethodName => "google play games";
+    public override SsoAuthenticationMethods MethodType => SsoAuthenticationMethods.GooglePlayGames;
+    public override string LocaKey => "google_play_games";
+}

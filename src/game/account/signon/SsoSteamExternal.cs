@@ -1,0 +1,8 @@
+namespace KestroGames.Varnquist.Sso;
+
+public sealed class SsoSteamExternal : ABrowserSsoMethod
+{
+    public override string MethodName => "steam";
+    public override SsoAuthenticationMethods MethodType => SsoAuthenticationMethods.SteamExternal;
+    public override string LocaKey => "steam";
+}

@@ -1,0 +1,36 @@
+namespace KestroGames.Varnquist.Network.Actions;
+
+/// <summary>Deletes a character at the server. A guest's own mail and password are taken from the device.</summary>
+public sealed class DeleteCharacterAction(string mail, string password, PlayerData player, Action? onDeleteCharacterSuccess, Action<Response>? onDeleteCharacterFailure) : AGameAction
+{
+    protected override void DoExecute()
+    {
+        var (usedMail, usedPassword) = !player.Unsaved ? (mail, password)
+            : (PlayerPrefHandling.Local.GetPlayerTempMail(player.Name, player.Server, ""), PlayerPrefHandling.Local.GetPlayerPassword(player.Name, player.Server, ""));
+        Send(usedMail, new(RequestHelper.GetPossibleHashes(usedPassword, GameModel.Server.LoginCount)));
+        EventBus.Instance.OnIsLoading(true, "");
+    }
+
+    void Send(string usedMail, Queue<string> hashes)
+    {
+        var hash = hashes.Dequeue();
+        var request = new AccountDeleteRequest(player.Name, hash, (int)GameModel.Server.LoginCount, usedMail);
+        request.Ended = response =>
+        {
+            if (response is { Success: false } && hashes.Count > 0)
+            {
+                response.ErrorHandled = true;
+                Send(usedMail, hashes);
+            }
+            else Finish(response ?? Response.CreateErrorResponse(ErrorHandling.ERROR_SERVER_NOT_AVAILABLE, ""));
+        };
+        request.Execute();
+    }
+
+    void Finish(Response response)
+    {
+        EventBus.Instance.OnIsLoading(false, "");
+        if (response.Success) onDeleteCharacterSuccess?.Invoke();
+        else onDeleteCharacterFailure?.Invoke(response);
+    }
+}

@@ -1,0 +1,11 @@
+namespace KestroGames.Varnquist.Network.Actions;
+
+/// <summary>Sets what other players read about the own character.</summary>
+public sealed class PlayerSaveDescription(string text) : AGameAction
+{
+    const int LongestText = 1500;
+
+    readonly string text = string.Concat(TagStripper.StripBadTags(text).Take(LongestText));
+
+    protected override void DoExecute() => new PlayerSetDescriptionRequest(text).Execute();
+}

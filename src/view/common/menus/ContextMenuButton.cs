@@ -1,0 +1,34 @@
+namespace KestroGames.Varnquist.View.Components;
+
+/// <summary>Shows one entry of a context menu.</summary>
+public class ContextMenuButton : Component
+{
+    [Bound] protected LocaText titelLabel = null!;
+    [Bound] protected KestroButton button = null!;
+    [Bound] protected ToolTip? toolTip;
+
+    ContextEntry? currentContext;
+    Action? closeParentMenuAction;
+
+    public void Initialize(Action closeParentMenu) => closeParentMenuAction = closeParentMenu;
+
+    public virtual void Setup(ContextEntry contextEntry)
+    {
+        currentContext = contextEntry;
+        button.IsConfirmationButton = contextEntry.NeedsConfirmation;
+        button.ConfirmText = false;
+        button.Interactable = contextEntry.Interactable;
+        titelLabel.TextID = "";
+        titelLabel.Text = contextEntry.ButtonCaption;
+        titelLabel.Color = contextEntry.Interactable ? contextEntry.TextColor : ColorProvider.FontColors.Disabled;
+        if (toolTip != null) toolTip.Enabled = !contextEntry.Interactable;
+        Object.Active = true;
+    }
+
+    /// <summary>The menu closes first, since the action may open the next one.</summary>
+    public void OnButtonClicked()
+    {
+        closeParentMenuAction?.Invoke();
+        currentContext?.Action?.Invoke();
+    }
+}

@@ -1,0 +1,8 @@
+namespace KestroGames.Varnquist.View.Components;
+
+/// <summary>The frames of animations that several screens show.</summary>
+public sealed class AnimatedOverlaySprites
+{
+    public List<Sprite> CoinFrameSprites { get; set; } = [];
+    public List<Sprite> BluePortalFrameSprites { get; set; } = [];
+}

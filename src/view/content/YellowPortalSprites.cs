@@ -1,0 +1,6 @@
+namespace KestroGames.Varnquist.View.Components;
+
+public sealed class YellowPortalSprites
+{
+    public List<Sprite> YellowPortalFrameSprites { get; set; } = [];
+}

@@ -1,0 +1,3 @@
+namespace KestroGames.Varnquist.View.Components;
+
+public sealed class DungeonSprites;

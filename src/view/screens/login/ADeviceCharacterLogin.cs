@@ -1,0 +1,188 @@
+namespace KestroGames.Varnquist.View.UIActions;
+
+/// <summary>
+/// Proves to a world that a character of this device belongs to the player: by its password, or by the sign-on method that
+/// it is stored with. Whatever becomes of it, exactly one of <see cref="OnLoggedIn"/> and <see cref="OnRefused"/> ends it,
+/// or a dialog through which the player may try the password.
+/// </summary>
+public abstract class ADeviceCharacterLogin(string playerName, string password, string? sso, SsoConnectMode ssoConnectMode) : AUIAction
+{
+    const string NewLoginCount = "login count", SocialNetwork = "facebook";
+
+    /// <summary>A server that keeps asking for another login count must not keep the player waiting for ever.</summary>
+    const int MostRestarts = 3;
+
+    string? sso = sso;
+    int restarts, ssoLoginsSent;
+    int provenPlayerID;
+
+    protected string PlayerName => playerName;
+    protected string Password => password;
+    protected string? Sso => sso;
+    protected SsoConnectMode ConnectMode { get; private set; } = ssoConnectMode;
+    protected abstract long ClientVersion { get; }
+
+    /// <summary>Message types that wait until the login has come to its end.</summary>
+    protected abstract IReadOnlyList<string> HeldBack { get; }
+
+    protected string World => GameModel.Server.CurrentServerDomain;
+
+    /// <summary>The world before its merge; 0 for none.</summary>
+    int OldWorldID => Config.GetServerID(GameModel.Server.GetServerDomainWithMergeCheck(returnEmpty: true));
+
+    protected abstract void OnLoggedIn();
+
+    /// <param name="response">None when there was no connection.</param>
+    protected abstract void OnRefused(Response? response);
+
+    protected bool TryBegin()
+    {
+        GameModel.Server.RemoveTempServer();
+        if (GameModel.Config.GameWorlds.Count > 0) return true;
+        Log.Error("Tried to login before config was loaded");
+        return false;
+    }
+
+    protected virtual void Login()
+    {
+        EventBus.Instance.OnIsLoading(true, "");
+        if (!string.IsNullOrEmpty(sso) && !PlayerPrefHandling.Local.GetCurrentPlayerSSOTryConnect(GameModel)) LoginWithSso(0);
+        else LoginWithPassword(0);
+    }
+
+    void Send(ARequest request, Action<Response> onAnswer)
+    {
+        request.HeldBack = HeldBack;
+        request.Ended = response =>
+        {
+            if (response == null) Refuse(null);
+            else onAnswer(response);
+        };
+        request.Execute();
+    }
+
+    void Refuse(Response? response)
+    {
+        EventBus.Instance.OnIsLoading(false, "");
+        OnRefused(response);
+    }
+
+    // ---- by password
+
+    void LoginWithPassword(int attempt)
+    {
+        var count = GetLoginCount();
+        var hashes = RequestHelper.GetPossibleHashes(password, count);
+        var hash = hashes[Math.Min(attempt, hashes.Length - 1)];
+        Send(new AccountLoginRequest(playerName, hash, count, ClientIdentity.DeviceName, ClientIdentity.DeviceToken, ClientVersion, OldWorldID), response =>
+        {
+            if (response.Success || attempt >= hashes.Length - 1)
+            {
+                OnAnswer(response);
+                return;
+            }
+            response.ErrorHandled = true;
+            LoginWithPassword(attempt + 1);
+        });
+    }
+
+    long GetLoginCount() => GameModel.Server.LoginCount is not 0 and var count ? count : PlayerPrefHandling.GetPlayerLoginCount(playerName, World, 0) + 1;
+
+    void OnAnswer(Response response)
+    {
+        if (response.Success)
+        {
+            ForgetNamesake();
+            OnLoggedIn();
+        }
+        else if (response.HasMessage(NewLoginCount) && restarts++ < MostRestarts)
+        {
+            GameModel.Server.IsConnected = false;
+            response.ErrorHandled = true;
+            Login();
+        }
+        else Refuse(response);
+    }
+
+    // ---- by sign-on method
+
+    void LoginWithSso(int retry)
+    {
+        if (SsoManager.GetMethod(sso!) is not { } method)
+        {
+            OnSsoFailure($"there is no method {sso}");
+            return;
+        }
+        if (method.IsInitialized)
+        {
+            method.Login(() => LoginAtWorld(method), () => OnSsoFailure("the method refused"), forceLogin: false);
+            return;
+        }
+        if (method.IsUsingLazyInit) method.LazyInit();
+        if (GameModel.Players.Own.ID == 0 && retry <= method.MaxLoginRetries) screenManager.DoDelayed(1, () => LoginWithSso(retry + 1));
+        else OnSsoFailure("the method is not ready");
+    }
+
+    void LoginAtWorld(ASsoMethod method)
+    {
+        var worldID = Config.GetServerID(World);
+        if (worldID == 0 || !PlayerPrefHandling.TryGetPlayer(playerName, World, out var player))
+        {
+            OnSsoFailure($"{playerName} on {World} is not known");
+            return;
+        }
+        SsoRequest.Login(method, GameModel.Server.SessionID, response => OnSsoServerResponse(method, response), worldID, playerName, player.PlayerID, OldWorldID);
+        ssoLoginsSent++;
+    }
+
+    void OnSsoServerResponse(ASsoMethod method, Response response)
+    {
+        var (session, playerID) = (response.Text("sessionid"), response.Int("playerid"));
+        if (!response.Success && method.RetryLoginOnSsoServerError(response, SsoRequest.ProcedureAccountLogin, ssoLoginsSent)) LoginWithSso(0);
+        else if (!response.Success || session == "" || playerID == 0) OnSsoFailure(response.ErrorMessage);
+        else
+        {
+            provenPlayerID = playerID;
+            GameModel.Server.SetCurrentServerDomain(World);
+            Send(new AccountLoginSSOClientRequest(session, playerID, ClientIdentity.DeviceName, ClientIdentity.DeviceToken, ClientVersion, GameModel.Tracking.CID), answer =>
+            {
+                if (answer.Success) OnAnswer(answer);
+                else
+                {
+                    answer.ErrorHandled = true;
+                    OnSsoFailure(answer.ErrorMessage);
+                }
+            });
+        }
+    }
+
+    /// <summary>Another character of that name was stored here. It goes only now, when the login has succeeded.</summary>
+    void ForgetNamesake()
+    {
+        if (provenPlayerID != 0 && PlayerPrefHandling.Local.TryGetData(playerName, World, out var player) && player.PlayerID != provenPlayerID)
+            PlayerPrefHandling.Local.DeleteProfile(player.SaveSlot, save: true);
+    }
+
+    /// <summary>Offers the password instead.</summary>
+    void OnSsoFailure(string reason)
+    {
+        Log.Warning("SSO| Login failed: " + reason);
+        Refuse(null);
+        Ask("error_invalid_token_title", "error_invalid_token_text", () =>
+        {
+            if (!PlayerPrefHandling.TryGetPlayer(playerName, World, out var player)) Log.Error($"{playerName} on {World} is not stored");
+            else if (player.SSO.Contains(SocialNetwork, StringComparison.Ordinal))
+                Ask("facebook_disconnect_account_confirmation_title", "facebook_disconnect_account_confirmation_text", () => TryPassword(SsoConnectMode.DisconnectLocally));
+            else TryPassword(SsoConnectMode.None);
+        });
+    }
+
+    static void Ask(string title, string text, Action onOk) =>
+        ADialogScreen<DialogScreenProperties>.Open(title, text, PopupType.Automatic, onOk, forceShowCancelButton: true);
+
+    void TryPassword(SsoConnectMode mode)
+    {
+        (sso, ConnectMode) = (null, mode);
+        Login();
+    }
+}

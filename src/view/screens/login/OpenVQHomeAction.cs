@@ -1,0 +1,24 @@
+namespace KestroGames.Varnquist.View.UIActions;
+
+/// <summary>Opens the account's pages in the browser.</summary>
+public sealed class OpenVQHomeAction : AGameAction
+{
+    /// <summary>For developers: another set of pages.</summary>
+    public static string? HomeInstance { get; set; }
+
+    protected override void DoExecute()
+    {
+        EventBus.Instance.OnIsLoading(true, "");
+        new GetVQHomeLinkRequest(HomeInstance)
+        {
+            Ended = _ =>
+            {
+                EventBus.Instance.OnIsLoading(false, "");
+                if (GameModel.Server.VQHomeURL is { Length: > 0 } address) Device.OpenAddress(address);
+                else ADialogScreen<DialogScreenProperties>.Open("raid_name_049", "error_unknown_error_text", PopupType.Automatic);
+            },
+        }.Execute();
+    }
+
+    public static void Forget() => HomeInstance = null;
+}

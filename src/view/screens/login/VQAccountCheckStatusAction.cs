@@ -1,0 +1,44 @@
+namespace KestroGames.Varnquist.View.UIActions;
+
+/// <summary>Makes sure that the sign-in still counts, and renews it once if it has run out. If that fails the player is told and signed out here.</summary>
+/// <param name="fullAccountCheck">Also reads the account anew.</param>
+/// <param name="onFailure">Once the player has read it; none for the character selection.</param>
+public sealed class VQAccountCheckStatusAction(bool fullAccountCheck, Action? onSuccess, Action? onFailure) : AUIAction
+{
+    const int Unauthorized = 401;
+
+    bool triedToRefresh;
+
+    static VQAccount Account => SsoManager.CurrentVQAccount;
+
+    protected override void DoExecute()
+    {
+        if (!Account.IsLoggedIn) OnFailed();
+        else if (fullAccountCheck) VQAccountRequest.GetAccountStatus(onSuccess, OnRefused);
+        else VQAccountRequest.GetAccountLoginStatus(onSuccess, OnRefused);
+    }
+
+    void OnRefused()
+    {
+        if (SsoManager.LastHTTPErrorStatus == Unauthorized && !triedToRefresh && Account.IsLoggedIn && Account.AutoLogin())
+        {
+            triedToRefresh = true;
+            VQAccountRequest.RefreshAccessToken(Account.Credentials.Refresh, Account.Credentials.UsedMethod, onSuccess, OnRefused);
+        }
+        else OnFailed();
+    }
+
+    void OnFailed()
+    {
+        var then = onFailure ?? new OpenPlayerSelectAction(userTriggered: false).Execute;
+        new OpenDialogAction(new()
+        {
+            TitelTextID = "error_forced_logout_title",
+            ContentTextID = "error_forced_logout_text",
+            OkTextID = "ok",
+            OKAction = then,
+            CloseAction = then,
+        }, PopupType.Automatic).Execute();
+        Account.OnLogoutReceived();
+    }
+}

@@ -1,0 +1,4 @@
+namespace KestroGames.Varnquist.View.Components;
+
+/// <summary>The table on which the dice fall.</summary>
+public sealed class DiceGameComponent : Component;
