@@ -5,7 +5,7 @@ using KestroGames.Engine;
 using KestroGames.Varnquist.Bench;
 
 // Prints one line per figure, "name value unit", the median of several runs. Arguments choose figures by the beginning of their names.
-const int Runs = 7, WarmUp = 1000;
+const int Runs = 7, WarmUp = 2500;
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 Log.On = false;
 Files.Folder = Directory.CreateTempSubdirectory("varnquist-bench-").FullName;
