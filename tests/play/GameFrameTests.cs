@@ -148,5 +148,6 @@ public class GameFrameTests : Fresh
         model.Players.Own.Changed();
         Assert.False(Main.Root.Find("goldContainer")!.ActiveInHierarchy);
         Assert.False(Main.Root.Find("levelGroup")!.ActiveInHierarchy);
+        Assert.True(Main.Root.Find("crest")!.ActiveInHierarchy);
     }
 }

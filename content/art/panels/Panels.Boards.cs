@@ -22,6 +22,7 @@ partial class Panels
         "sign" => new(240, 84, 0, 16, NameBoard) { Sides = 74 },
         "ring" => new(206, 206, 0, 26, pen => PortraitRing(pen, 103)),
         "level" => new(92, 56, 0, 6, LevelShield),
+        "crest" => new(196, 208, 0, 12, Crest),
         "stud" => new(20, 20, 0, 4, pen => Stud(pen, 10, 10, 9)),
         _ => null,
     };
@@ -101,6 +102,19 @@ partial class Panels
             foreach (double y in (ReadOnlySpan<double>)[10, Height - 9]) pen.Stroke(Curve(false, (left, y), (right, y)), 3, Gold.Fade(.9));
         });
     }
+
+    /// <summary>The game's shield, where no character's face is to be seen.</summary>
+    static void Crest(Pen pen) => pen.At(98, 107, 0, 1, 1, () =>
+    {
+        pen.Cel(Polygon(2, .8, (-92, -84, 0, 12), (0, -104, 0, 14), (92, -84, 0, 12), (84, 24, -8, 28), (0, 92, -8, 12), (-84, 24, 0, 28)), Brick, 6, 9);
+        pen.Stroke(Polygon(2, .8, (-76, -68, 0, 12), (0, -86, 0, 14), (76, -68, 0, 12), (69, 18, -8, 26), (0, 73, -8, 12), (-69, 18, 0, 26)), 5, Gold);
+        pen.At(0, 34, 0, 1, 1, () =>
+        {
+            using var letter = Lettering.Outline("V", 118);
+            pen.Stroke(letter, 14, Ink);
+            pen.GradientDown(letter, Hex(0xFFF0B0), Gold, Hex(0xD98E22));
+        });
+    });
 
     /// <summary>A plank on two posts. Its emblem disc has its middle at 50, 36.</summary>
     static void NameBoard(Pen pen)

@@ -13,7 +13,13 @@ public sealed class HUDPanel : APanel
     [Bound] KestroText xpText = null!;
     [Bound] Image specialCharacterIcon = null!;
     [Bound] KestroButton characterStatusButton = null!;
+    [Bound] SceneObject character = null!;
+    [Bound] SceneObject crest = null!;
+    [Bound] SceneObject title = null!;
+    [Bound] KestroButton mailButton = null!;
     [Bound] SceneObject closeButton = null!;
+
+    bool inGame, registering;
 
     public HUDResources HUDResources => hudResources;
 
@@ -27,7 +33,10 @@ public sealed class HUDPanel : APanel
     {
         set
         {
+            inGame = value;
+            ShowCharacterOrTitle();
             hudResources.ToogleVisibility(value);
+            mailButton.Interactable = value;
             characterButton.Interactable = value && GameModel?.Server.IsPreLaunch == false;
             hudResources.SetDealerButtonInteractive(value);
             UnsavedCharacterButtonInteractable = true;
@@ -52,8 +61,15 @@ public sealed class HUDPanel : APanel
 
     public override void OnRegistrationMode(bool on)
     {
+        registering = on;
         if (ScreenManager.IsPortrait) closeButton.Active = !on;
-        characterButton.Object.Active = !on;
+        ShowCharacterOrTitle();
+    }
+
+    void ShowCharacterOrTitle()
+    {
+        character.Active = inGame && !registering;
+        crest.Active = title.Active = !inGame && !registering;
     }
 
     public override void RegisterEvents()

@@ -23,7 +23,6 @@ public sealed class PanelManager : SingletonBehaviour<PanelManager>
     {
         EventBus.Instance.OnPlayerSwitchedEvent += PlayerSwitched;
         EventBus.Instance.OnPostLogoutEvent += UnregisterLoginDependentPanelEvents;
-        NavigationEnabled = false;
     }
 
     /// <summary>Once, after the scene was loaded.</summary>
@@ -33,6 +32,7 @@ public sealed class PanelManager : SingletonBehaviour<PanelManager>
         foreach (var panel in panels) panel.GameModel = gameModel;
         foreach (var panel in panels.Where(p => !p.FollowsLogin)) panel.RegisterEvents();
         foreach (var panel in panels.Where(p => p.OpensWithScene)) panel.OpenPanel();
+        NavigationEnabled = navigationEnabled;
         LocaProvider.LanguageChanged += LocaChanged;
     }
 
