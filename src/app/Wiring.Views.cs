@@ -11,7 +11,7 @@ partial class Wiring
         ARequest.OnNetworkError = failure =>
         {
             PanelManager.Instance?.FramePanel?.ShowConnectionError(failure != null);
-            EventBus.Instance.OnRequestError(failure);
+            if (failure != null) EventBus.Instance.OnRequestError(failure);
         };
         LinkText.HandleLinkClick = LinkHandler.HandleLinkClick;
         KestroInputField.HandleLinkClick = LinkHandler.HandleLinkClick;
