@@ -37,7 +37,16 @@ public sealed class SceneLoader : Component
         if (!isLoadingScene) LoadGameScene();
         if (!loadingComplete) return;
         loadingComplete = false;
+        StartServices();
         Run(FadeOut());
+    }
+
+    /// <summary>The support first: messages from outside may be meant for it.</summary>
+    static void StartServices()
+    {
+        SupportDeskManager.SetupSDK();
+        ConsentManager.Initialize(LocaProvider.CurrentLanguage ?? "en");
+        PushAnalyticsManager.Initialize();
     }
 
     protected override void OnFocus(bool focused)

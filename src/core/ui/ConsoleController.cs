@@ -17,6 +17,9 @@ public sealed class ConsoleController
 
     public bool IsShown { get; private set; }
 
+    /// <summary>What stands in the input line.</summary>
+    public string Input { get; private set; } = "";
+
     public bool HasUnreadMessage
     {
         get => !IsShown && hasUnreadMessage;
@@ -61,10 +64,26 @@ public sealed class ConsoleController
     }
 
     public void OnSubmit(string text) => OnSubmitEvent?.Invoke(text);
-    public void OnInputChanged(string text) => OnInputChangedEvent?.Invoke(text);
+
+    public void OnInputChanged(string text)
+    {
+        Input = text;
+        OnInputChangedEvent?.Invoke(text);
+    }
+
     public void OnChatOpened() => OnChatOpenedEvent?.Invoke();
-    public void ClearInput() => OnClearInputEvent?.Invoke();
-    public void SetInput(string text) => OnSetInputEvent?.Invoke(text);
+
+    public void ClearInput()
+    {
+        Input = "";
+        OnClearInputEvent?.Invoke();
+    }
+
+    public void SetInput(string text)
+    {
+        Input = text;
+        OnSetInputEvent?.Invoke(text);
+    }
 
     public void SubscribeToChatOpened(Action handler) => OnChatOpenedEvent += handler;
     public void UnsubscribeToChatOpened(Action handler) => OnChatOpenedEvent -= handler;

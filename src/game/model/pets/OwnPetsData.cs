@@ -44,6 +44,9 @@ public sealed class OwnPetsData(GameModel root) : PetsData(root)
     /// <summary>The first pet that neither lives with the player nor waits in an egg, or -1.</summary>
     public int GetNextUnownedPet() => Pets.Values.FirstOrDefault(p => !p.IsOwned && !p.HasEgg)?.ID ?? -1;
 
+    /// <summary>Pets grow further once every habitat is won.</summary>
+    public bool CanFeed(int petIndex) => GetPet(petIndex).Level < (FinishedAllHabitats ? MaxLevelAfterHabitats : MaxLevel);
+
     /// <summary>How many fruits one feeding takes.</summary>
     public int GetCountFruitsToFeed(int petIndex)
     {

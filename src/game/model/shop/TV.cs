@@ -8,6 +8,9 @@ public sealed class TV(GameModel root) : AModel<GameModel>(root)
 
     public long NextRequest { get; set; }
 
+    /// <summary>What the video being shown pays for.</summary>
+    public PlacementType RewardedPlacement { get; set; }
+
     /// <summary>The player allowed videos.</summary>
     public bool CanShowVideo() => false; // shell
 

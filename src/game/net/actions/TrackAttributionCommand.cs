@@ -8,7 +8,11 @@ public sealed class TrackAttributionCommand(string eventName, IReadOnlyDictionar
     /// <summary>Takes the player, the event and its values; none until the service has started.</summary>
     public static Action<string, string, IReadOnlyDictionary<string, string>>? TrackEventAction { get; set; }
 
-    protected override void DoExecute() => TrackEventAction?.Invoke(GameModel.PlayerIDString, eventName, values ?? emptyDictionary);
+    protected override void DoExecute()
+    {
+        TrackEventAction?.Invoke(GameModel.PlayerIDString, eventName, values ?? emptyDictionary);
+        PushAnalyticsManager.TrackAttributionEvent(eventName, values);
+    }
 
     public static void Forget() => TrackEventAction = null;
 }

@@ -3,6 +3,9 @@ namespace KestroGames.Varnquist.View.Screens;
 /// <summary>Where the player picks the character to play.</summary>
 public sealed class VQAccountCharacterSelectionScreen : AVQScreen<NullScreenProperties>
 {
+    /// <summary>Whose password a link would recover.</summary>
+    public static PlayerData? LastClickedPlayer { get; set; }
+
     public override ScreenType Type => ScreenType.PlayerSelect;
 
     /// <summary>Shows whether the game's streaming channel is live.</summary>

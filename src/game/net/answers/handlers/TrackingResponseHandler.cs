@@ -2,16 +2,13 @@ namespace KestroGames.Varnquist.Network.Responses;
 
 public static class TrackingResponseHandler
 {
-    /// <summary>Reports an event by its name to the outside services.</summary>
-    public static Action<string> Track { get; set; } = _ => { };
-
     public static void CID(GameModel model, Response response, string type) => model.Tracking.CID = response.Text(type);
 
     /// <summary>An event for the outside services, by which the server also says that a purchase was credited.</summary>
     public static void Tracking(GameModel model, Response response, string type)
     {
         var name = response.Text(type);
-        Track(name);
+        new TrackingCommand(name).Execute();
         if (name.Contains("payment_done"))
         {
             Log.Info("PAYMENT: Payment done");
@@ -26,6 +23,4 @@ public static class TrackingResponseHandler
         }
         else if (name.Contains("offerwall_done")) EventBus.Instance.OnOfferwallSuccess();
     }
-
-    public static void Forget() => Track = _ => { };
 }

@@ -1,0 +1,14 @@
+namespace KestroGames.Varnquist.Network.Actions;
+
+/// <summary>Applies an answer as if the server had sent it, for developers.</summary>
+public sealed class HandleFakeResponseAction(string fakeResponse, string group = "", Action<Response>? responseAction = null) : AGameAction
+{
+    protected override void DoExecute()
+    {
+        var response = Response.Parse(fakeResponse, group);
+        ResponseHandling.HandleResponse(GameModel, response, true);
+        responseAction?.Invoke(response);
+        if (!response.ErrorHandled) ErrorHandling.HandleError(GameModel, response);
+        response.HandleDirtyModels();
+    }
+}

@@ -1,0 +1,6 @@
+namespace KestroGames.Varnquist.Network.Actions;
+
+public sealed class FortressBuildCommand(BuildingType buildingType) : AGameAction
+{
+    protected override void DoExecute() => new FortressBuildStartRequest(buildingType).Execute();
+}

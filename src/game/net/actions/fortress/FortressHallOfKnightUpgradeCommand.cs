@@ -1,0 +1,13 @@
+namespace KestroGames.Varnquist.Network.Actions;
+
+public sealed class FortressHallOfKnightUpgradeCommand(Action? onUpgradedAction) : AGameAction(onUpgradedAction)
+{
+    public override bool CanExecute => base.CanExecute && GameModel.Fortresses.Own.CanUpgradeHallOfKnights;
+
+    protected override void DoExecute() => new FortressGroupBonusUpgradeRequest { ResponseAction = OnAnswer }.Execute();
+
+    void OnAnswer(Response response)
+    {
+        if (response.Success) ExecuteFollowAction();
+    }
+}

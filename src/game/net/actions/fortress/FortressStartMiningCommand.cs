@@ -1,0 +1,6 @@
+namespace KestroGames.Varnquist.Network.Actions;
+
+public sealed class FortressStartMiningCommand : AGameAction
+{
+    protected override void DoExecute() => new FortressGemstoneStartRequest().Execute();
+}

@@ -1,0 +1,6 @@
+namespace KestroGames.Varnquist.Network.Actions;
+
+public sealed class FortressStopBuildCommand(BuildingType buildingType) : AGameAction
+{
+    protected override void DoExecute() => new FortressBuildStopRequest(buildingType).Execute();
+}

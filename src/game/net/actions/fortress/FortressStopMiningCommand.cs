@@ -1,0 +1,6 @@
+namespace KestroGames.Varnquist.Network.Actions;
+
+public sealed class FortressStopMiningCommand : AGameAction
+{
+    protected override void DoExecute() => new FortressGemstoneStopRequest().Execute();
+}

@@ -1,0 +1,6 @@
+namespace KestroGames.Varnquist.Network.Actions;
+
+public sealed class FortressTrainUnitCommand(UnitType unitType, int amount, SkipFlag skipFlag) : AGameAction
+{
+    protected override void DoExecute() => new FortressBuildUnitStartRequest(unitType, amount, skipFlag).Execute();
+}

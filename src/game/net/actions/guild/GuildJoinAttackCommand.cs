@@ -1,0 +1,6 @@
+namespace KestroGames.Varnquist.Network.Actions;
+
+public sealed class GuildJoinAttackCommand : AGameAction
+{
+    protected override void DoExecute() => new GroupReadyAttackRequest().Execute();
+}

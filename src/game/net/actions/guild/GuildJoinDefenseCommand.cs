@@ -1,0 +1,6 @@
+namespace KestroGames.Varnquist.Network.Actions;
+
+public sealed class GuildJoinDefenseCommand : AGameAction
+{
+    protected override void DoExecute() => new GroupReadyDefenseRequest().Execute();
+}

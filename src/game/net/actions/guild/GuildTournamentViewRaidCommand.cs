@@ -1,0 +1,6 @@
+namespace KestroGames.Varnquist.Network.Actions;
+
+public sealed class GuildTournamentViewRaidCommand(int areaID, ACommand<GameModel>? followCommand) : AGameAction(followCommand)
+{
+    protected override void DoExecute() => new GroupTournamentViewRaidRequest(areaID) { ResponseAction = ExecuteFollowCommand }.Execute();
+}

@@ -1,0 +1,7 @@
+namespace KestroGames.Varnquist.Network.Actions;
+
+/// <summary>Washes an item in the toilet.</summary>
+public sealed class WashItemCommand(DragDropArea sourceArea, int sourceSlot, Action<Response>? responseAction) : AGameAction
+{
+    protected override void DoExecute() => new PlayerToilettWashRequest(sourceArea, sourceSlot) { ResponseAction = responseAction }.Execute();
+}

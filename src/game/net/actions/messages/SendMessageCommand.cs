@@ -1,0 +1,17 @@
+namespace KestroGames.Varnquist.Network.Actions;
+
+/// <summary>Sends a letter to a player, or a circular to the guild.</summary>
+public sealed class SendMessageCommand(string receiver, string subject, string content, bool sendGuildMessage, long replyToMessageID = 0,
+    ACommand<GameModel>? followCommand = null, ACommand<GameModel>? failedFollowCommand = null) : AGameAction(followCommand, failedFollowCommand)
+{
+    public const int LongestText = 1500;
+
+    protected override void DoExecute()
+    {
+        string title = TagStripper.StripBadTags(subject), text = TagStripper.StripBadTags(content);
+        if (text.Length > LongestText) text = text[..LongestText];
+        ARequest request = sendGuildMessage ? new GroupMessageSendAroundRequest(title, text) : new PlayerMessageSendRequest(receiver, title, text, replyToMessageID);
+        request.ResponseAction = ExecuteFollowCommand;
+        request.Execute();
+    }
+}

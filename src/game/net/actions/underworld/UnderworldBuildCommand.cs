@@ -1,0 +1,6 @@
+namespace KestroGames.Varnquist.Network.Actions;
+
+public sealed class UnderworldBuildCommand(UnderworldBuildingType buildingType) : AGameAction
+{
+    protected override void DoExecute() => new UnderworldBuildStartRequest(buildingType).Execute();
+}

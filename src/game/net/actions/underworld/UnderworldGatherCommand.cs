@@ -1,0 +1,19 @@
+namespace KestroGames.Varnquist.Network.Actions;
+
+/// <summary>Brings in what a building has made. Most make nothing.</summary>
+/// <param name="followCommand">Only for the time machine, whose quests are then shown.</param>
+public sealed class UnderworldGatherCommand(UnderworldBuildingType buildingType, ACommand<GameModel>? followCommand = null) : AGameAction(followCommand)
+{
+    readonly UnderworldResourceType resource = buildingType switch
+    {
+        UnderworldBuildingType.GoldPit => UnderworldResourceType.Gold,
+        UnderworldBuildingType.SoulExtractor => UnderworldResourceType.Souls,
+        UnderworldBuildingType.TimeMachine => UnderworldResourceType.AdventureTime,
+        _ => UnderworldResourceType.None,
+    };
+
+    public override bool CanExecute => base.CanExecute && resource != UnderworldResourceType.None;
+
+    protected override void DoExecute() =>
+        new UnderworldGatherRequest(resource) { ResponseAction = resource == UnderworldResourceType.AdventureTime ? ExecuteFollowCommand : null }.Execute();
+}

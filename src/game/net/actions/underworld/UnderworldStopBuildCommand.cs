@@ -1,0 +1,6 @@
+namespace KestroGames.Varnquist.Network.Actions;
+
+public sealed class UnderworldStopBuildCommand(UnderworldBuildingType buildingType) : AGameAction
+{
+    protected override void DoExecute() => new UnderworldBuildStopRequest(buildingType).Execute();
+}
