@@ -14,7 +14,7 @@ sealed class BlacksmithHouse : TownHouse
         var house = new House(81) { Width = 250, Depth = 140, WallHeight = 128, RoofHeight = 128, Flare = .07, Sag = 16, Overhang = 22 };
         pen.Footing(house);
         var stone = Hex(0xA79E9A);
-        pen.Chimney(232, -146, 66, 176, Hex(0x97867E), true, pen.Light.IsNight ? Hex(0x7A6F92) : Hex(0xC9C3C4));
+        pen.Chimney(232, -146, 66, 176, Hex(0x97867E), smoking: false);
         pen.Wall(house.Side, stone);
         pen.GableWall(house, stone);
         pen.Stones(house.Side, Hex(0x8F8B96), 5, 4, .4);

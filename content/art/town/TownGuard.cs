@@ -1,0 +1,86 @@
+namespace KestroGames.Content;
+
+/// <summary>The three who guard the town from the comfort of its main road: Hob takes it seriously, Nob keeps warm, Gob sleeps standing.</summary>
+sealed class TownGuard : Somebody
+{
+    public const int IdleFrames = 6, ReactionFrames = 8;
+
+    readonly int number;
+
+    TownGuard(Figure figure, FaceFeatures face, int number) : base(figure, face)
+    {
+        this.number = number;
+        uint tabard = number switch { 1 => 0x3F6FA8, 2 => 0xB5432F, _ => 0x5F8F3A };
+        (Coat, Sleeve, Cuff, Glove, Trousers, Shoes, HasSkirt) = (tabard, Metal(0xA4B0BE), Metal(0x96A4B2), 0x8A5230, Hex(tabard).Darker(.35), 0x5A3A28, true);
+        (Shoulder, Belly, Hip, Trunk) = number switch { 1 => (118, 92, 80, 212), 2 => (120, 132, 96, 200), _ => (92, 70, 66, 170) };
+    }
+
+    /// <summary>One frame of standing about, or of having been spoken to.</summary>
+    public static Figure Frame(int number, bool isReaction, int frame)
+    {
+        var figure = new Figure(new Dice($"guard/{number}")) { ContourWidth = 13 };
+        double part = frame / (double)(isReaction ? ReactionFrames : IdleFrames), breath = Math.Sin(part * Math.Tau), gesture = Math.Pow(Math.Sin(part * Math.PI), .6);
+        FaceFeatures face = number switch
+        {
+            1 => new() { Race = Race.Human, Hair = 4, HairColour = 3, Beard = 2, Nose = 4, Ears = 1, Mouth = isReaction ? 2 : 0, Eyes = 0, Iris = 0, Brows = 2 },
+            2 => new() { Race = Race.Dwarf, Skin = 1, Hair = 6, HairColour = 5, Beard = 5, Nose = 5, Ears = 2, Mouth = 1, Eyes = 3, Iris = 1 },
+            _ => new() { Race = Race.Goblin, Hair = 0, Nose = 1, Ears = 2, Mouth = isReaction ? 3 : 5, Eyes = 1, Iris = 3 },
+        };
+        new TownGuard(figure, face, number) { Pose = PoseOf(number, isReaction ? gesture : 0, breath), Face = MoodOf(number, isReaction, frame) }.Draw();
+        return figure;
+    }
+
+    static Mood MoodOf(int number, bool isReaction, int frame) => (number, isReaction) switch
+    {
+        (3, false) => Mood.Sleepy with { Lid = 1 },
+        (3, true) => frame < 6 ? Mood.Scared : Mood.Sleepy,
+        (1, false) => frame == 4 ? Mood.Angry with { Lid = 1 } : Mood.Angry,
+        (1, true) => Mood.Happy,
+        (_, true) => Mood.Sly,
+        _ => Mood.Smug,
+    };
+
+    static Pose PoseOf(int number, double gesture, double breath)
+    {
+        var stand = Pose.Stand with { Hip = (0, -168 + breath * 3), Head = (0, breath * 4), Hand = (-176, -250 + breath * 2), Blade = -3, Other = (140, -176 + breath * 3) };
+        return number switch
+        {
+            1 => stand with { Lean = -gesture * 3, Hand = (-176, -250 - gesture * 46), Other = (140 + gesture * 2, -176 - gesture * 250), Guard = gesture * -20 }, // salutes
+            2 => stand with { Lean = gesture * 4, Other = (166 + gesture * 20, -226 - gesture * 160 + breath * 5), Nod = gesture * 6 }, // drinks to the visitor's health
+            _ => stand with { Hip = (0, -138 + breath * 3 - gesture * 44), Lean = -7 + gesture * 13, Nod = -17 + gesture * 20 + breath * 2, Head = (-16 + gesture * 16, 8 + breath * 5), Front = (-50, -20 - gesture * 26), Back = (54, -20 - gesture * 26) },
+        };
+    }
+
+    protected override void Chest()
+    {
+        Fill(Polygon((-14, -230), (6, -230), (8, 90), (-16, 90)), Hex(0xF0D890));
+        Fill(Star(-4, -104, 44, 5, .5), Hex(0xF0C042));
+        Fill(Polygon((-200, 44), (200, 44), (200, 58), (-200, 58)), Hex(0xF0D890));
+    }
+
+    protected override void Over() => Belt(number == 2 ? 124 : 84);
+
+    protected override void Hat() => At(0, -92, number == 3 ? -12 : -3, 1, 1, () =>
+    {
+        Part(Smooth((-92, 6), (-84, -66), (0, -112), (84, -66), (94, 6)), Metal(0xB4C0CC));
+        Part(Tube((0, -110, 12), (0, -128, 13)), 0xF0C042);
+        Part(Smooth(Sharp(-158, 16), (-90, -12), (0, -4), (92, -12), Sharp(158, 16), (70, 36), (-72, 36)), Metal(0xA4B0BE));
+    });
+
+    protected override void Weapon()
+    {
+        Part(Tube((0, 240, 11), (0, 0, 11), (0, -300, 11)), 0x8A5730);
+        Part(Smooth(Sharp(-12, -296), Sharp(0, -400), Sharp(12, -296)), Metal(0xC4D2E0));
+        Part(Smooth(Sharp(-8, -300), (-60, -316), Sharp(-108, -286), (-92, -230), Sharp(-70, -190), (-40, -216), Sharp(-8, -222)), Metal(0xB4C0CC));
+        Part(Smooth(Sharp(8, -280), Sharp(70, -262), Sharp(8, -240)), Metal(0xB4C0CC));
+    }
+
+    /// <summary>Nob's mug.</summary>
+    protected override void Other()
+    {
+        if (number != 2) return;
+        Part(Tube((-50, -26, 9), (-78, -10, 9), (-72, 26, 9), (-46, 30, 9)), 0xC98B4B);
+        Part(Slab(10, (-48, -54), (40, -54), (36, 48), (-44, 48)), 0xC98B4B, () => Fill(Polygon((-60, -20), (60, -20), (60, -8), (-60, -8)), Hex(0x7A5230)));
+        Part(Tufts(Smooth((-52, -52), (-4, -80), (44, -52), (0, -40)), 12, 10, .8), 0xFFF6E0);
+    }
+}

@@ -1,0 +1,70 @@
+using static KestroGames.Content.Forms;
+
+namespace KestroGames.Content;
+
+/// <summary>Veils over a scene: "weather/night", "weather/snow" (repeats on all sides), "weather/fog" (repeats sideways), "weather/glow" behind what was just unlocked.</summary>
+[Draws("weather")]
+sealed class Weather : Painter
+{
+    const int SnowSide = 1024, FogWidth = 2048, FogHeight = 720;
+
+    public override IEnumerable<string> Examples => ["weather/night", "weather/snow", "weather/fog", "weather/glow"];
+
+    public override SKSizeI Size(ArtName name) => name[1] switch
+    {
+        "snow" => new(SnowSide, SnowSide),
+        "fog" => new(FogWidth, FogHeight),
+        "glow" => new(400, 400),
+        _ => new(1280, 720),
+    };
+
+    public override void Paint(SKCanvas canvas, ArtName name)
+    {
+        var pen = new Pen(canvas);
+        switch (name[1])
+        {
+            case "snow": DrawSnow(pen); break;
+            case "fog": DrawFog(pen); break;
+            case "glow":
+                pen.Glow(200, 200, 196, Hex(0xFFD45A).Fade(.8));
+                pen.Glow(200, 200, 110, Hex(0xFFFBE4).Fade(.95));
+                pen.Spark(200, 200, 150, SKColors.White);
+                break;
+            default:
+                var size = Size(name);
+                using (var shader = SKShader.CreateRadialGradient(new SKPoint(size.Width / 2f, size.Height * .46f), size.Width * .62f, [Hex(0x0E1440).Fade(0), Hex(0x0E1440).Fade(.10), Hex(0x070A24).Fade(.55)], [0, .5f, 1], SKShaderTileMode.Clamp))
+                using (var paint = new SKPaint { Shader = shader })
+                    canvas.DrawRect(0, 0, size.Width, size.Height, paint);
+                break;
+        }
+    }
+
+    static void DrawSnow(Pen pen)
+    {
+        var dice = new Dice(5);
+        for (var i = 0; i < 150; i++)
+        {
+            double x = dice.Between(0, SnowSide), y = dice.Between(0, SnowSide), size = dice.Between(1.6, i % 12 == 0 ? 11 : 5.5);
+            var flake = SKColors.White.Fade(dice.Between(.45, .95));
+            foreach (var (left, top) in Around(x, y, size)) pen.FillUnlit(Oval(left, top, size, size * .94), flake);
+        }
+    }
+
+    static IEnumerable<(double X, double Y)> Around(double x, double y, double size)
+    {
+        foreach (double left in new[] { x - SnowSide, x, x + SnowSide })
+            foreach (double top in new[] { y - SnowSide, y, y + SnowSide })
+                if (left > -size && left < SnowSide + size && top > -size && top < SnowSide + size) yield return (left, top);
+    }
+
+    static void DrawFog(Pen pen)
+    {
+        var dice = new Dice(9);
+        for (var i = 0; i < 34; i++)
+        {
+            double x = dice.Between(0, FogWidth), y = FogHeight * (.30 + .62 * dice.Next()), radius = dice.Between(220, 460);
+            var mist = Hex(0xDCE4F0).Fade(dice.Between(.10, .22));
+            foreach (double left in new[] { x - FogWidth, x, x + FogWidth }) pen.Glow(left, y, radius, mist, .30, SKBlendMode.SrcOver);
+        }
+    }
+}
