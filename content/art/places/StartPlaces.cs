@@ -71,10 +71,13 @@ sealed class MeetingMeadow : Place
     }
 }
 
-/// <summary>The class choice is an audition: painted scenery, red curtains, one spotlight.</summary>
+/// <summary>The class choice is an audition: painted scenery and one spotlight. The layouts hang the curtains and place the platform.</summary>
 sealed class AuditionStage : Place
 {
-    const double Width = 2560, Height = 1440, Boards = 1010;
+    const double Width = 2560, Height = 1440, Boards = 990;
+
+    /// <summary>Where the spotlight falls: left of the middle, since the menu covers the left edge and the right half belongs to the texts.</summary>
+    const double Spot = 1040;
 
     public override IEnumerable<string> Names => ["classselect"];
 
@@ -90,7 +93,7 @@ sealed class AuditionStage : Place
         pen.Woods(-20, Width, x => 668 - 50 * Roll(11, x, 420), 24, 8, .26, .12);
         pen.Hill(Ridge(Width, 770, 40, 23, 380, Boards + 20), Hex(0x86B255), .10);
         var castle = TownHouse.All.First(house => house.Name == "fortress");
-        pen.Sized(2010, 770, .92, () => castle.Draw(pen));
+        pen.Sized(1478, 730, .72, () => castle.Draw(pen));
         pen.Light = LightTable.Day;
         for (var x = 40.0; x < Width; x += 236) // the scenery is cloth
         {
@@ -100,17 +103,13 @@ sealed class AuditionStage : Place
         }
         Dusk(pen);
         DrawBoards(pen);
-        pen.Glow(Width / 2, Boards - 300, 560, Hex(0xFFE0A0).Fade(.55), blend: SKBlendMode.SrcOver);
-        pen.Shaft(Width / 2 - 150, -300, 1.34, 1.70, Boards + 520, Hex(0xFFE9B0), .30, 90);
-        pen.Podium(Width / 2, Boards + 170, 330);
-        foreach (int side in Sides) pen.Curtain(side < 0 ? -60 : Width - 470, side < 0 ? 470 : Width + 60, -20, Boards + 190, side, Hex(0xA8323A));
-        pen.Valance(-40, Width + 40, 8, 150, 9, Hex(0xA8323A));
-        for (var i = 0; i < 9; i++) pen.Footlight(180 + i * 275, 1400, 1.25);
+        pen.Glow(Spot, Boards - 300, 560, Hex(0xFFE0A0).Fade(.55), blend: SKBlendMode.SrcOver);
+        pen.Shaft(Spot - 150, -300, 1.34, 1.70, Boards + 520, Hex(0xFFE9B0), .30, 90);
     }
 
     static void Dusk(Pen pen)
     {
-        using var shader = SKShader.CreateRadialGradient(new SKPoint((float)Width / 2, (float)Boards * .56f), 1580, [Hex(0x241640).Fade(0), Hex(0x1E1240).Fade(.20), Hex(0x150A26).Fade(.78)], [0, .42f, 1], SKShaderTileMode.Clamp);
+        using var shader = SKShader.CreateRadialGradient(new SKPoint((float)Spot, (float)Boards * .56f), 1580, [Hex(0x241640).Fade(0), Hex(0x1E1240).Fade(.20), Hex(0x150A26).Fade(.78)], [0, .42f, 1], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = shader };
         pen.Canvas.DrawRect(0, 0, (float)Width, (float)Height, paint);
     }
@@ -121,8 +120,8 @@ sealed class AuditionStage : Place
         pen.GradientDown(boards, Hex(0x8E5A34), Hex(0xB57A44), Hex(0x7E4E2C));
         for (int i = -26; i <= 26; i++)
         {
-            pen.Stroke(Curve(false, (Width / 2 + i * 74, Boards), (Width / 2 + i * 190, Height + 200)), 3.6, Ink.Fade(.5));
-            pen.Stroke(Curve(false, (Width / 2 + i * 74 + 5, Boards), (Width / 2 + i * 190 + 10, Height + 200)), 3, Hex(0xF0C080).Fade(.18));
+            pen.Stroke(Curve(false, (Spot + i * 74, Boards), (Spot + i * 190, Height + 200)), 3.6, Ink.Fade(.5));
+            pen.Stroke(Curve(false, (Spot + i * 74 + 5, Boards), (Spot + i * 190 + 10, Height + 200)), 3, Hex(0xF0C080).Fade(.18));
         }
         pen.Box(0, Boards, Width, 16, Hex(0x1E0F12).Fade(.4));
         pen.Box(0, Boards, Width, 5, Ink);

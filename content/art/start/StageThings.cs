@@ -1,0 +1,87 @@
+using static KestroGames.Content.Forms;
+
+namespace KestroGames.Content;
+
+/// <summary>
+/// What stands and hangs on the stage of the class choice, apart from the scenery, so that each layout can place it: "stage/curtain/left",
+/// "stage/cloth", "stage/valance/8" (swags), "stage/podium", "stage/ring" and "stage/halo" (white, to be tinted), "stage/footlight".
+/// </summary>
+[Draws("stage")]
+sealed class StageThings : Painter
+{
+    const int CurtainWidth = 300, CurtainHeight = 1100, ClothWidth = 1180, Swag = 284, ValanceHeight = 150, PodiumWidth = 700, PodiumHeight = 230;
+    const double PodiumRadius = 330, PodiumTop = 86;
+
+    static readonly SKColor Velvet = Hex(0xA8323A);
+
+    public override IEnumerable<string> Examples => ["stage/curtain/left", "stage/curtain/right", "stage/cloth", "stage/valance/8", "stage/valance/5", "stage/podium", "stage/ring", "stage/halo", "stage/footlight"];
+
+    public override SKSizeI Size(ArtName name) => name[1] switch
+    {
+        "curtain" => new(CurtainWidth, CurtainHeight),
+        "cloth" => new(ClothWidth, CurtainHeight),
+        "valance" => new(name.Number(2, 1) * Swag, ValanceHeight),
+        "podium" or "ring" => new(PodiumWidth, PodiumHeight),
+        "halo" => new(256, 256),
+        _ => new(100, 90),
+    };
+
+    public override SKRect Overflow(ArtName name) => name[1] switch
+    {
+        "curtain" => new(60, 0, 60, 50),
+        "valance" => new(0, 0, 0, 40),
+        "footlight" => new(80, 80, 80, 60),
+        _ => SKRect.Empty,
+    };
+
+    public override void Paint(SKCanvas canvas, ArtName name)
+    {
+        var pen = new Pen(canvas);
+        switch (name[1])
+        {
+            case "curtain" when name[2] == "left": pen.Curtain(-6, CurtainWidth, 0, CurtainHeight, -1, Velvet); break;
+            case "curtain": pen.Curtain(0, CurtainWidth + 6, 0, CurtainHeight, 1, Velvet); break;
+            case "cloth": Cloth(pen); break;
+            case "valance": pen.Valance(0, name.Number(2, 1) * Swag, 8, ValanceHeight - 26, name.Number(2, 1), Velvet.Light(.1)); break;
+            case "podium": pen.Podium(PodiumWidth / 2.0, PodiumTop, PodiumRadius); break;
+            case "ring": Ring(pen); break;
+            case "halo": Halo(pen); break;
+            default: pen.Footlight(50, 72, 1.1); break;
+        }
+    }
+
+    /// <summary>A closed curtain, drawn aside when the screen opens.</summary>
+    static void Cloth(Pen pen)
+    {
+        const int Folds = 17;
+        double width = ClothWidth / (double)Folds;
+        for (var i = 0; i < Folds; i++)
+        {
+            var tone = Velvet.Times(.84 + .26 * Dice.At(3, i));
+            double left = i * width;
+            pen.Gradient(RoundBox(left, 0, width + 1, CurtainHeight, 0), new SKPoint((float)left, 0), new SKPoint((float)(left + width), 0), tone.Shade(1.5), tone.Light(.5), tone, tone.Shade(1.25));
+            if (i > 0) pen.Line(Ink.Fade(.55), 4, (left, 0), (left + Dice.SwingAt(5, i) * 4, CurtainHeight / 2.0), (left, CurtainHeight));
+        }
+        pen.GradientDown(RoundBox(0, 0, ClothWidth, CurtainHeight, 0), Hex(0x20060E).Fade(.5), Hex(0x20060E).Fade(0), Hex(0x20060E).Fade(.35));
+        pen.Box(0, CurtainHeight - 34, ClothWidth, 34, DarkGold);
+        pen.Box(0, CurtainHeight - 30, ClothWidth, 20, Gold);
+        for (var x = 6.0; x < ClothWidth; x += 13) pen.Box(x, CurtainHeight - 34, 3, 34, Hex(0x8A5510));
+        pen.Box(0, CurtainHeight - 5, ClothWidth, 5, Ink);
+    }
+
+    /// <summary>Light in the colour of the class, lying on the platform.</summary>
+    static void Ring(Pen pen)
+    {
+        const double Flat = .235;
+        double x = PodiumWidth / 2.0;
+        pen.Glow(x, PodiumTop, PodiumRadius * .98, SKColors.White.Fade(.55), Flat, SKBlendMode.SrcOver);
+        pen.Stroke(Blob(x, PodiumTop, PodiumRadius * .86, PodiumRadius * .19, 1, .003, 16), 13, SKColors.White);
+    }
+
+    /// <summary>Around the sign of the chosen class.</summary>
+    static void Halo(Pen pen)
+    {
+        pen.Glow(128, 128, 128, SKColors.White.Fade(.9), blend: SKBlendMode.SrcOver);
+        pen.Stroke(Blob(128, 128, 86, 86, 1, .004, 14), 11, SKColors.White);
+    }
+}
