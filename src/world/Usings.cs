@@ -1,4 +1,5 @@
 global using KestroGames.Content;
+global using KestroGames.Core.Loca;
 global using KestroGames.Core.Tools;
 global using KestroGames.Engine;
 global using KestroGames.Varnquist.Models;

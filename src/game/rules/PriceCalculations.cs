@@ -90,6 +90,14 @@ public static class PriceCalculations
         return new((int)metal, (int)arcane);
     }
 
+    /// <summary>What an item's attributes come to after so many more upgrades.</summary>
+    public static IReadOnlyList<int> GetUpgradedValues(Item item, int upgrades)
+    {
+        var work = new Workpiece(item);
+        for (var i = 0; i < upgrades; i++) work.Upgrade();
+        return work.Values;
+    }
+
     /// <summary>What selling returns for an item's upgrades.</summary>
     public static BlacksmithPrice GetArcaneMetalSellPrice(Item? item) => IsWorkable(item) ? new Workpiece(item).TakeUpgradesBack() : default;
 
@@ -157,6 +165,7 @@ public static class PriceCalculations
         readonly int[] codes = FirstThree(item.AttributeTypes);
         readonly int[] values = FirstThree(item.AttributeValues);
 
+        public IReadOnlyList<int> Values => values;
         public int UpgradeLevel { get; private set; } = item.UpgradeLevel;
 
         /// <summary>Mages and scouts pay and get double for their weapons, which have half the attributes.</summary>

@@ -24,7 +24,6 @@ sealed class Character : Part
     public long Day { get; set; }
 
     public string Description { get; set; } = "";
-    public string Language { get; set; } = "";
 
     public Gender Gender { get; set; }
     public Race Race { get; set; }

@@ -5,6 +5,9 @@ sealed class Purse : Part
 {
     public long Mushrooms { get; set; } = Balance.FirstMushrooms;
 
+    /// <summary>Of those, how many ever were paid for.</summary>
+    public long MushroomsBought { get; set; }
+
     /// <summary>100 are shown as one gold.</summary>
     public long Coins { get; set; } = Balance.FirstCoins;
 

@@ -14,6 +14,14 @@ readonly record struct Slot(DragDropArea Area, Item?[] Items, int Index)
     /// <summary>Whether items here are worn by somebody.</summary>
     public bool IsWorn => Area is DragDropArea.Inventory or DragDropArea.Doll or (>= DragDropArea.TowerCompanion1 and <= DragDropArea.TowerCompanion3);
 
+    /// <summary>A thing of the character's own, or a refusal.</summary>
+    public static Slot Own(Call call, int area, int number)
+    {
+        var slot = Find(call.Me, area, number);
+        call.Refuse(slot?.Item == null || slot.Value.IsShop, "source item not found");
+        return slot.Value;
+    }
+
     /// <summary>Slots count from 1 on the wire. Null for a place that does not exist.</summary>
     public static Slot? Find(Hero me, int area, int number)
     {

@@ -16,7 +16,7 @@ static class Birth
         (character.Name, character.Gender, character.Race, character.Class) = (name, gender, race, ownClass);
         character.Registered = call.Now;
         character.Face = ReadFace(face);
-        character.Language = language;
+        hero.Settings.Language = language;
         Array.Fill(character.Attribute, FirstAttribute);
         character.Attribute[(int)ClassValues.Get(ownClass)!.MainAttribute] = MainAttribute;
         // Nobody is sent out with empty hands.

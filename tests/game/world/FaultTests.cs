@@ -3,7 +3,7 @@ using KestroGames.PracticeWorld;
 namespace KestroGames.Varnquist.Tests;
 
 /// <summary>Whatever becomes of an answer, nothing is lost and the next one tells the truth.</summary>
-public class FaultTests : WorldClient
+public class FaultTests() : WorldClient(isStored: true)
 {
     [Theory]
     [InlineData(FaultKind.Unsent, 0)]
@@ -62,5 +62,43 @@ public class FaultTests : WorldClient
         Assert.Equal("sessionid invalid", Refusal(new PollRequest()));
         Assert.True(Login()!.Success);
         Assert.Equal((1, 75), (Model.Players.Own.AttributeBought[3], Model.Ressources.Coins));
+    }
+
+    [Fact]
+    public void AFileThatBreaksOffAnywhereHoldsWholeCommandsOnly()
+    {
+        Enter();
+        var log = WorldFile + "-wal";
+        var lengths = new List<(long Length, int Bought)>();
+        World.Control.Bless("gold", 100_000);
+        for (var bought = 1; bought <= 12; bought++)
+        {
+            Do(new PlayerAttributeIncreaseRequest(1));
+            lengths.Add((new FileInfo(log).Length, bought));
+        }
+        var (file, written) = (File.ReadAllBytes(WorldFile), ReadShared(log));
+        var random = new Random(3);
+        for (var i = 0; i < 25; i++)
+        {
+            var length = random.Next((int)lengths[0].Length, written.Length + 1);
+            var copy = Path.Combine(Files.Folder, $"copy{i}.db");
+            File.WriteAllBytes(copy, file);
+            File.WriteAllBytes(copy + "-wal", written[..length]);
+            using var world = new World(copy, seed: 1);
+            Model.Server.CryptoKey = [];
+            var answer = Response.Parse(world.Handle(new AccountLoginRequest(Name, RequestHelper.HashPassword(Password, 1), 1, "", "", 0).BuildWebRequest()).Text, "");
+            ResponseHandling.HandleResponse(Model, answer, false);
+            var expected = lengths.Last(entry => entry.Length <= length).Bought;
+            var paid = Enumerable.Range(0, expected).Sum(PriceCalculations.CalculateAttributeBoostPrice);
+            Assert.Equal((expected, 100_100 - paid), (Model.Players.Own.AttributeBought[0], Model.Ressources.Coins));
+        }
+    }
+
+    static byte[] ReadShared(string path)
+    {
+        using var stream = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite);
+        var bytes = new byte[stream.Length];
+        stream.ReadExactly(bytes);
+        return bytes;
     }
 }

@@ -9,7 +9,8 @@ public abstract class WorldClient : Fresh
 
     readonly List<string> complaints = [];
 
-    protected WorldClient()
+    /// <param name="isStored">Whether the world outlives its end; a disk takes its time.</param>
+    protected WorldClient(bool isStored = false)
     {
         Clock.StopAt(new DateTime(2026, 1, 1, 12, 0, 0, DateTimeKind.Utc));
         Log.Written += (level, text) =>
@@ -17,7 +18,7 @@ public abstract class WorldClient : Fresh
             if (level != LogLevel.Information) complaints.Add(text);
         };
         Web.RoutesInFrame = true;
-        World = new World(WorldFile, seed: 1);
+        World = new World(isStored ? WorldFile : "", seed: 1);
         Web.Route(World.HostEnding, request => World.Handle(request));
         Web.Route("content.varnquist.invalid", ContentServer.Handle);
         Model.Config = Config.Parse(Load("https://content.varnquist.invalid/config.json"));

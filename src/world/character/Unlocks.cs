@@ -1,0 +1,40 @@
+namespace KestroGames.PracticeWorld;
+
+/// <summary>Features and keys that have been found and wait for the player to take note of them.</summary>
+sealed class Unlocks : Part
+{
+    public List<Unlock> Waiting { get; set; } = [];
+
+    /// <summary>Everything ever found, so that nothing is found twice.</summary>
+    public List<Unlock> Found { get; set; } = [];
+
+    public void Add(UnlockType type, int id)
+    {
+        var unlock = new Unlock(type, id);
+        if (Found.Contains(unlock)) return;
+        Found.Add(unlock);
+        Waiting.Add(unlock);
+    }
+
+    /// <summary>Takes one off the list; false when it is not there.</summary>
+    public bool Take(UnlockType type, int id) => Waiting.Remove(new Unlock(type, id));
+}
+
+partial class Hero
+{
+    public Unlocks Unlocks => Part<Unlocks>();
+}
+
+sealed class UnlockSheets : Sheets
+{
+    /// <summary>Fight and expedition rewards are told by comparing with the list before.</summary>
+    protected override int Place => 1;
+
+    protected override IEnumerable<Sheet> List =>
+        [new("unlockfeature", me => Wire.Numbers([.. me.Unlocks.Waiting.SelectMany(unlock => new[] { (long)unlock.Type, unlock.ID })]))];
+}
+
+sealed class UnlockFeature : Command
+{
+    public override void Run(Call call) => call.Refuse(!call.Me.Unlocks.Take((UnlockType)call.Int(0), call.Int(1)));
+}

@@ -1,0 +1,29 @@
+namespace KestroGames.PracticeWorld;
+
+sealed class PlayerMountBuy : Command
+{
+    const int Lease = 14 * Balance.Day;
+
+    public override void Run(Call call)
+    {
+        var character = call.Me.Character;
+        var mount = StableMounts.Tiers.FirstOrDefault(tier => tier.Tier == call.Int(0));
+        call.Refuse(mount == null || mount.Tier < character.Mount);
+        call.Pay(mount.Coins, mount.Mushrooms);
+        // The same one for longer, or a better one from now on.
+        character.MountUntil = Math.Max(call.Now, mount.Tier == character.Mount ? character.MountUntil : 0) + Lease;
+        character.Mount = mount.Tier;
+        if (mount.HasReward) call.Me.Purse.Coins += PriceCalculations.GetEnvironmentReward(character.Level);
+        if (character.IsFree) call.Me.Tavern.MakeOffers();
+    }
+}
+
+sealed class PlayerPotionKill : Command
+{
+    public override void Run(Call call)
+    {
+        var potions = call.Me.Character.Potions;
+        call.Refuse(call.Int(0) < 1 || call.Int(0) > potions.Count);
+        potions.RemoveAt(call.Int(0) - 1);
+    }
+}

@@ -1,0 +1,55 @@
+using System.Text;
+using KestroGames.PracticeWorld;
+
+namespace KestroGames.Varnquist.Tests;
+
+public class EnduranceTests : WorldClient
+{
+    /// <summary>All commands of somebody who plays.</summary>
+    static readonly string[] commands =
+        [.. from type in typeof(World).Assembly.GetTypes()
+            where type.IsSubclassOf(typeof(Command)) && !type.IsAbstract && ((Command)Activator.CreateInstance(type)!).NeedsSession && type != typeof(Bless)
+            orderby type.Name
+            select type.Name];
+
+    string Ask(World world, string command, string parameters = "")
+    {
+        var text = Convert.ToBase64String(Encoding.UTF8.GetBytes(parameters)).Replace('+', '-').Replace('/', '_');
+        return world.Handle(new WebRequest($"https://w1.varnquist.invalid/cmd.php?req={command}&params={text}&sid={Model.Server.CryptoIDString}")).Text;
+    }
+
+    /// <summary>All sheets: those of a refusal.</summary>
+    string Everything() => Ask(World, "nonsense").Split('&', 2)[1];
+
+    [Fact]
+    public void AThousandCommandsOfAFoolChangeOnlyWhatTheyMay()
+    {
+        Enter(Class.Paladin);
+        World.Control.Bless("level", 70);
+        World.Control.Bless("gold", 100_000);
+        var random = new Random(5);
+        var served = new HashSet<string>();
+        var truth = Everything();
+        for (var i = 0; i < 3000; i++)
+        {
+            var command = commands[random.Next(commands.Length)];
+            var parameters = string.Join('/', Enumerable.Range(0, random.Next(7)).Select(_ => random.Next(12) switch { 0 => -1, 1 => 1_000_000_000, 2 => 201 + random.Next(13), _ => random.Next(11) }));
+            var answer = Ask(World, command, parameters);
+            if (answer.StartsWith("error:")) Assert.Equal(truth, answer.Split('&', 2)[1]);
+            else
+            {
+                served.Add(command);
+                truth = Everything();
+                var purse = truth.Split('&').First(part => part.StartsWith("resources")).Split(':')[1].Split('/');
+                Assert.DoesNotContain(purse, number => number.StartsWith('-'));
+            }
+            if (random.Next(20) == 0)
+            {
+                Wait(random.Next(20_000));
+                Ask(World, "Poll");
+                truth = Everything();
+            }
+        }
+        Assert.InRange(served.Count, commands.Length / 2, commands.Length);
+    }
+}
