@@ -228,7 +228,9 @@ public class RichText : Graphic, IMeasured
     /// <summary>Upper left corner of the text, from the upper left corner of the rectangle, y downwards.</summary>
     Vector2 Place(TextLayout current)
     {
-        float spare = Room(Rect.Size).Y - current.Size.Y;
+        // An empty text takes no room, but the caret in it stands where a line would.
+        float height = current.Size.Y > 0 ? current.Size.Y : current.Lines[0].Baseline + TextFlow.Descent * current.Lines[0].Size;
+        float spare = Room(Rect.Size).Y - height;
         return new(Margins.X, Margins.Y + VAlign switch { VerticalAlign.Top => 0, VerticalAlign.Middle => spare / 2, _ => spare });
     }
 

@@ -1,9 +1,95 @@
 namespace KestroGames.Varnquist.View.UIActions;
 
 /// <summary>Logs a character of the signed-in account in and opens the town.</summary>
-public sealed class VQAccountCharacterLoginAction : AUIAction
+/// <param name="uuID">The account.</param>
+/// <param name="isAutoLogin">The player did not ask for it. If it fails, the next start asks.</param>
+/// <param name="followCommand">Goes on after the character was renamed.</param>
+public sealed class VQAccountCharacterLoginAction(string uuID, string characterID, bool isAutoLogin = false, ACommand<GameModel>? followCommand = null) : AUIAction
 {
+    const int MostRestarts = 3;
+
+    int restarts;
+
     public static Func<long>? GetVersionNumber { get; set; }
 
-    protected override void DoExecute() { } // shell
+    static VQAccountCharacterPlayerPrefHandling Store => PlayerPrefHandling.VQAccount;
+
+    protected override void DoExecute()
+    {
+        GameModel.Server.RemoveTempServer();
+        if (GameModel.Config.GameWorlds.Count == 0)
+        {
+            Log.Error("Tried to login before config was loaded");
+            return;
+        }
+        GameEntry.ReportAttempt();
+        new VQAccountCheckStatusAction(fullAccountCheck: false, Login, null).Execute();
+    }
+
+    void Login()
+    {
+        GameEntry.Prepare();
+        EventBus.Instance.OnIsLoading(true, "");
+        new VQAccountLoginCharacterRequest(uuID, characterID, ClientIdentity.DeviceName, ClientIdentity.DeviceToken, GetVersionNumber?.Invoke() ?? 0)
+        {
+            HeldBack = GameEntry.HeldBack,
+            Ended = OnEnded,
+        }.Execute();
+    }
+
+    void OnEnded(Response? response)
+    {
+        if (response is { Success: true }) OnLoggedIn();
+        else if (response is { ErrorMessage: "" } && response.HasMessage("login count") && restarts++ < MostRestarts)
+        {
+            GameModel.Server.IsConnected = false;
+            response.ErrorHandled = true;
+            Login();
+        }
+        else
+        {
+            EventBus.Instance.OnIsLoading(false, "");
+            GameEntry.GiveUp();
+            GameModel.Server.IsConnected = false;
+            if (!isAutoLogin) return;
+            SsoManager.CurrentVQAccount.SaveCharacterAutoLogin("");
+            new OpenPlayerSelectAction(userTriggered: true).Execute();
+        }
+    }
+
+    void OnLoggedIn()
+    {
+        if (!Store.TryGetData(characterID, out var player)) EnterGame();
+        else if (player.IsCharacterMarkedForDeletion) RevokeDeletion(player);
+        else
+        {
+            player.VacationUntil = 0;
+            EnterGame();
+        }
+    }
+
+    void EnterGame() => GameEntry.Run(() =>
+    {
+        Store.UpdatePlayerData(GameModel, Store.TryGetData(characterID, out var player) ? player : null);
+        Store.DeleteDeprecatedData(characterID);
+    }, followCommand);
+
+    /// <summary>Whoever logs in wants to stay; the account service knows already.</summary>
+    void RevokeDeletion(PlayerData player)
+    {
+        VQAccountRequest.GetCharacterData(characterID, null, null);
+        GameModel.Server.IsConnected = true;
+        EventBus.Instance.OnIsLoading(false, "");
+        (player.CharacterDeleteAt, player.IsFavorite) = (0, false);
+        Store.UpdateCharacterSorting([.. Store.GetCharacters().Where(c => c != player), player], null, null);
+        new OpenDialogAction(new()
+        {
+            TitelTextID = "delete_revoked_title",
+            ContentTextID = "delete_revoked_text",
+            OKAction = EnterGame,
+            CloseAction = EnterGame,
+        }, PopupType.Automatic).Execute();
+    }
+
+    public static void Forget() => GetVersionNumber = null;
 }

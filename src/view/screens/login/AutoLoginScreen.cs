@@ -1,0 +1,28 @@
+namespace KestroGames.Varnquist.View.Screens;
+
+/// <summary>Stands while a character of the account is logged in without a question. The login leads on, to the town or back to the selection.</summary>
+public sealed class AutoLoginScreen : AVQScreen<AutoLoginScreenProperties>
+{
+    [Bound] KestroText nameText = null!;
+
+    public override ScreenType Type => ScreenType.AutoLogin;
+
+    public override void OnOpenScreen()
+    {
+        if (Properties?.Player is not { } player)
+        {
+            Log.Error("AutoLogin: Failed, player is null");
+            return;
+        }
+        nameText.Text = RichText.Escape(player.Name);
+        GameModel!.Server.SetCurrentServerDomain(player.Server);
+        Log.Info($"AutoLogin: Trying to auto login into player {player.Name} @ {player.Server}...");
+        new VQAccountCharacterLoginAction(SsoManager.CurrentVQAccount.UserID, player.VQAccountCharacterID, isAutoLogin: true).Execute();
+    }
+
+    public override void OnCloseScreen() { }
+    public override void OnRefocusScreen() { }
+    public override void RegisterEvents() { }
+    public override void UnregisterEvents() { }
+    public override void HandleKeyInput() { }
+}

@@ -1,0 +1,78 @@
+namespace KestroGames.Varnquist.View.Screens;
+
+/// <summary>Asks again for the password of a character. The town's watch looks on, and shakes its heads at another wrong one.</summary>
+public sealed class WrongPasswordScreen : AVQScreen<PasswordScreenProperties>
+{
+    const float HiddenBelow = 210, RiseSeconds = 0.35f, RiseApart = 0.08f, ShakeDegrees = 7, ShakeSeconds = 0.7f;
+
+    [Bound] List<RectTransform> guards = [];
+    [Bound] KestroInputField passwordInput = null!;
+    [Bound] KestroToggle passwordToggle = null!;
+    [Bound] KestroText forgottenPasswordText = null!;
+    [Bound] LocaText errorMessageText = null!;
+    [Bound] KestroButton okButton = null!;
+
+    public override ScreenType Type => ScreenType.WrongPasswordDialog;
+
+    public override void OnOpenScreen()
+    {
+        errorMessageText.TextID = "";
+        passwordToggle.IsOn = true;
+        forgottenPasswordText.Text = $"<link=\"passwordrecovery\"><u>{LocaProvider.Localize("password_recovery_title")}</u></link>";
+        Empty();
+        for (var i = 0; i < guards.Count; i++)
+        {
+            guards[i].AnchoredPosition = new(0, -HiddenBelow);
+            guards[i].MoveAnchoredTo(Vector2.Zero, RiseSeconds).SetEase(Ease.OutBack).SetDelay(i * RiseApart);
+        }
+    }
+
+    public override void OnAfterOpenedScreen()
+    {
+        base.OnAfterOpenedScreen();
+        passwordInput.Focus();
+    }
+
+    public override void OnCloseScreen() { }
+    public override void OnRefocusScreen() { }
+    public override void RegisterEvents() { }
+    public override void UnregisterEvents() { }
+
+    protected override void OnUpdate() => HandleInput();
+
+    /// <summary>Return is the keyboard's OK.</summary>
+    public override void HandleKeyInput()
+    {
+        if (!Input.WentUp(Key.Return) || Input.Held(Key.LeftAlt) || Input.Held(Key.RightAlt) || ConsoleController.Instance?.IsShown == true) return;
+        Input.Selected = null;
+        OnOkClicked();
+    }
+
+    public void OnPasswordInputChanged(string text) => okButton.Interactable = text != "";
+
+    public void OnHideChanged(bool isHidden) => passwordInput.ContentType = isHidden ? ContentType.Password : ContentType.Standard;
+
+    public void OnOkClicked()
+    {
+        if (!okButton.Interactable) return;
+        var server = GameModel!.Server;
+        if (server.CurrentServerDomain != Properties.ServerDomain) server.CurrentServerDomain = Properties.ServerDomain;
+        new LoginCommand(Properties.PlayerName, passwordInput.Text.Trim(), wrongPasswordAction: OnWrongPasswordError).Execute();
+    }
+
+    public void OnCancelClicked() => new CloseCurrentScreenAction().Execute();
+
+    void OnWrongPasswordError()
+    {
+        errorMessageText.TextID = "wrong_password_again";
+        Empty();
+        passwordInput.Focus();
+        foreach (var guard in guards) guard.PunchAngles(new(0, 0, ShakeDegrees), ShakeSeconds, vibrato: 6);
+    }
+
+    void Empty()
+    {
+        passwordInput.SetSilently("");
+        okButton.Interactable = false;
+    }
+}

@@ -1,0 +1,95 @@
+using KestroGames.PracticeWorld;
+using KestroGames.Tests;
+using KestroGames.Varnquist.Network.Actions;
+using KestroGames.Varnquist.Network.Requests;
+using KestroGames.Varnquist.Preview;
+using KestroGames.Varnquist.Services;
+using KestroGames.Varnquist.Sso;
+
+namespace KestroGames.Varnquist.PlayTests;
+
+/// <summary>From a new name to the game and back, with everything that may go wrong at the gate.</summary>
+public class LoginTests : Fresh
+{
+    const string Password = "Abcdefg1 Ü";
+
+    readonly PlayedClient client;
+
+    public LoginTests() => client = new();
+
+    static GameModel Model => PlayedClient.Model;
+    static bool IsPlaying => Model.IsLoggedIntoCharacter();
+
+    public override void Dispose()
+    {
+        client.Dispose();
+        base.Dispose();
+    }
+
+    void Wait(Func<bool> test) => client.Host.Until(test, what: "the login");
+
+    /// <summary>As the last step of the creation does.</summary>
+    void Create()
+    {
+        var hero = new Character { Name = PlayedClient.Name, Class = Class.Scout, Race = Race.Elf, Gender = Gender.Female };
+        new CreateAccountCommand(hero, Password, "ann@example.com", 0, "en", new LoginCommand(hero.Name, Password)).Execute();
+        Wait(() => IsPlaying);
+    }
+
+    void Log(string password) => new LoginCommand(PlayedClient.Name, password).Execute();
+
+    [Fact]
+    public void A_new_character_plays_and_is_kept_with_its_password()
+    {
+        Create();
+        var kept = Assert.Single(PlayerPrefHandling.Local.GetCharacters());
+        Assert.Equal((PlayedClient.Name, Password, (int)Class.Scout), (kept.Name, kept.Password, kept.Class));
+        Assert.Same(kept, ACharacterPlayerPrefHandling.CurrentCharacterData);
+
+        new LogoutCommand("test").Execute();
+        Assert.False(IsPlaying);
+        Log(kept.Password);
+        Wait(() => IsPlaying);
+        Assert.Empty(Model.PostponedResponses.PostponedMessageTypes.Except(["chatwhisper"]));
+    }
+
+    [Fact]
+    public void A_wrong_password_is_asked_for_again_until_it_is_right()
+    {
+        Create();
+        new LogoutCommand("test").Execute();
+        Log("wrong");
+        Wait(() => ScreenManager.Instance!.CurrentDialogType == ScreenType.WrongPasswordDialog && !ARequest.IsRequestInProgress("AccountLogin"));
+        client.Host.Run(seconds: 1);
+        Assert.False(Button("okButton").Interactable);
+
+        client.Host.Type("also wrong");
+        client.Host.Click("okButton");
+        Wait(() => Main.Root.Find("errorMessageText")!.Get<LocaText>()!.TextID != "");
+        client.Host.Type(Password);
+        client.Host.Click("okButton");
+        Wait(() => IsPlaying);
+        Assert.Equal(Password, PlayerPrefHandling.Local.GetCharacters()[0].Password);
+    }
+
+    static KestroButton Button(string name) => Main.Root.Find(name)!.Get<KestroButton>()!;
+
+    [Theory]
+    [InlineData(FaultKind.Unsent, 1)]
+    [InlineData(FaultKind.Lost, 1)]
+    [InlineData(FaultKind.Refused, 2)] // a password with such letters is tried in both its forms
+    public void A_login_that_fails_leaves_nothing_behind(FaultKind fault, int times)
+    {
+        var isLoading = false;
+        EventBus.Instance.OnIsLoadingEvent += (start, _) => isLoading = start;
+        Create();
+        new LogoutCommand("test").Execute();
+        client.World.Control.Fail("AccountLogin", fault, text: "server full", times: times);
+        Log(Password);
+        Assert.True(isLoading);
+        Wait(() => !isLoading);
+        Assert.Equal((false, 0), (IsPlaying, Model.PostponedResponses.PostponedMessageTypes.Count));
+        Log(Password);
+        Wait(() => IsPlaying);
+    }
+}
