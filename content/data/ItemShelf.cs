@@ -28,6 +28,10 @@ sealed class ItemShelf : Shelf
             .. Things("key", 11, [.. Range(1, 130)]), .. Things("potion", 12, [.. Range(1, 16)]), .. Things("scroll", 14, [.. Range(1, 20)]), .. Things("gem", 15, [.. Range(10, 36)]),
             .. Things("hourglass", 17, [.. Range(1, 4)]), .. Things("heart", 18, [1]), .. Things("newwheel", 19, [1]), .. Things("doll", 20, [1]),
         ]);
+        Put("runesprites", Rest("rune"), twin: false);
+        Put("toolsprites", Rest("tool"), twin: false);
+        Put($"socketsprites{Q}", $"SocketSprites{Q}", Rest("socket"));
+        Put($"elemental{Q}", $"Elemental{Q}", Rest("elemental", new { FireFrame = Arts("elemental/fire", 2), IceFrame = Arts("elemental/ice", 2), LightningFrame = Arts("elemental/lightning", 2) }));
         if (Q != "") return;
         foreach (var (key, picture) in Weapons.SelectMany(weapon => Legendary("weapon", 1, weapon.Line)).Concat(Legendary("shield", 2, ItemLine.Warrior))) PutLarge(key, picture);
         foreach (int set in Range(FirstSet, LastSet))

@@ -10,6 +10,12 @@ sealed class PeopleShelf : Shelf
     {
         foreach (string name in QuestGivers.Names) Put($"tavern/questgivers/{name}{Q}", $"{name}{Q}", Rest($"questgiver/{name}"));
         Put($"registration/registrationclasssprites{Q}", $"registrationclasssprites{Q}", Rest("registration", new { CharacterSprite = Arts("hero", ClassFigures.Count) }));
+        Put($"characteruisprites{Q}", $"CharacterUiSprites{Q}", Data(new
+        {
+            CharacterTabs = Tabs("normal"), CharacterTabsHover = Tabs("hover"), CharacterTabsSelected = Tabs("selected"), CharacterTabsSelectedNoHover = Tabs("selectednohover"),
+            SeparatorBackground = Art("panel/row"), InfoContainer = Art("panel/uicontainerdefault"), ButtonPanelNormal = Art("panel/uicontainersmalldefault"),
+            InfoContainerInactive = Art("panel/uicontainerstraightinactive"), ContainerInfoSmall = Art("panel/uicontainerminidefault"), ContainerInfoSmallInactive = Art("panel/uicontainerminiinactive"),
+        }));
         Put($"companionsprites{Q}", Rest("companion"));
         Put($"characterclassoverlay{Q}", $"CharacterClassOverlay{Q}", Rest("classoverlay"));
         foreach (int number in Range(1, SpecialPortraits)) Put($"portraits/special/special{number}", Art($"special/{number}"), twin: false);
@@ -30,4 +36,5 @@ sealed class PeopleShelf : Shelf
             EvilMountSprites = Arts("mount/evil", 4),
         }), twin: false);
     }
+    static ArtsRecipe Tabs(string state) => Arts(Range(1, CompanionTabs.Count).Select(number => $"companiontab/{number}/{state}"));
 }
