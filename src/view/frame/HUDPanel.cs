@@ -57,7 +57,13 @@ public sealed class HUDPanel : APanel
         }
     }
 
-    public override void OnNavigationEnabled(bool enabled, bool allowed) => HUDVisible = enabled;
+    public override void OnNavigationEnabled(bool enabled, bool allowed)
+    {
+        HUDVisible = enabled;
+        if (!enabled) return;
+        OnPlayerModelChanged();
+        OnRessourcesChanged();
+    }
 
     public override void OnRegistrationMode(bool on)
     {
