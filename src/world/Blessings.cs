@@ -35,6 +35,9 @@ sealed partial class Blessings(Realm realm)
     [Word] void Metal(Hero me, long number) => me.Purse.Metal += number;
     [Word] void Arcane(Hero me, long number) => me.Purse.Arcane += number;
 
+    /// <summary>Fills the underworld's time machine.</summary>
+    [Word] void TimeMachine(Hero me, long number) => me.Vacation.Mushrooms += number;
+
     /// <summary>Everybody's clock, also the client's.</summary>
     [Word] void Time(Hero me, long seconds) => Clock.Advance(TimeSpan.FromSeconds(Math.Max(0, seconds)));
 

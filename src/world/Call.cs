@@ -44,6 +44,14 @@ sealed class Call(GameServer server, GameRequest request, Session? session, WebR
 
     public void Reply(IEnumerable<(string Name, string Value)> messages) => replies.AddRange(messages);
 
+    /// <summary>Adds a battle, which the character remembers.</summary>
+    public void ReplyBattle(IEnumerable<(string Name, string Value)> battle)
+    {
+        var messages = battle.ToArray();
+        Reply(messages);
+        Me.Memories.Last = [.. messages.Select(message => new[] { message.Name, message.Value })];
+    }
+
     public void Refuse([DoesNotReturnIf(true)] bool when, string text = Refusal.NotPossible)
     {
         if (when) throw new Refusal(text);

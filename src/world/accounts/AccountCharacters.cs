@@ -80,7 +80,7 @@ static class AccountCharacters
             connected_since = character.Since,
             server_id_original = GameConfig.NumberOf(character.World),
             delete_at = character.DeleteAt,
-            vacation_till = 0,
+            vacation_till = realm.Hero(character.World, character.Hero).Vacation.Until,
             is_favorite = character.IsFavorite ? 1 : 0,
         };
     }

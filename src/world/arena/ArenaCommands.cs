@@ -37,7 +37,7 @@ sealed class PlayerArenaFight : Command
         arena.FightsToday++;
         arena.NextFight = call.Now + Arena.Rest;
         arena.FindEnemies();
-        call.Reply(Battle.Write(FightType.PVP, duel, spoils with { NewRank = population.RankOf(me.Character.Honor) }));
+        call.ReplyBattle(Battle.Write(FightType.PVP, duel, spoils with { NewRank = population.RankOf(me.Character.Honor) }));
     }
 
     static (Fighter? Fighter, long Honor) Find(Call call, Population population)

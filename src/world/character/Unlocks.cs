@@ -36,5 +36,10 @@ sealed class UnlockSheets : Sheets
 
 sealed class UnlockFeature : Command
 {
-    public override void Run(Call call) => call.Refuse(!call.Me.Unlocks.Take((UnlockType)call.Int(0), call.Int(1)));
+    public override void Run(Call call)
+    {
+        var type = (UnlockType)call.Int(0);
+        call.Refuse(!call.Me.Unlocks.Take(type, call.Int(1)));
+        if (type == UnlockType.Doll) call.Me.Bags.FindDoll();
+    }
 }

@@ -18,12 +18,17 @@ sealed class Bags : Part
     /// <summary>The backpack, then the fortress chest.</summary>
     public Item?[] Backpack { get; set; } = new Item?[BackpackSlots];
 
+    /// <summary>A second set of equipment, once the doll has been found.</summary>
+    public Item?[]? Doll { get; set; }
+
     /// <summary>Dismantled today.</summary>
     public int Dismantled { get; set; }
 
     [JsonIgnore] public bool IsFull => !Backpack.Contains(null);
 
     public override void NewDay() => Dismantled = 0;
+
+    public void FindDoll() => Doll ??= new Item?[WornSlots];
 
     /// <summary>What a slot of the equipment takes, for a class.</summary>
     public static ItemType WornType(int slot, Class owner) => slot < WornTypes.Length ? WornTypes[slot] : ClassValues.Get(owner)!.SecondaryWeaponSlotType;

@@ -29,6 +29,7 @@ readonly record struct Slot(DragDropArea Area, Item?[] Items, int Index)
         var (items, index) = (DragDropArea)area switch
         {
             DragDropArea.Inventory => (me.Bags.Worn, number - 1),
+            DragDropArea.Doll when me.Bags.Doll is { } doll => (doll, number - 1),
             DragDropArea.Backpack when number <= backpackSlots => (me.Bags.Backpack, number - 1),
             DragDropArea.FortressChest => (me.Bags.Backpack, number < 1 ? -1 : backpackSlots + number - 1),
             DragDropArea.WeaponShop => (me.Shops.Weapons, number - 1),

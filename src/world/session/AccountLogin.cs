@@ -25,6 +25,7 @@ sealed class AccountLogin : Command
         hero.Character.LoginCount++;
         hero.Character.LastLogin = call.Now;
         hero.Settle();
+        if (hero.Vacation.End(call.Now) is { Length: > 0 } reward) call.Reply("reward", Wire.Numbers(reward));
 
         var session = call.Session = call.Server.Open(hero);
         call.Reply("sessionid", ":" + session.ID);

@@ -45,7 +45,7 @@ sealed class PlayerAdventureFinished : Command
         me.Character.Stop();
         call.Give(spoils);
         me.Tavern.MakeOffers();
-        call.Reply(Battle.Write(FightType.Quest, duel, spoils, quest.Place));
+        call.ReplyBattle(Battle.Write(FightType.Quest, duel, spoils, quest.Place));
     }
 }
 

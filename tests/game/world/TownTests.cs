@@ -19,6 +19,18 @@ public class TownTests : WorldClient
     }
 
     [Fact]
+    public void AVacationIsPaidWhenThePlayerComesBack()
+    {
+        Enter();
+        Assert.Equal("need more coins", Refusal(new VacationStartRequest()));
+        World.Control.Bless("timemachine", 170);
+        Do(new VacationStartRequest());
+        Wait(2 * 86_400);
+        Login();
+        Assert.Equal((16 * Model.GameStateMachine.WagesPerHour, 2), (Model.VacationMode.Rewards[RewardType.Gold], Model.VacationMode.Rewards[RewardType.Hourglass]));
+    }
+
+    [Fact]
     public void AMountShortensJourneysForTwoWeeks()
     {
         Enter();

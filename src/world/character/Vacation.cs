@@ -1,0 +1,46 @@
+namespace KestroGames.PracticeWorld;
+
+/// <summary>Time off, paid from the mushrooms in the underworld's time machine. Logging in ends it.</summary>
+sealed class Vacation : Part
+{
+    public const int Price = 70, PricePerDay = 50;
+
+    public long Mushrooms { get; set; }
+    public long Began { get; set; }
+
+    /// <summary>0 for somebody who is here.</summary>
+    public long Until { get; set; }
+
+    /// <summary>Ends it and pays for each whole day of it; nothing for those who were not away.</summary>
+    public long[] End(long now)
+    {
+        const int source = 4, hoursADay = 8;
+        if (Until == 0) return [];
+        var days = (Math.Min(now, Until) - Began) / Balance.Day;
+        (Began, Until) = (0, 0);
+        if (days == 0) return [];
+        var coins = days * hoursADay * Balance.WagePerHour(Me.Character.Level);
+        Me.Purse.Coins += coins;
+        Me.Purse.Hourglasses += days;
+        return [source, (long)RewardType.Gold, coins, (long)RewardType.Hourglass, days];
+    }
+
+    public override void Write(playersaveDataType save) => save.timemachinecoins = Mushrooms;
+}
+
+partial class Hero
+{
+    public Vacation Vacation => Part<Vacation>();
+}
+
+sealed class VacationStart : Command
+{
+    public override void Run(Call call)
+    {
+        var own = call.Me.Vacation;
+        call.Refuse(!call.Me.Character.IsFree);
+        call.Refuse(own.Mushrooms < Vacation.Price, "need more coins");
+        own.Mushrooms -= Vacation.Price;
+        (own.Began, own.Until) = (call.Now, call.Now + (1 + own.Mushrooms / Vacation.PricePerDay) * Balance.Day);
+    }
+}
