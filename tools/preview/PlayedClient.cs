@@ -4,7 +4,6 @@ using KestroGames.Varnquist.App;
 using KestroGames.Varnquist.Models;
 using KestroGames.Varnquist.Network.Requests;
 using KestroGames.Varnquist.Network.Responses;
-using KestroGames.Varnquist.Services;
 
 namespace KestroGames.Varnquist.Preview;
 
@@ -35,14 +34,12 @@ public sealed class PlayedClient : IDisposable
     public World World { get; }
     public static GameModel Model => GameModelManager.CurrentGameModel;
 
-    /// <summary>Creates a character and logs it in.</summary>
+    /// <summary>Creates a character and logs it in, as the buttons do.</summary>
     public PlayedClient Enter(Class own = Class.Warrior, Race race = Race.Human, Gender gender = Gender.Male, int level = 1)
     {
         Do(new AccountCreateRequest(Name, Password, "barnaby@example.com", gender, race, own, new FaceData(), 0, "", "en"));
-        Do(new AccountLoginRequest(Name, RequestHelper.HashPassword(Password, 1), 1, "device", "", 0));
-        PanelManager.Instance!.RegisterLoginDependentPanelEvents();
-        Model.Server.IsConnected = true;
-        EventBus.Instance.OnPlayerSwitched(Model.Players.Own);
+        new LoginCommand(Name, Password).Execute();
+        Host.Until(() => Model.Server.IsConnected && ARequest.RequestCount == 0, what: "the login");
         if (level > 1) Bless("level", level);
         return this;
     }
