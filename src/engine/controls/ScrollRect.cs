@@ -60,6 +60,14 @@ public class ScrollRect : Component, IDrag, IWheel, IHitArea
 
     public virtual void StopMovement() => Velocity = owed = default;
 
+    /// <summary>Puts the content elsewhere without a movement: a drag and the speed go on from there.</summary>
+    protected void Carry(Vector2 way)
+    {
+        content.AnchoredPosition += way;
+        pressedContent += way;
+        lastPosition += way;
+    }
+
     public bool Hits(Vector2 screenPoint) => HitTarget && Viewport.ContainsScreenPoint(screenPoint);
 
     public virtual void OnBeginDrag(PointerEvent e)

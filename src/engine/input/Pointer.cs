@@ -31,6 +31,9 @@ public static class Pointer
     /// <summary>Everything under a point, topmost first.</summary>
     public static IReadOnlyList<SceneObject> HitsAt(Vector2 screenPoint) => Hit.All(screenPoint);
 
+    /// <summary>Hands an event on: to the nearest object, here or above, that handles its kind.</summary>
+    public static void Send<T>(SceneObject? target, Action<T> call) where T : class => Receivers.Send(Receivers.Above<T>(target), call);
+
     // What hosts report
     public static void Move(Vector2 position, int pointerId = PointerEvent.Left)
     {

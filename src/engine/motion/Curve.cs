@@ -18,4 +18,12 @@ public sealed class Curve(params (float Time, float Value)[] keys)
         }
         return Keys[^1].Value;
     }
+
+    /// <summary>The same, but the curve begins anew behind its last key.</summary>
+    public float AtRepeated(float time)
+    {
+        if (Keys.Count < 2) return At(time);
+        float start = Keys[0].Time, length = Keys[^1].Time - start, within = (time - start) % length;
+        return At(start + (within < 0 ? within + length : within));
+    }
 }

@@ -1,0 +1,17 @@
+namespace KestroGames.Varnquist.View.Components;
+
+/// <summary>Lets something pulse along a curve, which repeats itself.</summary>
+public abstract class Glow : Component
+{
+    public Curve Curve { get; set; } = new((0, 0), (0.5f, 1), (1, 0));
+    /// <summary>How strongly it swings.</summary>
+    public float Factor { get; set; } = 1;
+    public float PhaseOffset { get; set; }
+    public float Speed { get; set; } = 0.25f;
+    /// <summary>The alpha at the curve's zero.</summary>
+    public float VerticalShift { get; set; } = 0.5f;
+
+    protected abstract void SetAlpha(float alpha);
+
+    protected override void OnUpdate() => SetAlpha(VerticalShift + Factor * Curve.AtRepeated(Speed * (float)Time.Now - PhaseOffset));
+}
