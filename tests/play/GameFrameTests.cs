@@ -50,6 +50,7 @@ public class GameFrameTests : Fresh
         host.Frame();
 
         panels.RegisterLoginDependentPanelEvents();
+        model.Ressources.Mushrooms = 36;
         model.Server.IsConnected = true;
         (model.Players.Own.ID, model.Players.Own.Character.Name) = (7, "Sir <b>arnaby");
         panels.NavigationEnabled = true;
@@ -131,7 +132,6 @@ public class GameFrameTests : Fresh
     public void The_hud_follows_the_model()
     {
         model.Ressources.Coins = 24831500;
-        model.Ressources.Mushrooms = 36;
         model.Ressources.Changed();
         model.Players.Own.Changed();
         Assert.Equal(("248,315", "36", "Sir <b>arnaby"), (Shown("goldText"), Shown("mushroomsText"), Shown("nameText")));
