@@ -14,8 +14,8 @@ sealed class TownShelf : Shelf
             Guard3IdleFrames = Guard("3/idle", TownGuard.IdleFrames), Guard3ReactionFrames = Guard("3/reaction", TownGuard.ReactionFrames),
             Flag1 = Arts("townanimation/flag1", TownAnimations.FlagFrames), Flag2 = Arts("townanimation/flag2", TownAnimations.FlagFrames), ChimneySmoke = Arts("townanimation/smoke", TownAnimations.SmokeFrames),
         }));
-        Put($"yellowportalsprites{Q}", Rest("overlay", new { YellowPortalFrameSprites = Arts("overlay/yellowportal", LoopingOverlays.PortalFrames) }));
-        Put($"animatedoverlaysprites{Q}", Rest("overlay", new { CoinFrameSprites = Arts("overlay/coin", LoopingOverlays.CoinFrames), BluePortalFrameSprites = Arts("overlay/blueportal", LoopingOverlays.PortalFrames) }));
+        Put($"yellowportalsprites{Q}", Rest("overlay", new { YellowPortalFrameSprites = Arts("overlay/yellowportal", Overlays.PortalFrames) }));
+        Put($"animatedoverlaysprites{Q}", Rest("overlay", new { CoinFrameSprites = Arts("overlay/coin", Overlays.CoinFrames), BluePortalFrameSprites = Arts("overlay/blueportal", Overlays.PortalFrames) }));
         Put($"town/defaultportal{Q}", $"DefaultTownPortalSprites{Q}", Rest("townportal/default"));
         Put($"town/opensoonportal{Q}", $"OpenSoonPortal{Q}", Rest("townportal/opensoon"));
         Put($"gt/portal{Q}", $"gt_portal{Q}", Rest("townportal/gt"));

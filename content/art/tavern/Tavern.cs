@@ -12,7 +12,7 @@ sealed class Tavern : Painter
     public override IEnumerable<string> Examples => new[]
     {
         "backgroundimagesprite", "shellgameroverlaysprite", "barkeeperoverlaysprite", "guardoverlaysprite", "table", "pillarsprite", "lamp", "candle", "toiletlight",
-        "questbuttonsprites/1", "questbuttonsprites/2", "questtabsprites/1", "questtabsprites/2", "questtabsprites/3",
+        "questbuttonsprites/1", "questbuttonsprites/2", "questtabsprites/1", "questtabsprites/2", "questtabsprites/3", "barkeeperportraitsprite", "cityguardportraitsprite", "portraits/1", "portraits/2", "portraits/3", "portraits/4", "cup", "ball",
     }.Select(part => $"tavern/{part}");
 
     public override SKSizeI Size(ArtName name) => Part(name) is { } part ? new((int)part.Size.Width, (int)part.Size.Height) : MissingArt.Painter.Size(name);
@@ -28,7 +28,7 @@ sealed class Tavern : Painter
         "backgroundimagesprite" => (new(TavernRoom.Width, TavernRoom.Height), TavernRoom.Draw),
         "shellgameroverlaysprite" => Highlight(Gambler, TavernRoom.DrawGambler),
         "barkeeperoverlaysprite" => Highlight(Keeper, TavernRoom.DrawKeeper),
-        "guardoverlaysprite" => Highlight(Guards, pen => pen.Glow(GateMiddle, 600, 330, Hex(0xFFE27A).Fade(.5))),
+        "guardoverlaysprite" => Highlight(Guards, pen => pen.Glow(GateMiddle, 580, 174, Hex(0xFFE27A).Fade(.75), 1.8)),
         "table" => (new(680, 420), pen => TavernRoom.DrawTable(pen, 330, 130)),
         "pillarsprite" => (new(120, 1328), pen => pen.Beam(new Surface((u, v) => new Knot(60, 1328 - v * 1328), 5), 0, 0, 0, 1, 74, Hex(0x7B4A28))),
         "lamp" => (new(300, 420), DrawLamp),
@@ -36,6 +36,11 @@ sealed class Tavern : Painter
         "toiletlight" => (new(420, 620), pen => pen.Glow(210, 310, 210, Hex(0xFFF0A0).Fade(.8), 1.45)),
         "questbuttonsprites" => (new(96, 96), pen => DrawQuestMark(pen, name.Number(2) == 1)),
         "questtabsprites" => (new(900, 640), pen => DrawQuestTabs(pen, name.Number(2, 1))),
+        "barkeeperportraitsprite" => Portrait(1.4f, figure => new Landlady(figure).Draw()),
+        "cityguardportraitsprite" => Portrait(1.3f, TownGuard.DrawPortrait),
+        "portraits" => Portrait(1.2f, figure => new Trickster(figure, name.Number(2, 1)).Draw()),
+        "cup" => (new(220, 260), DrawCup),
+        "ball" => (new(110, 110), DrawBall),
         _ => null,
     };
 
@@ -51,6 +56,36 @@ sealed class Tavern : Painter
         draw(pen);
         pen.Canvas.Restore();
     });
+
+    /// <summary>Somebody large at the lower edge, from the knees up.</summary>
+    static (SKSize, Action<Pen>) Portrait(float scale, Action<Figure> draw) => (new(760, 900), pen =>
+    {
+        var figure = new Figure(new Dice("portrait"));
+        draw(figure);
+        pen.Canvas.Save();
+        pen.Canvas.Translate(380, 900 + 110 * scale);
+        figure.Draw(pen.Canvas, scale);
+        pen.Canvas.Restore();
+    });
+
+    /// <summary>Upside down, so that nobody sees what is not there.</summary>
+    static void DrawCup(Pen pen)
+    {
+        var copper = Hex(0xD08A4A);
+        pen.GroundShadow(118, 244, 96, 14);
+        pen.Cel(Polygon(3, .8, (66, 26, 0, 12), (154, 26, 0, 12), (196, 236, 0, 6), (24, 236, 0, 6)), copper, 7, 16);
+        pen.Cel(Polygon(4, .6, (18, 212, 0, 8), (202, 212, 0, 8), (206, 246, 0, 8), (14, 246, 0, 8)), copper.Light(.4), 6, 7);
+        pen.Cel(Polygon(5, .5, (54, 96), (166, 96), (172, 126), (48, 126)), Gold, 5, 6);
+        pen.Thing(Things.Star, 110, 168, 62);
+        pen.Fill(Brush(13, (76, 48), (66, 120), (54, 196)), SKColors.White.Fade(.4));
+    }
+
+    static void DrawBall(Pen pen)
+    {
+        pen.GroundShadow(60, 96, 42, 9);
+        pen.Cel(Blob(55, 54, 42, 42, 2, .008, 14), Hex(0xD8402E), 6, 10);
+        pen.Dot(40, 38, 12, 8, SKColors.White.Fade(.8));
+    }
 
     /// <summary>It burns while there is beer.</summary>
     static void DrawLamp(Pen pen) => pen.At(150, 0, () =>

@@ -3,27 +3,24 @@ namespace KestroGames.Content;
 /// <summary>Who is always there.</summary>
 static class TavernFolk
 {
-    public static readonly Sitter Oddny = new(new() { Race = Race.Dwarf, IsWoman = true, Skin = 0, Hair = 2, HairColour = 4, Brows = 4, Eyes = 4, Nose = 0, Ears = 0, Mouth = 2, Iris = 1, Mark = 1 }, Hex(0x8E3B2E))
+    public static readonly FaceFeatures OddnysFace = new() { Race = Race.Dwarf, IsWoman = true, Skin = 0, Hair = 2, HairColour = 4, Brows = 4, Eyes = 4, Nose = 0, Ears = 0, Mouth = 2, Iris = 1, Mark = 1 };
+
+    public static readonly FaceFeatures FerrosFace = new() { Race = Race.DarkElf, Skin = 2, Hair = 6, HairColour = 0, Brows = 5, Eyes = 7, Beard = 9, Nose = 5, Ears = 1, Mouth = 1, Iris = 0 };
+
+    public static readonly Sitter Oddny = new(OddnysFace, Hex(0x8E3B2E))
     {
         Apron = Hex(0xF0E4CC), Sleeves = Hex(0xF2C8A0), Hands = ((-92, 0), (96, -6)),
     };
 
-    public static readonly Sitter Ferro = new(new() { Race = Race.DarkElf, Skin = 2, Hair = 6, HairColour = 0, Brows = 5, Eyes = 7, Beard = 9, Nose = 5, Ears = 1, Mouth = 1, Iris = 0 }, Hex(0x5A2E6E))
+    public static readonly Sitter Ferro = new(FerrosFace, Hex(0x5A2E6E))
     {
         Sleeves = Hex(0xE9E2D2), Turn = 9, Hands = ((-118, 34), (118, 30)), Hat = TopHat,
     };
 
-    static readonly FaceFeatures[] Guards =
-    [
-        new() { Race = Race.Gnome, Skin = 0, Hair = 3, HairColour = 3, Brows = 2, Eyes = 3, Beard = 0, Nose = 0, Ears = 0, Mouth = 5, Iris = 0 },
-        new() { Race = Race.Gnome, Skin = 1, Hair = 3, HairColour = 2, Brows = 3, Eyes = 0, Beard = 9, Nose = 1, Ears = 1, Mouth = 2, Iris = 1 },
-        new() { Race = Race.Gnome, Skin = 2, Hair = 3, HairColour = 0, Brows = 1, Eyes = 5, Beard = 3, Nose = 4, Ears = 2, Mouth = 0, Iris = 2 },
-    ];
-
     /// <summary>Hob, Nob and Gob, the city guard.</summary>
-    public static Sitter Guard(int number) => new(Guards[number], Hex(0x3F6FA8)) { Hat = Helmet, Turn = -9 - number * 4 };
+    public static Sitter Guard(int number) => new(TownGuard.Faces[number], Hex(TownGuard.Coats[number])) { Hat = Helmet, Turn = -9 - number * 4 };
 
-    static void TopHat(Figure figure)
+    public static void TopHat(Figure figure)
     {
         var felt = Hex(0x3A2A4A);
         figure.Part(figure.Smooth((-150, -92), (0, -120), (152, -100), (120, -70), (0, -84), (-122, -64)), felt);

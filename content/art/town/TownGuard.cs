@@ -5,12 +5,24 @@ sealed class TownGuard : Somebody
 {
     public const int IdleFrames = 6, ReactionFrames = 8;
 
+    public static readonly FaceFeatures[] Faces =
+    [
+        new() { Race = Race.Human, Hair = 4, HairColour = 3, Beard = 2, Nose = 4, Ears = 1, Mouth = 0, Eyes = 0, Iris = 0, Brows = 2 },
+        new() { Race = Race.Dwarf, Skin = 1, Hair = 6, HairColour = 5, Beard = 5, Nose = 5, Ears = 2, Mouth = 1, Eyes = 3, Iris = 1 },
+        new() { Race = Race.Goblin, Hair = 0, Nose = 1, Ears = 2, Mouth = 5, Eyes = 1, Iris = 3 },
+    ];
+
+    public static readonly uint[] Coats = [0x3F6FA8, 0xB5432F, 0x5F8F3A];
+
+    /// <summary>The mouths of the three while somebody talks to them.</summary>
+    static readonly int[] SpokenTo = [2, 1, 3];
+
     readonly int number;
 
     TownGuard(Figure figure, FaceFeatures face, int number) : base(figure, face)
     {
         this.number = number;
-        uint tabard = number switch { 1 => 0x3F6FA8, 2 => 0xB5432F, _ => 0x5F8F3A };
+        uint tabard = Coats[number - 1];
         (Coat, Sleeve, Cuff, Glove, Trousers, Shoes, HasSkirt) = (tabard, Metal(0xA4B0BE), Metal(0x96A4B2), 0x8A5230, Hex(tabard).Darker(.35), 0x5A3A28, true);
         (Shoulder, Belly, Hip, Trunk) = number switch { 1 => (118, 92, 80, 212), 2 => (120, 132, 96, 200), _ => (92, 70, 66, 170) };
     }
@@ -20,15 +32,14 @@ sealed class TownGuard : Somebody
     {
         var figure = new Figure(new Dice($"guard/{number}")) { ContourWidth = 13 };
         double part = frame / (double)(isReaction ? ReactionFrames : IdleFrames), breath = Math.Sin(part * Math.Tau), gesture = Math.Pow(Math.Sin(part * Math.PI), .6);
-        FaceFeatures face = number switch
-        {
-            1 => new() { Race = Race.Human, Hair = 4, HairColour = 3, Beard = 2, Nose = 4, Ears = 1, Mouth = isReaction ? 2 : 0, Eyes = 0, Iris = 0, Brows = 2 },
-            2 => new() { Race = Race.Dwarf, Skin = 1, Hair = 6, HairColour = 5, Beard = 5, Nose = 5, Ears = 2, Mouth = 1, Eyes = 3, Iris = 1 },
-            _ => new() { Race = Race.Goblin, Hair = 0, Nose = 1, Ears = 2, Mouth = isReaction ? 3 : 5, Eyes = 1, Iris = 3 },
-        };
+        var face = Faces[number - 1];
+        if (isReaction) face = face with { Mouth = SpokenTo[number - 1] };
         new TownGuard(figure, face, number) { Pose = PoseOf(number, isReaction ? gesture : 0, breath), Face = MoodOf(number, isReaction, frame) }.Draw();
         return figure;
     }
+
+    /// <summary>Hob on duty, who hands out shifts.</summary>
+    public static void DrawPortrait(Figure figure) => new TownGuard(figure, Faces[0], 1) { Pose = PoseOf(1, 0, 0), Face = Mood.Angry }.Draw();
 
     static Mood MoodOf(int number, bool isReaction, int frame) => (number, isReaction) switch
     {

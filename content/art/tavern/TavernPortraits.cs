@@ -1,0 +1,73 @@
+namespace KestroGames.Content;
+
+/// <summary>Mother Oddny, who has heard every excuse; seen from the counter up.</summary>
+sealed class Landlady : Somebody
+{
+    public Landlady(Figure figure) : base(figure, TavernFolk.OddnysFace)
+    {
+        (Coat, Sleeve, Cuff, HasRobe, Shoulder, Belly, Hip, Arm) = (0x9A3B30, 0xFFF6E4, Skin, true, 112, 104, 92, 34);
+        Pose = Pose.Stand with { Hand = (-180, -130), Other = (166, -250), Guard = 4 };
+    }
+
+    protected override void Chest() => Fill(Smooth(Sharp(-40, -230), Sharp(40, -230), (26, -166), (0, -140), (-28, -166)), Hex(0xFFF6E4));
+
+    protected override void Over()
+    {
+        Part(Smooth(Sharp(-62, -116), Sharp(62, -116), (78, -30), (104, 40), Sharp(122, 164), Sharp(-122, 164), (-104, 40), (-78, -30)), 0xF0E4CC, () =>
+        {
+            foreach (int fold in new[] { -44, 0, 46 }) Line(Hex(0xC8B48C), 6, (fold * .8, 0), (fold, 80), (fold * 1.2, 160));
+        });
+        Part(Tube((-94, -14, 13), (0, -2, 14), (94, -14, 13)), 0xF8F0DC);
+    }
+
+    protected override void Other()
+    {
+        Part(Tube((52, -34, 10), (92, -16, 11), (84, 34, 11), (48, 38, 10)), Metal(0xA9B6C8));
+        Part(Slab(12, (-58, -62), (56, -62), (50, 62), (-52, 62)), 0xA8703E, () =>
+        {
+            for (int stave = -1; stave <= 1; stave++) Line(Hex(0x6E4526), 5, (stave * 28, -70), (stave * 26, 70));
+            foreach (int hoop in new[] { -40, 44 }) Fill(Slab(3, (-80, hoop - 8), (80, hoop - 8), (80, hoop + 8), (-80, hoop + 8)), Hex(0xA9B6C8));
+        });
+        Part(Smooth((-66, -58), (-74, -88), (-44, -104), (-18, -118), (14, -106), (44, -110), (70, -86), (64, -58), (30, -50), (10, -34), (-4, -52), (-34, -48)), 0xFFF6E0);
+    }
+}
+
+/// <summary>Ferro, who has never lost on purpose. His face follows the stakes.</summary>
+sealed class Trickster : Somebody
+{
+    static readonly Mood[] Faces = [Mood.Sly with { Slant = 16 }, Mood.Angry with { Slant = 11, Lid = .3 }, Mood.Happy, Mood.Scared with { Pupil = .2 }];
+    static readonly int[] Mouths = [1, 6, 2, 3];
+
+    readonly int step;
+
+    /// <param name="step">From a serious frown over a frown and a smile to eyes that pop out, 1 to 4.</param>
+    public Trickster(Figure figure, int step) : base(figure, TavernFolk.FerrosFace with { Mouth = Mouths[step - 1] })
+    {
+        this.step = step;
+        (Coat, Sleeve, Cuff, HasRobe, Shoulder, Belly, Hip) = (0x5A2E6E, 0xE9E2D2, 0xE9E2D2, true, 108, 88, 76);
+        Face = Faces[step - 1];
+        Pose = Pose.Stand with { Hand = (-170, -236 - step * 10), Other = (166, -236 - step * 10), Nod = step == 4 ? -5 : 0 };
+    }
+
+    protected override void Chest()
+    {
+        Fill(Smooth(Sharp(-46, -230), Sharp(46, -230), Sharp(58, 170), Sharp(-58, 170)), Hex(0xE8B83A));
+        Buttons(0x3A2A4A, 5, -140, 44);
+    }
+
+    protected override void Over()
+    {
+        foreach (int side in FarAndNear) Part(Smooth(Sharp(0, -196), Sharp(side * 50, -224), Sharp(side * 50, -170)), 0xC8402F, ink: 4);
+        Part(Oval(0, -197, 13), 0xC8402F, ink: 4);
+    }
+
+    protected override void Hat() => At(0, 0, step == 4 ? 7 : -2, 1, 1, () => At(0, step == 4 ? -34 : 0, () => TavernFolk.TopHat(Figure)));
+
+    protected override void Weapon() => At(0, -54, () => Card(0xC8402F));
+    protected override void Other() => At(0, -54, () => Card(0x2E2A33));
+
+    void Card(uint suit)
+    {
+        Part(Slab(8, (-34, -50), (34, -50), (34, 50), (-34, 50)), 0xFFF8E8, () => Fill(Polygon((0, -24), (18, 0), (0, 24), (-18, 0)), Hex(suit)));
+    }
+}
