@@ -27,8 +27,7 @@ sealed class AccountCall(Realm realm, WebRequest request, string path)
         var header = request.Headers.GetValueOrDefault("Authorization", "");
         if (!header.StartsWith(Bearer)) return null;
         var token = header[Bearer.Length..];
-        var account = realm.Ledger.Part<Account>(Account.OwnerOf(token));
-        return account.AccessTokens.Contains(token) ? account : null;
+        return realm.Ledger.Find<Account>(Account.OwnerOf(token)) is { } account && account.AccessTokens.Contains(token) ? account : null;
     }
 
     public void Refuse(bool when, int code)

@@ -42,9 +42,9 @@ static class SignIn
     static object Refresh(AccountCall call)
     {
         var token = call.Field("refresh_token");
-        var account = call.Realm.Ledger.Part<Account>(Account.OwnerOf(token));
-        call.Refuse(!account.RefreshTokens.Remove(token), VQAccountErrorCodes.SSO_TOKEN_INVALID);
-        return Session(account);
+        var account = call.Realm.Ledger.Find<Account>(Account.OwnerOf(token));
+        call.Refuse(account?.RefreshTokens.Remove(token) != true, VQAccountErrorCodes.SSO_TOKEN_INVALID);
+        return Session(account!);
     }
 
     [Path("json/client/status")]

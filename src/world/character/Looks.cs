@@ -15,7 +15,7 @@ sealed class PlayerSetFace : Command
 
 sealed class PlayerSetDescription : Command
 {
-    const int Longest = 500;
+    const int Longest = 240;
 
     public override void Run(Call call)
     {

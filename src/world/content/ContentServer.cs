@@ -13,12 +13,26 @@ public static class ContentServer
     {
         var path = Uri.UnescapeDataString(new Uri(request.Address).AbsolutePath);
         if (path == "/config.json") return WebAnswer.Of(GameConfig.Text);
+        if (path == "/coupons") return WebAnswer.Of("""{"status":"ok","message":""}""");
+        if (path == "/helix/streams") return WebAnswer.Of("""{"data":[]}""");
+        if (path.EndsWith(".png")) return Picture(path);
         if (path.StartsWith(Assets)) return Bundle(path[Assets.Length..]);
         return Corrections(path) is { } texts ? WebAnswer.Of(texts) : NotFound;
     }
 
     static byte[]? Corrections(string path) => !path.Contains("delta/") ? null
         : TextFiles.PackLater(Path.GetFileNameWithoutExtension(path).Replace(RequestLanguageCommand.LangPrefix, ""));
+
+    /// <summary>Pictures that belong to no bundle are painted by name: ".../special_nobg/special7.png" is "special/7".</summary>
+    static WebAnswer Picture(string path)
+    {
+        var name = Path.GetFileNameWithoutExtension(path);
+        var number = name.AsSpan().TrimStart("abcdefghijklmnopqrstuvwxyz_").ToString();
+        var word = name.Length > number.Length ? name[..^number.Length] : Path.GetFileName(Path.GetDirectoryName(path))!;
+        using var picture = ContentSource.Current.Pictures($"{word}/{number}", 1);
+        using var bytes = picture?.Encode(SkiaSharp.SKEncodedImageFormat.Png, 100);
+        return bytes == null ? NotFound : WebAnswer.Of(bytes.ToArray());
+    }
 
     /// <summary>The platform's folder holds the manifest under its own name, and the bundles.</summary>
     static WebAnswer Bundle(string path)

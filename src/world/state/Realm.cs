@@ -1,12 +1,21 @@
 namespace KestroGames.PracticeWorld;
 
 /// <summary>What all worlds share: the stored state, the clock and chance.</summary>
-sealed class Realm(Store store, Random random)
+sealed class Realm
 {
+    readonly Random random;
     readonly Dictionary<(string World, int ID), Hero> heroes = [];
     readonly Dictionary<string, Population> populations = [];
 
-    public Ledger Ledger { get; } = new(store);
+    /// <summary>Time never goes back here: the program's clock may have been moved before it ended.</summary>
+    public Realm(Store store, Random random)
+    {
+        this.random = random;
+        Ledger = new Ledger(store, () => Now);
+        if (Ledger.LastCommit > Now) Clock.Advance(TimeSpan.FromSeconds(Ledger.LastCommit - Now));
+    }
+
+    public Ledger Ledger { get; }
     public Random Random => random;
     public Blessings Blessings { get; set; } = null!;
 

@@ -54,8 +54,12 @@ public class FaultTests() : WorldClient(isStored: true)
     public void EveryAnsweredCommandSurvivesTheEndOfTheProgram()
     {
         Enter();
+        World.Control.Bless("day");
         Do(new PlayerAttributeIncreaseRequest(4));
+        var moment = Clock.Utc;
+        Clock.StopAt(moment.AddDays(-3));
         Reopen();
+        Assert.Equal(moment, Clock.Utc);
         // The session's key is gone as well; the client then takes the built-in one.
         Assert.Equal("cryptoid not found", Refusal(new PollRequest()));
         Model.Server.CryptoKey = [];

@@ -1,0 +1,44 @@
+using System.Reflection.Metadata;
+using System.Reflection.Metadata.Ecma335;
+using System.Reflection.PortableExecutable;
+using System.Text.RegularExpressions;
+using KestroGames.PracticeWorld;
+using KestroGames.Tests;
+using KestroGames.Varnquist.Network.Responses;
+
+namespace KestroGames.Varnquist.PlayTests;
+
+public partial class RefusalTextTests : Fresh
+{
+    const string UnknownTitle = "raid_name_049";
+
+    /// <summary>Refusals are plain words in small letters; nothing else in the world is.</summary>
+    [GeneratedRegex("^[a-z]+( [a-z]+)+$")]
+    private static partial Regex Refusal { get; }
+
+    /// <summary>Said to the client alone, or to nobody.</summary>
+    static readonly HashSet<string> silent = ["cryptoid not found", "sessionid invalid", "no connection", "the connection was closed"];
+
+    static IEnumerable<string> Literals()
+    {
+        using var file = new PEReader(File.OpenRead(typeof(World).Assembly.Location));
+        var reader = file.GetMetadataReader();
+        for (var handle = MetadataTokens.UserStringHandle(1); !handle.IsNil; handle = reader.GetNextHandle(handle)) yield return reader.GetUserString(handle);
+    }
+
+    [Fact]
+    public void EveryRefusalOfTheWorldIsPutIntoWords()
+    {
+        LocaProvider.AddLocalization(Localization.FromBytes("en", KestroGames.Content.TextFiles.Pack("en")));
+        LocaProvider.SetLanguage("en");
+        var refusals = Literals().Where(text => Refusal.IsMatch(text) && !silent.Contains(text)).ToArray();
+        var silentOnes = refusals.Where(text =>
+        {
+            var answer = Response.CreateErrorResponse(text, "");
+            var message = ErrorLocaHelper.GetErrorMessage(answer, out var isText);
+            return ErrorLocaHelper.GetErrorTitle(answer) == UnknownTitle || (isText && !LocaProvider.HasLoca(message)) || message == text;
+        });
+        Assert.Empty(silentOnes);
+        Assert.InRange(refusals.Length, 25, 500);
+    }
+}
