@@ -30,6 +30,10 @@ partial class Icons
         Of("login", Things.DoorIn),
         Of("logoutred", Things.DoorOut),
         Of("characterselect", With(Things.Helmet, Things.Swap)),
+        Of("male", Things.Male),
+        Of("female", Things.Female),
+        Of("scissors", Things.Scissors),
+        Of("dice", Things.Dice),
         Of("vqhomeicon", Things.House),
         Of("preregistrationserver", With(Things.Globe, Things.Clock)),
 

@@ -14,7 +14,7 @@ sealed class StageThings : Painter
 
     static readonly SKColor Velvet = Hex(0xA8323A);
 
-    public override IEnumerable<string> Examples => ["stage/curtain/left", "stage/curtain/right", "stage/cloth", "stage/valance/8", "stage/valance/5", "stage/podium", "stage/ring", "stage/halo", "stage/footlight"];
+    public override IEnumerable<string> Examples => ["stage/curtain/left", "stage/curtain/right", "stage/cloth", "stage/valance/8", "stage/valance/5", "stage/podium", "stage/ring", "stage/halo", "stage/footlight", "stage/pegs"];
 
     public override SKSizeI Size(ArtName name) => name[1] switch
     {
@@ -23,6 +23,7 @@ sealed class StageThings : Painter
         "valance" => new(name.Number(2, 1) * Swag, ValanceHeight),
         "podium" or "ring" => new(PodiumWidth, PodiumHeight),
         "halo" => new(256, 256),
+        "pegs" => new(240, 320),
         _ => new(100, 90),
     };
 
@@ -46,6 +47,7 @@ sealed class StageThings : Painter
             case "podium": pen.Podium(PodiumWidth / 2.0, PodiumTop, PodiumRadius); break;
             case "ring": Ring(pen); break;
             case "halo": Halo(pen); break;
+            case "pegs": Pegs(pen); break;
             default: pen.Footlight(50, 72, 1.1); break;
         }
     }
@@ -83,5 +85,17 @@ sealed class StageThings : Painter
     {
         pen.Glow(128, 128, 128, SKColors.White.Fade(.9), blend: SKBlendMode.SrcOver);
         pen.Stroke(Blob(128, 128, 86, 86, 1, .004, 14), 11, SKColors.White);
+    }
+
+    /// <summary>Somebody's gear, waiting for its owner to finish choosing.</summary>
+    static void Pegs(Pen pen)
+    {
+        pen.Cel(Polygon(3, 1, (6, 84, 0, 6), (234, 82, 0, 6), (234, 118, 0, 6), (6, 120, 0, 6)), Hex(0x9A6536), 4.6, 6);
+        pen.Line(8, (52, 102), (54, 180));
+        pen.Line(Hex(0xC98B4B), 3.6, (52, 102), (54, 180));
+        foreach (double x in (double[])[52, 184]) pen.Cel(Blob(x, 102, 12, 12, 1, .02), Hex(0xC9955A), 4, 4);
+        pen.Thing(Things.Bag, 62, 232, 124, 4);
+        pen.Thing(Things.Sword, 180, 232, 170, 138);
+        pen.Thing(Things.Helmet, 110, 44, 106, -4);
     }
 }

@@ -5,9 +5,9 @@ public static class ColorProvider
 {
     static readonly Color[] classColors =
     [
-        Color.Parse("#B5482E"), Color.Parse("#5644A6"), Color.Parse("#4E9A3B"), Color.Parse("#3B3F57"), Color.Parse("#8A4E9E"),
-        Color.Parse("#C2662A"), Color.Parse("#2F5D8A"), Color.Parse("#3F7F52"), Color.Parse("#C99A2E"), Color.Parse("#57617C"),
-        Color.Parse("#D9C27A"),
+        Color.Parse("#3F7FB8"), Color.Parse("#7A58CC"), Color.Parse("#2F8F68"), Color.Parse("#56608C"), Color.Parse("#E4722A"),
+        Color.Parse("#C23A2E"), Color.Parse("#A07A42"), Color.Parse("#78A234"), Color.Parse("#D8589A"), Color.Parse("#46B48C"),
+        Color.Parse("#F0C042"),
     ];
 
     public static readonly Color GlowDisabled = new(0.013083f, 0.301684f, 0.396226f);

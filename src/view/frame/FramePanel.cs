@@ -3,6 +3,7 @@ namespace KestroGames.Varnquist.View.Panels;
 /// <summary>Frames every screen: its borders, the notice of a lost connection, and in portrait the button of the menu.</summary>
 public sealed class FramePanel : APanel
 {
+    [Bound] SceneObject? topBar;
     [Bound] SceneObject? connectionError;
     [Bound] KestroButton? navigationButton;
     [Bound] SceneObject? notAvailableToolTip;
@@ -36,6 +37,9 @@ public sealed class FramePanel : APanel
         NotAvailableTooltipEnabled = false;
         ShowConnectionError(false);
     }
+
+    /// <summary>In landscape the steps stand in the column alone, and the pictures reach the top.</summary>
+    public override void OnRegistrationMode(bool on) => Show(topBar, !on || ScreenManager.IsPortrait);
 
     public void ShowConnectionError(bool show) => Show(connectionError, show);
 

@@ -17,7 +17,7 @@ public sealed class HUDPanel : APanel
     [Bound] SceneObject crest = null!;
     [Bound] SceneObject title = null!;
     [Bound] KestroButton mailButton = null!;
-    [Bound] SceneObject closeButton = null!;
+    [Bound] SceneObject cornerButtons = null!;
 
     bool inGame, registering;
 
@@ -68,7 +68,8 @@ public sealed class HUDPanel : APanel
     public override void OnRegistrationMode(bool on)
     {
         registering = on;
-        if (ScreenManager.IsPortrait) closeButton.Active = !on;
+        cornerButtons.Active = !on || ScreenManager.IsLandscape;
+        mailButton.Object.Active = !on;
         ShowCharacterOrTitle();
     }
 

@@ -6,9 +6,8 @@ public sealed class AccountStatusCharacterCreation : Component
     const float DisabledAlpha = 0.5f;
 
     [Bound] KestroText? label;
-    [Bound] Image icon = null!;
     [Bound] KestroButton button = null!;
-    [Bound] LocaText actionLabel = null!;
+    [Bound] CenterIconText action = null!;
 
     public KestroButton Button => button;
 
@@ -22,8 +21,8 @@ public sealed class AccountStatusCharacterCreation : Component
             label.Text = account.IsLoggedIn
                 ? LocaProvider.Localize("logged_in_as", RichText.Escape(account.AccountName).Colorize(ColorProvider.FontColors.Default))
                 : LocaProvider.Localize("vqa_login");
-        icon.Sprite = HasCharacters ? IconProvider.CharacterSelectionIcon : IconProvider.Login;
-        actionLabel.TextID = HasCharacters ? "vqa_back_character_selection" : "nav_login";
+        action.Icon.Sprite = HasCharacters ? IconProvider.CharacterSelectionIcon : IconProvider.Login;
+        button.Text!.TextID = HasCharacters ? "vqa_back_character_selection" : "nav_login";
     }
 
     public void OnButtonClicked()
@@ -35,6 +34,6 @@ public sealed class AccountStatusCharacterCreation : Component
     public void SetButtonInteractable(bool isInteractable)
     {
         button.Interactable = isInteractable;
-        icon.Color = Color.White.WithAlpha(isInteractable ? 1 : DisabledAlpha);
+        action.SetIconColor(Color.White.WithAlpha(isInteractable ? 1 : DisabledAlpha));
     }
 }
