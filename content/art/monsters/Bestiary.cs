@@ -6,10 +6,10 @@ namespace KestroGames.Content;
 /// </summary>
 static class Bestiary
 {
-    const int FirstPet = 800, LastPet = 899, PetsPerElement = 20;
+    const int FirstPet = 800, LastPet = 899, PetsPerElement = 20, FirstSoldier = 710, FirstMage = 720, FirstArcher = 730, FirstRampart = 740, LastRampart = 759, GuildPet = 208, FirstHydra = 1300;
 
     public static readonly string[] Families =
-        ["slime", "beast", "insect", "plant", "folk", "greenskin", "skeleton", "zombie", "ghost", "demon", "golem", "dragon", "sea", "bird", "machine", "thing"];
+        ["slime", "beast", "insect", "plant", "folk", "greenskin", "skeleton", "zombie", "ghost", "demon", "golem", "dragon", "sea", "bird", "machine", "thing", "goblin", "troll", "hydra"];
 
     /// <summary>The dwellers of the first ten dungeons, scattered among the monsters of the road.</summary>
     static readonly (string Families, int[] Numbers)[] Dungeons =
@@ -37,11 +37,11 @@ static class Bestiary
         (500, 509, "ghost golem"), (510, 519, "folk bird"), (520, 529, "plant insect"), (530, 539, "demon dragon"), (540, 549, "skeleton machine"),
         (550, 559, "sea"), (560, 569, "beast golem"), (570, 579, "greenskin"), (580, 589, "thing slime"), (590, 599, "machine bird"),
         (600, 619, "folk beast dragon"),
-        (710, 759, "folk"), (900, 954, "greenskin demon skeleton golem"),
+        (900, 918, "goblin"), (919, 938, "troll"), (939, 954, "golem"),
         (1100, 1119, "folk slime thing"), (1120, 1129, "thing slime"), (1130, 1139, "dragon"), (1140, 1149, "ghost zombie thing"), (1150, 1159, "folk machine"),
         (1160, 1169, "folk bird"), (1170, 1179, "sea dragon golem"), (1180, 1189, "greenskin folk beast"), (1190, 1199, "slime machine insect"),
         (1200, 1219, "greenskin folk ghost dragon"), (1220, 1229, "machine"), (1230, 1239, "zombie"), (1240, 1249, "folk ghost thing"), (1250, 1259, "folk thing machine"),
-        (1300, 1319, "dragon"), (1320, 1349, "folk beast golem insect bird"), (1400, 1409, "folk beast golem"), (1410, 1419, "beast folk sea bird"),
+        (1300, 1319, "hydra"), (1320, 1349, "folk beast golem insect bird"), (1400, 1409, "folk beast golem"), (1410, 1419, "beast folk sea bird"),
         (5000, 5399, "demon dragon golem thing ghost beast machine sea"),
     ];
 
@@ -50,6 +50,8 @@ static class Bestiary
     public static Figure Create(int id)
     {
         if (id is >= FirstPet and <= LastPet) return CreatePet(id - FirstPet);
+        if (id is >= FirstSoldier and <= LastRampart) return CreateDefender(id);
+        if (id == GuildPet) id = FirstHydra;
         var (family, number) = Members.Value.TryGetValue(id, out var member) ? member : (Families[id % Families.Length], id / Families.Length + 1);
         return Create(family, number);
     }
@@ -71,6 +73,14 @@ static class Bestiary
         return figure;
     }
 
+    static Figure CreateDefender(int id)
+    {
+        var figure = new Figure(new Dice(id));
+        if (id >= FirstRampart) new Rampart(figure, id - FirstRampart + 1).Draw();
+        else Garrison.Create(figure, id < FirstMage ? "soldier" : id < FirstArcher ? "mage" : "archer", id % 10).Draw();
+        return figure;
+    }
+
     static Monster Pick(Figure figure, string family, Dice dice) => family switch
     {
         "slime" => new Slime(figure),
@@ -79,12 +89,15 @@ static class Bestiary
         "plant" => new Plant(figure),
         "folk" => new Person(figure, dice.Pick("race", Race.Human, Race.Human, Race.Dwarf, Race.Gnome, Race.Elf), dice.Pick("role", Role.Bandit, Role.Bandit, Role.Knight, Role.Mage, Role.Farmer)),
         "greenskin" => new Person(figure, dice.Pick("race", Race.Orc, Race.Goblin, Race.Goblin, Race.Orc), dice.Pick("role", Role.Warrior, Role.Brute, Role.Warrior, Role.Mage)),
+        "goblin" => new Person(figure, Race.Goblin, Role.Warrior),
+        "troll" => new Person(figure, Race.Orc, Role.Brute, dice.Pick("build", 0, 2)),
         "skeleton" => dice.Chance("plan", .7) ? new Skeleton(figure) : new BigSkull(figure),
         "zombie" => dice.Chance("plan", .4) ? new Mummy(figure) : new Person(figure, Race.Human, Role.Zombie, dice.Pick("build", 1, 3, 4, 2)),
         "ghost" => dice.Chance("plan", .6) ? new Ghost(figure) : new Reaper(figure),
         "demon" => dice.Chance("plan", .5) ? new Gorger(figure) : new Person(figure, Race.Demon, dice.Pick("role", Role.Brute, Role.Warrior, Role.Mage)),
         "golem" => dice.Chance("plan", .55) ? new Golem(figure) : new Totem(figure),
         "dragon" => dice.Below("plan", 5) switch { < 2 => new Dragon(figure), < 4 => new Drake(figure), _ => new Serpent(figure) },
+        "hydra" => new Dragon(figure, heads: 3 + dice.Below("heads", 3)),
         "sea" => new SeaFolk(figure),
         "bird" => new Bird(figure),
         "machine" => new Machine(figure),

@@ -1,6 +1,6 @@
 namespace KestroGames.Content;
 
-/// <summary>A sitting dragon with one to three heads.</summary>
+/// <summary>A sitting dragon with one to three heads; a hydra has up to five.</summary>
 sealed class Dragon : DragonKin
 {
     readonly Material scales, belly, horns, spikes;
@@ -9,7 +9,7 @@ sealed class Dragon : DragonKin
     readonly double width, height, wing;
     readonly (double X, double Y, double Size)[] necks;
 
-    public Dragon(Figure figure) : base(figure)
+    public Dragon(Figure figure, int heads = 0) : base(figure)
     {
         var colour = Dice.Pick("colour", Hex(0x4F9A56), Hex(0xC8452F), Hex(0x3F7FB8), Hex(0x7A56A8), Hex(0xD89A30), Hex(0x4A4E62));
         scales = colour;
@@ -17,7 +17,7 @@ sealed class Dragon : DragonKin
         horns = Dice.Pick("horns", Hex(0xF0E2C0), Hex(0x4A3A42), Hex(0xD89A40));
         spikes = Dice.Pick("spikes", Hex(0xE07A30), Hex(0xF0C042), Hex(0xB5432F), Hex(0x3E3048));
         iris = Dice.Pick("iris", Hex(0xF0C030), Hex(0xE05030), Hex(0x80C040));
-        heads = Dice.Pick("heads", 1, 1, 1, 2, 3);
+        this.heads = heads = heads > 0 ? heads : Dice.Pick("heads", 1, 1, 1, 2, 3);
         width = Dice.Between("width", 150, 210);
         height = Dice.Between("horns", 300, 360);
         wing = Dice.Between("wg", 170, 300);
@@ -27,7 +27,8 @@ sealed class Dragon : DragonKin
         {
             1 => [(-20, -height - neck, 1.12)],
             2 => [(-120, -height - neck * 1.1, .9), (170, -height - neck * .9, .84)],
-            _ => [(-170, -height - neck * .7, .8), (30, -height - neck * 1.6, .76), (210, -height - neck * .7, .72)]
+            3 => [(-170, -height - neck * .7, .8), (30, -height - neck * 1.6, .76), (210, -height - neck * .7, .72)],
+            _ => [(-210, -height - neck * .4, .7), (230, -height - neck * .4, .64), (10, -height - neck * .9, .7), (-130, -height - neck * 1.5 - 70, .64), (150, -height - neck * 1.5 - 60, .6)],
         };
     }
 
