@@ -1,10 +1,142 @@
+using KestroGames.Core.AssetBundles;
+
 namespace KestroGames.Varnquist.View.Components;
 
-/// <summary>The pictures of items.</summary>
+/// <summary>The pictures of items. They lie in bundles by kind and class; each bundle is read once and then let go.</summary>
 public static class ItemSprites
 {
-    /// <summary>Puts the item's picture into the image as soon as it is there.</summary>
-    public static void LoadItem(Image image, ItemIdentifier itemIdentifier) => LoadItem(image.ShowLater(), itemIdentifier);
+    const string ItemPathRoot = "items/", MappingSuffix = "Mapping";
 
-    public static void LoadItem(Action<Sprite> action, ItemIdentifier itemIdentifier) => action(SpriteProvider.DefaultSprite); // shell
+    static readonly Dictionary<ItemIdentifier, Sprite> itemCache = [];
+    static readonly HashSet<string> loadedBundles = [];
+    /// <summary>Who waits for a bundle that is on its way.</summary>
+    static readonly Dictionary<string, List<Action>> requestedBundles = [];
+
+    static readonly string[] baseClasses = ["warrior", "mage", "scout"];
+    static readonly string[] clothes = ["armor", "belts", "gloves", "helmets", "shoes"];
+
+    public static int CachedItemCount => itemCache.Count;
+
+    /// <summary>Hands out the picture, now if it is known, or the default one if there is none.</summary>
+    public static void LoadItem(Action<Sprite> action, ItemIdentifier id)
+    {
+        if (id.Type == ItemType.None || itemCache.ContainsKey(id))
+        {
+            action(GetSpriteFromCache(id));
+            return;
+        }
+        string bundle = GetItemBundleName(id);
+        if (bundle == "") Log.Error($"No item bundle found for {id}");
+        LoadItemsInBundle(bundle, () =>
+        {
+            if (bundle != "" && !itemCache.ContainsKey(id)) Log.Error($"ItemSpriteMapping '{bundle}' does not contain requested item {id}");
+            action(GetSpriteFromCache(id));
+        });
+    }
+
+    /// <summary>Shows the picture as soon as it is there, unless the image has got another wish by then.</summary>
+    public static void LoadItem(Image image, ItemIdentifier id) => LoadItem(image.ShowLater(), id);
+
+    public static void LoadGem(Image image, int gemIndex) => LoadItem(image, new ItemIdentifier(ItemType.Gem, gemIndex));
+
+    public static bool IsCached(ItemIdentifier id) => itemCache.ContainsKey(id);
+
+    /// <summary>Never loads anything.</summary>
+    public static Sprite GetSpriteFromCache(ItemIdentifier id) => itemCache.GetValueOrDefault(id, SpriteProvider.DefaultSprite);
+
+    public static string GetItemBundle(ItemIdentifier id) => ItemPathRoot + GetItemBundleName(id);
+
+    // ---- for screens that show many items
+
+    /// <summary>All that a class can wear and wield.</summary>
+    public static void PreloadClassItems(Class playerClass)
+    {
+        if (!ClassValues.TryGet(playerClass, out var values)) return;
+        if (values.SecondaryWeaponSlotType == ItemType.Shield) Preload("shields");
+        Preload($"{NameOf(values.WeaponClass)}weapons");
+        foreach (string kind in clothes) Preload(NameOf(values.ArmorClass) + kind);
+    }
+
+    public static void PreloadWeapons(bool withShields)
+    {
+        foreach (string name in baseClasses) Preload($"{name}weapons");
+        if (withShields) Preload("shields");
+    }
+
+    public static void PreloadArmors()
+    {
+        foreach (string name in baseClasses)
+            foreach (string kind in clothes) Preload(name + kind);
+    }
+
+    public static void PreloadEquipmentItems()
+    {
+        foreach (string kind in (string[])["necklaces", "rings", "talismans"]) Preload(kind);
+    }
+
+    public static void PreloadMiscItems(Action? onLoaded = null) => LoadItemsInBundle("miscitems", onLoaded);
+    public static void PreloadPetItems(Action? onLoaded = null) => LoadItemsInBundle("petitems", onLoaded);
+
+    /// <summary>Forgets all pictures, since their bundles go.</summary>
+    public static void Reset()
+    {
+        itemCache.Clear();
+        loadedBundles.Clear();
+        requestedBundles.Clear();
+    }
+
+    static void Preload(string bundle) => LoadItemsInBundle(bundle, null);
+
+    static void LoadItemsInBundle(string bundle, Action? done)
+    {
+        if (bundle == "" || loadedBundles.Contains(bundle))
+        {
+            done?.Invoke();
+            return;
+        }
+        bool isRequested = requestedBundles.TryGetValue(bundle, out var waiting);
+        if (!isRequested) waiting = requestedBundles[bundle] = [];
+        if (done != null) waiting!.Add(done);
+        if (isRequested) return;
+        string suffix = ContentIdentifierHelper.Suffix, path = $"{ItemPathRoot}{bundle}{suffix}";
+        AssetBundleManager.LoadAsset<ItemSpriteMapping>(path, $"{bundle}{MappingSuffix}{suffix}", mapping =>
+        {
+            foreach (var (id, sprite) in mapping.IDs.Zip(mapping.Sprites)) itemCache[new ItemIdentifier(id)] = sprite;
+            loadedBundles.Add(bundle);
+            AssetBundleManager.ForceUnloadBundle(path);
+            Answer(bundle);
+        }, failed: () => Answer(bundle));
+    }
+
+    static void Answer(string bundle)
+    {
+        if (!requestedBundles.Remove(bundle, out var waiting)) return;
+        foreach (var done in waiting) Main.Guard(null, done);
+    }
+
+    static string GetItemBundleName(ItemIdentifier id) => id.Type switch
+    {
+        ItemType.Weapon => $"{NameOf(id.Class)}weapons",
+        ItemType.Shield => "shields",
+        ItemType.Armor => $"{NameOf(id.Class)}armor",
+        ItemType.Shoes => $"{NameOf(id.Class)}shoes",
+        ItemType.Gloves => $"{NameOf(id.Class)}gloves",
+        ItemType.Helmet => $"{NameOf(id.Class)}helmets",
+        ItemType.Belt => $"{NameOf(id.Class)}belts",
+        ItemType.Necklace => "necklaces",
+        ItemType.Ring => "rings",
+        ItemType.Talisman => "talismans",
+        ItemType.Egg => "petitems",
+        >= ItemType.Key and <= ItemType.Doll => "miscitems",
+        _ => "",
+    };
+
+    static string NameOf(Class itemClass)
+    {
+        if (itemClass is Class.Warrior or Class.Mage or Class.Scout) return baseClasses[itemClass - Class.Warrior];
+        Log.Error($"unexpected class in item id: {itemClass}");
+        return "";
+    }
+
+    static void Forget() => Reset();
 }
