@@ -13,6 +13,9 @@ partial class Wiring
             PanelManager.Instance?.FramePanel?.ShowConnectionError(failure != null);
             if (failure != null) EventBus.Instance.OnRequestError(failure);
         };
+        ConditionView.FulfilledColor = ink;
+        ConditionView.UnfulfilledColor = Color.Parse("#A8472E");
+        ConditionView.BlockedByPrerequisiteColor = paleInk;
         LinkText.HandleLinkClick = LinkHandler.HandleLinkClick;
         KestroInputField.HandleLinkClick = LinkHandler.HandleLinkClick;
     }

@@ -1,11 +1,9 @@
 namespace KestroGames.Varnquist.View.Components;
 
-/// <summary>The small box of actions that opens where the player clicked: one wide button, a row of large ones and a row of small ones.</summary>
+/// <summary>The small box of actions that opens where the player clicked: a row of small buttons, a row of large ones and a wide one.</summary>
 public sealed class KestroContextMenu : SingletonBehaviour<KestroContextMenu>
 {
-    const float Gap = 20, LargeButtonY = 25, SmallButtonY = -25, WideButtonBelowSmallY = -100;
-    const float SmallestWidth = 530, WidthPerSmallButton = 160, WidthPerLargeButton = 310;
-    const float LowBox = 130, MiddleBox = 330, HighBox = 475;
+    const float SmallestWidth = 530;
 
     [Bound] RectTransform box = null!;
     [Bound] ContextMenuButton wideButton = null!;
@@ -16,21 +14,20 @@ public sealed class KestroContextMenu : SingletonBehaviour<KestroContextMenu>
     /// <summary>Kept free inside the menu's area.</summary>
     public Border ParentBorderDistance { get; set; } = new(Left: 50, Top: 50, Right: 75, Bottom: 50);
 
-    /// <summary>The box moves half of this toward the middle.</summary>
-    public float Y { get; set; }
-
     public static bool IsOpen => Instance?.box.Object.Active == true;
 
-    IEnumerable<ContextMenuButton> AllButtons => [wideButton, .. smallButtons, .. largeButtons];
+    IEnumerable<ContextMenuButton> AllButtons => [.. smallButtons, .. largeButtons, wideButton];
 
     public static void OpenContextMenu(IReadOnlyList<ContextEntry> entries) => Instance?.Open(entries);
 
-    public static void Close()
+    public static void Close() => TryClose();
+
+    /// <summary>Whether there was something to close.</summary>
+    public static bool TryClose()
     {
-        if (Instance is not { } menu) return;
-        foreach (var button in menu.AllButtons) button.Object.Active = false;
-        menu.box.Object.Active = false;
-        if (menu.closeClickZone != null) menu.closeClickZone.Active = false;
+        if (!IsOpen) return false;
+        Instance!.Hide();
+        return true;
     }
 
     public void OnCloseClicked() => Close();
@@ -39,44 +36,36 @@ public sealed class KestroContextMenu : SingletonBehaviour<KestroContextMenu>
     {
         base.OnWake();
         foreach (var button in AllButtons) button.Initialize(Close);
-        Close();
+        Hide();
     }
 
     void Open(IReadOnlyList<ContextEntry> entries)
     {
-        Close();
-        int large = Fill(largeButtons, entries, ContextMenuButtonType.Large, LargeButtonY), small = Fill(smallButtons, entries, ContextMenuButtonType.Small, SmallButtonY);
-        var wide = entries.LastOrDefault(entry => entry.ButtonType == ContextMenuButtonType.Wide);
-        if (wide != null) wideButton.Setup(wide);
-        wideButton.Rect.AnchoredPosition = new(0, small > 0 ? WideButtonBelowSmallY : 0);
-
-        box.SetSize(new Vector2(MathF.Max(SmallestWidth, MathF.Max(WidthPerLargeButton * large, WidthPerSmallButton * small)), HeightFor(large, small, wide != null)));
-        if (!Rect.ToLocal(Pointer.Position, out var place)) return;
-        box.AnchoredPosition = Inside(place with { Y = place.Y + (place.Y > 0 ? -Y : Y) / 2 });
+        Hide();
+        bool any = Fill(smallButtons, entries, ContextMenuButtonType.Small) | Fill(largeButtons, entries, ContextMenuButtonType.Large) | Fill([wideButton], entries, ContextMenuButtonType.Wide);
+        if (!any || !Rect.ToLocal(Pointer.Position, out var place)) return;
         box.Object.Active = true;
+        box.SetSize(0, MathF.Max(SmallestWidth, box.Object.Get<Column>()?.Measure(Rect.Size).X ?? 0));
+        Layout.Rebuild(box);
+        box.AnchoredPosition = Inside(place);
         if (closeClickZone != null) closeClickZone.Active = true;
     }
 
-    /// <summary>Shows the entries of one kind side by side, as many as there are buttons for.</summary>
-    static int Fill(IReadOnlyList<ContextMenuButton> buttons, IEnumerable<ContextEntry> entries, ContextMenuButtonType type, float y)
+    void Hide()
     {
-        var shown = entries.Where(entry => entry.ButtonType == type).Take(buttons.Count).ToArray();
-        float step = buttons[0].Rect.Size.X + Gap, first = -step * (shown.Length - 1) / 2;
-        for (int i = 0; i < shown.Length; i++)
-        {
-            buttons[i].Setup(shown[i]);
-            buttons[i].Rect.AnchoredPosition = new(first + step * i, y);
-        }
-        return shown.Length;
+        foreach (var button in AllButtons) button.Object.Active = false;
+        box.Object.Active = false;
+        if (closeClickZone != null) closeClickZone.Active = false;
     }
 
-    static float HeightFor(int large, int small, bool wide) => (large > 0, small > 0) switch
+    /// <summary>Shows the entries of one kind, as many as there are buttons for, and hides their row without any.</summary>
+    static bool Fill(IReadOnlyList<ContextMenuButton> buttons, IEnumerable<ContextEntry> entries, ContextMenuButtonType type)
     {
-        (true, true) => wide ? MiddleBox : HighBox,
-        (true, false) => MiddleBox,
-        (false, true) => wide ? MiddleBox : LowBox,
-        _ => LowBox,
-    };
+        int used = 0;
+        foreach (var entry in entries.Where(entry => entry.ButtonType == type).Take(buttons.Count)) buttons[used++].Setup(entry);
+        buttons[0].Rect.Parent!.Object.Active = used > 0;
+        return used > 0;
+    }
 
     Vector2 Inside(Vector2 place)
     {

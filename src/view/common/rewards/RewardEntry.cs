@@ -8,6 +8,9 @@ public sealed class RewardEntry : Component
     [Bound] KestroText? eventBonusText;
     [Bound] ToolTip? tooltip;
 
+    /// <summary>Of an amount that nothing raises.</summary>
+    Color? usualColor;
+
     public Image Image => image;
     public KestroText AmountText => amountText;
     public KestroText? EventBonusText => eventBonusText;
@@ -18,7 +21,8 @@ public sealed class RewardEntry : Component
     public void TrySetEvents(RewardType rewardType, RewardBoni boniToApply)
     {
         bool isRaised = RewardHelper.TryGetEventColorAndMultiplier(rewardType, out var color, out var multiplier, boniToApply);
-        amountText.Color = isRaised ? color : Color.White;
+        usualColor ??= amountText.Color;
+        amountText.Color = isRaised ? color : usualColor.Value;
         if (eventBonusText != null) eventBonusText.Text = isRaised ? $"({LocaProvider.Localize("event_bonus_incl", multiplier!)})" : "";
     }
 
