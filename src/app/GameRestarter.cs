@@ -17,6 +17,10 @@ public sealed class GameRestarter : Component
         ContentManager.Clear();
         AssetBundleManager.ForceUnloadAllBundles();
         PortraitComponent.ResetSpriteCache();
+        ItemSprites.Reset();
+        MonsterSprites.Reset();
+        MonsterBackgroundSprites.Reset();
+        WeaponSounds.Reset();
         Pixels.Drop();
         Log.Info("Assets unloaded.");
     }

@@ -12,6 +12,7 @@ public static partial class Wiring
         ScreenManager.CleanupAction = () =>
         {
             PortraitContextMenu.Close();
+            KestroContextMenu.Close();
             if (ScreenManager.IsPortrait) PanelManager.Instance?.FramePanel?.CloseMenu();
             if (DeviceInfo.IsMobile) ToolTip.CloseAll();
         };

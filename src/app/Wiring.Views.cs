@@ -8,6 +8,7 @@ partial class Wiring
         ContentManager.IdentifierHelper = ContentIdentifierHelper.GetIdentifier;
         ErrorHandling.ShowFloatingError = FloatingError.TryShowFloatingError;
         ErrorHandling.ShowErrorDialog = response => ErrorDialog.ShowErrorDialog(response, GameModelManager.CurrentGameModel);
+        CloseCurrentScreenAction.Overlays.Add(KestroContextMenu.TryClose);
         ARequest.OnNetworkError = failure =>
         {
             PanelManager.Instance?.FramePanel?.ShowConnectionError(failure != null);

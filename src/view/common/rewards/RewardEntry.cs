@@ -8,21 +8,17 @@ public sealed class RewardEntry : Component
     [Bound] KestroText? eventBonusText;
     [Bound] ToolTip? tooltip;
 
-    /// <summary>Of an amount that nothing raises.</summary>
-    Color? usualColor;
-
     public Image Image => image;
     public KestroText AmountText => amountText;
     public KestroText? EventBonusText => eventBonusText;
     public ToolTip? Tooltip => tooltip;
     public RectTransform RectTransform => Rect;
 
-    /// <summary>Colours the amount when a running event raises it.</summary>
+    /// <summary>Colours the amount, just written, when a running event raises it.</summary>
     public void TrySetEvents(RewardType rewardType, RewardBoni boniToApply)
     {
         bool isRaised = RewardHelper.TryGetEventColorAndMultiplier(rewardType, out var color, out var multiplier, boniToApply);
-        usualColor ??= amountText.Color;
-        amountText.Color = isRaised ? color : usualColor.Value;
+        if (isRaised) amountText.Text = amountText.Text.Colorize(color);
         if (eventBonusText != null) eventBonusText.Text = isRaised ? $"({LocaProvider.Localize("event_bonus_incl", multiplier!)})" : "";
     }
 

@@ -1,0 +1,30 @@
+namespace KestroGames.Varnquist.View.Components;
+
+/// <summary>Fetches the numbers and lists that belong to the game's scene, from a bundle inside the program.</summary>
+public sealed class SceneData : Component
+{
+    const string Bundle = "scene";
+
+    protected override void OnStart()
+    {
+        Load<MountData>(mounts => GameDataProvider.Instance!.mountData = mounts);
+        Load<SubEventList>(list =>
+        {
+            SpecialEventProvider.Instance!.SpecialSubEvents = list.SubEvents;
+            SpecialEventProvider.Init();
+        });
+        Core.AssetBundles.AssetBundleManager.LoadAsset<VoiceCounts>("voicecounts/voicecounts", counts => PlayVoiceAction.VoiceCounts ??= counts);
+    }
+
+    static void Load<T>(Action<T> use) where T : class
+    {
+        var identifier = new ContentIdentifier(typeof(T), Bundle, typeof(T).Name);
+        ContentManager.LoadContent(identifier, () => use(ContentManager.GetContent<T>(identifier)!));
+    }
+}
+
+/// <summary>The sub-events with their colours and factors.</summary>
+public sealed class SubEventList
+{
+    public List<SpecialSubEventData> SubEvents { get; set; } = [];
+}
