@@ -13,6 +13,9 @@ sealed class Guards : Painter
         ["gob"] = new(new() { Race = Race.Goblin, Hair = 3, HairColour = 4, Mouth = 1, Brows = 0, Nose = 5, Mark = 7, Skin = 3, Iris = 0, Ears = 2 }, new(.42, -5, .18, .5, -.45, .4), 0x7CB060, 0x6FA03A, 7),
     };
 
+    /// <summary>Hob is 1, Nob 2, Gob 3.</summary>
+    public static Guard Named(int number) => all.Values.ElementAt(number - 1);
+
     public override IEnumerable<string> Examples => all.Keys.SelectMany(name => (string[])[$"guard/{name}", $"guard/{name}/hand"]);
 
     public override SKSizeI Size(ArtName name) => IsHand(name) ? new(140, 108) : new(540, 430);
@@ -48,6 +51,12 @@ sealed class GuardHead(Figure figure, Guard guard) : Creature(figure)
     public void Draw() => At(0, 0, guard.Tilt, 1, 1, () =>
     {
         new PlayerHead(Figure, guard.Face with { SkinColour = Hex(guard.Skin) }, guard.Mood).Draw();
+        Helmet();
+    });
+
+    /// <summary>On whatever wears the guard's head, in its coordinates.</summary>
+    public void Helmet()
+    {
         Part(Smooth((-14, -160), Sharp(-34, -226), (20, -252), (90, -234), Sharp(130, -180), (66, -186), (16, -154)), Hex(guard.Plume), () =>
         {
             foreach (var lift in new[] { 0, 18, 36 }) Line(Hex(guard.Plume).Darker(.3), 6, (0, -166 - lift * .4), (34, -214 + lift * .6), (96, -216 + lift));
@@ -56,7 +65,7 @@ sealed class GuardHead(Figure figure, Guard guard) : Creature(figure)
             () => Line(Hex(Seam), 6, (0, -168), (-2, -110), (0, -66)));
         Part(Tube((-158, -34, 11), (-80, -54, 15), (0, -62, 16), (80, -54, 15), (158, -34, 11)), Metal(Brass));
         Part(Star(0, -112, 24, 5, .5), Metal(Brass), ink: 4, cast: .3);
-    });
+    }
 
     public void Hand()
     {

@@ -37,7 +37,7 @@ sealed class Tavern : Painter
         "questbuttonsprites" => (new(96, 96), pen => DrawQuestMark(pen, name.Number(2) == 1)),
         "questtabsprites" => (new(900, 640), pen => DrawQuestTabs(pen, name.Number(2, 1))),
         "barkeeperportraitsprite" => Portrait(1.4f, figure => new Landlady(figure).Draw()),
-        "cityguardportraitsprite" => Portrait(1.3f, TownGuard.DrawPortrait),
+        "cityguardportraitsprite" => Portrait(1.22f, TownGuard.DrawPortrait),
         "portraits" => Portrait(1.2f, figure => new Trickster(figure, name.Number(2, 1)).Draw()),
         "cup" => (new(220, 260), DrawCup),
         "ball" => (new(110, 110), DrawBall),

@@ -18,19 +18,16 @@ static class TavernFolk
     };
 
     /// <summary>Hob, Nob and Gob, the city guard.</summary>
-    public static Sitter Guard(int number) => new(TownGuard.Faces[number], Hex(TownGuard.Coats[number])) { Hat = Helmet, Turn = -9 - number * 4 };
+    public static Sitter Guard(int number)
+    {
+        var guard = Guards.Named(number);
+        return new(guard.Face with { SkinColour = Hex(guard.Skin) }, Hex(guard.Plume)) { Hat = figure => new GuardHead(figure, guard).Helmet(), Turn = -7 - number * 4 };
+    }
 
     public static void TopHat(Figure figure)
     {
         var felt = Hex(0x3A2A4A);
         figure.Part(figure.Smooth((-150, -92), (0, -120), (152, -100), (120, -70), (0, -84), (-122, -64)), felt);
         figure.Part(figure.Slab(12, (-88, -112), (-96, -262), (92, -272), (92, -116)), felt, () => figure.Fill(figure.Slab(2, (-110, -146), (110, -152), (110, -118), (-110, -112)), Hex(0xC8402F)));
-    }
-
-    static void Helmet(Figure figure)
-    {
-        figure.Part(figure.Smooth(Figure.Sharp(-112, -44), (-104, -124), (-40, -172), (40, -172), (104, -124), Figure.Sharp(112, -44), (0, -62)), Material.Metal(0xA9B6C8),
-            () => figure.Fill(figure.Slab(2, (-13, -190), (13, -190), (15, -40), (-15, -40)), Gold));
-        figure.Part(figure.Smooth((-134, -46), (0, -74), (134, -46), (126, -26), (0, -50), (-126, -26)), Material.Metal(0x9AA8BC));
     }
 }

@@ -110,7 +110,7 @@ static class TavernRoom
 
     static void DrawGuards(Pen pen)
     {
-        for (var i = 0; i < 3; i++) TavernFolk.Guard(i).DrawBody(pen, GateX + 96 - i * 24, Floor - 180 + i * 162, .62);
+        for (var i = 0; i < 3; i++) TavernFolk.Guard(i + 1).DrawBody(pen, GateX + 96 - i * 24, Floor - 180 + i * 162, .62);
     }
 
     static void DrawFire(Pen pen)

@@ -11,7 +11,7 @@ sealed class TownAnimations : Painter
 {
     public const int FlagFrames = 8, SmokeFrames = 10;
 
-    const float GuardScale = .225f;
+    const float GuardScale = .212f;
 
     static readonly SKColor Fire = Hex(0xFF9A3A);
 

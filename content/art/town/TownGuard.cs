@@ -5,24 +5,15 @@ sealed class TownGuard : Somebody
 {
     public const int IdleFrames = 6, ReactionFrames = 8;
 
-    public static readonly FaceFeatures[] Faces =
-    [
-        new() { Race = Race.Human, Hair = 4, HairColour = 3, Beard = 2, Nose = 4, Ears = 1, Mouth = 0, Eyes = 0, Iris = 0, Brows = 2 },
-        new() { Race = Race.Dwarf, Skin = 1, Hair = 6, HairColour = 5, Beard = 5, Nose = 5, Ears = 2, Mouth = 1, Eyes = 3, Iris = 1 },
-        new() { Race = Race.Goblin, Hair = 0, Nose = 1, Ears = 2, Mouth = 5, Eyes = 1, Iris = 3 },
-    ];
-
-    public static readonly uint[] Coats = [0x3F6FA8, 0xB5432F, 0x5F8F3A];
-
     /// <summary>The mouths of the three while somebody talks to them.</summary>
     static readonly int[] SpokenTo = [2, 1, 3];
 
     readonly int number;
 
-    TownGuard(Figure figure, FaceFeatures face, int number) : base(figure, face)
+    TownGuard(Figure figure, int number, int mouth) : base(figure, Guards.Named(number).Face with { Mouth = mouth, SkinColour = Hex(Guards.Named(number).Skin) })
     {
         this.number = number;
-        uint tabard = Coats[number - 1];
+        uint tabard = Guards.Named(number).Plume;
         (Coat, Sleeve, Cuff, Glove, Trousers, Shoes, HasSkirt) = (tabard, Metal(0xA4B0BE), Metal(0x96A4B2), 0x8A5230, Hex(tabard).Darker(.35), 0x5A3A28, true);
         (Shoulder, Belly, Hip, Trunk) = number switch { 1 => (118, 92, 80, 212), 2 => (120, 132, 96, 200), _ => (92, 70, 66, 170) };
     }
@@ -32,23 +23,21 @@ sealed class TownGuard : Somebody
     {
         var figure = new Figure(new Dice($"guard/{number}")) { ContourWidth = 13 };
         double part = frame / (double)(isReaction ? ReactionFrames : IdleFrames), breath = Math.Sin(part * Math.Tau), gesture = Math.Pow(Math.Sin(part * Math.PI), .6);
-        var face = Faces[number - 1];
-        if (isReaction) face = face with { Mouth = SpokenTo[number - 1] };
-        new TownGuard(figure, face, number) { Pose = PoseOf(number, isReaction ? gesture : 0, breath), Face = MoodOf(number, isReaction, frame) }.Draw();
+        new TownGuard(figure, number, isReaction ? SpokenTo[number - 1] : Guards.Named(number).Face.Mouth) { Pose = PoseOf(number, isReaction ? gesture : 0, breath), Face = MoodOf(number, isReaction, frame) }.Draw();
         return figure;
     }
 
     /// <summary>Hob on duty, who hands out shifts.</summary>
-    public static void DrawPortrait(Figure figure) => new TownGuard(figure, Faces[0], 1) { Pose = PoseOf(1, 0, 0), Face = Mood.Angry }.Draw();
+    public static void DrawPortrait(Figure figure) => new TownGuard(figure, 1, SpokenTo[0]) { Pose = PoseOf(1, 0, 0), Face = Guards.Named(1).Mood }.Draw();
 
     static Mood MoodOf(int number, bool isReaction, int frame) => (number, isReaction) switch
     {
         (3, false) => Mood.Sleepy with { Lid = 1 },
         (3, true) => frame < 6 ? Mood.Scared : Mood.Sleepy,
-        (1, false) => frame == 4 ? Mood.Angry with { Lid = 1 } : Mood.Angry,
+        (1, false) => Guards.Named(1).Mood with { Lid = frame == 4 ? 1 : .06 },
         (1, true) => Mood.Happy,
         (_, true) => Mood.Sly,
-        _ => Mood.Smug,
+        _ => Guards.Named(number).Mood,
     };
 
     static Pose PoseOf(int number, double gesture, double breath)
@@ -71,12 +60,7 @@ sealed class TownGuard : Somebody
 
     protected override void Over() => Belt(number == 2 ? 124 : 84);
 
-    protected override void Hat() => At(0, -92, number == 3 ? -12 : -3, 1, 1, () =>
-    {
-        Part(Smooth((-92, 6), (-84, -66), (0, -112), (84, -66), (94, 6)), Metal(0xB4C0CC));
-        Part(Tube((0, -110, 12), (0, -128, 13)), 0xF0C042);
-        Part(Smooth(Sharp(-158, 16), (-90, -12), (0, -4), (92, -12), Sharp(158, 16), (70, 36), (-72, 36)), Metal(0xA4B0BE));
-    });
+    protected override void Hat() => new GuardHead(Figure, Guards.Named(number)).Helmet();
 
     protected override void Weapon()
     {
