@@ -29,18 +29,21 @@ sealed class QuestGivers : Painter
         figure.DrawIn(canvas, new SKRect(20, 20, 540, 740));
     }
 
-    static QuestGiver Create(Figure figure, string name) => name switch
+    /// <param name="mood">An expression other than the usual one.</param>
+    public static QuestGiver Create(Figure figure, string name, Mood? mood = null) => new(figure, FaceOf(name), name) { Face = mood };
+
+    static FaceFeatures FaceOf(string name) => name switch
     {
-        "orc" => new(figure, new() { Race = Race.Orc, IsWoman = true, Hair = 1, HairColour = 6, Eyes = 6, Ears = 1, Mouth = 7, Iris = 2, Mark = 8 }, name),
-        "farmer" => new(figure, new() { Race = Race.Human, Skin = 1, Hair = 6, HairColour = 3, Beard = 3, Nose = 5, Ears = 3, Mouth = 6, Iris = 1, Eyes = 3 }, name),
-        "magician" => new(figure, new() { Race = Race.Gnome, Hair = 0, HairColour = 4, Beard = 9, Nose = 1, Ears = 2, Mouth = 2, Eyes = 7, Iris = 4, Brows = 5 }, name),
-        "questgiver" => new(figure, new() { Race = Race.Goblin, Skin = 2, Hair = 2, HairColour = 0, Nose = 1, Ears = 2, Mouth = 8, Eyes = 2, Iris = 3, Brows = 1, Extra = 1 }, name),
-        "tourist" => new(figure, new() { Race = Race.Human, Hair = 6, HairColour = 5, Beard = 2, Nose = 0, Ears = 1, Mouth = 3, Eyes = 3, Iris = 0, Mark = 8 }, name),
-        "conan" => new(figure, new() { Race = Race.Human, Skin = 1, Hair = 2, HairColour = 0, Nose = 4, Ears = 0, Mouth = 4, Eyes = 5, Iris = 0, Brows = 2, Mark = 9 }, name),
-        "elf" => new(figure, new() { Race = Race.Elf, IsWoman = true, Hair = 0, HairColour = 3, Nose = 6, Ears = 3, Mouth = 7, Eyes = 2, Iris = 1, Extra = 4 }, name),
-        "quebbet" => new(figure, new() { Race = Race.Gnome, Skin = 1, Hair = 3, HairColour = 6, Beard = 1, Nose = 2, Ears = 3, Mouth = 5, Eyes = 3, Iris = 2, Mark = 7, Brows = 3 }, name),
-        "paladin" => new(figure, new() { Race = Race.Human, Hair = 0, HairColour = 3, Nose = 0, Ears = 1, Mouth = 8, Eyes = 0, Iris = 0, Brows = 0 }, name),
-        _ => new(figure, new() { Race = Race.Human, Skin = 0, Hair = 2, HairColour = 6, Beard = 6, Nose = 5, Ears = 1, Mouth = 0, Eyes = 4, Iris = 0, Brows = 2 }, name),
+        "orc" => new() { Race = Race.Orc, IsWoman = true, Hair = 1, HairColour = 6, Eyes = 6, Ears = 1, Mouth = 7, Iris = 2, Mark = 8 },
+        "farmer" => new() { Race = Race.Human, Skin = 1, Hair = 6, HairColour = 3, Beard = 3, Nose = 5, Ears = 3, Mouth = 6, Iris = 1, Eyes = 3 },
+        "magician" => new() { Race = Race.Gnome, Hair = 0, HairColour = 4, Beard = 9, Nose = 1, Ears = 2, Mouth = 2, Eyes = 7, Iris = 4, Brows = 5 },
+        "questgiver" => new() { Race = Race.Goblin, Skin = 2, Hair = 2, HairColour = 0, Nose = 1, Ears = 2, Mouth = 8, Eyes = 2, Iris = 3, Brows = 1, Extra = 1 },
+        "tourist" => new() { Race = Race.Human, Hair = 6, HairColour = 5, Beard = 2, Nose = 0, Ears = 1, Mouth = 3, Eyes = 3, Iris = 0, Mark = 8 },
+        "conan" => new() { Race = Race.Human, Skin = 1, Hair = 2, HairColour = 0, Nose = 4, Ears = 0, Mouth = 4, Eyes = 5, Iris = 0, Brows = 2, Mark = 9 },
+        "elf" => new() { Race = Race.Elf, IsWoman = true, Hair = 0, HairColour = 3, Nose = 6, Ears = 3, Mouth = 7, Eyes = 2, Iris = 1, Extra = 4 },
+        "quebbet" => new() { Race = Race.Gnome, Skin = 1, Hair = 3, HairColour = 6, Beard = 1, Nose = 2, Ears = 3, Mouth = 5, Eyes = 3, Iris = 2, Mark = 7, Brows = 3 },
+        "paladin" => new() { Race = Race.Human, Hair = 0, HairColour = 3, Nose = 0, Ears = 1, Mouth = 8, Eyes = 0, Iris = 0, Brows = 0 },
+        _ => new() { Race = Race.Human, Skin = 0, Hair = 2, HairColour = 6, Beard = 6, Nose = 5, Ears = 1, Mouth = 0, Eyes = 4, Iris = 0, Brows = 2 },
     };
 }
 
