@@ -22,8 +22,17 @@ public abstract class Shelf
     public static IReadOnlyList<ShelfEntry> All => Everything.Value;
 
     static readonly Lazy<IReadOnlyList<ShelfEntry>> Everything = new(() =>
-        [.. typeof(Shelf).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Shelf)) && !type.IsAbstract)
-            .SelectMany(type => ((Shelf)Activator.CreateInstance(type, true)!).Entries())]);
+    {
+        var shelves = typeof(Shelf).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Shelf)) && !type.IsAbstract)
+            .Select(type => (Shelf)Activator.CreateInstance(type, true)!).ToList();
+        var entries = shelves.SelectMany(shelf => shelf.Entries()).ToList();
+        entries.Add(CountVoices([.. shelves.SelectMany(shelf => shelf.voices)]));
+        return entries;
+    });
+
+    /// <summary>The player of voices picks among them without asking whether a clip exists.</summary>
+    static ShelfEntry CountVoices(IReadOnlyList<object> voices) => new("voicecounts", "voicecounts",
+        Data(new { voiceCounts = voices.OfType<VoiceCount>().ToArray(), greetingCounts = voices.OfType<GreetingCount>().ToArray() }), false, nameof(Shelf));
 
     static readonly Lazy<Dictionary<string, Synth>> Sounds = new(() => All.Where(entry => entry.Recipe is SoundRecipe)
         .ToDictionary(entry => $"{entry.Bundle}/{entry.Asset}", entry => ((SoundRecipe)entry.Recipe).Synth));
@@ -52,15 +61,33 @@ public abstract class Shelf
     protected void Put(string bundle, string asset, Synth synth, bool twin = false) => Put(bundle, asset, new SoundRecipe(synth), twin);
 
     /// <summary>
-    /// A speaker's clips and how many there are of each kind of greeting: generic, then for warriors, mages, scouts and assassins.
-    /// The lines are single clips below the same folder.
+    /// What a speaker says when somebody comes in: at any time, in the morning, by day, in the evening and at night. One murmur serves all languages.
     /// </summary>
-    protected void Voice(string folder, double pitch, (int Generic, int Warrior, int Mage, int Scout, int Assassin) greetings = default, params string[] lines)
+    private protected void Greetings(string speaker, Murmur voice, int generic, int morning = 0, int day = 0, int evening = 0, int night = 0)
     {
-        if (Q == "") voices.Add(new VoiceEntry(folder, pitch, [greetings.Generic, greetings.Warrior, greetings.Mage, greetings.Scout, greetings.Assassin], lines));
+        Speak(speaker, voice, "generic", generic);
+        Speak(speaker, voice, "morning", morning);
+        Speak(speaker, voice, "day", day);
+        Speak(speaker, voice, "evening", evening);
+        Speak(speaker, voice, "night", night);
+        if (Q == "") voices.AddRange(VoiceCount.Languages.Select(language => new GreetingCount(language, speaker, generic, morning, day, evening, night)));
     }
 
-    readonly List<VoiceEntry> voices = [];
+    /// <summary>A speaker's lines for one occasion. Without a count there is a single one, whose name has no number.</summary>
+    private protected void Lines(string occasion, Murmur voice, string name, int count = 0)
+    {
+        Speak(occasion, voice, name, count);
+        if (Q == "" && count > 0) voices.AddRange(VoiceCount.Languages.Select(language => new VoiceCount(language, occasion, count)));
+    }
+
+    void Speak(string folder, Murmur voice, string name, int count)
+    {
+        foreach (string language in VoiceCount.Languages)
+            if (count == 0 && name is not ("morning" or "day" or "evening" or "night" or "generic")) Put($"sounds/voice/{language}/{folder}", name, voice);
+            else foreach (int i in Range(1, count)) Put($"sounds/voice/{language}/{folder}", $"{name}{i:00}", voice with { Syllables = voice.Syllables + i % 3 });
+    }
+
+    readonly List<object> voices = [];
 
     protected static ArtRecipe Art(string picture) => new(picture);
 
@@ -84,5 +111,11 @@ public abstract class Shelf
 /// <summary>An asset's place and making.</summary>
 public sealed record ShelfEntry(string Bundle, string Asset, Recipe Recipe, bool IsTwin, string Shelf);
 
-/// <summary>What one speaker says.</summary>
-public sealed record VoiceEntry(string Folder, double Pitch, IReadOnlyList<int> Greetings, IReadOnlyList<string> Lines);
+/// <summary>How many lines a speaker has for an occasion.</summary>
+public sealed record VoiceCount(string language, string id, int count)
+{
+    public static readonly IReadOnlyList<string> Languages = ["en", "de", "cs", "fr", "pl"];
+}
+
+/// <summary>How many greetings a speaker has for each time of day.</summary>
+public sealed record GreetingCount(string language, string id, int genericVariants, int morningVariants, int dayVariants, int eveningVariants, int nightVariants);

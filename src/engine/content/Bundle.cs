@@ -13,7 +13,18 @@ public sealed class Bundle
 
     /// <summary>Turns a record into the type asked for: sprites, atlases, sounds, data classes, scene objects.
     /// A missing asset is logged as an error and answered with its type's placeholder. The completion arrives in a later frame.</summary>
-    public void LoadAsset(string name, Type type, Action<object> done) => Main.Post(() => done(Take(name, type)));
+    public void LoadAsset(string name, Type type, Action<object> done) => Main.Post(() =>
+    {
+        var asset = Take(name, type);
+        // A long sound takes longer to make than a frame lasts.
+        if (asset is AudioClip clip && !Web.RoutesInFrame)
+            Task.Run(() =>
+            {
+                clip.Prepare();
+                Main.Post(() => done(asset));
+            });
+        else done(asset);
+    });
 
     /// <summary>Every sprite of the bundle, those in lists and sets included.</summary>
     public void LoadSprites(Action<IReadOnlyList<Sprite>> done) => Main.Post(() => done(SpriteCollector.Of(Record)));

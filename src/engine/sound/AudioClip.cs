@@ -16,4 +16,7 @@ public sealed class AudioClip
     public string Name { get; }
     public double Seconds => Data.Seconds;
     internal SoundData Data => data.Value;
+
+    /// <summary>Makes the samples now, on whatever thread.</summary>
+    internal void Prepare() => _ = data.Value;
 }

@@ -1,0 +1,53 @@
+namespace KestroGames.Content;
+
+/// <summary>
+/// Twenty-four seconds of a place, whose end runs into its beginning. Each word is a layer: wind, surf, river, rain, fire, crowd, mugs, birds,
+/// crickets, drips, frogs, anvil, ticks, snoring, bells, bubbles, hum, chains, hooves. A number behind it, "wind:0.5", is its share.
+/// </summary>
+sealed record Loop(params string[] Layers) : Synth
+{
+    const double Seconds = 24, Blend = 2;
+    const float Loudness = 0.2f;
+
+    public override float[] Play(Dice dice)
+    {
+        var tape = new Tape(Seconds + Blend);
+        foreach (string layer in Layers)
+        {
+            int colon = layer.IndexOf(':');
+            double share = colon < 0 ? 1 : double.Parse(layer[(colon + 1)..], System.Globalization.CultureInfo.InvariantCulture);
+            new Ambience(tape, dice, share).Add(colon < 0 ? layer : layer[..colon]);
+        }
+        return Level(Close(tape.Samples));
+    }
+
+    public bool Equals(Loop? other) => other != null && Layers.SequenceEqual(other.Layers);
+    public override int GetHashCode() => Layers.Length;
+
+    /// <summary>What lies beyond the end fades into the beginning.</summary>
+    static float[] Close(float[] samples)
+    {
+        int length = (int)(Seconds * Rate), blend = samples.Length - length;
+        var closed = samples[..length];
+        for (int i = 0; i < blend; i++)
+        {
+            double part = (i + 0.5) / blend;
+            closed[i] = (float)(samples[i] * Math.Sqrt(part) + samples[length + i] * Math.Sqrt(1 - part));
+        }
+        return closed;
+    }
+
+    /// <summary>The player turns loops down to a tenth, so they are made full: -14 dB on average.</summary>
+    static float[] Level(float[] samples)
+    {
+        double sum = 1e-9;
+        foreach (float sample in samples) sum += sample * sample;
+        float gain = (float)(Loudness / Math.Sqrt(sum / samples.Length));
+        for (int i = 0; i < samples.Length; i++)
+        {
+            float value = samples[i] * gain;
+            samples[i] = value / (1 + Math.Abs(value));
+        }
+        return samples;
+    }
+}
