@@ -13,6 +13,7 @@ public class AnswerHandlingTests : Fresh
     public AnswerHandlingTests()
     {
         model = GameModelManager.CurrentGameModel;
+        model.Config.tracking["levelup"] = [];
         Log.Written += (level, text) => complaints.Add($"{level}: {text}");
     }
 
