@@ -1,3 +1,6 @@
+using KestroGames.Core.Tools;
+using KestroGames.Varnquist.Sso;
+
 namespace KestroGames.Varnquist.Preview;
 
 /// <summary>The way into the game.</summary>
@@ -18,6 +21,77 @@ static class LoginStates
     static void OpenPassword(PlayedClient client)
     {
         new OpenDialogAction<PasswordScreenProperties>(ScreenType.WrongPasswordDialog, new() { PlayerName = PlayedClient.Name, ServerDomain = PlayedClient.Model.Server.CurrentServerDomain }).Execute();
+        client.Host.Run(seconds: 2);
+    }
+
+    [State("PlayerSelect", "nobody")]
+    static void Nobody(PlayedClient client) => Select(client);
+
+    [State("PlayerSelect", "device")]
+    static void OnDevice(PlayedClient client)
+    {
+        for (var i = 0; i < 5; i++) Keep(i);
+        ACharacterPlayerPrefHandling.LastSessionPlayer = names[0];
+        ACharacterPlayerPrefHandling.LastSessionServer = World;
+        Select(client);
+    }
+
+    [State("PlayerSelect", "arranging")]
+    static void Arranging(PlayedClient client)
+    {
+        OnDevice(client);
+        client.Host.Click("manageButton");
+        client.Host.Run(seconds: 1);
+    }
+
+    [State("PlayerSelect", "account")]
+    static void InAccount(PlayedClient client)
+    {
+        var account = SsoManager.CurrentVQAccount;
+        account.OnStatusSucceeded("u", "Barnaby & friends", "b@example.com", "", false);
+        account.IsLoggedIn = true;
+        var now = UnixTimestamp.UtcSeconds;
+        account.Characters = new()
+        {
+            characters =
+            [
+                .. Enumerable.Range(0, 4).Select(i => new VQAccountCharacter
+                {
+                    id = $"a{i}", name = names[i], server_id = 1, order = i, level = 57 - 13 * i, char_class = i * 4 % 11 + 1, race = i * 2 + 1, gender = i % 2 + 1,
+                    facedata = $"{i + 1},{102 + i},{101 + i},{i + 2},{101 + i},{i + 3},{i + 1},{i},{i}", delete_at = i == 3 ? now + 533520 : 0, is_favorite = i == 2 ? 1 : 0,
+                }),
+            ],
+        };
+        Select(client);
+    }
+
+    [State("PlayerSelect", "account below")]
+    static void InAccountBelow(PlayedClient client)
+    {
+        InAccount(client);
+        client.Host.Turn(Main.Root.Find("characterView")!, -20);
+        client.Host.Run(seconds: 1);
+    }
+
+    static readonly string[] names = ["Sir Barnaby", "Lady Lint", "Old Turnip", "Grumbold", "Mimi the Unreasonable"];
+
+    static string World => PlayedClient.Model.Server.CurrentServerDomain;
+
+    static void Keep(int i)
+    {
+        var player = new PlayerData
+        {
+            Name = names[i], Server = World, PlayerID = i + 1, Password = "x", Level = 57 - 11 * i, Class = i * 3 % 11 + 1, Race = i % 8 + 1, Gender = i % 2 + 1, Unsaved = i == 4,
+            Mouth = i + 1, Hair = i + 2, HairColor = i % 5 + 1, Brows = i + 1, Eyes = i + 2, Beard = i + 1, Nose = i + 3, Ears = i + 1, Special = i, Special2 = i,
+        };
+        PlayerPrefHandling.Local.ImportFromKestroStorage(player, save: false);
+        if (i == 0) (player.ActionType, player.ActionTimestamp) = (PlayerAction.Adventure, UnixTimestamp.UtcSeconds + 444);
+        if (i == 2) (player.ActionType, player.ActionTimestamp) = (PlayerAction.Cityguard, UnixTimestamp.UtcSeconds - 10);
+    }
+
+    static void Select(PlayedClient client)
+    {
+        new OpenPlayerSelectAction(userTriggered: true).Execute();
         client.Host.Run(seconds: 2);
     }
 }

@@ -1,20 +1,237 @@
 namespace KestroGames.Varnquist.View.Screens;
 
-/// <summary>Where the player picks the character to play.</summary>
+/// <summary>Where the player picks the character to play: those of the account, or those of this device.</summary>
 public sealed class VQAccountCharacterSelectionScreen : AVQScreen<NullScreenProperties>
 {
-    /// <summary>Whose password a link would recover.</summary>
+    [Bound] AccountStatusBar accountStatus = null!;
+    [Bound] KestroButton accountButton = null!;
+    [Bound] KestroButton localButton = null!;
+    [Bound] SceneObject tabs = null!;
+    [Bound] LocaText titleLabel = null!;
+    [Bound] VQAccountCharacterView characterView = null!;
+    [Bound] LocaText emptyText = null!;
+    [Bound] KestroButton newCharacterButton = null!;
+    [Bound] KestroButton manageButton = null!;
+    [Bound] KestroButton connectCharactersButton = null!;
+    [Bound] KestroButton importCharactersButton = null!;
+    [Bound] KestroButton backButton = null!;
+    [Bound] PlayerSelectPreRegInfo preRegInfoPanel = null!;
+
+    CharacterSelectionScreenMode currentMode;
+    bool isManaging, wasScreenOpened;
+
+    /// <summary>The character that the player last wanted to log in, connect or delete.</summary>
     public static PlayerData? LastClickedPlayer { get; set; }
 
     public override ScreenType Type => ScreenType.PlayerSelect;
+    public override NavigationSection NavigationSection => NavigationSection.AccountLoginAndCharSelection;
+    public override bool AllowsShowingQueuedPopups => false;
+
+    public override ContentIdentifier[] PreloadList =>
+        [ContentIdentifierHelper.GetIdentifier(typeof(PlayerIconSprites)), ContentIdentifierHelper.GetIdentifier(typeof(FlagSprites))];
+
+    static IReadOnlyList<PlayerData> LocalCharacters => PlayerPrefHandling.Local.GetCharacters();
+    static IReadOnlyList<PlayerData> AccountCharacters => PlayerPrefHandling.VQAccount.GetCharacters();
+    static VQAccount Account => SsoManager.CurrentVQAccount;
+    Server Server => GameModel!.Server;
+    Config Config => GameModel!.Config;
+
+    /// <summary>Cards can be carried, starred and deleted.</summary>
+    public bool IsManaging
+    {
+        get => isManaging;
+        set
+        {
+            isManaging = value;
+            if (manageButton.Text != null) manageButton.Text.TextID = value ? "finish_arrangement" : "arrange_accounts";
+            characterView.SetEditMode(value);
+            newCharacterButton.Interactable = !value;
+        }
+    }
+
+    public override void DoPreloadAssets()
+    {
+        PortraitComponent.PreloadAssetBundles();
+        base.DoPreloadAssets();
+    }
+
+    public override void RegisterEvents() => characterView.RegisterEvents();
+    public override void UnregisterEvents() => characterView.UnregisterEvents();
+
+    public override void OnOpenScreen()
+    {
+        accountStatus.SetAccountSate(OnOpenScreen);
+        IsManaging = false;
+        Show(ChooseMode());
+        SoundPlayer.StopVoice();
+        Config.UpdateWorlds();
+        preRegInfoPanel.Setup(Config);
+        TryOpenPopup();
+        wasScreenOpened = true;
+    }
+
+    public override void OnCloseScreen() => LeaveManageMode();
+
+    public override void OnRefocusScreen() => Show(currentMode);
+
+    /// <summary>What was arranged and not finished is forgotten.</summary>
+    public override void OnUnfocusScreen() => IsManaging = false;
+
+    protected override void OnUpdate() => characterView.UpdateTimers();
+
+    public override void HandleKeyInput() { }
 
     /// <summary>Shows whether the game's streaming channel is live.</summary>
     public void SetupTwitch() { } // shell
 
-    public override void HandleKeyInput() { }
-    public override void RegisterEvents() { }
-    public override void UnregisterEvents() { }
-    public override void OnOpenScreen() { }
-    public override void OnCloseScreen() { }
-    public override void OnRefocusScreen() { }
+    // ---- the lists
+
+    CharacterSelectionScreenMode ChooseMode()
+    {
+        if (!Account.IsLoggedIn) return CharacterSelectionScreenMode.Local;
+        var comesFromSignIn = screenManager.PreviousScreenType is ScreenType.VQAccountLogin or ScreenType.VQAccountRegistration;
+        return comesFromSignIn || currentMode == CharacterSelectionScreenMode.None ? CharacterSelectionScreenMode.Account : currentMode;
+    }
+
+    void Show(CharacterSelectionScreenMode mode)
+    {
+        LeaveManageMode();
+        currentMode = mode;
+        var (isAccount, isConnect) = (mode == CharacterSelectionScreenMode.Account, mode == CharacterSelectionScreenMode.Connect);
+        var characters = isAccount ? Account.IsLoggedIn ? AccountCharacters : [] : LocalCharacters;
+        tabs.Active = !isConnect;
+        Choose(accountButton, isAccount);
+        Choose(localButton, !isAccount);
+        titleLabel.Values = isConnect ? [[RichText.Escape(Account.AccountName)]] : null;
+        titleLabel.TextID = isConnect ? "vqa_connect_characters_title" : "navigation_button_logout";
+
+        newCharacterButton.Object.Active = isAccount == Account.IsLoggedIn && !isConnect;
+        manageButton.Object.Active = !isConnect;
+        manageButton.Interactable = characters.Count > 0;
+        connectCharactersButton.Object.Active = isAccount;
+        connectCharactersButton.Interactable = Account.IsLoggedIn && LocalCharacters.Count > 0;
+        importCharactersButton.Object.Active = mode == CharacterSelectionScreenMode.Local;
+        backButton.Object.Active = isConnect;
+
+        emptyText.Object.Active = characters.Count == 0;
+        emptyText.TextID = isAccount ? Account.IsLoggedIn ? "hint_new_character" : "vqa_not_logged_in" : Account.IsLoggedIn ? "hint_to_vqa_character" : "hint_new_character";
+        characterView.ShowCharacters(characters, isAccount ? OnAccountCharacterClicked : isConnect ? OnConnectCharacterClicked : OnLocalCharacterClicked,
+            isAccount ? OnDeleteAccountCharacterClicked : OnDeleteLocalCharacterClicked, isConnect, isManaging);
+    }
+
+    static void Choose(KestroButton tab, bool isChosen)
+    {
+        tab.Image!.Picture = isChosen ? "panel/tab/chosen" : "panel/tab";
+        if (tab.Text != null) tab.Text.Color = isChosen ? TabController.ActiveTabTextColor : TabController.InActiveTabTextColor;
+    }
+
+    public void OnCharactersAccountTabClicked() => Show(CharacterSelectionScreenMode.Account);
+    public void OnCharactersLocalTabClicked() => Show(CharacterSelectionScreenMode.Local);
+    public void OnAddCharactersToAccountTabClicked() => Show(CharacterSelectionScreenMode.Connect);
+
+    public void OnManageClicked()
+    {
+        if (IsManaging) LeaveManageMode();
+        else IsManaging = true;
+    }
+
+    void LeaveManageMode()
+    {
+        if (!IsManaging) return;
+        characterView.HandleMovedCharacters(currentMode);
+        IsManaging = false;
+    }
+
+    // ---- what the player chose
+
+    public void OnNewCharacterClicked() => new RegisterNewPlayerCommand("playerSelect:onRegisterNewPlayerClicked").Execute();
+
+    public void OnImportCharacterClicked()
+    {
+        LastClickedPlayer = null;
+        new OpenScreenAction<LoginScreenProperties>(ScreenType.CharacterImport, new() { LocalPlayerData = LocalCharacters }).Execute();
+    }
+
+    bool IsIgnored(CharacterSelectButton card, IReadOnlyList<PlayerData> characters, string request) =>
+        IsManaging || ARequest.IsRequestInProgress(request) || !characters.Contains(card.PlayerData);
+
+    void OnLocalCharacterClicked(CharacterSelectButton card)
+    {
+        if (IsIgnored(card, LocalCharacters, "AccountLogin")) return;
+        var player = LastClickedPlayer = card.PlayerData;
+        if (GameModel.IsLoggedIntoCharacter()) new LogoutCommand("playerSelect:onPlayerClicked") { CloseScreens = false }.Execute();
+        var world = FindWorld(player);
+        SetGameWorldInfos(world, player);
+        LogIn(world, new LoginCommand(player.Name, player.Password, sso: player.SSO));
+    }
+
+    void OnAccountCharacterClicked(CharacterSelectButton card)
+    {
+        if (IsIgnored(card, AccountCharacters, "VQAccountCharLogin")) return;
+        var player = LastClickedPlayer = card.PlayerData;
+        Server.SetCurrentServerDomain(player.Server);
+        LogIn(FindWorld(player), new VQAccountCharacterLoginAction(Account.UserID, player.VQAccountCharacterID));
+    }
+
+    void OnConnectCharacterClicked(CharacterSelectButton card)
+    {
+        if (!card.CanConnectCharacter) return;
+        var player = LastClickedPlayer = card.PlayerData;
+        SetGameWorldInfos(FindWorld(player), player);
+        new OpenScreenAction<VQAccountCharacterConnectScreenProperties>(ScreenType.VQAccountCharacterConnect,
+            new() { IsSSOCharacter = player.SSO != "", SelectedCharacter = player, OpenCharacterSelectionOnClose = true }).Execute();
+    }
+
+    GameWorld? FindWorld(PlayerData player) => Config.GameWorlds.GetValueOrDefault(Config.GetServerID(player.Server));
+
+    /// <summary>Follows a character to where its world was merged.</summary>
+    void SetGameWorldInfos(GameWorld? world, PlayerData player)
+    {
+        var domain = world == null ? player.Server : Config.GetWorldDomain(world);
+        Server.SetCurrentServerDomain(domain);
+        if (world is { WasMerged: true })
+        {
+            Server.SetOldGameWorldInfos(world.d);
+            PlayerPrefHandling.Local.SetPlayerGameWorld(player.Server, player.Name, domain, savePrefs: true);
+        }
+        else Server.ClearOldGameWorldInfos();
+    }
+
+    /// <summary>Before a merge the player is told when it comes.</summary>
+    static void LogIn(GameWorld? world, AUIAction login)
+    {
+        if (world is not { WillBeMerged: true })
+        {
+            login.Execute();
+            return;
+        }
+        new OpenDialogAction(new()
+        {
+            TitelTextID = "merge_info_title",
+            ContentTextID = "merge_info_text",
+            ContentTextValues = [world.m.ToLocalTime().ToString("g", LocaProvider.CurrentCultureInfo)],
+            OKAction = login.Execute,
+            CloseAction = login.Execute,
+        }, PopupType.Automatic).Execute();
+    }
+
+    void OnDeleteLocalCharacterClicked(PlayerData character) => OpenRemoval(ScreenType.RemoveLocalCharacterDialog, character);
+    void OnDeleteAccountCharacterClicked(PlayerData character) => OpenRemoval(ScreenType.RemoveAccountCharacterDialog, character);
+
+    static void OpenRemoval(ScreenType dialog, PlayerData character)
+    {
+        LastClickedPlayer = character;
+        new OpenDialogAction<RemoveCharacterScreenProperties>(dialog, new() { SelectedCharacter = character }).Execute();
+    }
+
+    // ---- news for those who come back
+
+    void TryOpenPopup()
+    {
+        if (wasScreenOpened) return;
+        if (!Account.IsLoggedIn && currentMode == CharacterSelectionScreenMode.Local && Config.show_vqa_ad)
+            new VQAccountShowInfoScreenAction(PopupType.Automatic, isNewPlayer: true).Execute();
+    }
+
+    public static void Forget() => LastClickedPlayer = null;
 }

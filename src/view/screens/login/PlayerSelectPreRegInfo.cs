@@ -1,0 +1,65 @@
+namespace KestroGames.Varnquist.View.Components;
+
+/// <summary>Worlds that open soon, with a countdown, and those that have just opened.</summary>
+public sealed class PlayerSelectPreRegInfo : Component
+{
+    [Bound] LocaText gameWorldLabel = null!;
+    [Bound] KestroText countdownText = null!;
+    [Bound] KestroButton playNowButton = null!;
+    [Bound] KestroButton previousWorldButton = null!;
+    [Bound] KestroButton nextWorldButton = null!;
+
+    List<GameWorld> availableWorlds = [];
+    int currentWorldIndex;
+
+    GameWorld SelectedGameWorld => availableWorlds[currentWorldIndex];
+
+    static GameModel GameModel => GameModelManager.CurrentGameModel;
+
+    public void Setup(Config config)
+    {
+        availableWorlds = [.. config.GameWorldsPreRegister, .. config.GameWorldsRecentlyStarted];
+        Object.Active = availableWorlds.Count > 0;
+        if (availableWorlds.Count == 0) return;
+        previousWorldButton.Object.Active = nextWorldButton.Object.Active = availableWorlds.Count > 1;
+        Show(Math.Max(0, availableWorlds.FindIndex(world => Config.IsGameWorldInRegion(GameModel.Server.Region, world))));
+    }
+
+    public void OnPreviousGameWorld() => Show(currentWorldIndex - 1);
+    public void OnNextGameWorld() => Show(currentWorldIndex + 1);
+
+    void Show(int index)
+    {
+        currentWorldIndex = Math.Clamp(index, 0, availableWorlds.Count - 1);
+        previousWorldButton.Interactable = currentWorldIndex > 0;
+        nextWorldButton.Interactable = currentWorldIndex < availableWorlds.Count - 1;
+        var name = WorldSelectLocaHelper.GetShortWorldName(SelectedGameWorld.d, out var country);
+        gameWorldLabel.Values = [[$"{country.ToUpperInvariant()} {name}"]];
+        ShowCountdown();
+    }
+
+    void ShowCountdown()
+    {
+        var left = SelectedGameWorld.SecondsToStart;
+        playNowButton.Object.Active = left < 1;
+        countdownText.Object.Active = left >= 1;
+        if (left >= 1) countdownText.Text = TimeLocaHelper.LocalizeDuration(left, showMinuteZeros: true);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (availableWorlds.Count > 0 && countdownText.Object.Active) ShowCountdown();
+    }
+
+    /// <summary>Logs the player's character on that world in, or begins one.</summary>
+    public void OnPlayNowButton()
+    {
+        var (world, account) = (SelectedGameWorld, SsoManager.CurrentVQAccount);
+        GameModel.Server.SetCurrentServerDomain(world.d);
+        if (ARequest.IsRequestInProgress("AccountLogin") || ARequest.IsRequestInProgress("VQAccountCharLogin")) return;
+        if (account.IsLoggedIn && account.Characters.GetCharacterOnWorld(world.i) is { } character)
+            new VQAccountCharacterLoginAction(account.UserID, character.id).Execute();
+        else if (PlayerPrefHandling.Local.GetPlayerOnGameWorld(world.d) is { } player) new LoginCommand(player.Name, player.Password, sso: player.SSO).Execute();
+        else new RegisterNewPlayerCommand("playerSelect:onRegisterNewPlayerClicked").Execute();
+    }
+}

@@ -1,0 +1,134 @@
+namespace KestroGames.Varnquist.View.Components;
+
+/// <summary>The cards of all characters, in up to three sections. They can be carried to another place while the player arranges them.</summary>
+public sealed class VQAccountCharacterView : Component
+{
+    const double UpdateRate = 0.075;
+
+    [Bound] KestroScrollRect playerScrollRect = null!;
+    [Bound] AccordionMenu accordionMenu = null!;
+    [Bound] CharacterSection favorites = null!;
+    [Bound] CharacterSection others = null!;
+    [Bound] CharacterSection leaving = null!;
+    [Bound] CharacterSelectButton cardTemplate = null!;
+
+    readonly List<CharacterSelectButton> playerButtons = [];
+    double lastUpdate;
+
+    CharacterSection[] Sections => [favorites, others, leaving];
+    IEnumerable<CharacterSelectButton> Shown => playerButtons.Where(card => card.Object.Active);
+
+    public void RegisterEvents()
+    {
+        Draggable.DragStarted += OnDragStart;
+        Draggable.Dropped += OnPlayerDropped;
+        accordionMenu.OnChangeSize += OnAccordionMenuChangedSize;
+    }
+
+    public void UnregisterEvents()
+    {
+        Draggable.DragStarted -= OnDragStart;
+        Draggable.Dropped -= OnPlayerDropped;
+        accordionMenu.OnChangeSize -= OnAccordionMenuChangedSize;
+    }
+
+    public void ResetCharacterList()
+    {
+        foreach (var card in playerButtons) card.Object.Active = false;
+        foreach (var section in Sections) section.Cards.Clear();
+        playerScrollRect.StopMovement();
+        playerScrollRect.NormalizedPosition = Vector2.One;
+    }
+
+    public void ShowCharacters(IReadOnlyList<PlayerData> characters, Action<CharacterSelectButton> onPlayerClicked, Action<PlayerData> onDeleteClicked, bool isConnectView, bool isManaging)
+    {
+        ResetCharacterList();
+        var sorted = characters.OrderBy(c => c.GetAscendingOrderNumber()).Where(c => !c.IsCharacterMarkedForDeletion || c.CharacterDeleteSecondsLeft > 0).ToArray();
+        for (var i = 0; i < sorted.Length; i++)
+        {
+            if (i == playerButtons.Count) playerButtons.Add(CreateCard());
+            var (card, player) = (playerButtons[i], sorted[i]);
+            card.Object.Active = true;
+            card.Init(i, player, onPlayerClicked, onDeleteClicked, isConnectView);
+            card.IsSelected = player.Name == ACharacterPlayerPrefHandling.LastSessionPlayer && player.Server == ACharacterPlayerPrefHandling.LastSessionServer;
+            card.CanBeMoved = sorted.Length > 1 && GameModelManager.CurrentGameModel.Config.AllowCharacterReorder;
+            card.SetEditModeActive(isManaging);
+            (player.IsCharacterMarkedForDeletion ? leaving : player.IsFavorite ? favorites : others).Add(card);
+        }
+        UpdateLayout();
+    }
+
+    CharacterSelectButton CreateCard()
+    {
+        var card = Templates.Instantiate(cardTemplate, others.Grid.Rect);
+        card.OnChangeFavor += OnFavorChange;
+        return card;
+    }
+
+    void UpdateLayout()
+    {
+        leaving.Grid.AllowDrop = false;
+        var isAlone = Sections.Count(section => section.Cards.Count > 0) == 1;
+        accordionMenu.RemoveAllTabs();
+        foreach (var section in Sections) section.JoinMenu(accordionMenu, isAlone);
+        accordionMenu.UpdateSize();
+        OnAccordionMenuChangedSize(accordionMenu.Rect.Size.Y);
+    }
+
+    void OnAccordionMenuChangedSize(float height)
+    {
+        playerScrollRect.Content.SetSize(1, height);
+        playerScrollRect.Vertical = height > playerScrollRect.Viewport.Size.Y;
+    }
+
+    public void SetEditMode(bool isManaging)
+    {
+        foreach (var card in playerButtons) card.SetEditModeActive(isManaging);
+    }
+
+    /// <summary>About 13 times a second.</summary>
+    public void UpdateTimers()
+    {
+        if (Time.Real - lastUpdate < UpdateRate) return;
+        lastUpdate = Time.Real;
+        foreach (var card in playerButtons) card.UpdateTimers();
+    }
+
+    // ---- arranging
+
+    void OnFavorChange(CharacterSelectButton card)
+    {
+        var (from, to) = card.PlayerData.IsFavorite ? (others, favorites) : (favorites, others);
+        from.Cards.Remove(card);
+        to.Add(card);
+        UpdateLayout();
+    }
+
+    /// <summary>A card stays within its section.</summary>
+    void OnDragStart(Draggable dragged)
+    {
+        if (dragged.Get<CharacterSelectButton>() is not { } card) return;
+        favorites.Grid.AllowDrop = card.PlayerData.IsFavorite;
+        others.Grid.AllowDrop = !card.PlayerData.IsFavorite;
+    }
+
+    void OnPlayerDropped(Draggable dropped, bool placed) => favorites.Grid.AllowDrop = others.Grid.AllowDrop = true;
+
+    /// <summary>Keeps the order that the player made; the account service may refuse it.</summary>
+    public void HandleMovedCharacters(CharacterSelectionScreenMode mode)
+    {
+        CharacterSelectButton[] order = [.. Sections.SelectMany(section => section.Cards.OrderBy(card => card.Rect.SiblingIndex))];
+        PlayerData[] players = [.. order.Select(card => card.PlayerData)];
+        if (mode == CharacterSelectionScreenMode.Account) PlayerPrefHandling.VQAccount.UpdateCharacterSorting(players, null, PutBack);
+        else PlayerPrefHandling.Local.MovePlayers([.. players.Where(player => !player.ConnectedToVQAccount)]);
+
+        void PutBack()
+        {
+            foreach (var section in Sections)
+            {
+                foreach (var card in section.Cards.OrderBy(card => card.PlayerIndex)) card.Rect.SetAsLast();
+                section.Grid.PositionAll(forceUpdate: true);
+            }
+        }
+    }
+}
