@@ -92,4 +92,30 @@ public class LoginTests : Fresh
         Log(Password);
         Wait(() => IsPlaying);
     }
+
+    [Fact]
+    public void A_hero_is_chosen_arranged_and_played()
+    {
+        Create();
+        PlayerPrefHandling.Local.ImportFromKestroStorage(new() { Name = "Lady Lint", Server = Model.Server.CurrentServerDomain, PlayerID = 999, Password = "x" }, save: true);
+        new OpenPlayerSelectAction(userTriggered: true).Execute();
+        client.Host.Run(seconds: 1);
+        Assert.False(IsPlaying);
+        Assert.Equal([PlayedClient.Name, "Lady Lint"], Cards().Select(card => card.PlayerData.Name));
+
+        client.Host.Click("manageButton");
+        client.Host.Run(seconds: 0.2);
+        client.Host.Drag(Cards()[0].Object, new(190, 0), frames: 12);
+        client.Host.Run(seconds: 1);
+        client.Host.Click(Cards()[0].Object);
+        client.Host.Click("manageButton");
+        client.Host.Run(seconds: 0.2);
+        Assert.False(IsPlaying);
+        Assert.Equal(["Lady Lint", PlayedClient.Name], PlayerPrefHandling.Local.GetCharacters().Select(c => c.Name));
+
+        client.Host.Click(Cards().Single(card => card.PlayerData.Name == PlayedClient.Name).Object);
+        Wait(() => IsPlaying);
+    }
+
+    static CharacterSelectButton[] Cards() => [.. Main.Root.GetAllBelow<CharacterSelectButton>().OrderBy(card => card.Rect.SiblingIndex)];
 }

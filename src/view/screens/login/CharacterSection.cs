@@ -38,6 +38,8 @@ public sealed class CharacterSection : Component
         if (Cards.Count == 0) return;
         countText.Text = Cards.Count.ToString(CultureInfo.InvariantCulture);
         tab.SetToggleButtonInteractable(!isAlone);
+        // How many cards stand beside each other depends on the menu's width.
+        tab.Rect.SetParent(menu.Rect, keepWorldPosition: false);
         grid.PositionAll(forceUpdate: true);
         tab.Content.SetSize(1, grid.Rect.Size.Y + Margin);
         var wasExpanded = Preferences.GetInt(PrefKey, 1);

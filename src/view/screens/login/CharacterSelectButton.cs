@@ -146,7 +146,7 @@ public sealed class CharacterSelectButton : Component, IClick, IHover
     {
         actionContainer.Active = !IsInEditMode && !IsLeaving && (IsOnVacation ? PlayerData.VacationModeSecondsLeft > 0 : PlayerData.GetNextActionTime(UnixTimestamp.UtcSeconds) >= 0);
         if (!actionContainer.Active) return;
-        actionImage.Sprite = IsOnVacation ? IconProvider.VacationIcon : PlayerData.ActionType.GetIcon();
+        actionImage.Sprite = IsOnVacation ? IconProvider.VacationIcon : PlayerData.ActionType.GetIcon((float)PlayerData.ActionSecondsLeft);
         if (IsOnVacation) actionTimerText.Text = LocaProvider.Localize("on_vacation");
         UpdateTimers();
     }
@@ -159,7 +159,7 @@ public sealed class CharacterSelectButton : Component, IClick, IHover
         {
             var left = PlayerData.CharacterDeleteSecondsLeft;
             if (left <= 0) group.Interactable = false;
-            deleteReminderText.Values = [[TimeLocaHelper.LocalizeDuration(left, showMinuteZeros: true, showReadyText: false)]];
+            deleteReminderText.SetValues(TimeLocaHelper.LocalizeDuration(left, showMinuteZeros: true, showReadyText: false));
         }
         else if (IsOnVacation) actionContainer.Active = PlayerData.VacationModeSecondsLeft > 0;
         else if (PlayerData.GetNextActionTime(UnixTimestamp.UtcSeconds) is >= 0 and var left)

@@ -34,7 +34,7 @@ public sealed class PlayerSelectPreRegInfo : Component
         previousWorldButton.Interactable = currentWorldIndex > 0;
         nextWorldButton.Interactable = currentWorldIndex < availableWorlds.Count - 1;
         var name = WorldSelectLocaHelper.GetShortWorldName(SelectedGameWorld.d, out var country);
-        gameWorldLabel.Values = [[$"{country.ToUpperInvariant()} {name}"]];
+        gameWorldLabel.SetValues($"{country.ToUpperInvariant()} {name}");
         ShowCountdown();
     }
 

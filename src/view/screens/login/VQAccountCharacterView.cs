@@ -14,6 +14,7 @@ public sealed class VQAccountCharacterView : Component
 
     readonly List<CharacterSelectButton> playerButtons = [];
     double lastUpdate;
+    float laidOutWidth;
 
     CharacterSection[] Sections => [favorites, others, leaving];
     IEnumerable<CharacterSelectButton> Shown => playerButtons.Where(card => card.Object.Active);
@@ -67,12 +68,19 @@ public sealed class VQAccountCharacterView : Component
 
     void UpdateLayout()
     {
+        laidOutWidth = accordionMenu.Rect.Size.X;
         leaving.Grid.AllowDrop = false;
         var isAlone = Sections.Count(section => section.Cards.Count > 0) == 1;
         accordionMenu.RemoveAllTabs();
         foreach (var section in Sections) section.JoinMenu(accordionMenu, isAlone);
         accordionMenu.UpdateSize();
         OnAccordionMenuChangedSize(accordionMenu.Rect.Size.Y);
+    }
+
+    /// <summary>The width is known only once the screen is seen, and the window may change it.</summary>
+    protected override void OnLateUpdate()
+    {
+        if (accordionMenu.Rect.Size.X != laidOutWidth) UpdateLayout();
     }
 
     void OnAccordionMenuChangedSize(float height)
