@@ -1,4 +1,6 @@
 using KestroGames.Varnquist.Models;
+using KestroGames.Varnquist.Network.Requests;
+using KestroGames.Varnquist.View.Components;
 
 namespace KestroGames.Varnquist.Preview;
 
@@ -19,5 +21,60 @@ static class CreationStates
         client.Host.Run(seconds: 1);
         while (PlayedClient.Model.Players.Own.Class != characterClass) client.Host.Press(Key.Right);
         client.Host.Run(seconds: 3);
+    }
+
+    [State("RegisterSelectLookScreen", "dwarf")]
+    static void Dwarf(PlayedClient client)
+    {
+        OpenLook(client);
+        Pick(client, Race.Dwarf);
+    }
+
+    [State("RegisterSelectLookScreen", "goblin, name taken")]
+    static void Taken(PlayedClient client)
+    {
+        client.Do(new AccountCreateRequest("Olaf Rumblebeard", "secret", "olaf@example.com", Gender.Male, Race.Dwarf, Class.Warrior, new(), 0, "", "en"));
+        OpenLook(client);
+        Pick(client, Race.Goblin);
+        EnterName(client, "Olaf Rumblebeard");
+    }
+
+    [State("RegisterSelectLookScreen", "name free")]
+    static void Free(PlayedClient client)
+    {
+        OpenLook(client);
+        EnterName(client, "Wilhelmina Wump");
+    }
+
+    public static void OpenLook(PlayedClient client)
+    {
+        client.Host.Run(seconds: 1);
+        client.Host.Click("continueButton");
+        client.Host.Run(seconds: 1);
+    }
+
+    static void Pick(PlayedClient client, Race race)
+    {
+        client.Host.Click(Main.Root.GetAllBelow<RaceSelectionComponent>().Single().Rect.Object.GetAllBelow<KestroButton>().ElementAt((int)race - 1).Object);
+        client.Host.Run(seconds: 1);
+    }
+
+    static void EnterName(PlayedClient client, string name)
+    {
+        if (Templates.Portrait) client.Host.Click("continueButton");
+        client.Host.Run(seconds: 1);
+        client.Host.Click("nameInput");
+        client.Host.Type(name);
+        client.Host.Run(seconds: 3);
+    }
+
+    [State("WorldSelectDialog", "three worlds")]
+    static void Worlds(PlayedClient client)
+    {
+        OpenLook(client);
+        if (Templates.Portrait) client.Host.Click("continueButton");
+        client.Host.Run(seconds: 1);
+        client.Host.Click("gameWorldButton");
+        client.Host.Run(seconds: 2);
     }
 }

@@ -86,21 +86,24 @@ sealed class Flags : Painter
             MissingArt.Painter.Paint(canvas, name);
             return;
         }
-        var pen = new Pen(canvas);
-        double width = Width - Margin * 2, height = Height - Margin * 2;
-        pen.At(Margin, Margin, () =>
-        {
-            var flag = RoundBox(0, 0, width, height, 9);
-            pen.Ink(flag, 5);
-            pen.Clip(flag, () =>
-            {
-                design(new Cloth(pen, width, height));
-                pen.Box(0, 0, width, height * .28, SKColors.White.Fade(.16));
-                for (var fold = 0; fold < 3; fold++) pen.Box(width * (.22 + fold * .28), 0, width * .09, height, Hex(0x1A1030).Fade(.08));
-                pen.Band(flag, -4, -6, Hex(0x1A1030).Fade(.34));
-            });
-        });
+        Hang(new Pen(canvas), design, Margin, Margin, Width - Margin * 2, Height - Margin * 2);
     }
+
+    /// <summary>A flag on something else, as on a globe.</summary>
+    public static void Hang(Pen pen, string name, double x, double y, double width, double height) => Hang(pen, Designs[name], x, y, width, height);
+
+    static void Hang(Pen pen, Action<Cloth> design, double x, double y, double width, double height) => pen.At(x, y, () =>
+    {
+        var flag = RoundBox(0, 0, width, height, 9);
+        pen.Ink(flag, 5);
+        pen.Clip(flag, () =>
+        {
+            design(new Cloth(pen, width, height));
+            pen.Box(0, 0, width, height * .28, SKColors.White.Fade(.16));
+            for (var fold = 0; fold < 3; fold++) pen.Box(width * (.22 + fold * .28), 0, width * .09, height, Hex(0x1A1030).Fade(.08));
+            pen.Band(flag, -4, -6, Hex(0x1A1030).Fade(.34));
+        });
+    });
 
     static void World(Cloth cloth) => cloth.Rows(Sky).Disc(.5, .5, .36, 0xF2E4BC).Ring(.5, .5, .36, .05, 0x1E5A7A).Patch(.26, .48, .48, .04, 0x1E5A7A).Patch(.487, .14, .026, .72, 0x1E5A7A).Ring(.5, .5, .19, .04, 0x1E5A7A);
 

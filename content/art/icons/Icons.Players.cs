@@ -30,6 +30,7 @@ partial class Icons
         Of("login", Things.DoorIn),
         Of("logoutred", Things.DoorOut),
         Of("characterselect", With(Things.Helmet, Things.Swap)),
+        Of("check", Things.Check),
         Of("male", Things.Male),
         Of("female", Things.Female),
         Of("scissors", Things.Scissors),

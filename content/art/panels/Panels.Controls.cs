@@ -18,6 +18,8 @@ partial class Panels
         "tab/chosen" => new(96, 30, 8, pen => Tab(pen, true)),
         "field" => new(76, 26, 14, pen => Field(pen, false)),
         "field/focus" => new(76, 26, 14, pen => Field(pen, true)),
+        "field/dark" => new(76, 26, 14, pen => Field(pen, false, isDark: true)),
+        "field/dark/focus" => new(76, 26, 14, pen => Field(pen, true, isDark: true)),
         "toggle/on" => new(116, 60, 0, 8, pen => Toggle(pen, true)),
         "toggle/off" => new(116, 60, 0, 8, pen => Toggle(pen, false)),
         "check" => new(64, 24, 4, pen => CheckBox(pen, false)),
@@ -70,16 +72,16 @@ partial class Panels
         pen.Stroke(face, 2.6, Ink.Fade(.8));
     }
 
-    static void Field(Pen pen, bool focused)
+    static void Field(Pen pen, bool focused, bool isDark = false)
     {
         const double Size = 76;
         if (focused) pen.Blur(RoundBox(-4, -4, Size + 8, Size + 8, 17), Hex(0xFFD45A).Fade(.95), 5);
         var rim = RoundBox(0, 0, Size, Size, 14);
         pen.Ink(rim, 3.4);
-        pen.Fill(rim, focused ? Gold : Hex(0x9A6536));
+        pen.Fill(rim, focused || isDark ? Gold : Hex(0x9A6536));
         var paper = RoundBox(5, 5, Size - 10, Size - 10, 10);
-        pen.Fill(paper, Hex(0xFBF1D8));
-        pen.Band(paper, 4, 7, Hex(0xCDAF78));
+        pen.Fill(paper, isDark ? Hex(0x241610) : Hex(0xFBF1D8));
+        pen.Band(paper, 4, 7, isDark ? Hex(0x0E0705) : Hex(0xCDAF78));
         pen.Stroke(paper, 2.4, Ink.Fade(.8));
     }
 

@@ -12,7 +12,7 @@ sealed partial class Panels : Painter
         "dialog", "panel", "dark", "recess", "recess/dark", "row", "row/odd", "row/chosen", "row/off", "tip", "tip/tail", "paper",
         "button/main", "button/main/hover", "button/main/pressed", "button/main/disabled", "button/accept", "button/mushrooms", "button/neutral", "button/danger",
         "round/main", "round/accept", "round/neutral", "round/neutral/hover", "round/neutral/pressed", "round/neutral/disabled", "round/danger",
-        "bar", "bar/red", "bar/blue", "bar/green", "bar/gold", "bar/purple", "bar/grey", "tab", "tab/chosen", "field", "field/focus", "toggle/on", "toggle/off", "check", "check/on",
+        "bar", "bar/red", "bar/blue", "bar/green", "bar/gold", "bar/purple", "bar/grey", "tab", "tab/chosen", "field", "field/focus", "field/dark", "toggle/on", "toggle/off", "check", "check/on",
         "slider/handle", "scroll", "scroll/handle", "badge", "badge/green", "badge/blue", "badge/grey", "slot", "slot/common", "slot/rare", "slot/epic", "slot/off", "slot/chosen",
         "itemslotnoframe", "itemslotsidesonly", "itemslothighlightcandrop", "plank", "plank/hover", "plank/chosen", "plank/disc", "plank/disc/chosen", "ribbon", "ribbon/blue", "ribbon/green",
         "sign", "ring", "level", "crest", "stud", "rail", "rail/upright", "timber", "timber/upright", "defaultsprite", "portraitglowsprite", "lineargradientbottom", "gamelogosprite", "gamelogowintersprite",

@@ -4,6 +4,9 @@ namespace KestroGames.Varnquist.Network.Actions;
 public sealed class CreateAccountCommand(ICharacter character, string password, string mail, int recruitmentID, string language, ACommand<GameModel>? followCommand)
     : AGameAction(followCommand)
 {
+    /// <summary>After a refusal, and when the answer got lost.</summary>
+    public Action? OnFailure { get; init; }
+
     protected override void DoExecute()
     {
         var cid = AppParameters.GetString("cid", "");
@@ -13,6 +16,10 @@ public sealed class CreateAccountCommand(ICharacter character, string password, 
             {
                 if (response.Success) PlayerPrefHandling.SetPlayerCID(character.Name, GameModel.Server.CurrentServerDomain, cid, savePrefs: true);
                 ExecuteFollowCommand(response);
+            },
+            Ended = response =>
+            {
+                if (response is not { Success: true }) OnFailure?.Invoke();
             },
         }.Execute();
     }
