@@ -25,6 +25,9 @@ public abstract class ADeviceCharacterLogin(string playerName, string password, 
     /// <summary>Message types that wait until the login has come to its end.</summary>
     protected abstract IReadOnlyList<string> HeldBack { get; }
 
+    /// <summary>A mere check leaves the stored characters alone.</summary>
+    protected virtual bool KeepsCharacter => true;
+
     protected string World => GameModel.Server.CurrentServerDomain;
 
     /// <summary>The world before its merge; 0 for none.</summary>
@@ -159,7 +162,7 @@ public abstract class ADeviceCharacterLogin(string playerName, string password, 
     /// <summary>Another character of that name was stored here. It goes only now, when the login has succeeded.</summary>
     void ForgetNamesake()
     {
-        if (provenPlayerID != 0 && PlayerPrefHandling.Local.TryGetData(playerName, World, out var player) && player.PlayerID != provenPlayerID)
+        if (KeepsCharacter && provenPlayerID != 0 && PlayerPrefHandling.Local.TryGetData(playerName, World, out var player) && player.PlayerID != provenPlayerID)
             PlayerPrefHandling.Local.DeleteProfile(player.SaveSlot, save: true);
     }
 

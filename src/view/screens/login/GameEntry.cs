@@ -20,6 +20,13 @@ static class GameEntry
 
     public static void GiveUp() => PanelManager.Instance?.UnregisterLoginDependentPanelEvents();
 
+    /// <summary>Refusals of the account service reach only the sender of a command: it has to tell the player.</summary>
+    public static void Tell(Response response)
+    {
+        if (response.ErrorMessage != "" && !response.ErrorHandled) ErrorHandling.HandleError(Model, response);
+        response.ErrorHandled = true;
+    }
+
     /// <param name="savePlayer">Keeps the character on the device.</param>
     /// <param name="followCommand">Goes on after a character of an account was renamed.</param>
     public static void Run(Action savePlayer, ACommand<GameModel>? followCommand = null)

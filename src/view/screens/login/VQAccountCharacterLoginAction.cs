@@ -51,9 +51,12 @@ public sealed class VQAccountCharacterLoginAction(string uuID, string characterI
             EventBus.Instance.OnIsLoading(false, "");
             GameEntry.GiveUp();
             GameModel.Server.IsConnected = false;
-            if (!isAutoLogin) return;
-            SsoManager.CurrentVQAccount.SaveCharacterAutoLogin("");
-            new OpenPlayerSelectAction(userTriggered: true).Execute();
+            if (isAutoLogin)
+            {
+                SsoManager.CurrentVQAccount.SaveCharacterAutoLogin("");
+                new OpenPlayerSelectAction(userTriggered: true).Execute();
+            }
+            if (response != null) GameEntry.Tell(response);
         }
     }
 

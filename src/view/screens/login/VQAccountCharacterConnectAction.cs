@@ -1,0 +1,24 @@
+namespace KestroGames.Varnquist.View.UIActions;
+
+/// <summary>Gives the character that is logged in to the account.</summary>
+public sealed class VQAccountCharacterConnectAction(string uuID, int gameWorldID, Action? onCharacterConnectSuccess, Action? onCharacterConnectFailure) : AUIAction
+{
+    protected override void DoExecute()
+    {
+        EventBus.Instance.OnIsLoading(true, "");
+        new VQAccountConnectCharacterRequest(uuID, gameWorldID)
+        {
+            Ended = response =>
+            {
+                EventBus.Instance.OnIsLoading(false, "");
+                if (response is { Success: true })
+                {
+                    onCharacterConnectSuccess?.Invoke();
+                    return;
+                }
+                onCharacterConnectFailure?.Invoke();
+                if (response != null) GameEntry.Tell(response);
+            },
+        }.Execute();
+    }
+}
