@@ -1,0 +1,93 @@
+using KestroGames.PracticeWorld;
+using KestroGames.Tests;
+using KestroGames.Varnquist.Network.Requests;
+using KestroGames.Varnquist.Preview;
+using KestroGames.Varnquist.Services;
+using KestroGames.Varnquist.Sso;
+
+namespace KestroGames.Varnquist.PlayTests;
+
+/// <summary>An account from its making to the automatic login, with the service of the practice world.</summary>
+public class AccountTests : Fresh
+{
+    const string Name = "Barnaby", Mail = "barnaby@example.com", Password = "Abcdefg1";
+
+    readonly PlayedClient client;
+
+    public AccountTests() => client = new();
+
+    static VQAccount Account => SsoManager.CurrentVQAccount;
+    static GameModel Model => PlayedClient.Model;
+
+    public override void Dispose()
+    {
+        client.Dispose();
+        base.Dispose();
+    }
+
+    void Call(Action<Action, Action> call)
+    {
+        var end = "";
+        call(() => end = "success", () => end = $"failure {SsoManager.LastErrorCode}");
+        client.Host.Until(() => end != "", what: "the account service");
+        Assert.Equal("success", end);
+    }
+
+    void SignIn()
+    {
+        Call((yes, no) => VQAccountRequest.SignUpWithMail(Name, Mail, Mail, Password, Password, "en", yes, no));
+        Call((yes, no) => new VQAccountLoginAction(Name, Password, stayLoggedIn: true, yes, (_, _, _) => no()).Execute());
+    }
+
+    string AddCharacter(string name)
+    {
+        client.Do(new VQAccountCreateCharacterRequest(Account.UserID, name, Gender.Female, Race.Elf, Class.Bard, new FaceData(), "", "en"));
+        Call(VQAccountRequest.CharacterList);
+        return Account.Characters.characters.Single(c => c.name == name).id;
+    }
+
+    void LogIn(string id) => new VQAccountCharacterLoginAction(Account.UserID, id).Execute();
+
+    [Fact]
+    public void A_character_of_the_account_plays_and_is_kept_by_the_account()
+    {
+        SignIn();
+        var id = AddCharacter("Lady Lint");
+        LogIn(id);
+        client.Host.Until(() => Model.IsLoggedIntoCharacter(), what: "the login");
+        Assert.Equal((id, "Lady Lint"), (ACharacterPlayerPrefHandling.CurrentCharacterData!.VQAccountCharacterID, Model.Players.Own.Name));
+        Assert.Empty(PlayerPrefHandling.Local.GetCharacters());
+
+        new VQAccountLogoutAction(null, null).Execute();
+        client.Host.Until(() => !Account.IsLoggedIn && !Model.IsLoggedIntoCharacter(), what: "signing out");
+        Assert.False(PlayerPrefHandling.HasStoredPlayers());
+    }
+
+    [Fact]
+    public void A_refused_automatic_login_leads_to_the_selection_and_is_not_tried_again()
+    {
+        SignIn();
+        var id = AddCharacter("Lady Lint");
+        Account.SaveCharacterAutoLogin(id);
+        client.World.Control.Fail("VQAccountCharLogin", FaultKind.Refused, text: "server full");
+        new AutoLoginAction(PlayerPrefHandling.VQAccount.GetCharacters()[0]).Execute();
+        client.Host.Until(() => ScreenManager.Instance!.CurrentScreenType == ScreenType.PlayerSelect, what: "the selection");
+        Assert.Null(Account.Characters.AutoLoginCharacter);
+        Assert.False(Model.IsLoggedIntoCharacter());
+    }
+
+    /// <summary>The token has run out while the player was away.</summary>
+    [Fact]
+    public void A_sign_in_that_has_run_out_is_renewed_once_and_then_given_up()
+    {
+        SignIn();
+        Account.OnAuthSucceeded("stale", Account.Credentials.Refresh, SsoAuthenticationMethods.Mail);
+        Call((yes, no) => new VQAccountCheckStatusAction(fullAccountCheck: false, yes, no).Execute());
+        Assert.NotEqual("stale", Account.Credentials.Secret);
+
+        Account.OnAuthSucceeded("stale", "stale as well", SsoAuthenticationMethods.Mail);
+        new VQAccountCheckStatusAction(fullAccountCheck: false, null, null).Execute();
+        client.Host.Until(() => ScreenManager.Instance!.CurrentDialogType == ScreenType.Dialog, what: "the notice");
+        Assert.False(Account.IsLoggedIn || Account.UsesAutoLogin() || Secrets.Has("credentials"));
+    }
+}
