@@ -118,7 +118,7 @@ sealed class ArmsParts(Figure figure) : ItemSketch(figure)
         };
         foreach (var (x, y, size) in places)
         {
-            if (kind == 16) At(x, y + size * .3, 35, size / 190, size / 190, new Weapons(Figure) { Own = new Dice("arms", ("kind", 0, 8)) }.Sword);
+            if (kind == 16) At(x, y + size * .3, 35, size / 190, size / 190, new Weapons(Figure) { Own = new Dice("arms", ("shape", 0, Weapons.Swords)) }.Sword);
             else new Emblems(Figure) { Style = new ItemStyle(0xE8E8E8, 0xF4F4F4, 0xD0D0D0, 0x909090, 0xFFFFFF) }.Draw(kind, x, y, size);
         }
     }

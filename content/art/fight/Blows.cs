@@ -29,7 +29,7 @@ sealed class Blows(Figure figure) : Effect(figure)
             case "necromancerhealeffect": Heal(); break;
             case "necromancersummoneffect": Summon(); break;
             case "paladinstancedefensive": Stance(() => new Weapons(Figure) { Style = ItemStyle.Legendary with { Accent = 0x3E78B8, Gem = 0x48B0E8 }, Rank = Rank.Common, Own = new Dice("stance", ("kind", 1, 6)) }.Shield()); break;
-            case "paladinstanceoffensive": Stance(() => At(0, 50, 0, 1, 1, () => new Weapons(Figure) { Style = ItemStyle.Legendary, Own = new Dice("stance", ("kind", 2, 6)) }.Mace())); break;
+            case "paladinstanceoffensive": Stance(() => At(0, 50, 0, 1, 1, () => new Weapons(Figure) { Style = ItemStyle.Legendary, Own = new Dice("stance", ("shape", 2, Weapons.Maces)) }.Mace())); break;
             case "spawnshine": Shine(14, 240, 1); break;
             case "shine": Shine(9, 250, .8); break;
             case "shine2": Under(() => Glow(0, 0, 230, SKColors.White.Fade(.95))); break;
@@ -181,7 +181,7 @@ sealed class Blows(Figure figure) : Effect(figure)
 
     void MinionWeapon(int number) => At(0, 60, 35, 1, 1, () =>
     {
-        var weapons = new Weapons(Figure) { Style = new ItemStyle(0xD8D0B8, 0x8AA070, 0x4A3A78, 0x4A4A3A, 0x50F0A8), Own = new Dice("minion", ("kind", 4, 6)) };
+        var weapons = new Weapons(Figure) { Style = new ItemStyle(0xD8D0B8, 0x8AA070, 0x4A3A78, 0x4A4A3A, 0x50F0A8), Own = new Dice("minion", ("shape", 4, Weapons.Maces)) };
         if (number == 1) weapons.Mace();
         else if (number == 2) weapons.Sword();
         else weapons.Axe();
@@ -239,7 +239,7 @@ sealed class Blows(Figure figure) : Effect(figure)
         switch (number)
         {
             case 4:
-                new Weapons(Figure) { Own = new Dice("club", ("kind", 3, 6)) }.Mace();
+                new Weapons(Figure) { Own = new Dice("club", ("shape", 3, Weapons.Maces)) }.Mace();
                 break;
             case 5:
                 Part(Tube((0, 110, 17), (0, -200, 17)) + Oval(-18, 118, 25) + Oval(18, 118, 25) + Oval(-20, -208, 28) + Oval(20, -208, 28), 0xF4ECDC, thickness: 56);

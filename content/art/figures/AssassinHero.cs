@@ -36,7 +36,7 @@ sealed class AssassinHero : Hero
 
     void RearArm()
     {
-        At(252, -300, 128, 1, 1, () => Hold(0, 0, 0, .74, gear, w => w.Sword(), ("kind", 2, 8), ("guard", 3, 5), ("pommel", 1, 3)));
+        At(252, -300, 128, 1, 1, () => Hold(0, 0, 0, .74, gear, w => w.Sword(), ("shape", 2, Weapons.Swords), ("guard", 3, 5), ("pommel", 1, 3)));
         Limb(dark, 34, 32, 28, 82, -366, 172, -370, 238, -314);
         Cuff(222, -328, 25, -52, Hex(0x2E2A40), gear.Trim);
         Fist(252, -298, 28, 120, dark, -1);
@@ -90,7 +90,7 @@ sealed class AssassinHero : Hero
 
     void FrontArm()
     {
-        At(-238, -352, -64, 1, 1, () => Hold(0, 0, 0, .78, gear, w => w.Sword(), ("kind", 2, 8), ("guard", 3, 5), ("pommel", 1, 3)));
+        At(-238, -352, -64, 1, 1, () => Hold(0, 0, 0, .78, gear, w => w.Sword(), ("shape", 2, Weapons.Swords), ("guard", 3, 5), ("pommel", 1, 3)));
         Limb(cloth, 36, 34, 29, -100, -370, -150, -290, -222, -340);
         Cuff(-206, -328, 26, 52, Hex(0x2E2A40), gear.Trim);
         Fist(-240, -352, 29, -60, dark);

@@ -110,7 +110,7 @@ sealed class BerserkerHero : Hero
 
     void Axe()
     {
-        At(-74, -236, -60, 1, 1, () => Hold(0, 0, 0, 1.4, gear, w => w.Axe(), ("kind", 1, 5)));
+        At(-74, -236, -60, 1, 1, () => Hold(0, 0, 0, 1.4, gear, w => w.Axe(), ("shape", 1, Weapons.Axes)));
         Fist(92, -186, 46, 30, hand, -1);
         Limb(hand, 64, 56, 46, -180, -420, -268, -330, -168, -320, () => Line(skin.Darker(.4), 7, (-214, -400), (-254, -366), (-250, -330)));
         At(-196, -324, 6, 1, 1, () => Part(Slab(10, (-26, -47), (24, -50), (26, 48), (-26, 50)), Hex(gear.Wrap), () =>

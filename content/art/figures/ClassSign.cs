@@ -20,9 +20,9 @@ sealed class ClassSign : Hero
 
     void Warrior()
     {
-        Hold(34, 66, 32, .72, gear, w => w.Sword(), ("kind", 0, 8), ("guard", 1, 5), ("pommel", 0, 3));
+        Hold(34, 66, 32, .72, gear, w => w.Sword(), ("shape", 0, Weapons.Swords), ("guard", 1, 5), ("pommel", 0, 3));
         Hold(-18, 22, -6, .66, new ItemStyle(0xD4DEE8, 0xF0C042, 0xB8382C, 0x6E4526, 0xD8402E), w => w.Shield(), ("kind", 1, 6), ("field", 0, 4),
-            ("emblem", 0, 7));
+            ("emblem", 0, Emblems.Count));
     }
 
     void Mage()
@@ -52,8 +52,8 @@ sealed class ClassSign : Hero
 
     void Assassin()
     {
-        Hold(-40, 58, 34, .62, gear, w => w.Sword(), ("kind", 2, 8), ("guard", 3, 5), ("pommel", 1, 3));
-        Hold(40, 58, -34, .62, gear, w => w.Sword(), ("kind", 2, 8), ("guard", 3, 5), ("pommel", 1, 3));
+        Hold(-40, 58, 34, .62, gear, w => w.Sword(), ("shape", 2, Weapons.Swords), ("guard", 3, 5), ("pommel", 1, 3));
+        Hold(40, 58, -34, .62, gear, w => w.Sword(), ("shape", 2, Weapons.Swords), ("guard", 3, 5), ("pommel", 1, 3));
     }
 
     void BattleMage()
@@ -64,12 +64,12 @@ sealed class ClassSign : Hero
             Part(shape, Hex(0xF0642A), () => Fill(Smooth(Sharp(6, -110), (44, -26), (64, 26), (36, 84), (-36, 84), (-62, 30), Sharp(-44, -40),
                 (-16, -26)), Hex(0xFFC040)));
         });
-        Hold(-44, 96, 36, .66, gear, w => w.Sword(), ("kind", 0, 8), ("guard", 0, 5), ("pommel", 0, 3));
+        Hold(-44, 96, 36, .66, gear, w => w.Sword(), ("shape", 0, Weapons.Swords), ("guard", 0, 5), ("pommel", 0, 3));
     }
 
     void Berserker()
     {
-        Hold(-30, 60, 30, .78, new ItemStyle(0xD4DEE8, 0xF0C042, 0xB5432F, 0x6E4526, 0xE84A38), w => w.Axe(), ("kind", 1, 5));
+        Hold(-30, 60, 30, .78, new ItemStyle(0xD4DEE8, 0xF0C042, 0xB5432F, 0x6E4526, 0xE84A38), w => w.Axe(), ("shape", 1, Weapons.Axes));
     }
 
     void DemonHunter()
@@ -124,6 +124,6 @@ sealed class ClassSign : Hero
 
     void Paladin()
     {
-        Hold(-34, 62, 32, .82, new ItemStyle(0xFFE9A0, 0xFFFFFF, 0xF4ECD8, 0x7A5A2C, 0x48B0E8), w => w.Mace(), ("kind", 2, 6));
+        Hold(-34, 62, 32, .82, new ItemStyle(0xFFE9A0, 0xFFFFFF, 0xF4ECD8, 0x7A5A2C, 0x48B0E8), w => w.Mace(), ("shape", 2, Weapons.Maces));
     }
 }

@@ -120,11 +120,11 @@ sealed class PaladinHero : Hero
         At(182, -196, 6, 1, 1, () =>
         {
             Hold(0, 0, 0, 1.06, new ItemStyle(0xF2D888, 0xFFF4D0, 0x3E78B8, 0x7A5A2C, 0x48B0E8), w => w.Shield(), ("kind", 4, 6), ("field", 1, 4),
-                ("emblem", 6, 7));
+                ("emblem", 1, Emblems.Count));
             Sparkle(-66, -104, 34);
         });
         At(-214, -262, -24, 1, 1, () => Hold(0, 0, 0, 1.42, new ItemStyle(0xF0CE70, 0xFFF4D0, 0xF4ECD8, 0x7A5A2C, 0x48B0E8), w => w.Mace(),
-            ("kind", 2, 6)));
+            ("shape", 2, Weapons.Maces)));
         Limb(Hex(0xB8A070), 48, 46, 42, -140, -348, -206, -320, -212, -270);
         Cuff(-212, -278, 36, 0, gold, shine);
         Fist(-216, -254, 40, -14, gold);

@@ -91,8 +91,8 @@ sealed class WarriorHero : Hero
 
     void Arms()
     {
-        At(178, -262, 7, 1, 1, () => Hold(0, 0, 0, .98, gear, w => w.Shield(), ("kind", 1, 6), ("field", 0, 4), ("emblem", 0, 7)));
-        At(-226, -322, -27, 1, 1, () => Hold(0, 0, 0, 1.28, gear, w => w.Sword(), ("kind", 0, 8), ("guard", 1, 5), ("pommel", 0, 3)));
+        At(178, -262, 7, 1, 1, () => Hold(0, 0, 0, .98, gear, w => w.Shield(), ("kind", 1, 6), ("field", 0, 4), ("emblem", 0, Emblems.Count)));
+        At(-226, -322, -27, 1, 1, () => Hold(0, 0, 0, 1.28, gear, w => w.Sword(), ("shape", 0, Weapons.Swords), ("guard", 1, 5), ("pommel", 0, 3)));
         Limb(blue, 46, 44, 38, -140, -426, -212, -388, -222, -330);
         Cuff(-222, -334, 34, 4, steel, gear.Trim);
         Fist(-228, -312, 38, -18, steel);
