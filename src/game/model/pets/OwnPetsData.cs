@@ -25,6 +25,13 @@ public sealed class OwnPetsData(GameModel root) : PetsData(root)
 
     public int[] DungeonEnemyLevels { get; set; } = [];
 
+    /// <summary>Who follows the pets hears of the own ones, whichever character is in the game.</summary>
+    public override void Changed()
+    {
+        base.Changed();
+        Root.Pets.Changed();
+    }
+
     public bool CanPvPAttack => PVPFightsDone() < Elements;
 
     /// <summary>Each element duels once.</summary>
