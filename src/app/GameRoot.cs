@@ -34,13 +34,13 @@ public sealed class GameRoot : Component
     protected override void OnStart()
     {
         var model = GameModelManager.CurrentGameModel;
+        PlayerPrefHandling.Init();
         if (PanelManager.Instance is { } panels)
         {
             panels.GameModel = model;
             panels.SetUpPanels();
         }
         PollingSystem.Init(() => ConsoleController.Instance?.IsShown == true);
-        PlayerPrefHandling.Init();
         RequestAuthorization.Initialize();
         ScreenManager.Instance!.Brightness = model.Settings.Brightness;
         GlobalEventBinder.BindGlobalEvents();
@@ -51,6 +51,7 @@ public sealed class GameRoot : Component
     {
         if (DoUpdates) GameModelManager.CurrentGameModel.Update();
         PollingSystem.UpdatePolling();
+        NavigationDataConfigurator.UpdateTimers();
     }
 
     protected override void OnFocus(bool focused) => PollingSystem.OnApplicationFocus(focused);

@@ -13,6 +13,8 @@ partial class Panels
         "rail/upright" => new(12, 64, 0, 0, pen => Rail(pen, false)),
         "plank" => new(248, 98, 40, 8, pen => MenuPlank(pen, Hex(0x7F5230), false)),
         "plank/hover" => new(248, 98, 40, 8, pen => MenuPlank(pen, Hex(0x96663F), false)),
+        "plank/pressed" => new(248, 98, 40, 8, pen => MenuPlank(pen, Hex(0x64401F), false)),
+        "plank/disabled" => new(248, 98, 40, 8, pen => MenuPlank(pen, Hex(0x6E5B49), false)),
         "plank/chosen" => new(248, 98, 40, 8, pen => MenuPlank(pen, Hex(0x2F8A84), true)),
         "plank/disc" => new(78, 78, 0, 6, pen => Disc(pen, Hex(0xE2C48C))),
         "plank/disc/chosen" => new(78, 78, 0, 6, pen => Disc(pen, Hex(0xF7DFA0))),

@@ -18,6 +18,7 @@ public class NavigationButton : ANavigationElement, IHover
     [Bound] protected NavigationEventBar? eventBar;
 
     Image? newsImage;
+    Color? titleColor;
 
     /// <summary>The button hid or showed itself because its feature came or went.</summary>
     public event Action? OnStateRelatedVisibilityChange;
@@ -83,7 +84,7 @@ public class NavigationButton : ANavigationElement, IHover
 
     protected override void OnStart()
     {
-        NavigationViewHelper.SetFeatureIcon(icon, ViewSection);
+        SetFeatureIcon();
         if (lockIcon != null) lockIcon.Sprite = IconProvider.LockClosedIcon;
         toolTip.Type = ToolTipType.Header;
     }
@@ -95,7 +96,11 @@ public class NavigationButton : ANavigationElement, IHover
 
     protected override void OnNavigationSectionChanged() => SetFeatureIcon();
 
-    protected void SetFeatureIcon() => NavigationViewHelper.SetFeatureIcon(icon, ViewSection);
+    protected void SetFeatureIcon()
+    {
+        // A template's settings come before its references.
+        if (icon is { } image) NavigationViewHelper.SetFeatureIcon(image, ViewSection);
+    }
 
     protected override void OnTimerTicked()
     {
@@ -202,7 +207,9 @@ public class NavigationButton : ANavigationElement, IHover
 
     protected virtual void SetTextColor()
     {
-        if (Title is { } title) title.Color = Interactable ? ColorProvider.FontColors.Default : ColorProvider.FontColors.Disabled;
+        if (Title is not { } title) return;
+        titleColor ??= title.Color;
+        title.Color = Interactable ? titleColor.Value : ColorProvider.FontColors.Disabled;
     }
 
     // ---- timers

@@ -36,7 +36,7 @@ public sealed class NavigationIcon : ANavigationElement
     protected override void OnNavigationSectionChanged()
     {
         if (icon != null) NavigationViewHelper.SetFeatureIcon(icon, ViewSection);
-        if (LocaProvider.IsLocaAvailable) SetTooltip();
+        if (tooltip is { } && LocaProvider.IsLocaAvailable) SetTooltip();
     }
 
     protected override void ShowLockedState() => OnStateUpdate();

@@ -28,7 +28,7 @@ public sealed class NavigationTitle : ANavigationElement
 
     protected override void OnNavigationSectionChanged()
     {
-        if (LocaProvider.IsLocaAvailable) SetTooltip();
+        if (tooltip is { } && LocaProvider.IsLocaAvailable) SetTooltip();
     }
 
     protected override void ShowLockedState() => SetTooltip();

@@ -11,6 +11,9 @@ public sealed class TownScreen : AVQScreen<TownScreenProperties>
     [Bound] KestroScrollRect scrollRect = null!;
     [Bound] RectTransform map = null!;
 
+    /// <summary>The building whose opening the town celebrates when it is next entered.</summary>
+    public static NavigationSection NavigationSectionToUnlockNext { get; set; }
+
     /// <summary>The pictures of the new time of day are there.</summary>
     public static event Action<Daytime, GameModel>? DaytimeChanged;
 
@@ -46,6 +49,9 @@ public sealed class TownScreen : AVQScreen<TownScreenProperties>
     public override void OnCloseScreen() { }
     public override void OnRefocusScreen() { }
     public override void HandleKeyInput() { }
+
+    public void SetHighlight(NavigationSection navigationSection, bool highlight) { }
+    public void ScrollToCategory(NavigationSection navigationSection) { }
 
     protected override void OnUpdate()
     {

@@ -1,0 +1,48 @@
+namespace KestroGames.Varnquist.View.Panels;
+
+/// <summary>The menu beside the screens.</summary>
+public sealed class LandscapeNavigationPanel : ANavigationPanel
+{
+    [Bound] LandscapeNavigationBuilder landscapeNavigationBuilder = null!;
+    [Bound] CompactLandscapeNavigationBuilder compactLandscapeNavigationBuilder = null!;
+    [Bound] ClassicLandscapeNavigationBuilder classicLandscapeNavigationBuilder = null!;
+
+    ANavigationBuilder<LandscapeNavigationPanel>? activeNavigationBuilder;
+
+    public override ANavigationBuilder NavigationBuilder => activeNavigationBuilder ?? landscapeNavigationBuilder;
+
+    public override void OpenPanel()
+    {
+        base.OpenPanel();
+        activeNavigationBuilder = Layout switch
+        {
+            MenuLayout.Compact => compactLandscapeNavigationBuilder,
+            MenuLayout.Classic => classicLandscapeNavigationBuilder,
+            _ => landscapeNavigationBuilder,
+        };
+        activeNavigationBuilder.BuildNavigation(this, NavigationConfig, ElementTable, navigationOrigin);
+        foreach (var button in NonNavMenuNavigationButtons)
+        {
+            button.AssignNewButtonData(NavigationDataConfigurator.GetNavigationButtonData(button.NavigationSection));
+            // The chat opens itself.
+            if (button.NavigationSection != NavigationSection.Chat) button.OnClick.AddListener(() => OnNavButtonClicked(button.ViewSection));
+        }
+        if (LocaProvider.IsLocaAvailable) Localize();
+    }
+
+    public override void Localize()
+    {
+        base.Localize();
+        LocalizeTitles();
+    }
+
+    public override void AllowNavigation(bool isActive)
+    {
+        if (LoginState != null) LoginState.Object.Active = isActive;
+    }
+
+    public void OnBetaBannerClicked() => new OpenDialogAction(new()
+    {
+        TitelTextID = GameModel!.Config.beta_scenario_title, ContentTextID = GameModel.Config.beta_scenario,
+    }).Execute();
+}

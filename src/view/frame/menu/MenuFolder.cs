@@ -1,0 +1,47 @@
+namespace KestroGames.Varnquist.View.Panels;
+
+/// <summary>On nearly square displays the menu can slide away, and does so after each choice.</summary>
+public sealed class MenuFolder : Component
+{
+    [Bound] RectTransform objectToFold = null!;
+    [Bound] KestroButton foldUnfoldButton = null!;
+    [Bound] KestroButton menuBackground = null!;
+
+    bool isFolded, isFoldable;
+
+    public Vector2 FoldedPosition { get; set; }
+    public Vector2 UnfoldedPosition { get; set; }
+
+    protected override void OnStart()
+    {
+        SetFoldable(!ScreenManager.IsPortrait && DeviceInfo.Is4to3AspectRatio && GameModelManager.CurrentGameModel.Settings.FoldableMenu);
+        menuBackground.Object.Active = isFoldable;
+        foldUnfoldButton.Click.AddListener(ToggleFoldUnfold);
+        menuBackground.Click.AddListener(ToggleFoldUnfold);
+    }
+
+    /// <summary>A folded menu comes back first: nothing else could open it any more.</summary>
+    public void SetFoldable(bool foldable)
+    {
+        if (!foldable) Unfold();
+        isFoldable = foldable;
+        foldUnfoldButton.Object.Active = foldable;
+    }
+
+    public void ToggleFoldUnfold()
+    {
+        if (isFolded) Unfold();
+        else Fold();
+    }
+
+    public void Fold() => Place(folded: true);
+    public void Unfold() => Place(folded: false);
+
+    void Place(bool folded)
+    {
+        if (isFolded == folded || !isFoldable) return;
+        isFolded = folded;
+        objectToFold.AnchoredPosition = folded ? FoldedPosition : UnfoldedPosition;
+        menuBackground.Object.Active = !folded;
+    }
+}

@@ -1,0 +1,61 @@
+using KestroGames.Core.Tools;
+using KestroGames.Varnquist.Models;
+
+namespace KestroGames.Varnquist.Preview;
+
+/// <summary>The town by day, by night and in winter, and the menu in each of its layouts.</summary>
+static class TownStates
+{
+    [State("Town", "new")]
+    static void New(PlayedClient client) => Enter(client, 1);
+
+    [State("Town", "day")]
+    static void Day(PlayedClient client) => Enter(client, 400);
+
+    [State("Town", "night")]
+    static void Night(PlayedClient client) => Enter(client, 400, night: true);
+
+    [State("Town", "winter")]
+    static void Winter(PlayedClient client) => Enter(client, 400, winter: true);
+
+    [State("Town", "winter night")]
+    static void WinterNight(PlayedClient client) => Enter(client, 400, winter: true, night: true);
+
+    [State("Town", "east")]
+    static void East(PlayedClient client)
+    {
+        Enter(client, 400);
+        ScreenManager.Instance!.CurrentScreen!.Object.GetBelow<KestroScrollRect>()!.HorizontalNormalizedPosition = 1;
+    }
+
+    [State("Menu", "groups open")]
+    static void GroupsOpen(PlayedClient client)
+    {
+        Enter(client, 400);
+        foreach (var group in (NavigationSection[])[NavigationSection.Merchants, NavigationSection.Buildings])
+            client.Host.Click(((NavigationButton)PanelManager.Instance!.NavigationPanel!.SpawnedElements[group][0]).KestroButton.Object);
+        client.Host.Run(seconds: 1);
+    }
+
+    [State("Menu", "compact")]
+    static void Compact(PlayedClient client) => Enter(client, 400, layout: MenuLayout.Compact);
+
+    [State("Menu", "classic")]
+    static void Classic(PlayedClient client) => Enter(client, 400, layout: MenuLayout.Classic);
+
+    static void Enter(PlayedClient client, int level, bool winter = false, bool night = false, MenuLayout layout = MenuLayout.Default)
+    {
+        if (layout != MenuLayout.Default)
+        {
+            Preferences.SetInt("menuLayout", (int)layout);
+            PlayedClient.Model.Settings.SelectedMenuLayout = layout;
+            PlayedClient.Model.Server.Version = 0;
+            new RestartGameCommand(unloadAssets: false).Execute();
+            client.Host.Until(() => PlayedClient.Model.Server.Version > 0, what: "the restart");
+        }
+        SeasonHelper.WinterOverwrite = winter;
+        PlayedClient.Model.Server.DaytimeOverride = night ? Daytime.Night : Daytime.Day;
+        client.Enter(level: level);
+        client.Host.Run(seconds: 1);
+    }
+}
