@@ -96,7 +96,7 @@ public abstract class ANavigationPanel : APanel
     {
         if (loginState is { } state)
         {
-            state.Setup(GameModel);
+            state.Setup(GameModel!);
             ContentManager.LoadContent<FlagSprites>(state.UpdateServerValues);
         }
         if (openBetaBanner != null) openBetaBanner.Object.Active = BetaHelper.IsBeta;
