@@ -30,7 +30,7 @@ sealed class Tavern : Painter
         "barkeeperoverlaysprite" => Highlight(Keeper, TavernRoom.DrawKeeper),
         "guardoverlaysprite" => Highlight(Guards, pen => pen.Glow(GateMiddle, 580, 174, Hex(0xFFE27A).Fade(.75), 1.8)),
         "table" => (new(680, 420), pen => TavernRoom.DrawTable(pen, 330, 130)),
-        "pillarsprite" => (new(120, 1328), pen => pen.Beam(new Surface((u, v) => new Knot(60, 1328 - v * 1328), 5), 0, 0, 0, 1, 74, Hex(0x7B4A28))),
+        "pillarsprite" => (new(120, TavernRoom.Height), pen => pen.Beam(new Surface((u, v) => new Knot(60, TavernRoom.Height * (1 - v)), 5), 0, 0, 0, 1, 74, Hex(0x7B4A28))),
         "lamp" => (new(300, 420), DrawLamp),
         "candle" => (new(120, 200), pen => pen.Candle(60, 180, 2.2, 50)),
         "toiletlight" => (new(420, 620), pen => pen.Glow(210, 310, 210, Hex(0xFFF0A0).Fade(.8), 1.45)),

@@ -8,7 +8,8 @@ namespace KestroGames.Content;
 /// </summary>
 static class TavernRoom
 {
-    public const int Width = 2276, Height = 1328;
+    /// <summary>Wide screens end at <see cref="Seen"/>; below it there is floor for tall ones.</summary>
+    public const int Width = 2276, Height = 1670, Seen = 1328;
 
     const double Floor = 880, GateX = 618, FireX = 1026, ToiletX = 1590, TableX = 1236, TableY = 1046, GamblerX = 236, KeeperX = 1960;
 
@@ -53,13 +54,13 @@ static class TavernRoom
         {
             for (int i = -16; i <= 17; i++)
             {
-                double far = 1130 + i * 92, near = 1130 + i * 196;
+                double far = 1130 + i * 92, near = far + i * 104 * (Height - Floor) / (Seen - Floor);
                 pen.Stroke(Curve(false, (far, Floor), (near, Height)), 4, Ink.Fade(.6));
                 pen.Stroke(Curve(false, (far + 5, Floor), (near + 9, Height)), 4, Hex(0xE0A566).Fade(.35));
-                for (var joint = 4; joint < 6; joint++)
+                for (var joint = 4; joint < 7; joint++)
                 {
                     double t = Dice.At(i, joint), y = double.Lerp(Floor, Height, t);
-                    pen.Stroke(Curve(false, (double.Lerp(far, near, t), y), (double.Lerp(far + 92, near + 196, t), y)), 3.4, Ink.Fade(.5));
+                    pen.Stroke(Curve(false, (double.Lerp(far, near, t), y), (double.Lerp(far + 92, near + 92 + 104 * (Height - Floor) / (Seen - Floor), t), y)), 3.4, Ink.Fade(.5));
                 }
             }
             pen.Box(0, Floor, Width, 26, Hex(0x1E0F12).Fade(.35));

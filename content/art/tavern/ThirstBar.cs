@@ -11,15 +11,15 @@ sealed class ThirstBar : Painter
 {
     const int Width = 1040, Height = 66, Inset = 9;
 
-    public override IEnumerable<string> Examples => ["thirst/tube", "thirst/tavernbar", "thirst/adventurebar", "thirst/workbar", "thirst/leatherstraps", "thirst/candle", "thirst/worm", "thirst/embers", "thirst/caption"];
+    public override IEnumerable<string> Examples => ["thirst/tube", "thirst/tavernbar", "thirst/adventurebar", "thirst/workbar", "thirst/leatherstraps", "thirst/stripes", "thirst/candle", "thirst/flame", "thirst/worm", "thirst/embers", "thirst/caption"];
 
     public override SKSizeI Size(ArtName name) => name[1] switch
     {
-        "candle" => new(90, 120),
+        "candle" or "flame" => new(90, 120),
         "worm" => new(110, 70),
         "embers" => new(64, 64),
         "caption" => new(460, 60),
-        "tavernbar" or "adventurebar" or "workbar" => new(Width - Inset * 2, Height - Inset * 2),
+        "tavernbar" or "adventurebar" or "workbar" or "stripes" => new(Width - Inset * 2, Height - Inset * 2),
         _ => new(Width, Height),
     };
 
@@ -43,7 +43,9 @@ sealed class ThirstBar : Painter
             case "adventurebar": DrawLiquid(pen, Hex(0x8CC04A), Hex(0x3F7A2E)); break;
             case "workbar": DrawLiquid(pen, Hex(0x6FA8D8), Hex(0x2F5F9A)); break;
             case "leatherstraps": DrawStraps(pen); break;
-            case "candle": pen.Candle(45, 106, 1.9, 44); break;
+            case "stripes": DrawStripes(pen); break;
+            case "candle": pen.ColdCandle(45, 106, 1.9); break;
+            case "flame": pen.CandleFlame(45, 106, 1.9, 22); break;
             case "worm": DrawWorm(pen); break;
             case "embers": pen.Glow(32, 32, 32, Hex(0xFF9A3A).Fade(.9)); break;
             case "caption": pen.Cel(Polygon(6, .6, (0, 0, 0, 8), (460, 0, 0, 8), (452, 60, 0, 10), (8, 60, 0, 10)), Hex(0x7B4A28), 5, 6); break;
@@ -79,6 +81,20 @@ sealed class ThirstBar : Painter
                 pen.Dot(dice.Between(0, width), dice.Between(0, height), size, size, Hex(0xFFF3C0).Fade(.6));
             }
             pen.Box(0, 5, width, 8, SKColors.White.Fade(.3));
+        });
+    }
+
+    /// <summary>What a quest would drink.</summary>
+    static void DrawStripes(Pen pen)
+    {
+        double width = Width - Inset * 2, height = Height - Inset * 2;
+        var part = RoundBox(0, 0, width, height, height / 2);
+        pen.Fill(part, Hex(0xE8B46A));
+        pen.Clip(part, () =>
+        {
+            for (double x = -height; x < width; x += 48) pen.Fill(Polygon(1, 0, (x, height), (x + 24, height), (x + 24 + height, 0), (x + height, 0)), Hex(0xFFF3C8));
+            pen.Box(0, 0, width, 8, SKColors.White.Fade(.35));
+            pen.Box(0, height - 10, width, 10, Hex(0x8A4A1C).Fade(.3));
         });
     }
 

@@ -121,10 +121,21 @@ public static class Props
         pen.Glow(0, -16, pen.Light.IsNight ? 170 : 80, Hex(0xFF9A33).Fade(pen.Light.IsNight ? .6 : .34));
     });
 
-    public static void Candle(this Pen pen, double x, double y, double size, double glow = 150) => pen.Sized(x, y, size, () =>
+    public static void Candle(this Pen pen, double x, double y, double size, double glow = 150)
+    {
+        pen.ColdCandle(x, y, size);
+        pen.CandleFlame(x, y, size, glow);
+    }
+
+    public static void ColdCandle(this Pen pen, double x, double y, double size) => pen.Sized(x, y, size, () =>
     {
         pen.Cel(Blob(0, 0, 17, 5), DarkGold, 3.4, 2);
         pen.Cel(Polygon(1, .6, (-7, -34, 0, 3), (7, -34, 0, 3), (8, 0), (-8, 0)), Hex(0xF7EBCB), 3.6, 3);
+    });
+
+    /// <summary>The flame of a candle that stands there.</summary>
+    public static void CandleFlame(this Pen pen, double x, double y, double size, double glow = 150) => pen.Sized(x, y, size, () =>
+    {
         pen.Flame(0, -36, .42);
         pen.Glow(0, -46, glow, Hex(0xFFB347).Fade(.30));
     });

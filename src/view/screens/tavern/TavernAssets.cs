@@ -1,3 +1,17 @@
 namespace KestroGames.Varnquist.View.Components;
 
-public sealed class TavernAssets;
+/// <summary>What every tavern screen shares: the room's extras, the tabs of the offers and the faces of those who make them.</summary>
+public sealed class TavernAssets
+{
+    public Sprite? PillarSprite { get; set; }
+    public SceneObject? LightsTemplate { get; set; }
+    public SceneObject? CandleHolderTemplate { get; set; }
+    /// <summary>The chosen tab, then the others.</summary>
+    public List<Sprite> QuestButtonSprites { get; set; } = [];
+    /// <summary>By quest giver.</summary>
+    public List<Sprite> QuestGiverPortraitSprites { get; set; } = [];
+
+    public Sprite? GetQuestTabButtonSprite(bool isActive) => QuestButtonSprites.ElementAtOrDefault(isActive ? 0 : 1);
+
+    public Sprite GetQuestGiverPortrait(int index) => QuestGiverPortraitSprites.ElementAtOrDefault(index) ?? SpriteProvider.DefaultSprite;
+}

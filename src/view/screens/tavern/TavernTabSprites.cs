@@ -1,3 +1,9 @@
 namespace KestroGames.Varnquist.View.Components;
 
-public sealed class TavernTabSprites;
+/// <summary>The sheet behind the offers, once for each tab that is chosen.</summary>
+public sealed class TavernTabSprites
+{
+    public List<Sprite> QuestTabSprites { get; set; } = [];
+
+    public Sprite? GetQuestTabContainerSprite(int index) => QuestTabSprites.ElementAtOrDefault(index);
+}

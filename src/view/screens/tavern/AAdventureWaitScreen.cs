@@ -1,0 +1,216 @@
+namespace KestroGames.Varnquist.View.Screens;
+
+/// <summary>A journey that takes its time: it ends by itself, once, or earlier for a price.</summary>
+public abstract class AAdventureWaitScreen : AVQScreen<NullScreenProperties>
+{
+    protected const float PortraitButtonReducedScale = 0.76f;
+    const double VideoSecondsLeft = 20, VideoRetrySeconds = 1;
+    /// <summary>No more questions about videos until the next opening.</summary>
+    const double Never = -1;
+
+    protected static readonly Vector2 PortraitButtonGroupCellSize = new(490, 174);
+
+    static double lastVideoSkipCheck;
+
+    [Bound] protected Image backgroundImage = null!;
+    [Bound] RectTransform bgOverlayContainer = null!;
+    [Bound] protected SceneObject journey = null!;
+    [Bound] protected KestroButton skipJourneyButton = null!;
+    [Bound] protected ToolTip skipJourneyToolTip = null!;
+    [Bound] protected KestroButton skipJourneyVideoButton = null!;
+    [Bound] LocaText skipJourneyVideoText = null!;
+    [Bound] AdventureProgress progressBar = null!;
+
+    bool isFinishAutoRequested, skipSended, autoPlaySkipVideoIfAvailable;
+
+    public override NavigationSection NavigationSection => NavigationSection.Adventure;
+
+    public override ContentIdentifier[] PreloadList
+    {
+        get
+        {
+            var background = BackgroundIdentifier;
+            ContentIdentifier[] list = [TavernScreen.BarAssets, TavernScreen.BarOverlays, background];
+            return BgOverlayProvider.HasBundledOverlay(background) ? [.. list, BgOverlayProvider.GetOverlayIdentifier(background)] : list;
+        }
+    }
+
+    // ---- what the journeys differ in
+
+    protected abstract bool CanSkipForFree { get; }
+    protected abstract bool CanAffordHourglassSkip { get; }
+    protected abstract bool ShowVideoSkipButton { get; }
+    protected abstract ContentIdentifier BackgroundIdentifier { get; }
+    protected abstract bool ActionHasEnded { get; }
+    protected abstract PlacementType PlacementType { get; }
+    protected abstract bool IsAdSkipRewarded { get; }
+    protected abstract double SecondsLeft { get; }
+
+    protected abstract ARequest CreateVideoSkipRequest();
+    protected abstract void OnVideoSkipped();
+    protected abstract ACommand GetEndJourneyCommand(SkipFlag skipFlag, bool userTriggered);
+    protected abstract void UpdateButtonLayout();
+    protected abstract void UpdateHourglassButton();
+
+    protected virtual void HandleFreeSkip()
+    {
+        skipJourneyButton.Object.Active = true;
+        skipJourneyToolTip.Enabled = false;
+        skipJourneyVideoButton.Object.Active = false;
+    }
+
+    protected virtual void UpdateVideoButton()
+    {
+        skipJourneyVideoButton.Object.Active = ShowVideoSkipButton;
+        skipJourneyVideoButton.Interactable = SecondsLeft > VideoSecondsLeft;
+    }
+
+    // ---- opening and closing
+
+    public override void OnOpenScreen()
+    {
+        skipSended = isFinishAutoRequested = false;
+        skipJourneyButton.Interactable = true;
+        if (!DeviceInfo.IsStandalone)
+        {
+            lastVideoSkipCheck = 0;
+            autoPlaySkipVideoIfAvailable = false;
+            GameModel!.TV.RewardedPlacement = PlacementType.Undefined;
+        }
+        PanelManager.Instance?.TVPanel?.OpenPanel();
+        backgroundImage.Sprite = ContentManager.GetContent<Sprite>(BackgroundIdentifier);
+        BgOverlayProvider.SetupOverlay(BackgroundIdentifier, bgOverlayContainer);
+        progressBar.Init(ContentManager.GetContent<ProgressbarAssets>(TavernScreen.BarAssets), ContentManager.GetContent<ProgressbarOverlayAssets>(TavernScreen.BarOverlays));
+        Travel();
+        UpdateButtonLayout();
+    }
+
+    public override void OnCloseScreen()
+    {
+        PanelManager.Instance?.TVPanel?.ClosePanel();
+        backgroundImage.Sprite = SpriteProvider.DefaultSprite;
+        BgOverlayProvider.ClearOverlay(bgOverlayContainer);
+        progressBar.CleanUp();
+    }
+
+    public override void OnRefocusScreen() { }
+
+    protected override void OnUpdate()
+    {
+        HandleInput();
+        Travel();
+        UpdateButtonLayout();
+    }
+
+    public override void HandleKeyInput()
+    {
+        if (Input.WentUp(Key.Return) && !Input.Held(Key.LeftAlt) && !Input.Held(Key.RightAlt) && InputHandler.ListenToKeys(this)) OnSkipClicked();
+    }
+
+    // ---- on the road
+
+    void Travel()
+    {
+        progressBar.Refresh();
+        if (skipSended || ActionHasEnded)
+        {
+            skipJourneyButton.Interactable = skipJourneyVideoButton.Interactable = false;
+            if (!skipSended) Arrive();
+            return;
+        }
+        UpdateSkipButtons();
+        if (!DeviceInfo.IsStandalone && skipJourneyVideoButton.Object.Active) WaitForVideo();
+    }
+
+    protected void UpdateSkipButtons()
+    {
+        if (CanSkipForFree) HandleFreeSkip();
+        else
+        {
+            UpdateHourglassButton();
+            UpdateVideoButton();
+        }
+    }
+
+    /// <summary>Whoever reads a dialog arrives when he has closed it.</summary>
+    void Arrive()
+    {
+        if (isFinishAutoRequested || screenManager.CurrentDialog != null) return;
+        isFinishAutoRequested = true;
+        GetEndJourneyCommand(SkipFlag.None, userTriggered: false).Execute();
+    }
+
+    public void OnSkipClicked()
+    {
+        if (skipSended || !CanSkipForFree && !CanAffordHourglassSkip) return;
+        Skip(CanSkipForFree ? SkipFlag.None : SkipFlag.HourGlass);
+    }
+
+    public void OnSkipPaidClicked() => Skip(SkipFlag.Paid);
+
+    void Skip(SkipFlag flag)
+    {
+        skipSended = true;
+        GetEndJourneyCommand(flag, userTriggered: true).Execute();
+    }
+
+    public void OnShellGamerClicked() => Features.Open(NavigationSection.Gambler);
+    public void OnToiletClicked() => Features.Open(NavigationSection.Toilet);
+
+    // ---- videos, on phones
+
+    public void OnSkipVideoClicked()
+    {
+        if (skipSended) return;
+        if (GameModel!.TV.CanShowVideo())
+        {
+            lastVideoSkipCheck = 0;
+            new ShowVideoCommand(PlacementType).Execute();
+        }
+        else new AskForVideoPermissionCommand(OnSkipPermissionGranted).Execute();
+    }
+
+    public void OnSkipPermissionGranted() => autoPlaySkipVideoIfAvailable = true;
+
+    void WaitForVideo()
+    {
+        var tv = GameModel!.TV;
+        bool isRewarded = IsAdSkipRewarded, isReady = tv.HasVideo() && !isRewarded;
+        if (isRewarded)
+        {
+            skipJourneyVideoText.TextID = "";
+            skipJourneyVideoText.Text = "...";
+            SkipForVideo();
+        }
+        else skipJourneyVideoText.TextID = "skip";
+        skipJourneyVideoButton.Interactable = (!tv.CanShowVideo() || isReady) && !autoPlaySkipVideoIfAvailable && SecondsLeft > VideoSecondsLeft;
+        if (!autoPlaySkipVideoIfAvailable || !isReady || !GameModel.Settings.TVOn || !tv.CanShowVideo()) return;
+        OnSkipVideoClicked();
+        autoPlaySkipVideoIfAvailable = false;
+    }
+
+    void SkipForVideo()
+    {
+        if (lastVideoSkipCheck < 0 || Time.Real - lastVideoSkipCheck < VideoRetrySeconds || isFinishAutoRequested) return;
+        lastVideoSkipCheck = Time.Real;
+        isFinishAutoRequested = true;
+        var request = CreateVideoSkipRequest();
+        request.Ended = OnVideoSkipEnded;
+        request.Execute();
+    }
+
+    void OnVideoSkipEnded(Response? response)
+    {
+        if (response is { Success: true })
+        {
+            lastVideoSkipCheck = Never;
+            OnVideoSkipped();
+            return;
+        }
+        Log.Info($"video skip error: {response?.ErrorMessage}");
+        if (response != null) response.ErrorHandled = true;
+        isFinishAutoRequested = false;
+    }
+
+    static void Forget() => lastVideoSkipCheck = 0;
+}

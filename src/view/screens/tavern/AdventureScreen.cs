@@ -1,0 +1,138 @@
+namespace KestroGames.Varnquist.View.Screens;
+
+/// <summary>On the road to a quest.</summary>
+public sealed class AdventureScreen : AAdventureWaitScreen
+{
+    const int VideoLevel = 15;
+    const double SkipSecondsLeft = 3;
+
+    static readonly Vector2 squareSize = new(2000, 2000), wideSize = new(2484, 1740);
+    static readonly Vector2 squareInPortrait = new(-379, 155), squareInLandscape = new(0, 166.6f);
+
+    [Bound] KestroScrollRect? backgroundScroller;
+    [Bound] LocaText adventureTitleText = null!;
+    [Bound] LocaText adventureDescription = null!;
+    [Bound] Image questGiverImage = null!;
+    [Bound] KestroButton cancelJourneyButton = null!;
+    [Bound] Image hourglassIcon = null!;
+    [Bound] Grid? buttonGroup;
+
+    /// <summary>How far the place was scrolled aside when the journey closed: the fight goes on there.</summary>
+    public static float PortraitModeBackgroundOffset { get; private set; }
+
+    public override ScreenType Type => ScreenType.Adventure;
+    public override string AmbientSound => Quest == null ? "" : ExpeditionsSounds.GetExpeditionLocationSoundPath((int)Quest.Location);
+    public override ContentIdentifier[] PreloadList => [.. base.PreloadList, ContentIdentifierHelper.GetIdentifier(typeof(TavernAssets))];
+
+    Quest? Quest => GameModel!.Tavern.Quests.ElementAtOrDefault(GameModel.GameStateMachine.CurrentQuest - 1);
+
+    protected override bool CanSkipForFree => GameModel!.Tavern.IsSkipAdventureEvent;
+    protected override bool CanAffordHourglassSkip => GameModel!.Ressources.CanSkipJourney;
+    protected override bool ShowVideoSkipButton => !DeviceInfo.IsStandalone && GameModel is { Server.SkipAllowVideo: true, Settings.TVOn: true, Players.Own.Level: > VideoLevel };
+    protected override ContentIdentifier BackgroundIdentifier => ContentIdentifierHelper.GetIdentifier(BackgroundType.Quest, (int)(Quest?.Location ?? 1));
+    protected override bool ActionHasEnded => GameModel!.GameStateMachine.ActionHasEnded;
+    protected override double SecondsLeft => GameModel!.GameStateMachine.ActionSecondsLeft;
+    protected override PlacementType PlacementType => PlacementType.SkipAdventure;
+    protected override bool IsAdSkipRewarded => GameModel!.TV.RewardedPlacement == PlacementType.SkipAdventure;
+
+    protected override ARequest CreateVideoSkipRequest() => new PlayerAdventureFinishedRequest(SkipFlag.VideoAd);
+    protected override void OnVideoSkipped() => new OpenQuestFightCommand(userTriggered: false).Execute();
+
+    protected override ACommand GetEndJourneyCommand(SkipFlag skipFlag, bool userTriggered)
+    {
+        Log.Info($"get journey end {skipFlag}, userTriggered: {userTriggered}");
+        return OpenAdventureCommand.EndJourney(skipFlag, userTriggered);
+    }
+
+    // ---- opening and closing
+
+    public override void RegisterEvents() => GameModel?.GameStateMachine.Register(OnGameStateChanged);
+    public override void UnregisterEvents() => GameModel?.GameStateMachine.Unregister(OnGameStateChanged);
+
+    public override void OnOpenScreen()
+    {
+        base.OnOpenScreen();
+        cancelJourneyButton.Interactable = true;
+        questGiverImage.Sprite = ContentManager.GetContent<TavernAssets>()?.GetQuestGiverPortrait(QuestLocaHelper.QuestGiverIndex(GameModel!));
+        OnGameStateChanged();
+        ChangeDescriptionVisibility(false);
+        if (Quest is not { } quest) return;
+        adventureTitleText.TextID = QuestLocaHelper.QuestTitleTextID(quest);
+        adventureDescription.TextID = "";
+        adventureDescription.Text = QuestLocaHelper.QuestDescription(quest);
+        PlaceBackground((int)quest.Location);
+    }
+
+    void PlaceBackground(int location)
+    {
+        bool isSquare = BackgroundHelper.HasExpeditionBackground(location);
+        backgroundImage.Rect.SetSize(isSquare ? squareSize : wideSize);
+        backgroundImage.Rect.AnchoredPosition = !isSquare ? Vector2.Zero : ScreenManager.IsPortrait ? squareInPortrait : squareInLandscape;
+    }
+
+    public override void OnCloseScreen()
+    {
+        base.OnCloseScreen();
+        if (backgroundScroller != null) PortraitModeBackgroundOffset = backgroundScroller.Content.AnchoredPosition.X;
+    }
+
+    void OnGameStateChanged()
+    {
+        if (!GameModel!.GameStateMachine.AdventureState) return;
+        journey.Active = true;
+        UpdateSkipButtons();
+    }
+
+    // ---- buttons
+
+    protected override void HandleFreeSkip()
+    {
+        base.HandleFreeSkip();
+        hourglassIcon.Object.Active = false;
+    }
+
+    protected override void UpdateHourglassButton()
+    {
+        bool canAfford = CanAffordHourglassSkip;
+        skipJourneyButton.Object.Active = hourglassIcon.Object.Active = canAfford;
+        skipJourneyButton.Interactable = SecondsLeft > SkipSecondsLeft;
+        skipJourneyToolTip.Enabled = true;
+        if (canAfford) skipJourneyToolTip.GetValues = () => [GameModel!.Ressources.HourGlassCount.ToNumberString()];
+    }
+
+    protected override void UpdateButtonLayout()
+    {
+        if (!ScreenManager.IsPortrait || buttonGroup == null) return;
+        bool isCrowded = !CanSkipForFree && skipJourneyButton.Object.Active && skipJourneyVideoButton.Object.Active;
+        var cell = PortraitButtonGroupCellSize * (isCrowded ? PortraitButtonReducedScale : 1);
+        if (buttonGroup.Cell == cell) return;
+        buttonGroup.Cell = cell;
+        buttonGroup.Rect.MarkLayout();
+    }
+
+    public void ChangeDescriptionVisibility(bool visible) => adventureDescription.Object.Rect.Parent!.Object.Active = visible;
+
+    public void OnQuestGiverClicked() => ChangeDescriptionVisibility(!adventureDescription.Object.ActiveInHierarchy);
+
+    public void OnCancelClicked()
+    {
+        if (!cancelJourneyButton.Interactable) return;
+        cancelJourneyButton.Interactable = false;
+        new TavernStopAdventureAction(new OpenTavernCommand(forceOpenTavern: false), failedFollowCommand: null) { Ended = OnCancelEnded }.Execute();
+    }
+
+    /// <summary>A lost answer leaves open whether the character has turned round.</summary>
+    void OnCancelEnded(Response? response)
+    {
+        if (response is { Success: true } || !Visible) return;
+        if (response == null) new PollRequest { Ended = _ => ReturnIfStopped() }.Execute();
+        cancelJourneyButton.Interactable = true;
+    }
+
+    void ReturnIfStopped()
+    {
+        if (Visible && !GameModel!.GameStateMachine.AdventureState) new OpenTavernCommand(forceOpenTavern: false).Execute();
+    }
+
+    static void Forget() => PortraitModeBackgroundOffset = 0;
+}

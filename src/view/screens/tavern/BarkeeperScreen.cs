@@ -1,0 +1,164 @@
+namespace KestroGames.Varnquist.View.Screens;
+
+/// <summary>Mother Oddny sells beer, and says why not when she doesn't.</summary>
+public sealed partial class BarkeeperScreen : AVQScreen<BarkeeperScreenProperties>
+{
+    enum BarkeeperVoice { None, CanBuy, TooHealthy, Busy, Depleted }
+
+    const int FirstGenericEvent = 100, FirstSpecialEvent = 5;
+    const int DungeonHintLevel = 50, EventHintLevel = 10;
+    const string Paragraph = "<br><br>";
+
+    [Bound] LocaText titleText = null!;
+    [Bound] LocaText descriptionText = null!;
+    [Bound] LocaText drinkLabel = null!;
+    [Bound] LocaText drinkButtonLabel = null!;
+    [Bound] KestroButton drinkButton = null!;
+    [Bound] KestroButton okButton = null!;
+    [Bound] Image barkeeperImage = null!;
+    /// <summary>One for each beer of the day.</summary>
+    [Bound] List<Image> mugs = null!;
+
+    int randomEventHeaderID = 1, randomEventTextID = 1, randomEventTooHealthyID = 1, randomEventCanBuyID = 1;
+    SpecialEvent specialEventType;
+    BarkeeperVoice voiceLine;
+    bool canPlayPortalEvent;
+
+    public override ScreenType Type => ScreenType.Barkeeper;
+    public override NavigationSection NavigationSection => NavigationSection.Adventure;
+    public override ContentIdentifier[] PreloadList => [ContentIdentifierHelper.GetIdentifier(typeof(TavernSubScreenSprites))];
+
+    bool EventsActive => specialEventType != SpecialEvent.None;
+    bool IsBusy => GameModel!.GameStateMachine.ActionStatus != ActionStatus.None;
+    bool HasBeerLeft => Tavern.BeerBought < Tavern.MaxBeerAvailable;
+    Tavern Tavern => GameModel!.Tavern;
+    static TavernScreen? TavernBelow => screenManager.GetScreen<TavernScreen>(ScreenType.Tavern);
+
+    public long AmountOfDrinks
+    {
+        get;
+        set
+        {
+            field = value;
+            drinkLabel.SetValues(value.ToString(CultureInfo.InvariantCulture), Tavern.MaxBeerAvailable.ToString(CultureInfo.InvariantCulture));
+            drinkLabel.TextID = "beer_offer_bottom_line";
+            for (int i = 0; i < mugs.Count; i++)
+            {
+                mugs[i].Object.Active = i < Tavern.MaxBeerAvailable;
+                mugs[i].Color = mugs[i].Color.WithAlpha(i < value ? 1 : 0.25f);
+            }
+        }
+    }
+
+    // ---- opening and closing
+
+    public override void RegisterEvents() => GameModel?.Tavern.Register(OnTavernModelChanged);
+    public override void UnregisterEvents() => GameModel?.Tavern.Unregister(OnTavernModelChanged);
+
+    public override void OnOpenScreen()
+    {
+        OnTavernModelChanged();
+        barkeeperImage.Sprite = ContentManager.GetContent<TavernSubScreenSprites>()?.BarkeeperPortraitSprite ?? SpriteProvider.DefaultSprite;
+        if (TavernBelow is not { } tavern) return;
+        tavern.Properties = TavernScreenProperties.NoPopups;
+        tavern.LendThirstBar(Rect);
+    }
+
+    public override void OnAfterOpenedScreen()
+    {
+        base.OnAfterOpenedScreen();
+        Speak();
+        OpenBarkeeperCommand.HasBeenExecutedThisSession = true;
+    }
+
+    public override void OnCloseScreen()
+    {
+        StopRoutines();
+        TavernBelow?.TakeThirstBarBack();
+    }
+
+    public override void OnRefocusScreen() { }
+    public override void OnPlayerLogout() => OpenBarkeeperCommand.HasBeenExecutedThisSession = false;
+
+    protected override void OnUpdate() => HandleInput();
+
+    public override void HandleKeyInput()
+    {
+        if (!InputHandler.ListenToKeys(this) || !Input.WentDown(Key.Return) || Input.Held(Key.LeftAlt) || Input.Held(Key.RightAlt)) return;
+        if (Tavern.CanDrink) OnDrinkClicked();
+        else OnCloseClicked();
+    }
+
+    // ---- what she says
+
+    public void OnDrinkClicked()
+    {
+        drinkButton.Interactable = false;
+        new TavernBuyBeerCommand("sounds/misc/drink", () => drinkButton.Interactable = Tavern.CanDrink).Execute();
+    }
+
+    void OnTavernModelChanged()
+    {
+        drinkButtonLabel.PostProcess = ResourceLocaHelper.PostProcessMushroomValue;
+        drinkButtonLabel.TextID = Tavern.IsBeerFree ? "buy_beer_ok_free" : "buy_beer_ok_paid";
+        AmountOfDrinks = Tavern.BeerBought;
+        specialEventType = SpecialEventProvider.GetCurrentEvent()?.Type ?? SpecialEvent.None;
+        SetBarkeeperInfo(setText: true);
+    }
+
+    public void SetBarkeeperInfo(bool setText)
+    {
+        drinkButton.Interactable = drinkButton.Object.Active = Tavern.CanDrink;
+        okButton.Object.Active = !Tavern.CanDrink;
+        if (EventsActive && !setText) return;
+        canPlayPortalEvent = CanPlayPortalEvent();
+        descriptionText.TextID = "";
+        if (EventsActive) TellOfEvent();
+        else TellOfBeer();
+    }
+
+    void TellOfBeer()
+    {
+        (voiceLine, titleText.TextID, var text) =
+            IsBusy ? (BarkeeperVoice.Busy, "barkeeper_title_busy", "barkeeper_text_busy")
+            : !HasBeerLeft ? (BarkeeperVoice.Depleted, "barkeeper_title_depleted", "barkeeper_text_depleted")
+            : Tavern.AdventureTimeOver80Percent ? (BarkeeperVoice.TooHealthy, TavernLocaHelper.GetBarkeeperTooHealthyTitleTextID(GameModel!), TavernLocaHelper.GetBarkeeperTooHealthyDescriptionTextID(GameModel!))
+            : (BarkeeperVoice.CanBuy, TavernLocaHelper.GetBarkeeperCanBuyTitleTextID(GameModel!), TavernLocaHelper.GetBarkeeperCanBuyDescriptionTextID(GameModel!));
+        descriptionText.Text = Join(LocaProvider.Localize(text), GetPortalEventHintText());
+    }
+
+    void TellOfEvent()
+    {
+        randomEventHeaderID = Rand.Shared.Range(1, 3);
+        randomEventTextID = Rand.Shared.Range(1, 4);
+        randomEventTooHealthyID = Rand.Shared.Range(1, 4);
+        randomEventCanBuyID = Rand.Shared.Range(1, 4);
+        int type = (int)specialEventType, number = TavernLocaHelper.GetEventID(type);
+        var (title, news) = type switch
+        {
+            >= FirstGenericEvent => (TavernLocaHelper.GetBarkeeperTitleEvent(randomEventHeaderID), TavernLocaHelper.GetBarkeeperTextEvent(randomEventTextID)),
+            >= FirstSpecialEvent => (TavernLocaHelper.GetBarkeeperTitleSpecialEvent(number), TavernLocaHelper.GetBarkeeperTextSpecialEvent(number)),
+            _ => (titleText.TextID, ""),
+        };
+        (voiceLine, var beer) =
+            IsBusy ? (BarkeeperVoice.Busy, "barkeeper_text_busy")
+            : !HasBeerLeft ? (BarkeeperVoice.Depleted, "barkeeper_text_depleted")
+            : Tavern.AdventureTimeOver80Percent ? (BarkeeperVoice.TooHealthy, TavernLocaHelper.GetBarkeeperTooHealthyEvent(randomEventTooHealthyID))
+            : (BarkeeperVoice.CanBuy, TavernLocaHelper.GetBarkeeperCanBuyEvent(randomEventCanBuyID));
+        titleText.TextID = title;
+        descriptionText.Text = Join(news == "" ? "" : LocaProvider.Localize(news), LocaProvider.Localize(beer), IsBusy ? "" : GetPortalEventHintText());
+    }
+
+    static string Join(params IEnumerable<string> texts) => string.Join(Paragraph, texts.Where(text => text != ""));
+
+    /// <summary>A portal that is open only now, and that this character may enter.</summary>
+    public bool CanPlayPortalEvent()
+    {
+        int level = GameModel!.Players.Own.Level;
+        return level >= DungeonHintLevel && GameModel.Dungeons.OpenDungeonType != 0
+            || level >= EventHintLevel && (GameModel.GuildTournament.OpenTournamentType != 0 || GameModel.WorldBoss.IsActive);
+    }
+
+    public string GetPortalEventHintText() => !canPlayPortalEvent ? ""
+        : LocaProvider.Localize(HasBeerLeft ? TavernLocaHelper.BarkeeperDotHint : TavernLocaHelper.BarkeeperDotHintDepleted);
+}

@@ -1,0 +1,16 @@
+namespace KestroGames.Varnquist.View.UIActions;
+
+/// <summary>Shows the journey to a quest; one that is over ends at once, with its fight.</summary>
+public sealed class OpenAdventureCommand : AUIAction
+{
+    protected override void DoExecute()
+    {
+        if (GameModel.GameStateMachine.ActionHasEnded) EndJourney(SkipFlag.None, userTriggered: true).Execute();
+        else new OpenScreenAction<NullScreenProperties>(ScreenType.Adventure, NullScreenProperties.Properties).Execute();
+        new SaveActionStateInPrefs().Execute();
+    }
+
+    /// <summary>A journey that cannot end leads back into the tavern.</summary>
+    public static TavernFinishAdventureCommand EndJourney(SkipFlag skipFlag, bool userTriggered) =>
+        new(skipFlag, new OpenTavernCommand(forceOpenTavern: true), new OpenQuestFightCommand(userTriggered));
+}
