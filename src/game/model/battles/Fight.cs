@@ -15,7 +15,7 @@ public sealed class Fight
     /// <summary>The attacker, then the defender.</summary>
     public Combatant?[] Combatants { get; } = new Combatant?[2];
 
-    public int WinnerID { get; set; }
+    public long WinnerID { get; set; }
 
     /// <summary>The form of the rounds; below 2 it is the older one.</summary>
     public int FightVersion { get; set; }

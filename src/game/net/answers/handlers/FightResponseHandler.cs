@@ -33,7 +33,7 @@ public static class FightResponseHandler
         if (response.HasMessage("fight" + number))
         {
             var fight = battle.GetOrCreateFight(index);
-            if (int.TryParse(response.Text("winnerid" + (index + 1)), out var winner)) fight.WinnerID = winner;
+            if (long.TryParse(response.Text("winnerid" + (index + 1)), out var winner)) fight.WinnerID = winner;
             fight.FightVersion = response.Int("fightversion");
             var rounds = response.Text("fight" + number);
             if (fight.FightVersion < FirstVersionWithStates) fight.SetRounds(ParseLegacyRounds(rounds));

@@ -1,0 +1,6 @@
+namespace KestroGames.Varnquist.Models;
+
+public interface IFightEnricher
+{
+    void EnrichBattle();
+}
