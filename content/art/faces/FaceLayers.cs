@@ -76,6 +76,23 @@ sealed class FaceLayers : Painter
         int Second() => name.Number(4, 1) - 1;
     }
 
+    /// <summary>The head that a portrait's layers make together. Styles count from 1 and wrap, in the order of a portrait's numbers:
+    /// mouth, hair, hair colour, brows, eyes, beard, nose, ears, and two specials.</summary>
+    public static FaceFeatures Whole(Race race, bool woman, IReadOnlyList<int> look)
+    {
+        var colours = HairColours.GetValueOrDefault(race) ?? UsualHairColours;
+        int eyes = Wrap(4, EyeStyles), horns = Wrap(9, HornStyles);
+        var (mark, extra) = Specials[Wrap(8, SpecialStyles(race, woman))];
+        var face = new FaceFeatures
+        {
+            Race = race, IsWoman = woman, Mouth = Wrap(0, MouthStyles), Hair = Wrap(1, HairStyles), HairColour = colours[Wrap(2, colours.Length)], Brows = Wrap(3, BrowStyles),
+            Eyes = eyes % FaceFeatures.EyesCount, Iris = eyes * 5 % FaceFeatures.IrisCount, Beard = woman ? 0 : Wrap(5, BeardStyles), Nose = Wrap(6, NoseStyles), Ears = Wrap(7, EarStyles), Mark = mark, Extra = extra,
+        };
+        return race == Race.Demon ? face with { Extra = horns, HornColour = Hex(HornColours[Wrap(2, HornColours.Length)]) } : face;
+
+        int Wrap(int index, int count) => ((index < look.Count ? look[index] : 1) - 1 + count * 10) % count;
+    }
+
     static void Draw(Figure figure, HeadMeasures measures, ArtName name)
     {
         var (hair, features, marks, bust) = (new HeadHair(figure, measures), new HeadFeatures(figure, measures), new HeadMarks(figure, measures), new HeadBust(figure, measures));

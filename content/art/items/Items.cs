@@ -32,11 +32,24 @@ sealed class Items : Painter
     public override void Paint(SKCanvas canvas, ArtName name)
     {
         int number = name.Number(3, 1);
-        var figure = new Figure(new Dice($"{name[1]}{name[2]}{number}") { Number = name[1] == "weapon" && name[2] == "1" ? number / 3 : number }) { InkWidth = 6.5, ContourWidth = 9 };
-        var rank = !IsEquipment(name[1]) || number < FirstEpic ? Rank.Common : number < FirstLegendary ? Rank.Epic : Rank.Legendary;
+        var figure = new Figure(DiceOf(name[1], name.Number(2), number)) { InkWidth = 6.5, ContourWidth = 9 };
+        var rank = !IsEquipment(name[1]) ? Rank.Common : RankOf(number);
         Draw(figure, name[1], (ItemLine)Math.Clamp(name.Number(2, 1), 1, 3), number, rank, StyleOf(rank, number, name.Number(4)));
         if (rank != Rank.Common) new Emblems(figure) { Rank = rank }.Sparks(170, 190);
         figure.DrawIn(canvas, new SKRect(14, 14, Side - 14, Side - 14), ground: false, centred: true);
+    }
+
+    static Dice DiceOf(string type, int line, int number) => new($"{type}{(line == 0 ? "" : line)}{number}") { Number = type == "weapon" && line == 1 ? number / 3 : number };
+
+    static Rank RankOf(int number) => number < FirstEpic ? Rank.Common : number < FirstLegendary ? Rank.Epic : Rank.Legendary;
+
+    /// <summary>Draws a weapon or shield as it lies in somebody's hand: the grip at the origin, the head up.</summary>
+    /// <param name="type">"weapon" or "shield".</param>
+    public static Action Held(Figure figure, string type, ItemLine line, int number, int colour)
+    {
+        var rank = RankOf(number);
+        var weapons = new Weapons(figure) { Style = StyleOf(rank, number, colour), Rank = rank, Own = DiceOf(type, (int)line, number) };
+        return type == "shield" ? weapons.Shield : ShapeOf(weapons, line, number).Draw;
     }
 
     static bool IsEquipment(string type) => type is "weapon" or "shield" or "armor" or "shoes" or "gloves" or "helmet" or "belt" or "necklace" or "ring" or "talisman";
@@ -99,14 +112,16 @@ sealed class Items : Painter
     /// <summary>Weapons lean to the right and are thickened, so that they fill their square.</summary>
     static void DrawWeapon(Figure figure, ItemLine line, int number, Weapons weapons)
     {
-        (double turn, double breadth, Action draw) = line switch
-        {
-            ItemLine.Mage => number % 3 == 2 ? (32, 1.4, weapons.Staff) : (34, 1.24, weapons.Wand),
-            ItemLine.Scout => number % 3 == 0 ? (36, 1.1, weapons.Crossbow) : (34, 1.1, (Action)weapons.Bow),
-            _ => (number % 3) switch { 1 => (38, 1.12, weapons.Sword), 2 => (34, 1.12, weapons.Axe), _ => (36, 1.12, (Action)weapons.Mace) },
-        };
+        var (turn, breadth, draw) = ShapeOf(weapons, line, number);
         figure.At(0, 0, turn, breadth, 1, draw);
     }
+
+    static (double Turn, double Breadth, Action Draw) ShapeOf(Weapons weapons, ItemLine line, int number) => line switch
+    {
+        ItemLine.Mage => number % 3 == 2 ? (32, 1.4, weapons.Staff) : (34, 1.24, weapons.Wand),
+        ItemLine.Scout => number % 3 == 0 ? (36, 1.1, weapons.Crossbow) : (34, 1.1, weapons.Bow),
+        _ => (number % 3) switch { 1 => (38, 1.12, weapons.Sword), 2 => (34, 1.12, weapons.Axe), _ => (36, 1.12, weapons.Mace) },
+    };
 
     static void DrawGoods(Goods goods, Figure figure, string type, int number)
     {

@@ -21,21 +21,18 @@ sealed class Companions : Painter
             return;
         }
         if (name.Word == "special") Stranger(figure, name.Number(1, 1));
-        else Companion(figure, name[1]);
+        else Create(figure, name[1], Arms).Draw();
         canvas.Translate(Side / 2f + 10, Side * .56f + 482 * Scale);
         figure.Draw(canvas, Scale);
     }
 
-    static void Companion(Figure figure, string name)
+    /// <param name="name">Whose trade it is: "warrior", "mage" or "scout".</param>
+    public static Somebody Create(Figure figure, string name, Pose pose) => name switch
     {
-        Somebody somebody = name switch
-        {
-            "mage" => new MageOutfit(figure, new() { Race = Race.Human, Skin = 1, Hair = 2, HairColour = 5, Brows = 1, Eyes = 3, Beard = 6, Nose = 1, Ears = 1, Mouth = 7, Mark = 8 }, 0x3F6FA8, 0xE8E0CC, 0x60E0F0) { Pose = Arms },
-            "scout" => new ScoutOutfit(figure, new() { Race = Race.Human, IsWoman = true, Hair = 2, HairColour = 3, Nose = 3, Iris = 1, Mark = 1 }, 0xA8543A) { Pose = Arms },
-            _ => new WarriorOutfit(figure, new() { Race = Race.Dwarf, Skin = 1, Hair = 3, Brows = 2, Eyes = 5, Beard = 7, Nose = 4, Ears = 2, Iris = 2 }, 0x8A4A2E, 0xE8C46A) { Pose = Arms },
-        };
-        somebody.Draw();
-    }
+        "mage" => new MageOutfit(figure, new() { Race = Race.Human, Skin = 1, Hair = 2, HairColour = 5, Brows = 1, Eyes = 3, Beard = 6, Nose = 1, Ears = 1, Mouth = 7, Mark = 8 }, 0x3F6FA8, 0xE8E0CC, 0x60E0F0) { Pose = pose },
+        "scout" => new ScoutOutfit(figure, new() { Race = Race.Human, IsWoman = true, Hair = 2, HairColour = 3, Nose = 3, Iris = 1, Mark = 1 }, 0xA8543A) { Pose = pose },
+        _ => new WarriorOutfit(figure, new() { Race = Race.Dwarf, Skin = 1, Hair = 3, Brows = 2, Eyes = 5, Beard = 7, Nose = 4, Ears = 2, Iris = 2 }, 0x8A4A2E, 0xE8C46A) { Pose = pose },
+    };
 
     /// <summary>Hands low, so that nothing hides the face.</summary>
     static readonly Pose Arms = Pose.Stand with { Hand = (-230, -170), Other = (230, -160) };

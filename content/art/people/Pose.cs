@@ -49,6 +49,28 @@ sealed record Pose
         Aim = new() { Hip = (14, -158), Lean = 3, Head = (-2, 2), Front = (-96, -20), Back = (96, -20), Hand = (96, -330), Other = (-228, -330), IsTurned = true },
         Stand = new() { Hip = (0, -168), Front = (-50, -20), Back = (54, -20), Hand = (-150, -196), Blade = -10, Other = (148, -190) };
 
+    /// <summary>On the way to another pose, from 0 to 1; arms and body overlap as in the nearer one.</summary>
+    public Pose Toward(Pose other, double part) => (part < .5 ? this : other) with
+    {
+        Hip = Mix(Hip, other.Hip, part), Lean = Mix(Lean, other.Lean, part),
+        Head = Mix(Head, other.Head, part), Nod = Mix(Nod, other.Nod, part),
+        Front = Mix(Front, other.Front, part), FrontToe = Mix(FrontToe, other.FrontToe, part),
+        Back = Mix(Back, other.Back, part), BackHeel = Mix(BackHeel, other.BackHeel, part),
+        Hand = Mix(Hand, other.Hand, part), Blade = Mix(Blade, other.Blade, part),
+        Other = Mix(Other, other.Other, part), Guard = Mix(Guard, other.Guard, part),
+    };
+
+    /// <summary>A pose by its name, or "ready-coil-35" for 35 % of the way from one to another.</summary>
+    public static Pose Of(string name)
+    {
+        string[] parts = name.Split('-');
+        var pose = Named.GetValueOrDefault(parts[0]) ?? Ready;
+        return parts.Length == 3 && Named.TryGetValue(parts[1], out var next) && int.TryParse(parts[2], out int percent) ? pose.Toward(next, percent / 100.0) : pose;
+    }
+
+    static double Mix(double from, double to, double part) => from + (to - from) * part;
+    static Knot Mix(Knot from, Knot to, double part) => new(Mix(from.X, to.X, part), Mix(from.Y, to.Y, part));
+
     public static readonly IReadOnlyDictionary<string, Pose> Named = new Dictionary<string, Pose>
     {
         ["ready"] = Ready, ["coil"] = Coil, ["over"] = Over, ["strike"] = Strike, ["through"] = Through, ["parry"] = Parry, ["hurt"] = Hurt, ["cheer"] = Cheer,

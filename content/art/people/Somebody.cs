@@ -8,6 +8,10 @@ abstract class Somebody(Figure figure, FaceFeatures face) : Creature(figure)
 {
     public Pose Pose { get; init; } = Pose.Stand;
 
+    /// <summary>Drawn in place of what the outfit brings along.</summary>
+    public Action? InHand { get; init; }
+    public Action? InOtherHand { get; init; }
+
     protected double Shoulder { get; init; } = 112;
     protected double Hip { get; init; } = 74;
     protected double Belly { get; init; } = 84;
@@ -43,8 +47,8 @@ abstract class Somebody(Figure figure, FaceFeatures face) : Creature(figure)
     {
         Knot lead = On(-Shoulder * .80, -Trunk * .80), rear = On(Shoulder * .80, -Trunk * .80);
         var (weaponShoulder, otherShoulder) = Pose.IsTurned ? (rear, lead) : (lead, rear);
-        var weaponArm = new Limb(weaponShoulder, Pose.Hand, Pose.Bend, Pose.Blade, Weapon, 1);
-        var otherArm = new Limb(otherShoulder, Pose.Other, -Pose.OtherBend, Pose.Guard, Other, -1);
+        var weaponArm = new Limb(weaponShoulder, Pose.Hand, Pose.Bend, Pose.Blade, InHand ?? Weapon, 1);
+        var otherArm = new Limb(otherShoulder, Pose.Other, -Pose.OtherBend, Pose.Guard, InOtherHand ?? Other, -1);
         var (front, back) = Pose.IsTurned ? (otherArm, weaponArm) : (weaponArm, otherArm);
 
         Upright(() =>

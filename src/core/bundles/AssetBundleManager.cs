@@ -16,6 +16,9 @@ public sealed class AssetBundleManager : Component
     public static IReadOnlyCollection<string> IncludedBundles { get; set; } = [];
 
     public static bool IsManifestLoaded => manifest != null;
+
+    /// <summary>Everything that the manifest lists.</summary>
+    public static IEnumerable<string> BundleNames => manifest?.Names ?? [];
     public static bool IsDownloading => downloads.Count > 0;
 
     /// <summary>0 to 1; 1 when nothing is downloading.</summary>

@@ -17,6 +17,8 @@ public static class Materials
         ["InactiveBlue"] = (new Recolour(_ => ColorMatrix.Gray(new(0.62f, 0.80f, 0.92f), 0.85f)), []),
         ["InactiveBlueDarker"] = (new Recolour(_ => ColorMatrix.Gray(new(0.36f, 0.50f, 0.62f), 0.85f)), []),
         ["Darken"] = (new Recolour(m => Rounded(m, "_EffectAmount") is var dark ? ColorMatrix.Join(ColorMatrix.Gray(own, dark * 0.8f), ColorMatrix.Tint(own * (1 - dark * 0.62f))) : null), new() { ["_EffectAmount"] = 1f }),
+        // The picture's shape, for flashes.
+        ["White"] = (new Recolour(_ => ColorMatrix.Flat(own)), []),
         // The picture is a mask: how much of the first colour is its red, of the second its green, of the third its blue.
         ["Tint3"] = (new Recolour(Tints), new() { ["_TintColor1"] = own, ["_TintColor2"] = own, ["_TintColor3"] = own }),
         ["TwoSprites"] = (new TwoSprites(), new() { ["_MainTex"] = null, ["_SecondTex"] = null, ["_FirstTintColor"] = own, ["_SecondTintColor"] = own, ["_Color"] = own, ["_UVS"] = null, ["_SecondUVS"] = null }),

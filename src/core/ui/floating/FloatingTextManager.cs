@@ -105,6 +105,7 @@ public class FloatingTextManager : SingletonBehaviour<FloatingTextManager>
         var view = pool.TryPop(out var free) ? free : Templates.Instantiate(textTemplate, layer);
         view.Object.Active = true;
         view.Alpha = view.MoveSpeedFactor = view.FadeSpeedFactor = 1;
+        view.Text.TakeStyleOf(textTemplate.Text);
         view.Rect.SetAsLast();
         view.Rect.LocalScale = new(ScreenManager.IsPortrait ? PortraitScale : 1);
         FloatingTexts.Add(view);

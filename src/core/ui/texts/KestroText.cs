@@ -25,6 +25,9 @@ public class KestroText : RichText
         TextUpdated?.Invoke();
     }
 
+    public void TakeStyleOf(KestroText other) =>
+        (FontSize, Color, LowerColor, OutlineColor, OutlineWidth) = (other.FontSize, other.Color, other.LowerColor, other.OutlineColor, other.OutlineWidth);
+
     public void SetFontSizeRange(float minSize, float maxSize)
     {
         MinSize = minSize;

@@ -1,0 +1,158 @@
+namespace KestroGames.Varnquist.View.Components;
+
+/// <summary>How an attack is made: with a weapon in hand, by a throw, by a shot.</summary>
+public enum BlowKind { Strike, Throw, Shot }
+
+/// <summary>What became of an attack.</summary>
+public enum BlowOutcome { Hit, Blocked, Evaded }
+
+/// <summary>How a fighter stands at one moment. Everything counts toward the opponent.</summary>
+/// <param name="Step">Canvas units from his place.</param>
+/// <param name="Tilt">Degrees; people bend their bodies instead.</param>
+/// <param name="Flash">How white he is, from 0 to 1.</param>
+public readonly record struct Stance(string Pose, float Step = 0, float Rise = 0, float Tilt = 0, float Wide = 1, float High = 1, float Flash = 0);
+
+/// <summary>What the whole picture does at one moment.</summary>
+/// <param name="Shake">Canvas units.</param>
+/// <param name="Dark">The ground darkens and lines rush in, from 0 to 1.</param>
+public readonly record struct Camera(float Shake, float Zoom, float Dark);
+
+/// <summary>
+/// One blow at 25 frames a second: weight goes back, the breath is held, the leap takes four frames. At the contact everything
+/// stands still for a moment, which is what gives it weight; then the bodies follow.
+/// </summary>
+public static class Blow
+{
+    public const int FramesPerSecond = 25;
+    public const int Coiled = 9, Leap = 13, Contact = 17, Release = 10;
+
+    const int Through = 22, Home = 32, Stop = 3, CriticalStop = 8;
+
+    /// <summary>Frames until the attacker stands at his place again.</summary>
+    public static int Length(bool critical) => Home + (critical ? CriticalStop : Stop);
+
+    public static double Seconds(int frame) => frame / (double)FramesPerSecond;
+
+    /// <param name="reach">How far the attacker has to leap.</param>
+    public static Stance Attack(float frame, BlowKind kind, BlowOutcome outcome, bool critical, float reach) => kind switch
+    {
+        BlowKind.Strike => Strike(Felt(frame, critical), outcome, reach),
+        BlowKind.Throw => Throw(frame),
+        _ => Shoot(frame),
+    };
+
+    public static Stance Struck(float frame, bool critical)
+    {
+        float felt = Felt(frame, critical), since = frame - Contact;
+        if (since < 0) return new("ready");
+        float push = (critical ? 150 : 80) * OutCubic(Part(felt, Contact, Through)) * (1 - InOut(Part(felt, 24, Home)));
+        float tilt = (critical ? 17 : 10) * OutCubic(Part(felt, Contact - 1, Contact + 3)) * (1 - OutBack(Part(felt, Through, 30)));
+        float squash = (critical ? 0.12f : 0.08f) * (1 - Part(felt, Contact, Contact + 6));
+        string pose = felt < 25 ? "hurt" : felt < 29 ? "ready-hurt-50" : "ready";
+        return new(pose, -push, 0, -tilt, 1 - squash, 1 + squash * 0.7f, MathF.Max(0, 1 - since / (critical ? 3 : 2)));
+    }
+
+    /// <summary>Ready behind the shield before the blow comes, thrown back a little by it.</summary>
+    public static Stance Parry(float frame)
+    {
+        float jolt = frame < Contact ? 0 : 34 * OutCubic(Part(frame, Contact, Contact + 3)) * (1 - InOut(Part(frame, Through, Home)));
+        string pose = frame switch { < 7 => "ready", < 9 => "ready-parry-50", < 28 => "parry", < 30 => "ready-parry-50", _ => "ready" };
+        return new(pose, -jolt, 0, -jolt * 0.12f);
+    }
+
+    /// <summary>Leans out of the way. The way itself is made by whoever carries the body.</summary>
+    public static Stance Evade(float frame)
+    {
+        float lean = MathF.Sin(MathF.PI * Part(frame, 0, 16));
+        return new(frame switch { < 1 => "ready", < 3 => "ready-hurt-50", < 12 => "hurt", < 15 => "ready-hurt-50", _ => "ready" }, 0, 60 * lean, -12 * lean);
+    }
+
+    public static Camera Film(float frame, bool critical)
+    {
+        float since = frame - Contact;
+        if (since < 0) return new(0, 1, 0);
+        if (!critical) return new(13 * MathF.Max(0, 1 - since / 7), 1, 0);
+        return new(26 * MathF.Max(0, 1 - since / 11), 1 + 0.07f * (1 - Part(since, 8, 14)), 1 - Part(since, 9, 14));
+    }
+
+    /// <summary>The trail of a blade, from 0 to 1.</summary>
+    public static float Trail(float frame) => frame < Leap + 0.4f ? 0 : frame <= Contact ? Part(frame, Leap, Contact - 1) : 1 - Part(frame, Contact, Contact + 4);
+
+    /// <summary>Every pose that a fighter may take, so that they can be painted beforehand.</summary>
+    public static IEnumerable<string> Poses(BlowKind kind)
+    {
+        var frames = Enumerable.Range(0, Home + 1).Select(f => (float)f).ToArray();
+        return frames.Select(f => Attack(f, kind, BlowOutcome.Hit, false, 1).Pose).Concat(frames.Select(f => Struck(f, false).Pose)).Distinct();
+    }
+
+    static Stance Strike(float felt, BlowOutcome outcome, float reach)
+    {
+        const float back = 46, held = 10;
+        if (felt <= Coiled)
+        {
+            float t = OutCubic(Part(felt, 0, Coiled));
+            return new(Between("ready", "coil", t), -back * t, 0, -9 * t, 1 + 0.03f * t, 1 - 0.04f * t);
+        }
+        if (felt <= Leap)
+        {
+            float t = Part(felt, Coiled, Leap);
+            return new("coil", -back - held * t, 0, -9 - 2 * t, 1.03f, 0.96f);
+        }
+        if (felt <= Contact)
+        {
+            float part = Part(felt, Leap, Contact), t = part * part;
+            string pose = part switch { < 0.2f => "coil", < 0.45f => "coil-over-50", < 0.7f => "over", < 0.95f => "over-strike-50", _ => "strike" };
+            return new(pose, -back - held + (reach + back + held) * t, 70 * MathF.Sin(MathF.PI * part), -11 + 25 * part, 1 - 0.03f * part, 1 + 0.05f * part);
+        }
+        return outcome == BlowOutcome.Blocked ? ThrownBack(felt, reach) : Return(felt, outcome == BlowOutcome.Evaded ? reach + 110 : reach);
+    }
+
+    static Stance Return(float felt, float reach)
+    {
+        const float follow = 26;
+        if (felt <= Through)
+        {
+            float t = OutCubic(Part(felt, Contact, Through));
+            return new(t < 0.35f ? "strike" : t < 0.9f ? "strike-through-50" : "through", reach + follow * t, 0, 14 + 4 * t);
+        }
+        float way = Part(felt, Through, Home), home = InOut(way);
+        return new(Between("through", "ready", home), (reach + follow) * (1 - home), 36 * MathF.Sin(MathF.PI * way), 18 * (1 - home));
+    }
+
+    static Stance ThrownBack(float felt, float reach)
+    {
+        float way = Part(felt, Contact, 30), t = OutCubic(way);
+        string pose = way switch { < 0.12f => "strike", < 0.3f => "over-strike-50", < 0.55f => "over", < 0.8f => "ready-coil-35", _ => "ready" };
+        return new(pose, reach * (1 - t), 90 * MathF.Sin(MathF.PI * way), -16 * MathF.Sin(MathF.PI * way));
+    }
+
+    static Stance Throw(float frame)
+    {
+        float back = OutCubic(Part(frame, 0, 8)), forth = Part(frame, 8, Release + 1), home = InOut(Part(frame, 21, 30));
+        string pose = frame switch { < 3 => "ready", < 8 => "ready-cast-35", < 9 => "ready-cast-70", < 23 => "cast", < 26 => "ready-cast-70", < 28 => "ready-cast-35", _ => "ready" };
+        return new(pose, -30 * back + 80 * forth - 50 * home, 0, -8 * back + 18 * forth - 10 * home);
+    }
+
+    static Stance Shoot(float frame)
+    {
+        float recoil = frame < Release ? 0 : 26 * (1 - OutCubic(Part(frame, Release, Release + 8)));
+        string pose = frame switch { < 2 => "ready", < 4 => "ready-aim-35", < 5 => "ready-aim-70", < Release => "aim", < 20 => "aim-ready-15", < 23 => "ready-aim-70", < 26 => "ready-aim-35", _ => "ready" };
+        return new(pose, -recoil, 0, -recoil * 0.2f);
+    }
+
+    /// <summary>Time as the bodies feel it.</summary>
+    static float Felt(float frame, bool critical) => frame <= Contact ? frame : Contact + MathF.Max(0, frame - Contact - (critical ? CriticalStop : Stop));
+
+    static string Between(string from, string to, float part) => part < 0.15f ? from : part < 0.55f ? $"{from}-{to}-35" : part < 0.9f ? $"{from}-{to}-70" : to;
+
+    static float Part(float value, float from, float to) => Math.Clamp((value - from) / (to - from), 0, 1);
+    static float OutCubic(float t) => 1 - MathF.Pow(1 - t, 3);
+    static float InOut(float t) => t * t * (3 - 2 * t);
+
+    static float OutBack(float t)
+    {
+        const float overshoot = 1.7f;
+        t--;
+        return t * t * ((overshoot + 1) * t + overshoot) + 1;
+    }
+}

@@ -1,0 +1,103 @@
+namespace KestroGames.Varnquist.View.Components;
+
+/// <summary>
+/// A fighter on his feet. People have a picture for every pose; monsters have one, which leans, leaps and is squashed.
+/// </summary>
+public sealed class FighterBody : Component
+{
+    const float PersonSize = 1.12f, MonsterSize = 0.98f, CompanionSize = 0.66f;
+
+    [Bound] Image figure = null!;
+    [Bound] Image flash = null!;
+    [Bound] Image shadow = null!;
+
+    /// <summary>The name of a person's pictures up to the pose; empty for monsters.</summary>
+    string film = "";
+
+    public bool IsLeft { get; set; }
+
+    public bool IsPerson => film != "";
+
+    /// <summary>The fighter stays as he stands now: he has won or lost.</summary>
+    public bool IsOver { get; private set; }
+
+    public Image Figure => figure;
+
+    float Toward => IsLeft ? 1 : -1;
+
+    public void ShowPerson(string name)
+    {
+        film = $"fighter/{(IsLeft ? "right" : "left")}/{name}/";
+        figure.FlipX = flash.FlipX = false;
+        shadow.Object.Active = true;
+        figure.Rect.LocalScale = flash.Rect.LocalScale = new(PersonSize);
+        Rest();
+    }
+
+    /// <summary>Leaves the picture to whoever loads it.</summary>
+    public Image ShowMonster()
+    {
+        film = "";
+        figure.FlipX = flash.FlipX = IsLeft;
+        shadow.Object.Active = false;
+        figure.Rect.LocalScale = flash.Rect.LocalScale = new(MonsterSize);
+        Rest();
+        return figure;
+    }
+
+    /// <summary>The pictures that a person needs for a kind of attack.</summary>
+    public IEnumerable<string> Pictures(BlowKind kind) => IsPerson ? Blow.Poses(kind).Concat(["parry", "cheer", "down"]).Select(pose => film + pose) : [];
+
+    public void Rest()
+    {
+        IsOver = false;
+        Show(new("ready"));
+    }
+
+    public void Show(in Stance stance)
+    {
+        if (IsOver) return;
+        Take(stance);
+    }
+
+    /// <summary>The end of a battle: one cheers, the other sits or lies where he fell.</summary>
+    public void End(bool won)
+    {
+        IsOver = false;
+        if (won) Take(new("cheer"));
+        else if (IsPerson) Take(new("down"));
+        else Take(new("", -120, 60, -82, 0.86f, 0.86f));
+        IsOver = true;
+    }
+
+    void Take(in Stance stance)
+    {
+        if (IsPerson) SetPicture(Sprite.Named(film + stance.Pose));
+        else if (figure.Sprite != null) SetPicture(figure.Sprite);
+        // People bend by themselves.
+        float tilt = IsPerson ? stance.Tilt * 0.25f : stance.Tilt;
+        Rect.AnchoredPosition = new(Toward * stance.Step, stance.Rise);
+        Rect.LocalAngles = new(0, 0, -Toward * tilt);
+        Rect.LocalScale = new(stance.Wide, stance.High, 1);
+        shadow.Rect.AnchoredPosition = new(Toward * stance.Step, 0);
+        shadow.Color = shadow.Color.WithAlpha(1 - MathF.Min(0.6f, stance.Rise / 300));
+        flash.Object.Active = stance.Flash > 0;
+        flash.Color = flash.Color.WithAlpha(stance.Flash * 0.8f);
+    }
+
+    void SetPicture(Sprite sprite)
+    {
+        foreach (var image in (ReadOnlySpan<Image>)[figure, flash])
+        {
+            if (image.Sprite != sprite) image.Sprite = sprite;
+            if (image.Rect.Size != sprite.Size) image.Rect.SetSize(sprite.Size);
+            image.Rect.Pivot = IsPerson ? sprite.Pivot : new(0.5f, 0);
+        }
+    }
+
+    protected override void OnUpdate()
+    {
+        // A monster's picture arrives late and brings its size with it.
+        if (!IsPerson && figure.Sprite is { } sprite && flash.Sprite != sprite) SetPicture(sprite);
+    }
+}
