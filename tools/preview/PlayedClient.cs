@@ -32,6 +32,10 @@ public sealed class PlayedClient : IDisposable
 
     public OffscreenHost Host { get; }
     public World World { get; }
+
+    /// <summary>A state that shows just this moment: nothing may settle before its picture is taken.</summary>
+    public bool IsMoment { get; set; }
+
     public static GameModel Model => GameModelManager.CurrentGameModel;
 
     /// <summary>Creates a character and logs it in, as the buttons do.</summary>

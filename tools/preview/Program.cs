@@ -26,7 +26,7 @@ if (States.IsPlayed(options.Name, options.State))
     Files.Folder = Directory.CreateTempSubdirectory("varnquist-preview-").FullName;
     using var client = new PlayedClient(options.Portrait, size: options.Size);
     States.Show(options.Name, options.State, client);
-    client.Host.Run(seconds: 1);
+    if (!client.IsMoment) client.Host.Run(seconds: 1);
     string picture = options.Output ?? $"{options.Name}-{options.State}.png".Replace('/', '-').Replace(' ', '-');
     client.Host.Save(picture);
     Console.WriteLine(picture);

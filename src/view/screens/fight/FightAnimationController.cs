@@ -38,7 +38,7 @@ public sealed partial class FightAnimationController : AnimationController
     public Color DemonhunterReviveColor { get; set; } = Color.White;
     public Color PaladinHealColor { get; set; } = Color.White;
 
-    protected override void OnStart()
+    protected override void OnWake()
     {
         EnsureViews();
         new FightMoves(leftSide, rightSide, stage).Teach();
@@ -56,6 +56,9 @@ public sealed partial class FightAnimationController : AnimationController
     {
         if (animationViews.Length == 0) animationViews = [.. leftSide.AnimationViews, .. rightSide.AnimationViews];
     }
+
+    internal FightCharacterAnimations LeftSide => leftSide;
+    internal FightCharacterAnimations RightSide => rightSide;
 
     FightCharacterAnimations Side(bool left) => left ? leftSide : rightSide;
 

@@ -57,7 +57,7 @@ public sealed class FightBuffMarkerAnimation : Component
             var marker = durationMarkers[i];
             marker.Object.Active = i < OriginalDuration;
             if (i >= OriginalDuration) continue;
-            marker.Sprite = SpriteProvider.DefaultSprite;
+            marker.Sprite = null;
             marker.ResetDurationMarker(IsFlipped && statusEffect.Type == StatusEffectType.BardLute);
         }
         SetDurationMarkerSprites(statusEffect);
@@ -70,7 +70,7 @@ public sealed class FightBuffMarkerAnimation : Component
         if (tier is < 1 or > Tiers)
         {
             if (tier != 0) Log.Error($"invalid effect tier: {tier}");
-            foreach (var marker in durationMarkers) marker.Sprite = SpriteProvider.DefaultSprite;
+            foreach (var marker in durationMarkers) marker.Sprite = null;
             return;
         }
         FightSprites.LoadFightSpriteMapping(mapping =>

@@ -71,7 +71,7 @@ public sealed class FightCharacterAnimations : Component
 
     public void SetWeapon(GameModel? gameModel, Item? item, Class attackerClass)
     {
-        weaponImage.Sprite = projectileImage.Sprite = SpriteProvider.DefaultSprite;
+        weaponImage.Sprite = projectileImage.Sprite = null;
         weaponIdentifier = item?.Identifier ?? default;
         if (item != null) ShowWeapon(item.FightWeaponIdentifier, item.Class);
         WeaponSound = item == null ? "" : WeaponSounds.GetName(item, WeaponMode.Attack, attackerClass);
@@ -107,7 +107,7 @@ public sealed class FightCharacterAnimations : Component
 
     public void SetHit(Item? item, Class attackerClass)
     {
-        hitImage.Sprite = SpriteProvider.DefaultSprite;
+        hitImage.Sprite = null;
         hitItemIdentifier = item?.Identifier ?? default;
         RuneSound = HitSound = CriticalHitSound = "";
         if (item == null) return;

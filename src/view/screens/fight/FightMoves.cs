@@ -61,7 +61,7 @@ sealed class FightMoves(FightCharacterAnimations own, FightCharacterAnimations o
         image.SetAlpha(trail);
         if (trail == 0) return;
         float swing = Math.Clamp((frame - Blow.Leap) / (Blow.Contact - Blow.Leap), 0, 1);
-        var place = own.body.Rect.AnchoredPosition;
+        var place = own.body.Frame.AnchoredPosition;
         // The view looks toward the opponent, so that left and right are the same here.
         image.Rect.AnchoredPosition = new(Toward * place.X + 120 + 130 * swing, place.Y + 520 - 170 * swing * swing);
         image.Rect.LocalAngles = new(0, 0, 50 - 130 * swing * swing);
@@ -132,7 +132,7 @@ sealed class FightMoves(FightCharacterAnimations own, FightCharacterAnimations o
     /// <summary>Dust at the feet.</summary>
     static void Kick(FightCharacterAnimations fighter, int clouds)
     {
-        var ground = fighter.body.Rect;
+        var ground = fighter.body.Frame;
         for (int i = 0; i < clouds; i++)
         {
             if (UIParticleManager.SpawnDust(fighter.Rect, ground.Position + new Vector3(Rand.Shared.Range(-1.4f, 1.4f), Rand.Shared.Range(0f, 0.3f), 0)) is not { } dust) return;

@@ -125,7 +125,7 @@ public sealed class FightPortraitSpecial : Component
         rect.LocalScale = Vector3.One;
         rect.Pivot = defaultPivot;
         rect.LocalAngles = Vector3.Zero;
-        image.Sprite = SpriteProvider.DefaultSprite;
+        image.Sprite = null;
         image.Color = Color.White;
     }
 

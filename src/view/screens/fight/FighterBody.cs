@@ -7,6 +7,7 @@ public sealed class FighterBody : Component
 {
     const float PersonSize = 1.12f, MonsterSize = 0.98f, CompanionSize = 0.66f;
 
+    [Bound] RectTransform frame = null!;
     [Bound] Image figure = null!;
     [Bound] Image flash = null!;
     [Bound] Image shadow = null!;
@@ -21,7 +22,8 @@ public sealed class FighterBody : Component
     /// <summary>The fighter stays as he stands now: he has won or lost.</summary>
     public bool IsOver { get; private set; }
 
-    public Image Figure => figure;
+    /// <summary>The ground below him.</summary>
+    public RectTransform Frame => frame;
 
     float Toward => IsLeft ? 1 : -1;
 
@@ -76,9 +78,9 @@ public sealed class FighterBody : Component
         else if (figure.Sprite != null) SetPicture(figure.Sprite);
         // People bend by themselves.
         float tilt = IsPerson ? stance.Tilt * 0.25f : stance.Tilt;
-        Rect.AnchoredPosition = new(Toward * stance.Step, stance.Rise);
-        Rect.LocalAngles = new(0, 0, -Toward * tilt);
-        Rect.LocalScale = new(stance.Wide, stance.High, 1);
+        frame.AnchoredPosition = new(Toward * stance.Step, stance.Rise);
+        frame.LocalAngles = new(0, 0, -Toward * tilt);
+        frame.LocalScale = new(stance.Wide, stance.High, 1);
         shadow.Rect.AnchoredPosition = new(Toward * stance.Step, 0);
         shadow.Color = shadow.Color.WithAlpha(1 - MathF.Min(0.6f, stance.Rise / 300));
         flash.Object.Active = stance.Flash > 0;

@@ -12,7 +12,7 @@ public sealed class ShieldView : AnimationView
 
     public void SetSprite(Item? shieldItem)
     {
-        shieldImage.Sprite = SpriteProvider.DefaultSprite;
+        shieldImage.Sprite = null;
         shieldImage.SetAlpha(0);
         if (shieldItem != null) ItemSprites.LoadItem(shieldImage, shieldItem.Identifier);
     }

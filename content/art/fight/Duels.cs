@@ -1,0 +1,168 @@
+namespace KestroGames.Content;
+
+/// <summary>What stands around a fight: "duel/won" and "duel/lost", "duel/crest", "duel/marker", the lit arrows of "duel/speed/2",
+/// "duel/shadow" under the feet, "duel/rush" and "duel/burst" for heavy blows, "duel/rage" for red edges.</summary>
+[Draws("duel")]
+sealed class Duels : Painter
+{
+    public override IEnumerable<string> Examples =>
+        ["duel/won", "duel/lost", "duel/crest", "duel/marker", "duel/speed/1", "duel/speed/2", "duel/speed/3", "duel/shadow", "duel/burst", "duel/star", "duel/rush", "duel/rage", "duel/glow"];
+
+    public override SKSizeI Size(ArtName name) => name[1] switch
+    {
+        "won" or "lost" => new(680, 560),
+        "crest" => new(208, 224),
+        "marker" => new(106, 106),
+        "speed" => new(104, 104),
+        "shadow" => new(520, 110),
+        "rush" or "rage" => new(1140, 664),
+        "star" => new(72, 72),
+        _ => new(720, 720),
+    };
+
+    public override void Paint(SKCanvas canvas, ArtName name)
+    {
+        var size = Size(name);
+        var (middle, half) = (new SKPoint(size.Width / 2f, size.Height / 2f), size.Width / 2f);
+        canvas.Translate(middle);
+        switch (name[1])
+        {
+            case "shadow":
+                canvas.Scale(1, size.Height / (float)size.Width);
+                Round(canvas, half, (Hex(0x1A1030).Fade(.62), 0), (Hex(0x1A1030).Fade(.42), .6f), (Hex(0x1A1030).Fade(0), 1));
+                return;
+            case "glow":
+                Round(canvas, half, (SKColors.White.Fade(.9), 0), (SKColors.White.Fade(.4), .45f), (SKColors.White.Fade(0), 1));
+                return;
+            case "rage":
+                canvas.Scale(1, size.Height / (float)size.Width);
+                Round(canvas, half * 1.5f, (Hex(0xC8281E).Fade(0), 0), (Hex(0xC8281E).Fade(.18), .45f), (Hex(0xA81414).Fade(.78), .8f), (Hex(0x6A0A14).Fade(.9), 1));
+                return;
+            case "rush":
+                Rush(canvas, half);
+                return;
+        }
+        var figure = new Figure(new Dice(name.Full)) { InkWidth = 6, ContourWidth = 7, Frame = new SKRect(-middle.X, -middle.Y, middle.X, middle.Y) };
+        var signs = new DuelSigns(figure);
+        switch (name[1])
+        {
+            case "won": signs.Won(); break;
+            case "lost": signs.Lost(); break;
+            case "crest": signs.Crest(); break;
+            case "marker": signs.Marker(); break;
+            case "speed": signs.Speed(name.Number(2, 1)); break;
+            case "star": signs.Dizzy(); break;
+            default: signs.Crash(); break;
+        }
+        figure.Draw(canvas);
+    }
+
+    static void Round(SKCanvas canvas, float radius, params ReadOnlySpan<(SKColor Colour, float At)> stops)
+    {
+        var (colours, places) = (new SKColor[stops.Length], new float[stops.Length]);
+        for (int i = 0; i < stops.Length; i++) (colours[i], places[i]) = stops[i];
+        using var shader = SKShader.CreateRadialGradient(SKPoint.Empty, radius, colours, places, SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { Shader = shader };
+        canvas.DrawPaint(paint);
+    }
+
+    /// <summary>Lines that rush in from all sides and leave the middle free.</summary>
+    static void Rush(SKCanvas canvas, float half)
+    {
+        const int Lines = 64;
+        using var paint = new SKPaint { IsAntialias = true, Color = Hex(0xFFE9B0).Fade(.5) };
+        for (int i = 0; i < Lines; i++)
+        {
+            double angle = (i + Dice.SwingAt(5, i) * .4) * Math.Tau / Lines, inner = half * (.42 + .34 * Dice.At(6, i)), width = .006 + .02 * Dice.At(7, i);
+            var path = new SKPathBuilder();
+            path.MoveTo(At(angle, inner, .72));
+            path.LineTo(At(angle - width, half * 1.5, 1));
+            path.LineTo(At(angle + width, half * 1.5, 1));
+            path.Close();
+            using var line = path.Detach();
+            canvas.DrawPath(line, paint);
+        }
+
+        static SKPoint At(double angle, double distance, double flat) => new((float)(Math.Cos(angle) * distance), (float)(Math.Sin(angle) * distance * flat));
+    }
+
+    sealed class DuelSigns(Figure figure) : Effect(figure)
+    {
+        static readonly SKColor Gold = Hex(0xD8A02E), Sea = Hex(0x2F8A84), Brick = Hex(0xB5432F);
+
+        Shape Board(double size, double y = 0) => Smooth(Sharp(-130 * size, y - 118 * size), (0, y - 150 * size), Sharp(130 * size, y - 118 * size), (118 * size, y + 40 * size),
+            (66 * size, y + 110 * size), Sharp(0, y + 150 * size), (-66 * size, y + 110 * size), (-118 * size, y + 40 * size));
+
+        public void Won()
+        {
+            Under(() => Glow(0, 20, 320, Hex(0xFFD25A).Fade(.8)));
+            foreach (int side in FarAndNear)
+                for (var leaf = 0; leaf < 8; leaf++)
+                {
+                    double angle = 118 - leaf * 17;
+                    At(side * Sin(angle) * 222, 40 - Cos(angle) * -178, side * (90 - angle * .9), 1, 1,
+                        () => Part(Smooth(Sharp(0, -44), (20, -14), (16, 20), Sharp(0, 40), (-18, 18), (-20, -14)), leaf % 2 == 0 ? 0x8FBF4Au : 0x6FA03Au, ink: 4.4, cast: .4));
+                }
+            Part(Board(1.06, 30), Metal(Gold));
+            Part(Board(.86, 28), Sea);
+            foreach (int side in FarAndNear) At(side * 10, 46, side * 42, .46, .5, () => new Weapons(Figure) { Own = new Dice("won", ("kind", 0, 8), ("guard", 1, 5), ("pommel", 1, 3)) }.Sword());
+            foreach (var (x, y, radius, turn) in new[] { (-158.0, -120.0, 56.0, -16.0), (158, -120, 56, 16), (0, -172, 76, 0) })
+            {
+                Under(() => Glow(x, y, radius * 1.8, Hex(0xFFF0A0).Fade(.8)));
+                Part(Star(x, y, radius, 5, .5, turn - 90), Metal(0xFFD23A));
+            }
+            Ribbon(Brick);
+        }
+
+        public void Lost()
+        {
+            Under(() => Glow(0, 20, 320, Hex(0x1A0A2E).Fade(.6)));
+            Part(Board(1.0, 20), Hex(0x8A8494));
+            Part(Board(.82, 18), Hex(0x5A5470));
+            At(0, 96, 0, .3, .3, () =>
+            {
+                var ghost = new Ghost(Figure) { Mood = Mood.Sly };
+                ghost.Draw();
+            });
+            Line(Tone.Ink, 9, (14, -130), (-18, -66), (24, -20));
+            Ribbon(Hex(0x6A6480));
+        }
+
+        void Ribbon(SKColor cloth)
+        {
+            foreach (int side in FarAndNear)
+                Part(Smooth(Sharp(side * 170, 150), Sharp(side * 300, 146), Sharp(side * 262, 200), Sharp(side * 304, 252), Sharp(side * 170, 246)), cloth.Darker(.25));
+            Part(Slab(8, (-216, 122), (216, 122), (216, 236), (-216, 236)), cloth, () =>
+            {
+                foreach (double y in new[] { 134.0, 222 }) Line(Hex(0xF0C042), 4, (-208, y), (0, y + 3), (208, y));
+            });
+        }
+
+        public void Crest()
+        {
+            Part(Board(.70), Metal(Gold));
+            Part(Board(.61), Brick, () => Stroke(Board(.53), 4, Hex(0xF0C042)));
+        }
+
+        public void Marker()
+        {
+            Part(Oval(0, 0, 45), Metal(Gold), ink: 4, cast: .3);
+            Part(Oval(0, 0, 38), Hex(0x4E367A), ink: 2, cast: .3);
+        }
+
+        /// <param name="tier">How many arrows are lit.</param>
+        public void Speed(int tier)
+        {
+            for (var i = 0; i < 3; i++)
+            {
+                double x = (i - 1) * 25 + 3;
+                Part(Polygon((x - 13, -24), (x + 16, 0), (x - 13, 24)), i < tier ? 0xFFF3CEu : 0x1D5652u, ink: 3, cast: .2);
+            }
+        }
+
+        /// <summary>Circles around the head of whoever lost.</summary>
+        public void Dizzy() => Part(Star(0, 0, 27, 5, .5), Metal(0xFFE27A), ink: 4, cast: .3);
+
+        public void Crash() => Burst(0, 0, 330, 12, Hex(0xF79A2A), .58);
+    }
+}

@@ -1,0 +1,177 @@
+namespace KestroGames.Varnquist.View.Components;
+
+/// <summary>What a battle brought and cost, in facts that are only there when they say something.</summary>
+public sealed class FightResultStats : Component
+{
+    [Bound] RectTransform facts = null!;
+    [Bound] FightFact factTemplate = null!;
+    [Bound] RewardItemUI rewardItem1 = null!;
+    [Bound] RewardItemUI rewardItem2 = null!;
+
+    readonly List<FightFact> shown = [];
+    GameModel? gameModel;
+    Item[] rewardItems = [];
+
+    /// <param name="isReplay">Seen before: no event raises it any more.</param>
+    public void SetStats(Battle battle, GameModel model, bool isReplay, Item[] rewardItems)
+    {
+        ResetElements();
+        gameModel = model;
+        if (battle.Won && battle.LastFight?.FightType == FightType.GuildTournament) ShowRewards(model.GuildTournament.ReceivedRewards);
+        else if (battle.Won && battle.LastFight?.FightType == FightType.CircusTrash) ShowRewards(CircusRewards(model));
+        else
+        {
+            ShowProgress(battle, model, isReplay);
+            SetItems(rewardItems);
+            ShowLoot(battle, model, isReplay);
+        }
+    }
+
+    static IEnumerable<Reward> CircusRewards(GameModel model)
+    {
+        if (model.Circus.HasCurrentFightGoldenTicket) model.Circus.TrashRewards[RewardType.CircusGoldenTickets] = 1;
+        return model.Circus.TrashRewards.Select(reward => new Reward(reward.Key, reward.Value));
+    }
+
+    void ShowRewards(IEnumerable<Reward> rewards)
+    {
+        foreach (var reward in rewards)
+            if (RewardHelper.GetLocalizedAmountText(reward) is { Length: > 0 } text) Add().Show(text, "");
+    }
+
+    // ---- progress
+
+    void ShowProgress(Battle battle, GameModel model, bool isReplay)
+    {
+        ShowExperience(battle, model, isReplay);
+        ShowUnits(battle.Soldiers, 1);
+        ShowUnits(battle.Mages, 2);
+        ShowUnits(battle.Archers, 3);
+        long honor = battle.FightType switch
+        {
+            FightType.Battle or FightType.Raid or FightType.GuildPortal => battle.GroupHonor,
+            var type when type.IsFortAttack() => battle.FortressHonor,
+            _ => battle.Honor,
+        };
+        ShowChange(honor, "fight_gain_honor", "fight_loss_honor");
+        long ranks = battle.OldRank - battle.NewRank;
+        if (ranks != 0) Add().Show(Math.Abs(ranks), LocalizeRanks, ranks > 0 ? "fight_gain_rank" : "fight_loss_rank");
+        if (battle is { Won: true, FightType: FightType.Battle }) ShowHeroOfTheDay(battle, model);
+        if (battle.Won && ExtraLine(battle, model) is { } extra) Add().Show(extra.MakeGreen());
+    }
+
+    void ShowExperience(Battle battle, GameModel model, bool isReplay)
+    {
+        var own = model.Players.Own;
+        // -1 means: as much as the guild's last fight gave.
+        long xp = battle.XP != -1 ? battle.XP : own.GuildID != 0 ? own.LastFightXP : 0;
+        if (xp < 1) return;
+        bool counts = !isReplay && (battle.FightType == FightType.PVP || battle.FightType == FightType.Quest && !battle.IsTimeMachineBattle);
+        ShowRaised(xp, ResourceLocaHelper.LocalizeXP, "fight_gain_xp", counts && model.Tavern.IsXPEvent ? SpecialSubEvent.XP : null);
+        if (counts) VQAnalyticsHelper.XPGainedEvent(VQAnalyticsHelper.GetXPSourceType(battle.FightType, battle.IsTimeMachineBattle), own.Level, xp);
+    }
+
+    void ShowUnits(long count, int kind)
+    {
+        if (count > 0) Add().Show(count, n => n.ToNumberString(), $"units_{kind}_{(count > 1 ? "plural" : "singular")}");
+    }
+
+    static string LocalizeRanks(long difference) => LocaProvider.Localize(difference == 1 ? "rank_singular" : "rank_plural", difference.ToNumberString());
+
+    static string? ExtraLine(Battle battle, GameModel model)
+    {
+        if (battle.FightType == FightType.GuildPortal) return LocaProvider.Localize("portal_guild_bonus_reward");
+        if (battle.FightType != FightType.PlayerPortal) return null;
+        var own = model.Players.Own;
+        return LocaProvider.Localize("portal_single_bonus_reward", (own.GetHealthWithPortalBonus(own.Stats.PlayerPortalBonus + 1) - own.GetHealthWithPortalBonus(0)).ToNumberString());
+    }
+
+    /// <summary>Who fought most for the own guild; among equals, who came last.</summary>
+    void ShowHeroOfTheDay(Battle battle, GameModel model)
+    {
+        bool isLeft = battle.LeftGuildID == model.Guilds.OwnGuildID;
+        var fighters = new List<long>();
+        for (int i = 0; battle.TryGetFight(i, out var fight); i++)
+            if ((isLeft ? fight.LeftCombatant : fight.RightCombatant) is { } fighter) fighters.Add(fighter.ID);
+        if (fighters.Count == 0) return;
+        long hero = fighters.GroupBy(id => id).OrderBy(own => own.Count()).ThenBy(own => fighters.IndexOf(own.Key)).Last().Key;
+        var fact = Add();
+        if (model.Players.TryGetPlayer(hero, ShowName, out var known, dontShowErrors: true, useUpToDatePlayerData: true)) ShowName(known);
+
+        void ShowName(Player? player)
+        {
+            if (player != null && fact.IsAlive()) fact.Show(RichText.Escape(player.Name), "fight_hero_of_the_day");
+        }
+    }
+
+    // ---- loot
+
+    void ShowLoot(Battle battle, GameModel model, bool isReplay)
+    {
+        if (battle.Mushrooms >= 1) Add().Show(battle.Mushrooms, n => n.ToMushroomString(), "fight_gain_mushrooms");
+        if (battle.Gold > 0)
+        {
+            bool isRaised = !isReplay && battle.FightType == FightType.Quest && !battle.IsTimeMachineBattle && model.Tavern.IsGoldEvent;
+            ShowRaised(battle.Gold, n => ResourceLocaHelper.LocalizeCoinsIconFirst(n), "fight_gain_gold", isRaised ? SpecialSubEvent.Gold : null);
+        }
+        else if (battle.Gold < 0) Add().Show(-battle.Gold, n => ResourceLocaHelper.LocalizeCoins(n).MakeRed(), "fight_loss_gold");
+        if (battle.Wood != 0) Add().Show(battle.Wood, n => ResourceLocaHelper.ToWinLossString(n, TextIcons.IconWood), "fight_wood");
+        if (battle.Stone != 0) Add().Show(battle.Stone, n => ResourceLocaHelper.ToWinLossString(n, TextIcons.IconStone), "fight_stone");
+        if (battle.Souls != 0)
+            ShowRaised(battle.Souls + Math.Max(0, battle.BonusSouls), n => ResourceLocaHelper.LocalizeSouls(n), "fight_gain_souls", !isReplay && model.Tavern.IsUnderworldEvent ? SpecialSubEvent.Underworld : null);
+    }
+
+    void ShowChange(long amount, string gain, string loss)
+    {
+        if (amount != 0) Add().Show(Math.Abs(amount), n => amount > 0 ? n.ToNumberString().MakeGreen() : n.ToNumberString().MakeRed(), amount > 0 ? gain : loss);
+    }
+
+    /// <summary>In the colour of the event that raised it, which stands beside it.</summary>
+    void ShowRaised(long amount, Func<long, string> write, string label, SpecialSubEvent? raisedBy)
+    {
+        if (raisedBy is not { } raised) Add().Show(amount, n => write(n).MakeGreen(), label);
+        else
+        {
+            var color = SpecialEventProvider.GetSubEventColor(raised);
+            Add().Show(amount, n => write(n).Colorize(color), label, $"x{SpecialEventProvider.GetSubEventMultiplicator(raised)}".Colorize(color));
+        }
+    }
+
+    // ---- items
+
+    void SetItems(Item[] items)
+    {
+        rewardItems = items;
+        rewardItem1.SetItem(gameModel!, items.ElementAtOrDefault(0));
+        rewardItem2.SetItem(gameModel!, items.ElementAtOrDefault(1));
+    }
+
+    void OnRewardItemClicked(int index)
+    {
+        if (gameModel == null || rewardItems.ElementAtOrDefault(index) is not { } item || !item.Type.IsEquippable()) return;
+        bool isOwned = gameModel.Players.Own.OwnInventory.TryGetItemAreaAndSlot(item, out var place);
+        if (ScreenManager.IsPortrait) ItemCompareMenu.Open(isOwned ? place.Area : (DragDropArea)(-1), isOwned ? place.Index : 0, item);
+        else if (isOwned) new OpenItemContextMenuAction(place.Area, place.Index).Execute();
+    }
+
+    // ---- facts
+
+    FightFact Add()
+    {
+        var fact = Templates.Instantiate(factTemplate, facts);
+        fact.Object.Active = true;
+        shown.Add(fact);
+        return fact;
+    }
+
+    void ResetElements()
+    {
+        foreach (var fact in shown) fact.Object.Destroy();
+        shown.Clear();
+        rewardItem1.SetItem(gameModel, null);
+        rewardItem2.SetItem(gameModel, null);
+    }
+
+    protected override void OnWake() => factTemplate.Object.Active = false;
+    protected override void OnDisabled() => ResetElements();
+}

@@ -1,0 +1,173 @@
+namespace KestroGames.Varnquist.View.Components;
+
+/// <summary>
+/// Shows what one side's class special is doing. What begins with "Queue" becomes a step of this view's queue; all else happens at once.
+/// </summary>
+public sealed partial class FightStatusEffectAnimator : AnimationView
+{
+    const float DelayedStepDuration = 1.2f;
+    const float DruidPawMoveDistance = 25, InstrumentShakeSpeed = 13, InstrumentShakeIntensity = 5;
+
+    [Bound] FightBuffMarkerAnimation durationMarkerAnimation = null!;
+    [Bound] FightPortraitSpecial portraitSpecial = null!;
+
+    public bool IsLeft { get; set; }
+    public float SpeedModifier { get; private set; } = 1;
+
+    public float Speed => SpeedModifier * 1.5f;
+    public float DeltaSpeed => Time.Delta * Speed;
+
+    /// <summary>1 on the left side, -1 on the right.</summary>
+    float Direction => IsLeft ? 1 : -1;
+
+    Image Special => portraitSpecial.SpecialImage;
+
+    // ---- the state as it is
+
+    /// <param name="immediately">After a jump: without any movement.</param>
+    public void SetupCombatantState(Combatant combatant, CombatantState combatantState, bool immediately)
+    {
+        switch (combatant.Class)
+        {
+            case Class.Druid when combatantState.Mode is not (FightMode.None or FightMode.DruidHidden):
+                portraitSpecial.LoadModeSprites(combatantState.Mode);
+                if (!immediately) break;
+                Tween.CompleteAll(Special);
+                Special.Object.Active = !combatantState.Transition.HasFlag(FightTransition.End);
+                break;
+            case Class.Bard:
+                SetupSong(combatantState, immediately);
+                break;
+            case Class.Necromancer when combatantState.TryGetStatusEffect(StatusEffectType.NecromancerMinion, out var minion):
+                SetupMinion(minion, immediately);
+                break;
+            case Class.Paladin when combatantState.Mode is not (FightMode.None or FightMode.DruidHidden):
+                portraitSpecial.LoadModeSprites(combatantState.Mode);
+                break;
+            default:
+                Reset();
+                break;
+        }
+    }
+
+    void SetupSong(CombatantState state, bool immediately)
+    {
+        portraitSpecial.LoadStatusEffect(new() { Type = StatusEffectType.BardLute });
+        Special.Object.Active = true;
+        if (!immediately) return;
+        if (state.TryGetStatusEffect(StatusEffectType.BardLute, out var song)) durationMarkerAnimation.SetDurationMarkersInstantly(song);
+        else durationMarkerAnimation.Hide();
+    }
+
+    void SetupMinion(FightStatusEffect minion, bool immediately)
+    {
+        portraitSpecial.LoadStatusEffect(minion);
+        if (!immediately) return;
+        if (minion.Transition.HasFlag(FightTransition.End))
+        {
+            Reset();
+            return;
+        }
+        Special.Object.Active = true;
+        durationMarkerAnimation.SetDurationMarkersInstantly(minion);
+    }
+
+    public void Reset()
+    {
+        portraitSpecial.Reset();
+        durationMarkerAnimation.Hide();
+        StopAllAnimations();
+    }
+
+    /// <summary>The queue keeps its steps.</summary>
+    public void StopAllAnimations()
+    {
+        durationMarkerAnimation.StopRoutines();
+        Tween.CompleteAll(Special);
+        StopRoutines();
+    }
+
+    public void HideMarkers() => durationMarkerAnimation.Hide();
+
+    public void SetSpeedModifier(float newModifier)
+    {
+        SpeedModifier = durationMarkerAnimation.SpeedModifier = newModifier;
+        Queue.SpeedModifier = newModifier;
+    }
+
+    public void SetPortraitSpecialMaskOrientation(Vector3 orientation) => portraitSpecial.SpecialMask.LocalScale = orientation;
+
+    // ---- songs and markers
+
+    public void QueuePlayDurationMarkerAttack(int duration, Action? onEnd) =>
+        Queue.AddAnimation(new DelayAnimation(DelayedStepDuration, () => PlayDurationMarkerAttack(duration, onEnd)));
+
+    public void PlayDurationMarkerAttack(int duration, Action? onEnd) => durationMarkerAnimation.TryPlayAttack(duration, onEnd);
+
+    public void QueuePlayBardInstrument(FightStatusEffect luteBuff) => Queue.AddAnimation(new DelayAnimation(DelayedStepDuration, () =>
+    {
+        BardHelper.PlayInstrument(luteBuff.Tier);
+        if (durationMarkerAnimation.SetNewBuff(luteBuff)) Run(PlayInstrument(luteBuff.OriginalBuffDuration));
+    }));
+
+    /// <summary>The instrument grows and trembles; at its largest it sends out the notes.</summary>
+    IEnumerable<Wait> PlayInstrument(int markers)
+    {
+        for (float t = 0; ;)
+        {
+            ShakeInstrument(MathF.Sin(t * MathF.PI), t);
+            Special.Color = Color.Lerp(FightPortraitSpecial.InstrumentDefaultColor, Color.White, Math.Clamp(2 * t, 0, 1));
+            t = Math.Clamp(t + DeltaSpeed, 0, 0.5f);
+            yield return Wait.Frame;
+            if (t >= 0.5f) break;
+        }
+        Run(durationMarkerAnimation.GetMarkerSpawnRoutine(markers, 1));
+        for (float t = 0; t < 1;)
+        {
+            ShakeInstrument(MathF.Max(0, MathF.Sin(Math.Clamp(t + 0.5f, 0, 1) * MathF.PI)), t);
+            Special.Color = Color.Lerp(Color.White, FightPortraitSpecial.InstrumentDefaultColor, Math.Clamp(t, 0, 1));
+            t = Math.Clamp(t + DeltaSpeed * 1.2f, 0, 1);
+            yield return Wait.Frame;
+        }
+    }
+
+    void ShakeInstrument(float strength, float time)
+    {
+        var container = portraitSpecial.PortraitSpecialContainer;
+        container.LocalScale = new(1 + 0.5f * strength, 1 + 0.5f * strength, 1);
+        container.LocalAngles = GetInstrumentRotation(time, strength);
+    }
+
+    public static Vector3 GetInstrumentRotation(float time, float intensity) => new(0, 0, MathF.Sin(time * InstrumentShakeSpeed) * InstrumentShakeIntensity * intensity);
+
+    // ---- paws
+
+    public static Vector2 GetDruidPawPosition(FightMode mode) => mode == FightMode.DruidEagle ? FightPortraitSpecial.DruidPawEaglePosition : FightPortraitSpecial.DruidPawPosition;
+
+    public void QueueDruidPawStart(FightMode mode)
+    {
+        float y = GetDruidPawPosition(mode).Y;
+        Step(new Sequence()
+            .Call(0, () => Special.Object.Active = true)
+            .Insert(0, Special.AlphaTo(1, 0.1))
+            .Insert(0, FromTo(Special, y - DruidPawMoveDistance, y, 0.1)));
+    }
+
+    public void QueueDruidPawEnd(FightMode mode)
+    {
+        float y = GetDruidPawPosition(mode).Y;
+        Step(new Sequence()
+            .Insert(0.1, Special.AlphaTo(0, 0.1))
+            .Insert(0.1, FromTo(Special, y, y - DruidPawMoveDistance, 0.1))
+            .Call(0.2, () => Special.Object.Active = false));
+    }
+
+    void Step(Sequence sequence) => Queue.AddAnimation(new TweenSequenceAnimation(sequence.SetTarget(Special)));
+
+    /// <summary>Begins at a height of its own when its turn comes.</summary>
+    static Tween FromTo(Image image, float from, float to, double seconds) =>
+        Tween.Float(() => from, image.Rect.SetY, to, seconds).SetTarget(image);
+
+    static ValueTween<float> MoveY(Image image, float to, double seconds) => ShieldView.MoveY(image.Rect, to, seconds);
+    static ValueTween<float> MoveX(Image image, float to, double seconds) => Tween.Float(() => image.Rect.AnchoredPosition.X, image.Rect.SetX, to, seconds).SetTarget(image.Rect);
+}

@@ -1,0 +1,62 @@
+namespace KestroGames.Varnquist.View.Components;
+
+/// <summary>Dresses people for a fight: their own face, their class's clothes, what they really hold. All poses are fetched at once.</summary>
+public sealed class FightWardrobe : Component
+{
+    const int Colours = 4;
+
+    [Bound] Image sample = null!;
+
+    readonly List<Image> samples = [];
+
+    public void Dress(FighterBody body, Combatant combatant, bool isOwn)
+    {
+        if (body.IsOver) return;
+        var face = combatant.Portrait;
+        int[] look = [face.Mouth, face.Hair, face.HairColor, face.Brows, face.Eyes, face.Beard, face.Nose, face.Ears, face.Special, face.Special2];
+        long colour = isOwn ? 0 : 1 + Math.Abs(combatant.ID) % (Colours - 1);
+        string name = $"{combatant.Race}{combatant.Gender}/{combatant.Class.ToIndex()}/{string.Join('-', look.Select(Positive))}/{colour}/{NameOf(combatant.Weapon)}/{NameOf(combatant.Shield)}";
+        Show(body, name.ToLowerInvariant(), combatant);
+    }
+
+    public void DressCompanion(FighterBody body, Combatant combatant)
+    {
+        if (!body.IsOver) Show(body, $"{combatant.Class.ForceRealClass()}/0/0/0/0/0".ToLowerInvariant(), combatant);
+    }
+
+    static int Positive(int feature) => Math.Max(0, feature);
+
+    /// <summary>Line, picture and colour; 0 for what comes with the clothes.</summary>
+    static string NameOf(Item? item) => item is { Type: ItemType.Weapon or ItemType.Shield, Index: > 0 } ? $"{(int)item.Class}-{item.Index}-{item.Color}" : "0";
+
+    void Show(FighterBody body, string name, Combatant combatant)
+    {
+        body.ShowPerson(name);
+        var kind = ClassValues.Get(combatant.Class)?.GetAnimationClass(combatant.Weapon) switch { Class.Mage => BlowKind.Throw, Class.Scout => BlowKind.Shot, _ => BlowKind.Strike };
+        Fetch(body.Pictures(kind));
+    }
+
+    /// <summary>A picture is painted when it is first drawn. Drawn all but invisibly, side by side, they are painted on all cores.</summary>
+    void Fetch(IEnumerable<string> pictures)
+    {
+        foreach (string picture in pictures)
+        {
+            var image = Templates.Instantiate(sample, Rect);
+            image.Picture = picture;
+            image.Rect.SetSize(image.Sprite!.Size);
+            image.Object.Active = true;
+            samples.Add(image);
+        }
+    }
+
+    protected override void OnLateUpdate()
+    {
+        const int framesToDraw = 2;
+        if (samples.Count == 0 || ++drawn < framesToDraw) return;
+        foreach (var image in samples) image.Object.Destroy();
+        samples.Clear();
+        drawn = 0;
+    }
+
+    int drawn;
+}

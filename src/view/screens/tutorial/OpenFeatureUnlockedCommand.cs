@@ -1,0 +1,15 @@
+namespace KestroGames.Varnquist.View.UIActions;
+
+/// <summary>Shows what a character can do from now on.</summary>
+public sealed class OpenFeatureUnlockedCommand : AUIAction
+{
+    /// <summary>For the first unlock that has a popup of its own.</summary>
+    /// <param name="onlyAllow">The types that may be shown; all without it.</param>
+    public static bool TryCreate(Unlock[] unlocks, GameModel model, [NotNullWhen(true)] out OpenFeatureUnlockedCommand? command, IReadOnlyCollection<UnlockType>? onlyAllow = null)
+    {
+        command = null; // shell
+        return false;
+    }
+
+    protected override void DoExecute() { }
+}
