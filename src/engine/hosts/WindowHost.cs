@@ -49,7 +49,12 @@ public static unsafe class WindowHost
             SDL_Event e;
             while (SDL_PollEvent(&e)) SdlEvents.Handle(e, window);
             double now = clock.Elapsed.TotalSeconds;
-            Main.Frame(now - last, () => Show(window));
+            Main.Frame(now - last, () =>
+            {
+                // Before the drawing, which may take a while when there is much new to paint: what is typed meanwhile must not get lost.
+                state.Apply();
+                Show(window);
+            });
             last = now;
             state.Apply();
             if (now - saved > SecondsBetweenSaves)

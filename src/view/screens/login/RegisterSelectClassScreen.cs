@@ -6,6 +6,9 @@ public sealed class RegisterSelectClassScreen : AVQScreen<RegisterScreenProperti
     const float ButtonPadding = 15, InfoPanelFadeSpeed = 3, InfoPanelFadeInDelay = 0.4f;
     const float FigureFadeSeconds = 0.3f, CurtainSeconds = 0.6f, SwipeDistance = 50;
 
+    /// <summary>At the first opening the splash is still fading away. The curtain waits for its audience.</summary>
+    const float SplashSeconds = 0.9f;
+
     /// <summary>How much of the strip's half is seen before the signs have faded away.</summary>
     const float VisibleShare = 0.95f;
 
@@ -87,8 +90,8 @@ public sealed class RegisterSelectClassScreen : AVQScreen<RegisterScreenProperti
     {
         base.OnAfterOpenedScreen();
         SelectInitialClass();
+        PartCurtains(screenWasOpenedBefore ? 0 : SplashSeconds);
         screenWasOpenedBefore = true;
-        PartCurtains();
         if (BetaHelper.IsBeta) OpenBetaTutorial();
     }
 
@@ -99,10 +102,10 @@ public sealed class RegisterSelectClassScreen : AVQScreen<RegisterScreenProperti
         ContentManager.UnloadContent(ContentIdentifierHelper.GetIdentifier(typeof(RegistrationClassSprites)));
     }
 
-    void PartCurtains()
+    void PartCurtains(float delay)
     {
         foreach (var cloth in (RectTransform[])[leftCloth, rightCloth])
-            cloth.MoveAnchoredTo(new(cloth.Size.X * (cloth == leftCloth ? -1 : 1), cloth.AnchoredPosition.Y), CurtainSeconds).SetEase(Ease.OutCubic);
+            cloth.MoveAnchoredTo(new(cloth.Size.X * (cloth == leftCloth ? -1 : 1), cloth.AnchoredPosition.Y), CurtainSeconds).SetEase(Ease.OutCubic).SetDelay(delay);
     }
 
     void OpenBetaTutorial()
@@ -265,7 +268,7 @@ public sealed class RegisterSelectClassScreen : AVQScreen<RegisterScreenProperti
     protected override void OnUpdate()
     {
         HandleInput();
-        charGlowImage.Rect.LocalScale = new(1 + 0.15f * MathF.Sin((float)Time.Now), 1, 1);
+        charGlowImage.RenderAlpha = 0.85f + 0.15f * MathF.Sin((float)Time.Now);
         if (!Pointer.AnyHeld) FinishSwipe();
     }
 
