@@ -46,6 +46,9 @@ public abstract class Painter
     /// <summary>The painter for a name; a parchment tile showing the name if nobody knows its word.</summary>
     public static Painter For(ArtName name) => ByWord.Value.GetValueOrDefault(name.Word) ?? MissingArt.Painter;
 
+    /// <summary>Whether somebody draws this picture. It is drawn to find out.</summary>
+    public static bool Knows(string name) => !MissingArt.IsMissing(name);
+
     public static IEnumerable<string> Words => ByWord.Value.Keys;
 
     static Dictionary<string, Painter> Find()

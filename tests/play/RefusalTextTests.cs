@@ -1,6 +1,3 @@
-using System.Reflection.Metadata;
-using System.Reflection.Metadata.Ecma335;
-using System.Reflection.PortableExecutable;
 using System.Text.RegularExpressions;
 using KestroGames.PracticeWorld;
 using KestroGames.Tests;
@@ -19,19 +16,12 @@ public partial class RefusalTextTests : Fresh
     /// <summary>Said to the client alone, or to nobody.</summary>
     static readonly HashSet<string> silent = ["cryptoid not found", "sessionid invalid", "no connection", "the connection was closed"];
 
-    static IEnumerable<string> Literals()
-    {
-        using var file = new PEReader(File.OpenRead(typeof(World).Assembly.Location));
-        var reader = file.GetMetadataReader();
-        for (var handle = MetadataTokens.UserStringHandle(1); !handle.IsNil; handle = reader.GetNextHandle(handle)) yield return reader.GetUserString(handle);
-    }
-
     [Fact]
     public void EveryRefusalOfTheWorldIsPutIntoWords()
     {
         LocaProvider.AddLocalization(Localization.FromBytes("en", KestroGames.Content.TextFiles.Pack("en")));
         LocaProvider.SetLanguage("en");
-        var refusals = Literals().Where(text => Refusal.IsMatch(text) && !silent.Contains(text)).ToArray();
+        var refusals = Literals.Of(typeof(World).Assembly).Where(text => Refusal.IsMatch(text) && !silent.Contains(text)).ToArray();
         var silentOnes = refusals.Where(text =>
         {
             var answer = Response.CreateErrorResponse(text, "");

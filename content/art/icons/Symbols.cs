@@ -9,11 +9,17 @@ sealed class Symbols : Painter
 {
     const int PictureSize = 64;
 
+    const string ClassEnding = "_icon";
+
     static readonly Dictionary<string, Action<Pen>> ByName = Build();
+
+    /// <summary>In the order of their numbers.</summary>
+    static readonly string[] Classes = ["warrior", "mage", "scout", "assassin", "battlemage", "berserker", "demonhunter", "druid", "bard", "necromancer", "paladin"];
 
     public override SKSizeI Size(ArtName name) => new(name[1].StartsWith("divider_", StringComparison.Ordinal) ? PictureSize * 5 : PictureSize, PictureSize);
 
-    public override IEnumerable<string> Examples => ByName.Keys.Select(name => $"symbol/{name}/0").Append("symbol/divider_orange/0").Append("symbol/divider_blue/0");
+    public override IEnumerable<string> Examples => ByName.Keys.Select(name => $"symbol/{name}/0").Append("symbol/divider_orange/0").Append("symbol/divider_blue/0")
+        .Concat(Classes.Select(name => $"symbol/{name}{ClassEnding}/0"));
 
     public override SKRect Overflow(ArtName name) => new(4, 4, 4, 4);
 
@@ -21,7 +27,16 @@ sealed class Symbols : Painter
     {
         var pen = new Pen(canvas);
         if (name[1].StartsWith("divider_", StringComparison.Ordinal)) PaintDivider(pen, name[1] == "divider_blue" ? Hex(0x4FA3E0) : Hex(0xE8922E));
+        else if (name[1].EndsWith(ClassEnding, StringComparison.Ordinal) && Array.IndexOf(Classes, name[1][..^ClassEnding.Length]) is >= 0 and var number) PaintClass(canvas, number + 1);
         else pen.Icon(ByName.GetValueOrDefault(name[1]) ?? Things.Unknown, PictureSize / 2.0, PictureSize / 2.0, PictureSize * .95);
+    }
+
+    static void PaintClass(SKCanvas canvas, int number)
+    {
+        var sign = new ArtName($"classicon/{number}");
+        var painter = For(sign);
+        canvas.Scale(PictureSize / (float)painter.Size(sign).Width);
+        painter.Paint(canvas, sign);
     }
 
     static void PaintDivider(Pen pen, SKColor colour)

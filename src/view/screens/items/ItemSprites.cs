@@ -44,6 +44,9 @@ public static class ItemSprites
     /// <summary>Never loads anything.</summary>
     public static Sprite GetSpriteFromCache(ItemIdentifier id) => itemCache.GetValueOrDefault(id, SpriteProvider.DefaultSprite);
 
+    /// <summary>Where the pictures of all items of its kind lie.</summary>
+    public static ContentIdentifier GetIdentifier(ItemIdentifier id) => MappingOf(GetItemBundleName(id));
+
     public static string GetItemBundle(ItemIdentifier id) => ItemPathRoot + GetItemBundleName(id);
 
     // ---- for screens that show many items
@@ -98,15 +101,18 @@ public static class ItemSprites
         if (!isRequested) waiting = requestedBundles[bundle] = [];
         if (done != null) waiting!.Add(done);
         if (isRequested) return;
-        string suffix = ContentIdentifierHelper.Suffix, path = $"{ItemPathRoot}{bundle}{suffix}";
-        AssetBundleManager.LoadAsset<ItemSpriteMapping>(path, $"{bundle}{MappingSuffix}{suffix}", mapping =>
+        var identifier = MappingOf(bundle);
+        AssetBundleManager.LoadAsset<ItemSpriteMapping>(identifier, mapping =>
         {
             foreach (var (id, sprite) in mapping.IDs.Zip(mapping.Sprites)) itemCache[new ItemIdentifier(id)] = sprite;
             loadedBundles.Add(bundle);
-            AssetBundleManager.ForceUnloadBundle(path);
+            AssetBundleManager.ForceUnloadBundle(identifier.AssetBundle);
             Answer(bundle);
         }, failed: () => Answer(bundle));
     }
+
+    static ContentIdentifier MappingOf(string bundle) =>
+        new(typeof(ItemSpriteMapping), $"{ItemPathRoot}{bundle}{ContentIdentifierHelper.Suffix}", $"{bundle}{MappingSuffix}{ContentIdentifierHelper.Suffix}");
 
     static void Answer(string bundle)
     {

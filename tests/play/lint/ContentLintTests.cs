@@ -1,0 +1,131 @@
+using System.Collections.Concurrent;
+using System.Reflection;
+using System.Text.RegularExpressions;
+using KestroGames.Content;
+using KestroGames.Engine;
+using KestroGames.Tests;
+using KestroGames.Varnquist.App;
+using Xunit.Abstractions;
+
+namespace KestroGames.Varnquist.PlayTests;
+
+/// <summary>Compares what the program asks of content with what there is. Each test lists all its findings at once; what is only not painted,
+/// recorded or written yet is a number in its output.</summary>
+public sealed partial class ContentLintTests : Fresh
+{
+    /// <summary>Stands for a symbol in a text.</summary>
+    const char Symbol = '\uFFFC';
+
+    /// <summary>How many letters fit, by the kind of text.</summary>
+    static readonly (string Name, int Letters)[] Room =
+    [
+        ("^(monster_name|item_type)_", 24), ("^floating_error_", 36), ("^quest_text_", 80), ("_title$", 28), ("^exp_|_tooltip$", 160), ("_text$", 220),
+    ];
+
+    readonly ITestOutputHelper output;
+    readonly SortedSet<string> faults = [];
+
+    public ContentLintTests(ITestOutputHelper output)
+    {
+        this.output = output;
+        ContentSource.Current = new GameContent();
+        Wiring.Fill();
+        Log.Written += (level, text) => { if (level == LogLevel.Error) faults.Add(text); };
+    }
+
+    [Fact]
+    public void What_is_asked_for_by_rule_can_be_read_as_its_type()
+    {
+        var asked = new ConcurrentDictionary<string, bool>();
+        ContentSource.Current = new RecordingContent(new GameContent(), asked);
+        using var host = new OffscreenHost(64, 36);
+        var shelved = Shelf.All.ToLookup(entry => (entry.Bundle, entry.Asset));
+        var missing = new List<string>();
+        foreach (bool low in (bool[])[false, true])
+        {
+            GameModelManager.CurrentGameModel.Settings.SdGraphics = low;
+            foreach (var bundle in RuledNames.All.GroupBy(name => name.AssetBundle))
+            {
+                missing.AddRange(bundle.Where(name => !shelved.Contains((name.AssetBundle, name.AssetName))).Select(name => $"{name.AssetBundle}:{name.AssetName}"));
+                var there = bundle.Where(name => shelved.Contains((name.AssetBundle, name.AssetName)) && !IsShell(name.Type!)).ToArray();
+                if (there.Length > 0) BundleCache.Load($"package:{bundle.Key}", bundle.Key, "", load =>
+                {
+                    foreach (var name in there) load.Bundle!.LoadAsset(name.AssetName, name.Type!, _ => { });
+                });
+            }
+            host.Run(0.2);
+        }
+        foreach (var provider in (Type[])[typeof(IconProvider), typeof(UIAssetProvider), typeof(SpriteProvider)])
+            foreach (var picture in provider.GetProperties().Where(picture => picture.PropertyType == typeof(Sprite))) picture.GetValue(null);
+        Tell("sets have no fields yet", RuledNames.All.Where(name => IsShell(name.Type!)).Select(name => name.Type!.Name));
+        Tell("assets lie on no shelf", missing);
+        Tell("pictures are not painted", asked.Keys.AsParallel().Where(name => !Painter.Knows(name)));
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
+    }
+
+    [Fact]
+    public void Texts_can_be_shown_in_every_language()
+    {
+        var label = new SceneObject("label", Main.Root.Rect).Add<RichText>();
+        var problems = new List<string>();
+        var english = TextFiles.Read("en", problems);
+        foreach (string language in LocaProvider.SupportedLanguages)
+        {
+            var texts = language == "en" ? english : TextFiles.Read(language, problems);
+            foreach (var (id, text) in texts)
+            {
+                label.Markup = VQRichTextHelper.CorrectFullRichText(text.Replace("password recovery>", "b>"), LocaSettings.None);
+                string place = $"{language} {id}";
+                if (Tag.Match(label.PlainText) is { Success: true } tag) faults.Add($"{place}: unknown or unfinished {tag.Value}");
+                if (label.PlainText.FirstOrDefault(letter => letter > ' ' && letter != Symbol && !label.HasGlyph(letter)) is var strange and not '\0') faults.Add($"{place}: no letter {strange}");
+                if (!english.TryGetValue(id, out var original)) faults.Add($"{place}: not in English");
+                else if (!Placeholders(text).SetEquals(Placeholders(original))) faults.Add($"{place}: other placeholders than in English");
+            }
+        }
+        faults.UnionWith(problems);
+        Tell("texts are longer than their place", english.Where(text => IsTooLong(text.Key, text.Value)).Select(text => text.Key));
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
+    }
+
+    /// <summary>Finds slips of the pen in names. While texts and pictures are still being made, most of its findings are those.</summary>
+    [Fact]
+    public void Names_in_the_program_are_names_of_something()
+    {
+        var pictures = Painter.Words.SelectMany(word => Painter.For(new(word)).Examples).Select(picture => picture.Replace('/', '_'));
+        var assets = Shelf.All.SelectMany(entry => entry.Bundle.Split('/').Append(entry.Asset));
+        var known = $"\n{string.Join('\n', TextFiles.Read("en").Keys.Concat(assets).Concat(pictures))}\n";
+        var programs = (Assembly[])[typeof(ContentManager).Assembly, typeof(GameModel).Assembly, typeof(ContentNames).Assembly, typeof(Wiring).Assembly];
+        Tell("words of the program name nothing", programs.SelectMany(Literals.Of).Where(word => word.Contains('_') && Identifier.IsMatch(word) && !OtherWords.All.Contains(word) && !IsKnown(word)));
+
+        // Parts of names end or begin where others are joined on.
+        bool IsKnown(string word) => known.Contains(word.StartsWith('_') || word.EndsWith('_') ? word : $"\n{word}\n") || known.Contains($"\n{word}_") || known.Contains($"_{word}\n") || known.Contains($"_{word}_");
+    }
+
+    static HashSet<string> Placeholders(string text) => [.. Placeholder.Matches(text).Select(match => match.Value)];
+
+    static bool IsTooLong(string id, string text) => Room.FirstOrDefault(room => Regex.IsMatch(id, room.Name)) is { Letters: > 0 and var most } && text.Split('|')[0].Length > most;
+
+    /// <summary>A set whose feature is still to come.</summary>
+    static bool IsShell(Type type) => type.Assembly == typeof(ContentNames).Assembly && type.GetProperties().Length == 0;
+
+    /// <summary>Names that differ only in their numbers stand in one entry.</summary>
+    void Tell(string what, IEnumerable<string> names)
+    {
+        var all = names.Select(name => name.Replace(Shelf.TwinSuffix, "")).Distinct().ToLookup(name => Number.Replace(name, "#"));
+        if (all.Count > 0) output.WriteLine($"{all.Sum(alike => alike.Count())} {what}: {string.Join(", ", all.OrderBy(alike => alike.Key, StringComparer.Ordinal).Select(Entry))}\n");
+
+        static string Entry(IGrouping<string, string> alike) => alike.Count() == 1 ? alike.First() : $"{alike.Key} ×{alike.Count()}";
+    }
+
+    [GeneratedRegex("<[^>]{0,20}>?")]
+    private static partial Regex Tag { get; }
+
+    [GeneratedRegex("%[0-9]+")]
+    private static partial Regex Placeholder { get; }
+
+    [GeneratedRegex("^[a-z0-9_]*[a-z]{2}[a-z0-9_]*$")]
+    private static partial Regex Identifier { get; }
+
+    [GeneratedRegex("[0-9]+")]
+    private static partial Regex Number { get; }
+}
