@@ -47,12 +47,6 @@ sealed class Sitter(FaceFeatures face, SKColor coat)
     {
         var figure = new Figure(new Dice("sitter"));
         parts(figure);
-        var matrix = pen.Canvas.TotalMatrix;
-        double scale = Math.Sqrt(Math.Abs(matrix.ScaleX * matrix.ScaleY - matrix.SkewX * matrix.SkewY));
-        pen.Canvas.Save();
-        pen.Canvas.Translate((float)x, (float)y);
-        pen.Canvas.Scale((float)(1 / scale)); // a figure is composed at its final size
-        figure.Draw(pen.Canvas, (float)(size * scale));
-        pen.Canvas.Restore();
+        pen.Figure(figure, x, y, size);
     }
 }
