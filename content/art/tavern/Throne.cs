@@ -1,0 +1,203 @@
+using static KestroGames.Content.Forms;
+
+namespace KestroGames.Content;
+
+/// <summary>
+/// The solemn place behind the door with the heart: the throne, its tank of mana and the basin where items get washed. "toilet/…" shows it
+/// as it is, "toiletclean/…" on cleaning day. All parts are drawn for the places given here, in units of the background.
+/// </summary>
+[Draws("toilet", "toiletclean")]
+sealed class Throne : Painter
+{
+    public const int FlashFrames = 8, SplashFrames = 8;
+
+    const double Width = 1000, Height = 1300, Middle = 500, Floor = 940;
+
+    static readonly int[] Sides = [-1, 1];
+    static readonly SKColor Porcelain = Hex(0xF4F1EA), Mana = Hex(0x6A5AF0), Water = Hex(0x5AC0E8);
+
+    /// <summary>Where the moving parts lie.</summary>
+    static readonly SKRect Tank = SKRect.Create(290, 170, 420, 250), Bowl = SKRect.Create(300, 700, 400, 250), Chain = SKRect.Create(742, 330, 70, 330), Sign = SKRect.Create(70, 500, 190, 230);
+
+    public override IEnumerable<string> Examples =>
+    [
+        .. new[] { "toiletbackgroundsprite", "washingbackgroundsprite", "tankliquidsprite", "tankoverlaysprite", "tankcleanoverlaysprite", "chainsprite", "toiletlidfilled", "toiletlidflushed", "toiletfull", "toiletsacrifice", "bubblesprites", "bubble", "bubblepop", "featureunlocksprite", "toiletflashsprites/4", "washingflashsprites/4", "toiletitemsplash/4" }.Select(part => $"toilet/{part}"),
+        "toiletclean/toiletbackgroundsprite",
+    ];
+
+    public override SKSizeI Size(ArtName name) => name[1] switch
+    {
+        "toiletbackgroundsprite" or "washingbackgroundsprite" => new((int)Width, (int)Height),
+        "tankliquidsprite" or "tankoverlaysprite" or "tankcleanoverlaysprite" => new((int)Tank.Width, (int)Tank.Height),
+        "chainsprite" => new((int)Chain.Width, (int)Chain.Height),
+        "toiletsacrifice" => new((int)Sign.Width, (int)Sign.Height),
+        "toiletflashsprites" or "washingflashsprites" => new(700, 700),
+        "featureunlocksprite" => new(560, 640),
+        "bubble" or "bubblepop" => new(96, 96),
+        _ => new((int)Bowl.Width, (int)Bowl.Height),
+    };
+
+    public override void Paint(SKCanvas canvas, ArtName name)
+    {
+        var pen = new Pen(canvas);
+        bool clean = name.Word == "toiletclean";
+        double phase = name.Number(2, 1) / (double)FlashFrames;
+        switch (name[1])
+        {
+            case "toiletbackgroundsprite": DrawRoom(pen, clean); DrawThrone(pen); break;
+            case "washingbackgroundsprite": DrawRoom(pen, clean); DrawBasin(pen); break;
+            case "tankliquidsprite": DrawLiquid(pen); break;
+            case "tankoverlaysprite" or "tankcleanoverlaysprite": DrawGlass(pen, name[1].Contains("clean")); break;
+            case "chainsprite": DrawChain(pen); break;
+            case "toiletlidfilled" or "toiletlidflushed": DrawLid(pen, name[1] == "toiletlidfilled"); break;
+            case "toiletfull": pen.Glow(200, 120, 200, Mana.Light(1.4).Fade(.9), .6); DrawStars(pen, 200, 120, 150, 9); break;
+            case "toiletsacrifice": DrawSign(pen); break;
+            case "bubblesprites": for (var i = 0; i < 22; i++) DrawBubble(pen, 30 + Dice.At(i, 1) * 340, 40 + Dice.At(i, 2) * 190, 12 + Dice.At(i, 3) * 34); break;
+            case "bubble": DrawBubble(pen, 48, 48, 40); break;
+            case "bubblepop": for (var i = 0; i < 7; i++) pen.Dot(48 + Math.Cos(i * .9) * 34, 48 + Math.Sin(i * .9) * 34, 6, 6, Water.Light(1)); break;
+            case "toiletflashsprites" or "washingflashsprites": DrawFlash(pen, phase, name[1][0] == 't' ? Mana : Water); break;
+            case "toiletitemsplash": DrawSplash(pen, phase); break;
+            case "featureunlocksprite":
+                pen.Glow(280, 320, 300, Hex(0xFFF0A0).Fade(.9));
+                pen.At(280 - Middle * .5, 26, 0, .5, .5, () => DrawThrone(pen));
+                break;
+            default: MissingArt.Painter.Paint(canvas, name); break;
+        }
+    }
+
+    static void DrawRoom(Pen pen, bool clean)
+    {
+        var tile = clean ? Hex(0xA8DCE4) : Hex(0x6FA8A0);
+        pen.GradientDown(RoundBox(0, 0, Width, Floor, 0), tile.Light(.3), tile, tile.Shade(.7));
+        for (var row = 0; row < 10; row++)
+            for (var column = 0; column < 11; column++)
+            {
+                double x = column * 94 - 20, y = row * 96;
+                int seed = row * 11 + column;
+                pen.Cel(RoundBox(x + 4, y + 4, 86, 88, 8), tile.Light(Dice.SwingAt(seed) * .3 + .2), 0, 5);
+                if (!clean && seed % 17 == 3) pen.Stroke(Curve(false, (x + 20, y + 10), (x + 44, y + 40), (x + 34, y + 78)), 4, Ink.Fade(.4));
+                else if (seed % 13 == 5) pen.Thing(Things.Star, x + 47, y + 48, 46);
+            }
+        var floor = RoundBox(-10, Floor, Width + 20, Height - Floor + 10, 0);
+        pen.GradientDown(floor, Hex(0xD8C8A8), Hex(0x9A8468));
+        for (int i = -9; i <= 9; i++) pen.Stroke(Curve(false, (Middle + i * 80, Floor), (Middle + i * 170, Height)), 4, Ink.Fade(.35));
+        for (var row = 0; row < 4; row++) pen.Stroke(Curve(false, (0, Floor + 50 + row * row * 22 + row * 40), (Width, Floor + 50 + row * row * 22 + row * 40)), 4, Ink.Fade(.35));
+        for (var i = 0; i < 9; i++) pen.Shaft(Middle, 560, i * .698, i * .698 + .22, 900, Hex(0xFFF6C0), .16, 60);
+        foreach (int side in Sides)
+        {
+            pen.Tower(Middle + side * 440, Floor + 40, 46, 42, 860, Hex(0xE8DFCC), side + 5, rows: 4);
+            pen.Candle(Middle + side * 330, Floor + 130, 2.2, 240);
+        }
+        if (clean) pen.Thing(Things.Sparkles, 150, 260, 150);
+    }
+
+    static void DrawThrone(Pen pen)
+    {
+        pen.GroundShadow(Middle + 14, 1160, 300, 44, .6);
+        for (var step = 0; step < 2; step++) pen.Cel(Blob(Middle, 1150 - step * 36, 330 - step * 50, 62 - step * 10, step + 3, .006, 18), Hex(0xC8B890).Light(step * .4), 7, 12);
+        pen.Cord(44, 30, Hex(0xE0B040), (Middle, 420), (Middle, 640));
+        pen.Cel(RoundBox(Tank.Left - 34, Tank.Top - 34, Tank.Width + 68, Tank.Height + 68, 34), Porcelain, 8, 18);
+        pen.Cel(RoundBox(Tank.Left - 58, Tank.Top - 66, Tank.Width + 116, 54, 18), Porcelain, 8, 12);
+        var window = RoundBox(Tank.Left, Tank.Top, Tank.Width, Tank.Height, 18);
+        pen.Ink(window, 6);
+        pen.GradientDown(window, Hex(0x2A2440), Hex(0x3E3860));
+        pen.Thing(Things.Crown, Middle, Tank.Top - 106, 116);
+        pen.Cel(Smooth(new Knot(Middle - 190, 640, true), (Middle - 120, 560), (Middle, 536), (Middle + 120, 560), new Knot(Middle + 190, 640, true), (Middle + 170, 800), (Middle - 170, 800)), Hex(0xB5432F), 7, 16);
+        pen.Cel(Smooth((Middle - 220, 800), (Middle - 196, 980), (Middle - 110, 1060), (Middle - 124, 1130), (Middle + 124, 1130), (Middle + 110, 1060), (Middle + 196, 980), (Middle + 220, 800)), Porcelain, 8, 26);
+        pen.Cel(Blob(Middle, 806, 240, 84, 3, .006, 18), Hex(0xF0C860), 8, 14);
+        var hole = Blob(Middle, 806, 184, 56, 3, .006, 18);
+        pen.Ink(hole, 6);
+        pen.GradientDown(hole, Hex(0x241A38), Hex(0x4A5AA0));
+        foreach (int side in Sides) pen.Thing(Things.Star, Middle + side * 150, 960, 60, side * 12);
+    }
+
+    static void DrawBasin(Pen pen)
+    {
+        pen.GroundShadow(Middle + 14, 1170, 330, 44, .6);
+        pen.Cel(Polygon(3, 2, (Middle - 90, 1150), (Middle - 60, 860), (Middle + 60, 860), (Middle + 90, 1150)), Porcelain, 8, 20);
+        pen.Cel(Smooth(new Knot(Middle - 330, 730, true), (Middle - 270, 880), (Middle, 950), (Middle + 270, 880), new Knot(Middle + 330, 730, true)), Porcelain, 8, 26);
+        pen.Cel(Blob(Middle, 730, 340, 88, 3, .006, 18), Porcelain, 8, 12);
+        var water = Blob(Middle, 736, 286, 62, 3, .006, 18);
+        pen.Ink(water, 6);
+        pen.GradientDown(water, Water, Water.Light(1.6));
+        pen.Cord(50, 36, Hex(0xE0B040), (Middle, 610), (Middle, 400), (Middle - 10, 330), (Middle - 120, 330), (Middle - 130, 410));
+        foreach (int side in Sides) pen.Cel(Blob(Middle + side * 130, 560, 44, 44, 3, .05, 10), side < 0 ? Hex(0xC8402F) : Hex(0x3F7FB8), 6, 10);
+        for (var i = 0; i < 9; i++) DrawBubble(pen, 290 + i * 54, 716 + i % 3 * 18, 24 + i % 4 * 7);
+        pen.Thing(Things.Bubbles, 180, 1060, 170);
+    }
+
+    static void DrawLiquid(Pen pen)
+    {
+        pen.GradientDown(RoundBox(0, 0, Tank.Width, Tank.Height, 16), Mana.Light(1.6), Mana, Mana.Shade(.7));
+        for (var i = 0; i < 26; i++) pen.Fill(Blob(Dice.At(i, 1) * Tank.Width, Dice.At(i, 2) * Tank.Height, 6 + Dice.At(i, 3) * 16, 6 + Dice.At(i, 3) * 15, i, .02), Mana.Light(2).Fade(.45));
+        pen.Fill(Blob(Tank.Width / 2.0, 8, Tank.Width / 2.0, 12, 3, .01), SKColors.White.Fade(.6));
+        for (var i = 0; i < 5; i++) pen.Spark(50 + i * 82, 70 + i * 53 % 140, 13, SKColors.White.Fade(.85));
+    }
+
+    static void DrawGlass(Pen pen, bool clean)
+    {
+        pen.Fill(Polygon(1, 0, (40, 0, 0, 0), (120, 0, 0, 0), (40, Tank.Height, 0, 0), (-40, Tank.Height, 0, 0)), SKColors.White.Fade(.24));
+        pen.Fill(Polygon(1, 0, (150, 0, 0, 0), (180, 0, 0, 0), (100, Tank.Height, 0, 0), (70, Tank.Height, 0, 0)), SKColors.White.Fade(.18));
+        for (var mark = 1; mark < 5; mark++) pen.Cord(7, 3, Gold, (Tank.Width - 46, mark * 50), (Tank.Width - 8, mark * 50));
+        if (clean) DrawStars(pen, Tank.Width / 2.0, Tank.Height / 2.0, 130, 6);
+    }
+
+    static void DrawChain(Pen pen)
+    {
+        for (var link = 0; link < 9; link++)
+        {
+            var ring = link % 2 == 0 ? Oval(35, 18 + link * 26, 12, 17) : Oval(35, 18 + link * 26, 5, 17);
+            pen.Stroke(ring, 11, Ink);
+            pen.Stroke(ring, 5.5, Gold);
+        }
+        pen.Cel(Smooth((35, 238), (58, 276), (52, 314), (35, 324), (18, 314), (12, 276)), Brick, 6, 9);
+    }
+
+    static void DrawLid(Pen pen, bool full)
+    {
+        pen.Cel(Blob(200, 116, 190, 74, 3, .006, 18), Hex(0xF0C860), 8, 12);
+        pen.Cel(Blob(200, 104, 166, 58, 3, .006, 18), Porcelain, 6, 12);
+        pen.Thing(full ? Things.Forbidden : Things.Hourglass, 200, 100, 92);
+    }
+
+    static void DrawSign(Pen pen)
+    {
+        pen.Cord(8, 4, Hex(0x8A7A5A), (30, 76), (95, 12), (160, 76));
+        pen.Cel(Polygon(4, 2, (12, 70), (178, 66), (180, 218), (10, 222)), Hex(0xC9955A), 6, 9);
+        pen.Thing(Things.Gift, 95, 118, 74);
+    }
+
+    static void DrawBubble(Pen pen, double x, double y, double size)
+    {
+        pen.Fill(Oval(x, y, size, size), Water.Light(2).Fade(.34));
+        pen.Stroke(Oval(x, y, size, size), 4, Hex(0x3A7A9A).Fade(.8));
+        pen.Dot(x - size * .36, y - size * .4, size * .24, size * .17, SKColors.White.Fade(.95));
+    }
+
+    static void DrawStars(Pen pen, double x, double y, double reach, int count)
+    {
+        for (var i = 0; i < count; i++) pen.Spark(x + Dice.SwingAt(i, 1) * reach, y + Dice.SwingAt(i, 2) * reach * .7, 12 + Dice.At(i, 3) * 22, Hex(0xFFF6C8));
+    }
+
+    static void DrawFlash(Pen pen, double phase, SKColor colour)
+    {
+        double strength = Math.Sin(phase * Math.PI), reach = 120 + phase * 220;
+        pen.Glow(350, 350, reach, colour.Light(1.8).Fade(strength));
+        for (var i = 0; i < 14; i++)
+        {
+            double angle = i * Math.Tau / 14 + phase, from = reach * .35, to = reach * (.8 + i % 3 * .12);
+            pen.Fill(Polygon(1, 0, (350 + Math.Cos(angle - .05) * from, 350 + Math.Sin(angle - .05) * from, 0, 0), (350 + Math.Cos(angle) * to, 350 + Math.Sin(angle) * to, 0, 0), (350 + Math.Cos(angle + .05) * from, 350 + Math.Sin(angle + .05) * from, 0, 0)), SKColors.White.Fade(strength));
+        }
+        DrawStars(pen, 350, 350, reach, 12);
+    }
+
+    static void DrawSplash(Pen pen, double phase)
+    {
+        for (var i = 0; i < 13; i++)
+        {
+            double away = (i - 6) / 6.0, rise = Math.Sin(Math.Min(1, phase * 1.15) * Math.PI) * (190 - Math.Abs(away) * 70), x = 200 + away * (50 + phase * 130), y = 220 - rise, size = 17 - phase * 8 + i % 3 * 3;
+            pen.Cel(Smooth((x, y - size * 1.5), (x + size, y + size * .3), (x, y + size), (x - size, y + size * .3)), Water, 4, 4);
+        }
+        pen.Stroke(Blob(200, 226, 60 + phase * 120, 12 + phase * 10, 3, .01, 14), 7 * (1 - phase) + 1, Water.Light(1));
+    }
+}
