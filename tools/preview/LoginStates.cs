@@ -24,6 +24,16 @@ static class LoginStates
         client.Host.Run(seconds: 2);
     }
 
+    [State("AutoLogin", "walking in")]
+    static void WalkingIn(PlayedClient client)
+    {
+        var player = new PlayerData { Name = names[0], Server = World, VQAccountCharacterID = "a" };
+        SsoManager.CurrentVQAccount.IsLoggedIn = true;
+        // The account service takes its time.
+        Web.Route(Varnquist.Services.BuildSettings.AccountHost, _ => new() { Status = 200, Delay = TimeSpan.FromMinutes(1) });
+        new AutoLoginAction(player).Execute();
+    }
+
     [State("PlayerSelect", "nobody")]
     static void Nobody(PlayedClient client) => Select(client);
 
@@ -34,6 +44,15 @@ static class LoginStates
         ACharacterPlayerPrefHandling.LastSessionPlayer = names[0];
         ACharacterPlayerPrefHandling.LastSessionServer = World;
         Select(client);
+    }
+
+    [State("PlayerSelect", "new worlds")]
+    static void NewWorlds(PlayedClient client)
+    {
+        var worlds = PlayedClient.Model.Config;
+        worlds.GameWorldsPreRegister.Add(new() { i = 77, d = "w77.varnquist.invalid", c = "eu", p = Clock.Utc.AddDays(-1), r = Clock.Utc.AddDays(2), SecondsToStartStatic = UnixTimestamp.UtcSeconds + 93_784 });
+        worlds.GameWorldsRecentlyStarted.Add(new() { i = 76, d = "w76.varnquist.invalid", c = "eu", r = Clock.Utc.AddDays(-1), a = Clock.Utc.AddDays(9) });
+        OnDevice(client);
     }
 
     [State("PlayerSelect", "arranging")]

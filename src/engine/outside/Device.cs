@@ -5,8 +5,10 @@ namespace KestroGames.Engine;
 /// <summary>The machine and the window. Hosts and tests write what they know.</summary>
 public static class Device
 {
+    const string IdFile = "device.id";
+
     static Vector2 windowSize = new(1280, 720);
-    static string ownClipboard = "";
+    static string ownClipboard = "", id = "";
 
     // A host with a real clipboard replaces these.
     internal static Func<string> ReadClipboard { get; set; } = () => ownClipboard;
@@ -32,7 +34,19 @@ public static class Device
     public static int GraphicsMemory { get; set; } = (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20);
     /// <summary>Two letters, the preferred language first.</summary>
     public static IReadOnlyList<string> Languages { get; set; } = [CultureInfo.CurrentUICulture.TwoLetterISOLanguageName];
-    public static string Id { get; set; } = "";
+
+    /// <summary>Tells this device from others and nothing else: drawn by lot at the first question, then kept.</summary>
+    public static string Id
+    {
+        get
+        {
+            if (id == "") id = Files.ReadText(IdFile);
+            if (id == "") Files.Write(IdFile, id = Guid.NewGuid().ToString("N"));
+            return id;
+        }
+        set => id = value;
+    }
+
     public static string Description => Environment.OSVersion.ToString();
     public static string Clipboard { get => ReadClipboard(); set => WriteClipboard(value); }
     public static string Title { get; set; } = "";
@@ -59,7 +73,7 @@ public static class Device
         DotsPerInch = 96;
         GraphicsMemory = 4096;
         Languages = ["en"];
-        Id = Title = ownClipboard = "";
+        id = Title = ownClipboard = "";
         ReadClipboard = () => ownClipboard;
         WriteClipboard = text => ownClipboard = text;
         FullScreen = KeepsAwake = IsPhone = IsTablet = Quitting = false;

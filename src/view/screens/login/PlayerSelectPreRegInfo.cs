@@ -33,8 +33,7 @@ public sealed class PlayerSelectPreRegInfo : Component
         currentWorldIndex = Math.Clamp(index, 0, availableWorlds.Count - 1);
         previousWorldButton.Interactable = currentWorldIndex > 0;
         nextWorldButton.Interactable = currentWorldIndex < availableWorlds.Count - 1;
-        var name = WorldSelectLocaHelper.GetShortWorldName(SelectedGameWorld.d, out var country);
-        gameWorldLabel.SetValues($"{country.ToUpperInvariant()} {name}");
+        gameWorldLabel.SetValues(WorldSelectLocaHelper.GetShortWorldName(SelectedGameWorld.d, out _));
         ShowCountdown();
     }
 
