@@ -83,6 +83,7 @@ public sealed partial class ContentLintTests : Fresh
             }
         }
         faults.UnionWith(problems);
+        Tell("texts are not written", RuledNames.Texts.Where(id => !english.ContainsKey(id)));
         Tell("texts are longer than their place", english.Where(text => IsTooLong(text.Key, text.Value)).Select(text => text.Key));
         Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
@@ -98,7 +99,7 @@ public sealed partial class ContentLintTests : Fresh
         Tell("words of the program name nothing", programs.SelectMany(Literals.Of).Where(word => word.Contains('_') && Identifier.IsMatch(word) && !OtherWords.All.Contains(word) && !IsKnown(word)));
 
         // Parts of names end or begin where others are joined on.
-        bool IsKnown(string word) => known.Contains(word.StartsWith('_') || word.EndsWith('_') ? word : $"\n{word}\n") || known.Contains($"\n{word}_") || known.Contains($"_{word}\n") || known.Contains($"_{word}_");
+        bool IsKnown(string word) => known.Contains(word.StartsWith('_') || word[^1] is '_' or '0' ? word : $"\n{word}\n") || known.Contains($"\n{word}_") || known.Contains($"_{word}\n") || known.Contains($"_{word}_");
     }
 
     static HashSet<string> Placeholders(string text) => [.. Placeholder.Matches(text).Select(match => match.Value)];

@@ -23,12 +23,41 @@ static class RuledNames
 
     static IEnumerable<ContentIdentifier> Single => ContentNames.ByType.Keys.Select(ContentIdentifierHelper.GetIdentifier);
 
-    /// <summary>Every public rule whose inputs can be counted.</summary>
-    static IEnumerable<ContentIdentifier> Variants =>
-        from rule in typeof(ContentIdentifierHelper).GetMethods(BindingFlags.Static | BindingFlags.Public)
-        where rule.ReturnType == typeof(ContentIdentifier) && rule.GetParameters().All(input => Values(input.ParameterType) != null)
-        from inputs in rule.GetParameters().Aggregate<ParameterInfo, IEnumerable<object[]>>([[]], (rows, input) => rows.SelectMany(row => Values(input.ParameterType)!.Select(value => (object[])[.. row, value])))
-        select (ContentIdentifier)rule.Invoke(null, inputs)!;
+    static IEnumerable<ContentIdentifier> Variants => typeof(ContentIdentifierHelper).GetMethods().SelectMany(Answers<ContentIdentifier>);
+
+    /// <summary>The IDs that the text builders choose, and those of everything that can be owned.</summary>
+    public static IEnumerable<string> Texts
+    {
+        get
+        {
+            var builders = typeof(LocaHelper).Assembly.GetTypes().Where(type => type.Namespace == typeof(LocaHelper).Namespace).SelectMany(type => type.GetMethods());
+            var resources = typeof(ResourceViewDataLibrary).GetProperties().Select(property => property.GetValue(null)).OfType<ResourceIconViewData>();
+            return builders.Where(rule => rule.Name.EndsWith("ID") || rule.Name.EndsWith("Key")).SelectMany(Answers<string>)
+                .Concat(resources.SelectMany(data => (string[])[data.NameTextID, data.DescriptionTextID])).Concat(FloatingError.TextIDs).Where(id => id != "").Distinct();
+        }
+    }
+
+    /// <summary>What a rule says to each choice of its inputs; nothing if they cannot be counted.</summary>
+    static IEnumerable<T> Answers<T>(MethodInfo rule)
+    {
+        var inputs = rule.GetParameters().Select(input => Values(input.ParameterType)).ToArray();
+        if (!rule.IsStatic || rule.ReturnType != typeof(T) || rule.IsGenericMethod || inputs.Contains(null)) return [];
+        return inputs.Aggregate<IEnumerable<object>?, IEnumerable<object[]>>([[]], (rows, values) => rows.SelectMany(row => values!.Select(value => (object[])[.. row, value])))
+            .SelectMany(values => Answer<T>(rule, values));
+    }
+
+    static IEnumerable<T> Answer<T>(MethodInfo rule, object[] values)
+    {
+        try
+        {
+            return [(T)rule.Invoke(null, values)!];
+        }
+        catch (TargetInvocationException e) when (e.InnerException is ArgumentException)
+        {
+            // A choice that the rule refuses.
+            return [];
+        }
+    }
 
     static IEnumerable<object>? Values(Type type) =>
         type == typeof(bool) ? [false, true]

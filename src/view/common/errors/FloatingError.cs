@@ -33,9 +33,13 @@ public static class FloatingError
     {
         string error = response.ErrorMessage ?? "";
         if (!atItem.Contains(error) && !atCenter.Contains(error)) return false;
-        ShowFloatingError(atCenter.Contains(error) ? FloatingTextManager.Center : ErrorDisplayTarget, otherTexts.GetValueOrDefault(error) ?? Prefix + error.Replace(' ', '_'));
+        ShowFloatingError(atCenter.Contains(error) ? FloatingTextManager.Center : ErrorDisplayTarget, TextIDOf(error));
         return true;
     }
+
+    internal static IEnumerable<string> TextIDs => atItem.Concat(atCenter).Select(TextIDOf);
+
+    static string TextIDOf(string error) => otherTexts.GetValueOrDefault(error) ?? Prefix + error.Replace(' ', '_');
 
     public static void ShowFloatingError(RectTransform target, string textID)
     {
