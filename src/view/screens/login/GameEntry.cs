@@ -101,6 +101,8 @@ static class GameEntry
     static void AskForNews()
     {
         var own = Model.Players.Own;
+        if (Model.Settings.MasterVolume > 0) WeaponSounds.Preload();
+        SpriteProvider.PreloadRuneSprites();
         Model.Payment.StarterPackSeen = PlayerPrefHandling.GetCurrentPlayerStarterPackSeen(Model);
         if (own.HasScrapbookLibrary && Model.Dungeons.DungeonType != 0) new PlayerPollScrapbookRequest().Execute();
         if (Restrictions.HasIdleGame(Model)) Model.ArenaManager.MerchantOfferSeen = PlayerPrefHandling.GetCurrentPlayerMerchantSeen(Model);

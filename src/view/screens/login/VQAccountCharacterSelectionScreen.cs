@@ -70,6 +70,8 @@ public sealed class VQAccountCharacterSelectionScreen : AVQScreen<NullScreenProp
         wasScreenOpened = true;
     }
 
+    public override void OnLocalize() => Show(currentMode);
+
     public override void OnCloseScreen() => LeaveManageMode();
 
     public override void OnRefocusScreen() => Show(currentMode);
