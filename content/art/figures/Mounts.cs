@@ -1,25 +1,34 @@
 namespace KestroGames.Content;
 
-/// <summary>Four tiers of mounts for the good and four for the evil, each faster and odder than the last.</summary>
+/// <summary>Cow, horse, tiger and griffin for the good; pig, wolf, raptor and dragon for the evil.</summary>
 static class Mounts
 {
-    static readonly string[] Good = ["hare", "ram", "bear"], Evil = ["rat", "boar", "wolf"];
-    static readonly string[] Kinds = ["wolf", "bear", "boar", "rat", "bull", "cat", "ram", "hare"];
+    const int Kinds = 8, Wolf = 0, Boar = 2, Bull = 4, Cat = 5;
 
     public static Figure Create(bool evil, int tier)
     {
-        var cloth = Hex(evil ? 0x8A2A3Au : 0x2F7F79u);
-        if (tier > 3)
+        var mood = evil ? Mood.Angry : Mood.Happy;
+        var (figure, x, y) = (evil, tier) switch
         {
-            var dragon = new Figure(new Dice("mount", ("colour", evil ? 1 : 4, 5), ("horns", evil ? 1 : 0, 2), ("spikes", evil ? 2 : 1, 3)));
-            new Drake(dragon) { Mood = evil ? Mood.Mad : Mood.Happy }.Draw();
-            Saddle(dragon, 30, -330, cloth);
-            return dragon;
-        }
-        string kind = (evil ? Evil : Good)[tier - 1];
-        var figure = new Figure(new Dice($"mount {kind}", ("kind", Array.IndexOf(Kinds, kind), Kinds.Length), ("plan", 1, 2), ("saddle", 1, 2), ("hu", 0, 4)));
-        new Beast(figure) { Mood = evil ? Mood.Angry : Mood.Happy }.Draw();
-        Saddle(figure, 66, -400, cloth);
+            (false, 1) => (Beast(Bull, 3, 4), 66, -400),
+            (false, 2) => (Draw(new Dice("mount", ("colour", 0, 4)), figure => new Horse(figure) { Mood = mood }), 16, -372),
+            (false, 3) => (Beast(Cat, 0, 4), 66, -400),
+            (false, _) => (Draw(new Dice("mount"), figure => new Griffin(figure) { Mood = mood }), 110, -376),
+            (true, 1) => (Beast(Boar, 2, 3), 66, -400),
+            (true, 2) => (Beast(Wolf, 2, 4), 66, -400),
+            (true, 3) => (Draw(new Dice("mount", ("colour", 1, 3)), figure => new Raptor(figure) { Mood = mood }), 70, -420),
+            _ => (Draw(new Dice("mount", ("colour", 1, 5), ("horns", 1, 2), ("spikes", 2, 3)), figure => new Drake(figure) { Mood = Mood.Mad }), 30, -330),
+        };
+        Saddle(figure, x, y, Hex(evil ? 0x8A2A3Au : 0x2F7F79u));
+        return figure;
+
+        Figure Beast(int kind, int colour, int colours) => Draw(new Dice($"mount {kind}", ("kind", kind, Kinds), ("colour", colour, colours), ("plan", 1, 2), ("saddle", 1, 2), ("hu", 0, 4), ("mane", 1, 2), ("cow", 0, 2), ("tiger", 0, 4)), figure => new Beast(figure) { Mood = mood });
+    }
+
+    static Figure Draw(Dice dice, Func<Figure, Monster> create)
+    {
+        var figure = new Figure(dice);
+        create(figure).Draw();
         return figure;
     }
 

@@ -6,7 +6,7 @@ sealed class Beast : Monster
     readonly string kind;
     readonly Material coat, limbs;
     readonly SKColor colour, pale, dark, iris;
-    readonly bool stands;
+    readonly bool stands, isTiger;
     readonly double middle;
 
     public Beast(Figure figure) : base(figure)
@@ -18,7 +18,7 @@ sealed class Beast : Monster
             "bear" => new uint[] { 0x8A5230, 0x5A4A42, 0xB07A44, 0xD8D4CC },
             "boar" => new uint[] { 0x9A6A4A, 0x7A5A56, 0xC88A78 },
             "rat" => new uint[] { 0x8A8288, 0xA88A6A, 0x6A6070, 0xD8D0C8 },
-            "bull" => new uint[] { 0x9A4A30, 0x5A4440, 0xB87A4A },
+            "bull" => new uint[] { 0x9A4A30, 0x5A4440, 0xB87A4A, 0xF0E8DC },
             "cat" => new uint[] { 0xE09A3A, 0x6A6A7A, 0xC87A4A, 0x4A4258 },
             "ram" => new uint[] { 0x6A5A58, 0xB89A80 },
             _ => new uint[] { 0xC8B090, 0xA0A0A8, 0xE8DCCC, 0x9A7A5A }
@@ -28,6 +28,7 @@ sealed class Beast : Monster
         limbs = coat.Darker(.14);
         pale = colour.Lighter(.4);
         stands = Dice.Chance("plan", .5);
+        isTiger = Dice.Chance("tiger", .3);
         middle = -16;
         dark = Hex(0x2E2026);
         iris = Dice.Pick("iris", Hex(0xE0A020), Hex(0xC8402E), Hex(0x6E9A3A), Hex(0x4A8CC8));
@@ -52,7 +53,7 @@ sealed class Beast : Monster
         double width = Dice.Between("width", 128, 196), height = Dice.Between("height", 330, 430);
         Tail(width * .7, -120);
         foreach (int side in FarAndNear)
-            Foot(side * width * .52 + 16, 0, 56, limbs);
+            Stand(side * width * .52 + 16, 56, limbs);
         double armY = -height * .74;
         double rearX = width + Dice.Between("ax", 50, 100), rearY = armY - Dice.Between("ay", -110, 90);
         Part(Tube((width * .6, armY, 52), (width + 30, armY + 50, 46), (rearX, rearY, 40)), limbs);
@@ -120,10 +121,12 @@ sealed class Beast : Monster
             }
             if (kind is "cat" || kind == "boar" && Dice.Chance("stripes"))
                 for (int i = 0; i < 6; i++)
-                    Fill(Smooth(Sharp(-80 + i * 58, -520), Sharp(-50 + i * 58, -520), Sharp(-46 + i * 58, -250)), colour.Darker(.42));
+                    Fill(Smooth(Sharp(-80 + i * 58, -520), Sharp(-50 + i * 58, -520), Sharp(-46 + i * 58, -236)), colour.Darker(.55));
             if (kind == "bull" && Dice.Chance("cow"))
-                foreach (var (x, y, r) in new[] { (60, -330, 60), (180, -230, 50), (-60, -220, 44) })
-                    Fill(Oval(x, y, r, r * .7, 20), pale);
+            {
+                var patch = colour.Red > 220 ? Hex(0x6A4636) : pale;
+                foreach (var (x, y, r) in new[] { (50, -370, 74), (190, -250, 64), (-70, -210, 56), (-170, -330, 44) }) Fill(Oval(x, y, r, r * .7, 20), patch);
+            }
         });
         Leg(length * .72, coat, 44);
         Part(Oval(length * .8 + 10, -216, 66, 72), coat, ink: 0, cast: 0);
@@ -183,8 +186,12 @@ sealed class Beast : Monster
                 Fill(Oval(middle + 56, -34, 50, 46), pale.Fade(.5));
             }
             if (kind == "cat")
-                for (int i = -1; i < 2; i++)
-                    Fill(Smooth(Sharp(i * 24 - 8, -120), Sharp(i * 24 + 8, -120), Sharp(i * 16, -70)), colour.Darker(.45));
+            {
+                for (int i = -1; i <= 1; i++) Fill(Smooth(Sharp(i * 24 - 8, -120), Sharp(i * 24 + 8, -120), Sharp(i * 16, -70)), colour.Darker(.45));
+                if (isTiger)
+                    foreach (int side in NearAndFar)
+                        for (int i = 0; i < 3; i++) Fill(Smooth(Sharp(side * 134, -26 + i * 36), Sharp(side * 66, 2 + i * 26), Sharp(side * 134, 0 + i * 36)), colour.Darker(.6));
+            }
             if (kind == "bull" && Dice.Chance("blaze"))
                 Fill(Smooth((0, -90), (30, -40), (10, 40), (-30, 40), (-36, -40)), pale);
         });
@@ -291,6 +298,7 @@ sealed class Beast : Monster
             switch (kind)
             {
                 case "bear":
+                case "cat" when isTiger:
                     ear = Oval(16, -26, 42, 42);
                     break;
                 case "rat":
@@ -350,6 +358,17 @@ sealed class Beast : Monster
     void Leg(double x, Material size, double r)
     {
         Part(Tube((x + 12, -210, r * 1.5), (x + 20, -110, r * 1.05), (x + 4, -40, r * .92)), size);
-        Foot(x + 10, 0, r * 1.12, size);
+        Stand(x + 10, r * 1.12, size);
+    }
+
+    void Stand(double x, double size, Material skin)
+    {
+        if (kind is not "bull" and not "boar" and not "ram")
+        {
+            Foot(x, 0, size, skin);
+            return;
+        }
+        var hoof = Hex(0x4A3A3A);
+        Part(Smooth(Sharp(x - size * .95, -size * .8), Sharp(x + size * .9, -size * .8), (x + size * 1.08, -10), (x + size * .9, 0), (x - size * 1.3, 0), (x - size * 1.4, -14)), hoof, () => Line(hoof.Darker(.5), 6, (x - size * .5, -size * .5), (x - size * .62, 0)));
     }
 }

@@ -1,0 +1,97 @@
+namespace KestroGames.Content;
+
+sealed class ExpeditionDrawings(Figure figure) : Sketch(figure)
+{
+    static readonly SKColor Gold = Hex(0xF0C042);
+
+    public void Draw(string name)
+    {
+        switch (name)
+        {
+            case "heroismbackground": Crest(Hex(0x3F6FB8), Hex(0xB8C4D2)); break;
+            case "heroismbackgroundextra": Crest(Hex(0x4F9A46), Gold); break;
+            case "heroismbackgroundtotal": Rosette(); break;
+            case "limitbackground": Part(Slab(30, (-120, -70), (120, -70), (120, 70), (-120, 70)), Hex(0x6A4A34)); break;
+            case "magnifiericon": Magnifier(); break;
+            case "chest": OpenChest(); break;
+            case "rewardchest": new EncounterThings(Figure).Chest(); break;
+            case "successaxe": At(0, 0, 24, 1, 1, () => new Weapons(Figure) { Style = new ItemStyle(0xC8D2DE, 0xF0C042, 0xB8382C, 0x8A3A2A, 0xE04050), Own = new Dice("success", ("shape", 1, Weapons.Axes)) }.Axe()); break;
+            case "successtopdecoration": Laurel(); break;
+            case "failurecorkscrew": Spring(); break;
+            case "failuresword": BrokenSword(); break;
+            default: Part(Star(0, 0, 110), name == "star" ? Shiny(Gold, .8) : Hex(0x8A7E74)); break;
+        }
+    }
+
+    void Crest(SKColor field, SKColor rim)
+    {
+        var outline = Smooth(Sharp(-110, -84), (0, -104), Sharp(110, -84), (104, 30), Sharp(0, 110), (-104, 30));
+        Part(outline, Metal(rim));
+        Part(outline.Moved(0, -2, 0, .82), field);
+    }
+
+    void Rosette()
+    {
+        foreach (int side in FarAndNear) Part(Polygon((side * 14, 40), (side * 90, 30), (side * 116, 170), (side * 76, 140), (side * 44, 176)), Hex(0xB8302C));
+        Part(Star(0, -10, 126, 14, .84), Metal(Gold));
+        Part(Oval(0, -10, 88), Hex(0xB8302C));
+    }
+
+    void Magnifier()
+    {
+        Part(Tube((50, 50, 17), (120, 120, 22)), Hex(0x8A5A34));
+        Part(Oval(-14, -14, 92), Metal(Gold));
+        Part(Oval(-14, -14, 68), Shiny(Hex(0xA8DCF0), 1), cast: 0);
+    }
+
+    void OpenChest()
+    {
+        var wood = Hex(0xA8683A);
+        Under(() => Glow(0, -220, 300, Hex(0xFFE070)));
+        Part(Smooth(Sharp(-206, -190), (-214, -320), (-130, -400), (130, -400), (214, -320), Sharp(206, -190)), wood.Darker(.35), () => Stroke(Slab(20, (-150, -350), (150, -350), (160, -200), (-160, -200)), 6, wood.Darker(.6)));
+        Part(Smooth((-186, -150), (-120, -210), (-40, -236), (60, -228), (140, -200), (188, -150)), Metal(Gold), () =>
+        {
+            for (var coin = 0; coin < 18; coin++) Stroke(Oval(Dice.Swing(160), Dice.Between(-220, -150), 21, 13), 5, Hex(0x9A6A14));
+        });
+        Part(Polygon((-70, -250), (-44, -284), (-14, -270), (-20, -232), (-58, -226)), Crystal(0xE0405A), ink: 5);
+        Part(Polygon((60, -240), (86, -270), (112, -250), (96, -216), (70, -214)), Crystal(0x40B0E8), ink: 5);
+        Part(Slab(14, (-200, -160), (200, -160), (190, 0), (-190, 0)), wood, () =>
+        {
+            for (var plank = 1; plank < 4; plank++) Line(wood.Darker(.4), 6, (-200, -160 + plank * 42), (200, -160 + plank * 42));
+        });
+        foreach (int side in FarAndNear) Part(Slab(6, (side * 122, -164), (side * 168, -164), (side * 162, 0), (side * 118, 0)), Metal(Gold));
+        Part(Slab(6, (-208, -172), (208, -172), (206, -138), (-206, -138)), Metal(Gold));
+    }
+
+    void Laurel()
+    {
+        foreach (int side in FarAndNear)
+            for (var i = 0; i < 8; i++)
+            {
+                double angle = 80 - i * 20;
+                foreach (int leaf in FarAndNear) At(side * 170 * Cos(angle), 170 * Sin(angle), side * (leaf * 30 + angle), side, 1, () => Part(Smooth(Sharp(0, 10), (-15, -22), Sharp(0, -58), (15, -22)), Metal(Gold), cast: .5));
+            }
+        Part(Smooth(Sharp(-90, 50), Sharp(-116, -70), (-60, -20), Sharp(-34, -100), (0, -30), Sharp(34, -100), (60, -20), Sharp(116, -68), Sharp(90, 50)), Metal(Gold), () => Fill(Oval(0, 14, 17), Hex(0xE04050)));
+    }
+
+    /// <summary>What jumps out when something was wound up too far.</summary>
+    void Spring()
+    {
+        for (var turn = 0; turn < 6; turn++) Part(Tube((-70, 130 - turn * 44, 10), (0, 146 - turn * 44, 12), (70, 116 - turn * 44, 10), (0, 98 - turn * 44, 8), (-66, 92 - turn * 44, 9)), Metal(0x9AA8B8), ink: 5, cast: .4, thickness: 20);
+        Part(Slab(10, (-90, 140), (90, 140), (80, 190), (-80, 190)), Hex(0x8A5A34));
+        Part(Oval(10, -160, 40, 36), Hex(0xD8402E));
+    }
+
+    void BrokenSword()
+    {
+        var steel = Metal(0xA8B2BE);
+        At(-30, 30, 36, 1, 1, () =>
+        {
+            Part(Polygon((-28, 0), (-28, -110), (-8, -90), (6, -130), (20, -96), (28, -116), (28, 0)), steel);
+            Part(Tube((-84, 0, 13), (0, 6, 15), (84, 0, 13)), Metal(0xB08A4A));
+            Part(Tube((0, 22, 13), (0, 90, 14)), Hex(0x6A3A2A));
+            Part(Oval(0, 108, 20), Metal(0xB08A4A));
+        });
+        At(110, -90, 58, 1, 1, () => Part(Polygon((-28, 50), (-8, 66), (6, 30), (20, 60), (28, 44), (28, -60), (0, -120), (-28, -60)), steel));
+    }
+}
