@@ -23,8 +23,10 @@ public sealed class FaceData
     /// <summary>The form in which requests send a face.</summary>
     public override string ToString()
     {
-        var color = HairColor * ColorFactor;
-        var face = FormattableString.Invariant($"{Mouth},{Hair + color},{Brows + color},{Eyes},{Beard + color},{Nose},{Ears},{Special},{Special2}");
+        var face = FormattableString.Invariant($"{Mouth},{Colored(Hair)},{Colored(Brows)},{Eyes},{Colored(Beard)},{Nose},{Ears},{Special},{Special2}");
         return SpecialPortrait == 0 ? face : FormattableString.Invariant($"{face},{SpecialPortrait}");
     }
+
+    /// <summary>What a face lacks must not borrow from the colour.</summary>
+    int Colored(int style) => HairColor * ColorFactor + Math.Max(0, style);
 }

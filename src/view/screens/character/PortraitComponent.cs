@@ -296,8 +296,10 @@ public class PortraitComponent : Component
             return;
         }
         if (GetSpriteSet() == null) return;
-        if (HairColor != 0)
+        bool hasFace = HairColor != 0 || Mouth != 0;
+        if (hasFace)
         {
+            // Each setter draws what it is given, also the same again.
             (Class, HairColor) = (characterClass, HairColor);
             (Hair, Brows, Beard, Eyes) = (Hair, Brows, Beard, Eyes);
             (Nose, Ears, Mouth, Special) = (Nose, Ears, Mouth, Special);

@@ -1,0 +1,149 @@
+using KestroGames.PracticeWorld;
+using KestroGames.Tests;
+using KestroGames.Varnquist.Network.Requests;
+using KestroGames.Varnquist.Preview;
+using KestroGames.Varnquist.Sso;
+using KestroGames.Varnquist.View.Components;
+
+namespace KestroGames.Varnquist.PlayTests;
+
+/// <summary>The first thing that a new player does.</summary>
+public class CreationTests : Fresh
+{
+    const string Name = "Ottilie Plum";
+
+    PlayedClient client = null!;
+
+    static GameModel Model => PlayedClient.Model;
+    static Character Hero => Model.Players.Own.Character;
+    static bool IsPlaying => Model.IsLoggedIntoCharacter();
+    static ScreenType CurrentScreen => ScreenManager.Instance!.CurrentScreenType;
+
+    public override void Dispose()
+    {
+        client.Dispose();
+        base.Dispose();
+    }
+
+    void Start(bool portrait = false)
+    {
+        client = new PlayedClient(portrait);
+        client.Host.Until(() => CurrentScreen == ScreenType.RegisterSelectClassScreen, what: "the first screen");
+        client.Host.Run(seconds: 2);
+    }
+
+    void Continue()
+    {
+        client.Host.Click("continueButton");
+        client.Host.Run(seconds: 1);
+    }
+
+    void EnterName(string name)
+    {
+        client.Host.Click("nameInput");
+        client.Host.Type(name);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_new_player_makes_a_character_and_stands_in_the_town(bool portrait)
+    {
+        Start(portrait);
+        while (Hero.Class != Class.Bard) client.Host.Press(Key.Right);
+        client.Host.Run(seconds: 1);
+        Assert.Equal("Bard", Shown("infoClassTitleText"));
+
+        Continue();
+        client.Host.Click(Main.Root.GetAllBelow<RaceSelectionComponent>().Single().Object.GetAllBelow<KestroButton>().ElementAt((int)Race.Gnome - 1).Object);
+        client.Host.Click("femaleButton");
+        if (portrait) Continue();
+        Continue();
+        Assert.False(IsPlaying); // a name is missing
+        EnterName(Name);
+        client.Host.Run(seconds: 2);
+        Assert.Equal("icon/check", Main.Root.Find("nameState")!.Get<Image>()!.Picture);
+        var face = Hero.Portrait.ToString();
+
+        client.Host.Click("continueButton");
+        client.Host.Until(() => CurrentScreen == ScreenType.Town, what: "the town");
+        client.Host.Run(seconds: 2);
+        Assert.Equal((Name, Class.Bard, Race.Gnome, Gender.Female, face), (Hero.Name, Hero.Class, Hero.Race, Hero.Gender, Hero.Portrait.ToString()));
+        Assert.False(PanelManager.Instance!.RegistrationMode);
+        var kept = Assert.Single(PlayerPrefHandling.Local.GetCharacters());
+        Assert.True(kept.Unsaved);
+        Assert.EndsWith("@guests.varnquist.invalid", kept.TempMail);
+    }
+
+    [Theory]
+    [InlineData("AccountCheck", FaultKind.Unsent)]
+    [InlineData("AccountCheck", FaultKind.Refused)]
+    [InlineData("AccountCreate", FaultKind.Unsent)]
+    [InlineData("AccountCreate", FaultKind.Refused)]
+    [InlineData("AccountCreate", FaultKind.Lost)] // the world has the character, and only the device knows its password
+    [InlineData("AccountLogin", FaultKind.Unsent)]
+    [InlineData("AccountLogin", FaultKind.Lost)]
+    public void Whatever_fails_the_button_can_be_pressed_again(string command, FaultKind fault)
+    {
+        Start();
+        Continue();
+        EnterName(Name);
+        client.Host.Run(seconds: 2);
+        client.World.Control.Fail(command, fault, text: "server full");
+        client.Host.Click("continueButton");
+        client.Host.Until(() => ARequest.RequestCount == 0, what: "the failure");
+        client.Host.Run(seconds: 1);
+        Assert.False(IsPlaying);
+        while (ScreenManager.Instance!.CurrentDialog != null) client.Host.Press(Key.Escape);
+
+        client.Host.Click("continueButton");
+        client.Host.Until(() => IsPlaying, what: "the second try");
+        Assert.Equal(Name, Hero.Name);
+    }
+
+    [Fact]
+    public void A_name_is_judged_by_the_answer_to_that_name()
+    {
+        Start();
+        client.Do(new AccountCreateRequest("Olaf", "secret", "olaf@example.com", Gender.Male, Race.Dwarf, Class.Warrior, new(), 0, "", "en"));
+        Continue();
+        EnterName("Olaf");
+        client.Host.Until(() => ARequest.IsRequestInProgress("AccountCheck"), what: "the question");
+        client.Host.Type(" Otter");
+        client.Host.Until(() => ARequest.RequestCount == 0, what: "the answer");
+        Assert.False(Main.Root.Find("nameState")!.Active);
+        client.Host.Run(seconds: 2);
+        Assert.Equal("icon/check", Main.Root.Find("nameState")!.Get<Image>()!.Picture);
+    }
+
+    [Fact]
+    public void Another_world_can_be_chosen()
+    {
+        Start();
+        Continue();
+        client.Host.Click("gameWorldButton");
+        client.Host.Run(seconds: 1);
+        client.Host.Click(Main.Root.Find("continentalScroller")!.GetAllBelow<KestroListItem>().Single(row => row.Index == 1).Object);
+        client.Host.Run(seconds: 1);
+        client.Host.Click("okButton");
+        client.Host.Run(seconds: 1);
+        Assert.Equal(("World 2", "w2.varnquist.invalid"), (Shown("worldText"), Model.Server.CurrentServerDomain));
+    }
+
+    [Fact]
+    public void Merged_worlds_stand_in_two_columns()
+    {
+        client = new PlayedClient();
+        var worlds = Enumerable.Range(1, 5).Select(i => new GameWorld { i = i, d = $"s{i}.varnquist.de", c = "de" }).ToList();
+        Assert.Equal("""
+            <align=left>World 1 (DE)<line-height=0>
+            <space=190px>World 4 (DE)<line-height=1em>
+            <align=left>World 2 (DE)<line-height=0>
+            <space=190px>World 5 (DE)<line-height=1em>
+            <align=left>World 3 (DE)<line-height=0>
+            <space=190px><line-height=1em>
+            """, WorldSelectScreen.DisplayTwoColumns(worlds));
+    }
+
+    static string Shown(string name) => Main.Root.Find(name)!.Get<RichText>()!.PlainText;
+}
