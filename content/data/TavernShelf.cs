@@ -10,7 +10,8 @@ sealed class TavernShelf : Shelf
         Put($"tavern/tavernassets{Q}", $"tavernassets{Q}", Rest("tavern", new
         {
             LightsTemplate = Template("tavern/parts/Lights"), CandleHolderTemplate = Template("tavern/parts/Candles"), questButtonSprites = Arts("tavern/questbuttonsprites", 2),
-            QuestGiverPortraitSprites = Arts(QuestGivers.Names.Select(name => $"questgiver/{name}/bodysprite")),
+            QuestGiverPortraitSprites = Arts(QuestGivers.Names.Select(name => $"questgiver/{name}/portraitsprite")),
+            QuestGiverHeadSprites = Arts(QuestGivers.Names.Select(name => $"questgiver/{name}/headsprite")),
         }));
         Put($"tavern/subscreensprites{Q}", $"TavernSubScreenSprites{Q}", Rest("tavern", new { portraits = Arts("tavern/portraits", GamblerMoods) }));
         Put("tavern/taverntabsprites", "taverntabsprites", Rest("tavern", new { questTabSprites = Arts("tavern/questtabsprites", QuestTabs) }), twin: false);

@@ -10,7 +10,9 @@ sealed class VoiceShelf : Shelf
     {
         Greetings("barkeeper/standard", Barkeeper, 4, 2, 2, 2, 2);
         Lines("barkeeper/depleted", Barkeeper, "depleted", 3);
-        Lines("barkeeper/busy", Barkeeper, "busy", 3);
+        foreach (string mood in new[] { "busy", "too_healthy", "can_buy" }) Lines("barkeeper/standard", Barkeeper, mood);
+        foreach (string news in new[] { "barkeeper_text_event_generic", "barkeeper_text_too_healthy_event", "barkeeper_text_can_buy_event" }) Lines($"barkeeper/{news}", Barkeeper, news, 3);
+        foreach (string hint in new[] { "barkeeper_dot_hint", "barkeeper_dot_hint_depleted" }) Lines("barkeeper/dot_hint", Barkeeper, hint);
         Greetings("brannock", Weaponsmith, 4, 1, 1, 1, 1);
         Greetings("quibbet", Magician, 4, 1, 1, 1, 1);
         Greetings("blacksmith", Blacksmith, 3, 1, 1, 1, 1);

@@ -62,7 +62,7 @@ sealed class Symbols : Painter
             ["portraitbg_gold"] = pen => Things.PortraitFrame(pen, Gold), ["portraitbg_silver"] = pen => Things.PortraitFrame(pen, Hex(0xB9C6D6)),
             ["portraitbg_bronze"] = pen => Things.PortraitFrame(pen, Hex(0xC98246)),
             ["bard_note_bad"] = pen => Things.Notes(pen, Hex(0xC8503A)), ["bard_note_medium"] = pen => Things.Notes(pen, Hex(0xE8B23A)), ["bard_note_good"] = pen => Things.Notes(pen, Hex(0x6AB84A)),
-            ["tooltip_arrow"] = Things.Arrow, ["tooltip_greaterequal"] = pen => pen.Text("≥", 0, 28, 96, Hex(0xFFF3CE), outline: 5), ["hp"] = Things.Heart,
+            ["tooltip_arrow"] = Things.Arrow, ["tooltip_greaterequal"] = pen => pen.Text("≥", 0, 28, 96, Hex(0xFFF3CE), outline: 5), ["hp"] = Things.Heart, ["duration"] = Things.Clock,
             ["equipment_bonus"] = Things.Armor, ["pet_bonus"] = Things.Paw, ["demonportal_bonus"] = pen => Things.Portals(pen, Hex(0xD8432C)),
             ["guildportal_bonus"] = Things.Portal, ["gladiator_bonus"] = Things.Arena,
             ["enchantment"] = Things.Sparkles, ["gem_socket"] = Things.Socket, ["item_washed"] = Things.Bubbles, ["item_level"] = Things.Star,

@@ -22,6 +22,8 @@ partial class Panels
         "cloudbackgrounddefault" => Bubble(Hex(0xF6EACB)),
         "cloudbackgroundhighlighted" => Bubble(Hex(0xFFF8E0)),
         "cloudbackgroundinactive" => Bubble(Hex(0xC9BDA4)),
+        "speech" => new(140, 40, 14, pen => { pen.Blur(RoundBox(3, 10, 140, 140, 30), Hex(0x140A14).Fade(.4), 8); pen.Cel(RoundBox(0, 0, 140, 140, 30), Paper, 4.6, 5); }),
+        "speech/tail" => new(96, 60, 0, 8, SpeechTail),
         "uicontainerstraight" or "uicontainerdefault" => Frame(new("panel/panel")),
         "uicontainerhighlight" => Frame(new("panel/row/chosen")),
         "uicontainerstraightinactive" => Frame(new("panel/dark")),
@@ -41,6 +43,15 @@ partial class Panels
 
     /// <summary>A speech bubble without its tail.</summary>
     static PanelPart Bubble(SKColor colour) => new(120, 44, 10, pen => pen.Cel(RoundBox(0, 0, 120, 120, 40), colour, 4.6, 6));
+
+    static readonly SKColor Paper = Hex(0xFFF8E8);
+
+    /// <summary>Points at whoever speaks, to the left. Its open end lies over the edge of the bubble.</summary>
+    static void SpeechTail(Pen pen)
+    {
+        pen.Cel(Polygon(2, .5, (84, 4), (0, 52), (84, 44)), Paper, 4.6, 3);
+        pen.Fill(Polygon(2, 0, (78, 8), (96, 2), (96, 46), (78, 43)), Paper);
+    }
 
     /// <summary>A box with five tabs on top, one of them chosen.</summary>
     static PanelPart FiveTabs(int chosen) => new(640, 320, 0, 14, pen =>

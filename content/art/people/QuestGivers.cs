@@ -1,7 +1,8 @@
 namespace KestroGames.Content;
 
 /// <summary>
-/// Those who hand out quests in the tavern: "questgiver/orc/bodysprite", "…/hoversprite" with a halo, "…/headsprite" for the talk.
+/// Those who hand out quests in the tavern: "questgiver/orc/bodysprite", "…/hoversprite" with a halo, "…/headsprite" for the talk,
+/// "…/portraitsprite" large, from the hips up.
 /// </summary>
 [Draws("questgiver")]
 sealed class QuestGivers : Painter
@@ -10,7 +11,12 @@ sealed class QuestGivers : Painter
 
     public override IEnumerable<string> Examples => Names.Select(name => $"questgiver/{name}/bodysprite");
 
-    public override SKSizeI Size(ArtName name) => name[2] == "headsprite" ? new(420, 420) : new(560, 760);
+    public override SKSizeI Size(ArtName name) => name[2] switch
+    {
+        "headsprite" => new(420, 420),
+        "portraitsprite" => new(1120, 1180),
+        _ => new(560, 760),
+    };
 
     public override SKPoint Pivot(ArtName name) => name[2] == "headsprite" ? new(.5f, .5f) : new(.5f, 0);
 
@@ -23,6 +29,11 @@ sealed class QuestGivers : Painter
         {
             canvas.Translate(220, 700);
             figure.Draw(canvas, HeadScale);
+            return;
+        }
+        if (name[2] == "portraitsprite")
+        {
+            figure.DrawIn(canvas, new SKRect(40, 40, 1080, 1480));
             return;
         }
         if (name[2] == "hoversprite") figure.Halo = Hex(0xFFE27A);

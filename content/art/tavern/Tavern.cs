@@ -35,7 +35,7 @@ sealed class Tavern : Painter
         "candle" => (new(120, 200), pen => pen.Candle(60, 180, 2.2, 50)),
         "toiletlight" => (new(420, 620), pen => pen.Glow(210, 310, 210, Hex(0xFFF0A0).Fade(.8), 1.45)),
         "questbuttonsprites" => (new(96, 96), pen => DrawQuestMark(pen, name.Number(2) == 1)),
-        "questtabsprites" => (new(900, 640), pen => DrawQuestTabs(pen, name.Number(2, 1))),
+        "questtabsprites" => (new(SheetWidth, SheetHeight), pen => DrawQuestTabs(pen, name.Number(2, 1))),
         "barkeeperportraitsprite" => Portrait(1.4f, figure => new Landlady(figure).Draw()),
         "cityguardportraitsprite" => Portrait(1.22f, TownGuard.DrawPortrait),
         "portraits" => Portrait(1.2f, figure => new Trickster(figure, name.Number(2, 1)).Draw()),
@@ -106,26 +106,34 @@ sealed class Tavern : Painter
         pen.Icon(Things.Scroll, 48, 47, 46);
     }
 
+    const int SheetWidth = 1230, SheetHeight = 500;
+
+    /// <summary>The tabs stretch with the sheet, its frame doesn't.</summary>
+    public override SKRect Border(ArtName name) => name[1] == "questtabsprites" ? new(40, 130, 40, 40) : SKRect.Empty;
+
     /// <summary>A sheet with three tabs on top, one of them chosen.</summary>
     static void DrawQuestTabs(Pen pen, int chosen)
     {
-        for (var i = 1; i <= 3; i++) if (i != chosen) Tab(i, Hex(0x9A6536), DarkGold, 14);
-        var sheet = RoundBox(10, 96, 880, 530, 18);
-        pen.Ink(sheet, 5);
-        pen.Fill(sheet, Gold);
-        pen.Fill(RoundBox(17, 103, 866, 516, 13), Hex(0xF0E1BB));
-        Tab(chosen, Hex(0xF0E1BB), Gold, 4);
-        pen.Box(36 + (chosen - 1) * 284 + 7, 92, 246, 16, Hex(0xF0E1BB));
+        const double Top = 90, Step = 400, Wide = 386;
+        SKColor timber = Hex(0x8A5730), paper = Hex(0xF0E1BB);
+        for (var i = 0; i < 3; i++) if (i != chosen - 1) Tab(i, Hex(0x9A6536), DarkGold, 14);
+        var frame = RoundBox(2, Top, SheetWidth - 4, SheetHeight - Top - 4, 18);
+        pen.Cel(frame, timber, 5, 6);
+        pen.Fill(RoundBox(18, Top + 16, SheetWidth - 36, SheetHeight - Top - 36, 10), DarkGold);
+        pen.GradientDown(RoundBox(21, Top + 19, SheetWidth - 42, SheetHeight - Top - 42, 8), paper.Light(.4), paper, paper.Shade(.12));
+        Tab(chosen - 1, paper.Light(.4), Gold, 0);
+        pen.Box(Left(chosen - 1) + 7, Top - 2, Wide - 14, 24, paper.Light(.4));
 
-        void Tab(int number, SKColor colour, SKColor rim, double top)
+        static double Left(int place) => 22 + place * Step;
+
+        void Tab(int place, SKColor colour, SKColor rim, double top)
         {
-            double left = 36 + (number - 1) * 284;
             pen.Canvas.Save();
-            pen.Canvas.ClipRect(new SKRect(0, 0, 900, 102));
-            var tab = RoundBox(left, top, 260, 150, 22);
+            pen.Canvas.ClipRect(new SKRect(0, 0, SheetWidth, (float)Top + 4));
+            var tab = RoundBox(Left(place), top + 6, Wide, 150, 22);
             pen.Ink(tab, 5);
             pen.Fill(tab, rim);
-            var face = RoundBox(left + 7, top + 7, 246, 150, 17);
+            var face = RoundBox(Left(place) + 7, top + 13, Wide - 14, 150, 17);
             pen.Fill(face, colour);
             pen.Band(face, 3, 5, colour.Light(1.2));
             pen.Canvas.Restore();

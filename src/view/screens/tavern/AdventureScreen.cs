@@ -14,6 +14,7 @@ public sealed class AdventureScreen : AAdventureWaitScreen
     [Bound] LocaText adventureDescription = null!;
     [Bound] Image questGiverImage = null!;
     [Bound] KestroButton cancelJourneyButton = null!;
+    [Bound] LocaText skipLabel = null!;
     [Bound] Image hourglassIcon = null!;
     [Bound] Grid? buttonGroup;
 
@@ -53,7 +54,7 @@ public sealed class AdventureScreen : AAdventureWaitScreen
     {
         base.OnOpenScreen();
         cancelJourneyButton.Interactable = true;
-        questGiverImage.Sprite = ContentManager.GetContent<TavernAssets>()?.GetQuestGiverPortrait(QuestLocaHelper.QuestGiverIndex(GameModel!));
+        questGiverImage.Sprite = ContentManager.GetContent<TavernAssets>()?.GetQuestGiverHead(QuestLocaHelper.QuestGiverIndex(GameModel!));
         OnGameStateChanged();
         ChangeDescriptionVisibility(false);
         if (Quest is not { } quest) return;
@@ -88,13 +89,22 @@ public sealed class AdventureScreen : AAdventureWaitScreen
     protected override void HandleFreeSkip()
     {
         base.HandleFreeSkip();
-        hourglassIcon.Object.Active = false;
+        ShowHourglass(false);
+    }
+
+    /// <summary>Without the icon the word has the button for itself.</summary>
+    void ShowHourglass(bool visible)
+    {
+        hourglassIcon.Object.Active = visible;
+        var (left, right) = (skipLabel.Rect.OffsetMin, skipLabel.Rect.OffsetMax);
+        skipLabel.Rect.OffsetMax = right with { X = visible ? -left.X * 4 : -left.X };
     }
 
     protected override void UpdateHourglassButton()
     {
         bool canAfford = CanAffordHourglassSkip;
-        skipJourneyButton.Object.Active = hourglassIcon.Object.Active = canAfford;
+        skipJourneyButton.Object.Active = canAfford;
+        ShowHourglass(canAfford);
         skipJourneyButton.Interactable = SecondsLeft > SkipSecondsLeft;
         skipJourneyToolTip.Enabled = true;
         if (canAfford) skipJourneyToolTip.GetValues = () => [GameModel!.Ressources.HourGlassCount.ToNumberString()];

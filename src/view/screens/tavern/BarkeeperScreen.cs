@@ -61,7 +61,7 @@ public sealed partial class BarkeeperScreen : AVQScreen<BarkeeperScreenPropertie
         barkeeperImage.Sprite = ContentManager.GetContent<TavernSubScreenSprites>()?.BarkeeperPortraitSprite ?? SpriteProvider.DefaultSprite;
         if (TavernBelow is not { } tavern) return;
         tavern.Properties = TavernScreenProperties.NoPopups;
-        tavern.LendThirstBar(Rect);
+        tavern.BeginTalk(Rect, withQuestgiver: false);
     }
 
     public override void OnAfterOpenedScreen()
@@ -74,7 +74,7 @@ public sealed partial class BarkeeperScreen : AVQScreen<BarkeeperScreenPropertie
     public override void OnCloseScreen()
     {
         StopRoutines();
-        TavernBelow?.TakeThirstBarBack();
+        TavernBelow?.EndTalk();
     }
 
     public override void OnRefocusScreen() { }

@@ -83,7 +83,7 @@ public sealed class QuestGiverScreen : AVQScreen<NullScreenProperties>
     public override void OnOpenScreen()
     {
         QuestGiverIndex = QuestLocaHelper.QuestGiverIndex(GameModel!);
-        adventureThirstBar = TavernBelow?.LendThirstBar(Rect);
+        adventureThirstBar = TavernBelow?.BeginTalk(Rect, withQuestgiver: true);
         questGiverTitle.TextID = "choose_a_quest";
         if (questGiverDescription != null)
         {
@@ -99,7 +99,7 @@ public sealed class QuestGiverScreen : AVQScreen<NullScreenProperties>
     public override void OnCloseScreen()
     {
         adventureThirstBar?.ResetCaption();
-        TavernBelow?.TakeThirstBarBack();
+        TavernBelow?.EndTalk();
         adventureThirstBar = null;
     }
 
@@ -246,6 +246,8 @@ public sealed class QuestGiverScreen : AVQScreen<NullScreenProperties>
     {
         if (Visible && GameModel!.GameStateMachine.AdventureState) new OpenAdventureCommand().Execute();
     }
+
+    public void OnRewardItemClicked() { }
 
     public void OnBarkeeperClicked() => new OpenBarkeeperCommand(new(forceStandardView: true), forceOpenTavern: true).Execute();
     public void OnNoMountClicked() => Features.Open(NavigationSection.Stable);

@@ -10,8 +10,12 @@ public sealed class TavernAssets
     public List<Sprite> QuestButtonSprites { get; set; } = [];
     /// <summary>By quest giver.</summary>
     public List<Sprite> QuestGiverPortraitSprites { get; set; } = [];
+    /// <summary>Their faces, for medals.</summary>
+    public List<Sprite> QuestGiverHeadSprites { get; set; } = [];
 
     public Sprite? GetQuestTabButtonSprite(bool isActive) => QuestButtonSprites.ElementAtOrDefault(isActive ? 0 : 1);
 
     public Sprite GetQuestGiverPortrait(int index) => QuestGiverPortraitSprites.ElementAtOrDefault(index) ?? SpriteProvider.DefaultSprite;
+
+    public Sprite GetQuestGiverHead(int index) => QuestGiverHeadSprites.ElementAtOrDefault(index) ?? SpriteProvider.DefaultSprite;
 }

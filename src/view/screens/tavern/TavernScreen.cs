@@ -32,6 +32,7 @@ public sealed partial class TavernScreen : AVQScreen<TavernScreenProperties>
     [Bound] Image eventOverlayCandleholderImage = null!;
     [Bound] Image eventOverlayBarkeeperImage = null!;
     [Bound] List<Image> questgiverImages = null!;
+    [Bound] SceneObject questgivers = null!;
     [Bound] SceneObject questBoard = null!;
     [Bound] RectTransform workingHintRect = null!;
     [Bound] AdventureTime progressLandscape = null!;
@@ -237,13 +238,19 @@ public sealed partial class TavernScreen : AVQScreen<TavernScreenProperties>
     }
 
     /// <summary>Moves the thirst bar into a dialog that talks about it, out of the shade over the room.</summary>
-    public AdventureTime LendThirstBar(RectTransform dialog)
+    /// <param name="withQuestgiver">He is the one who talks, and leaves his place.</param>
+    public AdventureTime BeginTalk(RectTransform dialog, bool withQuestgiver)
     {
         AdventureTimeBar.Rect.SetParent(dialog, keepWorldPosition: false);
+        questgivers.Active = !withQuestgiver;
         return AdventureTimeBar;
     }
 
-    public void TakeThirstBarBack() => AdventureTimeBar.Rect.SetParent(Rect, keepWorldPosition: false);
+    public void EndTalk()
+    {
+        AdventureTimeBar.Rect.SetParent(Rect, keepWorldPosition: false);
+        questgivers.Active = true;
+    }
 
     /// <summary>To whom the player most likely wants to talk.</summary>
     void AutoScroll()
