@@ -1,5 +1,6 @@
 using KestroGames.Core.Tools;
 using KestroGames.Varnquist.Models;
+using KestroGames.Varnquist.View.Components;
 
 namespace KestroGames.Varnquist.Preview;
 
@@ -7,7 +8,7 @@ namespace KestroGames.Varnquist.Preview;
 static class TownStates
 {
     [State("Town", "new")]
-    static void New(PlayedClient client) => Enter(client, 1);
+    static void New(PlayedClient client) => Enter(client, 1, isNew: true);
 
     [State("Town", "day")]
     static void Day(PlayedClient client) => Enter(client, 400);
@@ -43,7 +44,7 @@ static class TownStates
     [State("Menu", "classic")]
     static void Classic(PlayedClient client) => Enter(client, 400, layout: MenuLayout.Classic);
 
-    static void Enter(PlayedClient client, int level, bool winter = false, bool night = false, MenuLayout layout = MenuLayout.Default)
+    static void Enter(PlayedClient client, int level, bool winter = false, bool night = false, MenuLayout layout = MenuLayout.Default, bool isNew = false)
     {
         if (layout != MenuLayout.Default)
         {
@@ -55,6 +56,7 @@ static class TownStates
         }
         SeasonHelper.WinterOverwrite = winter;
         PlayedClient.Model.Server.DaytimeOverride = night ? Daytime.Night : Daytime.Day;
+        TownViewHelper.HasShownTutorial = !isNew;
         client.Enter(level: level);
         client.Host.Run(seconds: 1);
     }

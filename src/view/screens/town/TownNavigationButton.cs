@@ -1,18 +1,163 @@
 namespace KestroGames.Varnquist.View.Components;
 
-/// <summary>A building of the town that leads into its feature.</summary>
-public sealed class TownNavigationButton : Component
+/// <summary>A building of the town, with its sign. It shows what its entry in the menu shows.</summary>
+public class TownNavigationButton : NavigationButton
 {
-    [Bound] HighlightedImage highlightedImage = null!;
+    [Bound] protected HighlightedImage highlightedImage = null!;
+    [Bound] protected CanvasGroup pin = null!;
+    [Bound] LocaText titleText = null!;
+    [Bound] Image rayImage = null!;
+    [Bound] SceneObject? decoration;
+    [Bound] LightFxHover? doorLight;
 
-    public NavigationSection NavigationSection { get; set; }
+    ITownFeature? townFeature;
+    TownUnlockAnimation? unlockAnimation;
+
+    /// <summary>Gets the section that the building stands for at the moment.</summary>
+    public Action<NavigationSection>? OnClickAction { get; set; }
+
+    public override LocaText Title => titleText;
     public Image Image => highlightedImage;
+    public RectTransform BuildingRectTransform => highlightedImage.Rect;
+    public RectTransform PinRectTransform => pin.Rect;
+    public bool IsInUnlockAnimation => unlockAnimation != null;
+    public ITownFeature? TownFeature => townFeature ??= Get<ITownFeature>();
 
-    /// <summary>The building stands where its picture touches the ground.</summary>
-    protected override void OnWake()
+    public override bool Interactable
     {
-        if (Image.Sprite is { } sprite) Image.Rect.Pivot = sprite.Pivot;
+        get => base.Interactable;
+        set
+        {
+            base.Interactable = value;
+            if (doorLight != null) doorLight.IsActive = value;
+        }
     }
 
-    public void OnClicked() => Features.Open(NavigationSection);
+    public void OnClicked() => OnClickAction?.Invoke(ViewSection);
+
+    public void UpdateSprite(Sprite sprite) => highlightedImage.Sprite = sprite;
+
+    /// <summary>As if the pointer were on it.</summary>
+    public void SimulateHoverState(bool highlight)
+    {
+        var pointer = new PointerEvent { Position = Pointer.Position };
+        if (highlight)
+        {
+            kestroButton.OnPointerEnter(pointer);
+            doorLight?.OnPointerEnter(pointer);
+        }
+        else
+        {
+            kestroButton.OnPointerExit(pointer);
+            doorLight?.OnPointerExit(pointer);
+        }
+    }
+
+    public virtual void SetBuildingLocked(bool locked)
+    {
+        highlightedImage.Highlighted = false;
+        highlightedImage.Color = locked ? DisabledColor : EnabledColor;
+        if (decoration != null) decoration.Active = !locked;
+        if (doorLight?.LightFxImage is { } light) light.Object.Active = !locked;
+    }
+
+    // ---- unlocking
+
+    /// <summary>The lock breaks off the sign. Until then the building looks as if it were still closed.</summary>
+    public void ShowUnlockAnimation(Sprite? unlockGlowSprite, Action? onAfterBuildingUnlocked)
+    {
+        if (lockIcon == null) return;
+        UnsubscribeFromButtonData();
+        ShowLockedState();
+        icon.Color = DisabledColor;
+        toolTip.Enabled = false;
+        unlockAnimation = new(lockIcon, icon, unlockGlowSprite, Revealed: () =>
+        {
+            rayImage.Object.Active = true;
+            OnStateChanged();
+        }, Ended: () =>
+        {
+            EndUnlocking();
+            onAfterBuildingUnlocked?.Invoke();
+        });
+        unlockAnimation.Start();
+    }
+
+    void EndUnlocking()
+    {
+        if (unlockAnimation == null) return;
+        unlockAnimation.Restore();
+        unlockAnimation = null;
+        toolTip.Enabled = true;
+        SubscribeToButtonData();
+        OnStateChanged();
+    }
+
+    // ---- states
+
+    protected override void OnWake()
+    {
+        if (!kestroButton.HighlightedImages.Contains(highlightedImage)) kestroButton.HighlightedImages.Add(highlightedImage);
+        pin.Get<TownPin>()!.Button = kestroButton;
+        StandOnGround();
+    }
+
+    protected override void OnEnabled()
+    {
+        pin.Object.Active = true;
+        SubscribeToButtonData();
+        OnStateChanged();
+    }
+
+    /// <summary>Whatever was going on is over when the town is seen again.</summary>
+    protected override void OnDisabled()
+    {
+        pin.Object.Active = false;
+        doorLight?.Hide();
+        EndUnlocking();
+        rayImage.Object.Active = false;
+        UnsubscribeFromButtonData();
+    }
+
+    /// <summary>The building's place is where its picture touches the ground; the sign stands in the middle before it.</summary>
+    protected virtual void StandOnGround()
+    {
+        if (Image.Sprite is not { } sprite) return;
+        Image.Rect.Pivot = sprite.Pivot;
+        float middle = (0.5f - sprite.Pivot.X) * sprite.Size.X;
+        pin.Rect.AddX(middle);
+        rayImage.Rect.AnchoredPosition = new(middle, (0.5f - sprite.Pivot.Y) * sprite.Size.Y);
+    }
+
+    public override void SetTitleText()
+    {
+        base.SetTitleText();
+        FitSign();
+    }
+
+    void FitSign()
+    {
+        const float ShortestSign = 150, BesideText = 112;
+        pin.Rect.SetWidth(MathF.Max(ShortestSign, titleText.PreferredSize().X + BesideText));
+    }
+
+    protected override void UpdateDisplayState()
+    {
+        base.UpdateDisplayState();
+        TownFeature?.OnStateUpdate(NavigationButtonData);
+    }
+
+    protected override void ShowLockedState()
+    {
+        base.ShowLockedState();
+        SetBuildingLocked(true);
+    }
+
+    protected override void ShowNormalState()
+    {
+        base.ShowNormalState();
+        SetBuildingLocked(false);
+    }
+
+    protected override void ExecuteHighlightTownBuildingCommand(bool highlight) { }
 }

@@ -5,11 +5,20 @@ public sealed class TownScreen : AVQScreen<TownScreenProperties>
 {
     /// <summary>How much larger everything is in the upright layout.</summary>
     const float PortraitScale = 1.243f;
+    const float ClaimSafetySeconds = 0;
+
+    /// <summary>A building that opens stands a little beside the middle first, and glides there afterwards.</summary>
+    static readonly Vector2 besideUnlocking = new(350, 0);
 
     static Daytime currentDaytime;
 
     [Bound] KestroScrollRect scrollRect = null!;
     [Bound] RectTransform map = null!;
+    [Bound] AutoScroller autoScroller = null!;
+    [Bound] TownViewHandler viewHandler = null!;
+    [Bound] TownScreenDialogHandler dialogHandler = null!;
+
+    TownNavigationButton? currentlyUnlockingBuilding;
 
     /// <summary>The building whose opening the town celebrates when it is next entered.</summary>
     public static NavigationSection NavigationSectionToUnlockNext { get; set; }
@@ -32,36 +41,173 @@ public sealed class TownScreen : AVQScreen<TownScreenProperties>
     public override NavigationSection NavigationSection => NavigationSection.Town;
     public override string AmbientSound => CurrentDaytime == Daytime.Night ? "town_night" : "town_day";
 
-    public override ContentIdentifier[] PreloadList => [ContentManager.IdentifierHelper(typeof(TownSprites))];
+    /// <summary>The town opens them itself, when their turn comes.</summary>
+    public override bool AllowsShowingQueuedPopups => false;
+
+    public override ContentIdentifier[] PreloadList
+    {
+        get
+        {
+            var model = GameModelManager.CurrentGameModel;
+            var list = new List<ContentIdentifier>
+            {
+                Of<TownSprites>(), Of<YellowPortalSprites>(), Of<TownAnimationSprites>(), DefaultTownPortalSprites.GetDefaultPortalIdentifier(),
+            };
+            if (Restrictions.HasPets(model)) list.Add(Of<PetSmallSprites>());
+            if (model.Dungeons.OpenDungeonType != 0 || model.Dungeons.LegendariesLeftAndAllowToClaim(ClaimSafetySeconds)) list.Add(EventTownPortalSprites.GetDotIdentifier(model.Dungeons.DungeonType));
+            if (model.GuildTournament.IsActive || model.GuildTournament.IsInClaimPhase) list.Add(EventTownPortalSprites.GetGTIdentifier());
+            if (model.TravelingDungeon.IsActive) list.Add(EventTownPortalSprites.GetTravelingDungeonIdentifier());
+            if (model.Circus.IsActive) list.Add(EventTownPortalSprites.GetCircusIdentifier());
+            if (model.WorldBoss.IsActive) list.Add(EventTownPortalSprites.GetWorldBossIdentifier());
+            return [.. list];
+
+            static ContentIdentifier Of<T>() => ContentManager.IdentifierHelper(typeof(T));
+        }
+    }
+
+    static ANavigationButtonData EventPortal => NavigationDataConfigurator.GetNavigationButtonData(NavigationSection.Events);
+
+    static EventInfo? EventInfo => PanelManager.Instance?.Panel<EventInfo>();
+
+    bool NothingLiesOver => screenManager.CurrentDialogType == ScreenType.None && dialogHandler.EventReminder == TownSpecialEventReminder.None;
 
     protected override void OnWake()
     {
+        scrollRect.HorizontalNormalizedPosition = 0;
         if (!ScreenManager.IsPortrait) return;
         scrollRect.Content.SizeDelta *= PortraitScale;
         map.LocalScale = new(PortraitScale, PortraitScale, 1);
     }
 
-    public override void RegisterEvents() => DaytimeChanged += OnDaytimeChanged;
-    public override void UnregisterEvents() => DaytimeChanged -= OnDaytimeChanged;
+    public override void RegisterEvents()
+    {
+        DaytimeChanged += OnDaytimeChanged;
+        EventPortal.StateChanged += OnEventPortalChanged;
+    }
 
-    public override void OnOpenScreen() { }
-    public override void OnAfterOpenedScreen() => CurrentDaytime = GameModel!.Server.GetDaytime(eventOverride: true);
-    public override void OnCloseScreen() { }
-    public override void OnRefocusScreen() { }
+    public override void UnregisterEvents()
+    {
+        DaytimeChanged -= OnDaytimeChanged;
+        EventPortal.StateChanged -= OnEventPortalChanged;
+    }
+
+    public override void OnOpenScreen()
+    {
+        currentlyUnlockingBuilding = null;
+        scrollRect.Horizontal = true;
+        PortraitComponent.PreloadAssetBundles();
+        viewHandler.Initialize();
+    }
+
+    public override void OnAfterOpenedScreen()
+    {
+        CurrentDaytime = GameModel!.Server.GetDaytime(eventOverride: true);
+        viewHandler.UpdateObjects(GameModel);
+        if (NavigationSectionToUnlockNext == NavigationSection.None)
+        {
+            TryShowDialog(Properties?.OpenDailyTask == true);
+            EventInfo?.Setup(NothingLiesOver);
+            return;
+        }
+        PlayBuildingUnlockAnimation(NavigationSectionToUnlockNext);
+        NavigationSectionToUnlockNext = NavigationSection.None;
+    }
+
+    public override void OnRefocusScreen()
+    {
+        viewHandler.UpdateObjects(GameModel!);
+        if (currentlyUnlockingBuilding == null) dialogHandler.OnRefocus(GameModel!, OnAfterShowDialogEvaluation);
+        EventInfo?.Setup(NothingLiesOver);
+    }
+
+    public override void OnUnfocusScreen() => EventInfo?.Hide();
+    public override void OnCloseScreen() => EventInfo?.Hide();
     public override void HandleKeyInput() { }
 
-    public void SetHighlight(NavigationSection navigationSection, bool highlight) { }
-    public void ScrollToCategory(NavigationSection navigationSection) { }
+    public override void OnPlayerLogout()
+    {
+        NavigationSectionToUnlockNext = NavigationSection.None;
+        dialogHandler.Reset();
+    }
 
     protected override void OnUpdate()
     {
         if (GameModel is not { } model) return;
         var daytime = model.Server.GetDaytime(eventOverride: true);
         if (daytime != CurrentDaytime) CurrentDaytime = daytime;
+        if (model.Server is { IsConnected: true, IsPreLaunch: true } && PanelManager.Instance is { NavigationPanel.GameNavigationActive: false } panels) panels.NavigationEnabled = model.Players.Own != null;
         HandleInput();
+        dialogHandler.TryUpdateEventReminder(model);
     }
 
     void OnDaytimeChanged(Daytime daytime, GameModel gameModel) => PlayAmbientSound();
 
-    public static void Forget() => (currentDaytime, DaytimeChanged) = (Daytime.Day, null);
+    void OnEventPortalChanged()
+    {
+        if (dialogHandler.EventReminder != TownSpecialEventReminder.Tutorial) TryShowDialog(showDailyTask: false);
+    }
+
+    // ---- what lies over the map
+
+    public void TryShowDialog(bool showDailyTask) => dialogHandler.TryShowDialog(GameModel, showDailyTask, OnAfterShowDialogEvaluation);
+
+    /// <summary>The map stands still as long as something points at one of its buildings.</summary>
+    void OnAfterShowDialogEvaluation()
+    {
+        if (screenManager.CurrentDialogType != ScreenType.None)
+        {
+            autoScroller.Stop();
+            return;
+        }
+        ResetScroller();
+        var reminder = dialogHandler.EventReminder;
+        if (reminder == TownSpecialEventReminder.None) return;
+        var target = reminder == TownSpecialEventReminder.Tutorial ? NavigationSection.Adventure : NavigationSection.Events;
+        if (!viewHandler.TryGetBuildingRectTransform(target, out var building)) return;
+        JumpTo(building, Vector2.Zero);
+        scrollRect.Horizontal = false;
+    }
+
+    public void OnCloseDotReminderClicked()
+    {
+        dialogHandler.CloseEventReminder();
+        ResetScroller();
+        EventInfo?.Setup(screenManager.CurrentDialogType == ScreenType.None);
+    }
+
+    public void ResetScroller() => scrollRect.Horizontal = true;
+
+    // ---- where the map stands
+
+    public void SetHighlight(NavigationSection navigationSection, bool highlight) => viewHandler.TryHighlightBuilding(navigationSection, highlight);
+
+    public void ScrollToCategory(NavigationSection navigationSection)
+    {
+        if (viewHandler.TryGetCategoryRectTransform(navigationSection, out var place)) GlideTo(place);
+    }
+
+    void PlayBuildingUnlockAnimation(NavigationSection navigationSection)
+    {
+        if (!viewHandler.TryGetBuildingRectTransform(navigationSection, out var place)) return;
+        dialogHandler.CloseEventReminder();
+        JumpTo(place, ScreenManager.IsPortrait ? Vector2.Zero : besideUnlocking);
+        viewHandler.UnlockBuilding(navigationSection, ScreenManager.IsPortrait ? null : () => GlideTo(place), out currentlyUnlockingBuilding);
+    }
+
+    void JumpTo(RectTransform place, Vector2 distance)
+    {
+        autoScroller.Stop();
+        scrollRect.StopMovement();
+        scrollRect.Content.LocalPosition = scrollRect.Content.LocalPosition with { X = Goal(place, distance).X };
+    }
+
+    void GlideTo(RectTransform place)
+    {
+        autoScroller.Stop();
+        scrollRect.SetAutoScrollGoal(Goal(place, Vector2.Zero));
+    }
+
+    Vector2 Goal(RectTransform place, Vector2 distance) => scrollRect.GetContentScrollGoal(place, distance, ScrollRectExtension.ScrollAlignment.Center);
+
+    public static void Forget() => (currentDaytime, DaytimeChanged, NavigationSectionToUnlockNext) = (Daytime.Day, null, NavigationSection.None);
 }

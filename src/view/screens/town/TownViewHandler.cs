@@ -1,16 +1,70 @@
 namespace KestroGames.Varnquist.View.Components;
 
-/// <summary>The picture of the town: the land and its buildings, dressed for the season and the time of day.</summary>
+/// <summary>The picture of the town: the land and its buildings, dressed for the season and the time of day, and what moves between them.</summary>
 public sealed class TownViewHandler : Component
 {
+    const int CrystalSparks = 5;
+    const float SparkSpread = 0.3f;
+
     [Bound] List<Image> backgroundParts = [];
     [Bound] List<Image> overlays = [];
     [Bound] List<TownNavigationButton> townBuildings = [];
+    [Bound] RectTransform signs = null!;
+    [Bound] SceneObject floatingGem = null!;
+    [Bound] HighlightedImage floatingGemsImage = null!;
+    [Bound] SceneObject nightOverlay = null!;
+    [Bound] List<SceneObject> snowOverlays = [];
+    [Bound] SceneObject fogOverlay = null!;
+    [Bound] SpriteFrameAnimation flag2a = null!;
+    [Bound] TownPets townPets = null!;
+    [Bound] TownGuards townGuards = null!;
+    [Bound] TownBlacksmith townBlacksmith = null!;
+
+    Dictionary<NavigationSection, TownNavigationButton>? townBuildingDictionary;
+    Dictionary<NavigationSection, RectTransform> categoryRectTransformDictionary = [];
+
+    /// <summary>Where the buildings of each group of the menu stand.</summary>
+    public List<CategoryTransforms> CategoryTransforms { get; set; } = [];
+    public Color NightTintColor { get; set; } = new(0.8066038f, 0.8066038f, 1);
+    /// <summary>Flies into a building that opens.</summary>
+    public Sprite? UnlockGlowSprite { get; set; }
+
+    public bool IsInitialized => townBuildingDictionary != null;
+    public TownEventButton? TownEventButton => Building(NavigationSection.Events) as TownEventButton;
 
     protected override void OnEnabled() => TownScreen.DaytimeChanged += OnDaytimeChanged;
     protected override void OnDisabled() => TownScreen.DaytimeChanged -= OnDaytimeChanged;
 
-    void OnDaytimeChanged(Daytime daytime, GameModel gameModel)
+    /// <summary>On each opening; only the first has something to do.</summary>
+    public void Initialize()
+    {
+        if (IsInitialized) return;
+        var animations = ContentManager.GetContent<TownAnimationSprites>() ?? new();
+        flag2a.AnimationFrames = animations.Flag2;
+        flag2a.CurrentAnimationFrame = 0;
+        floatingGemsImage.Sprite = animations.FloatingGems;
+        townBlacksmith.Initialize(animations);
+        townBuildingDictionary = [];
+        foreach (var building in townBuildings)
+        {
+            townBuildingDictionary[building.NavigationSection] = building;
+            building.OnClickAction = NavigationViewHelper.OpenFeature;
+            // No roof hides a sign.
+            building.PinRectTransform.SetParent(signs, keepWorldPosition: true);
+            building.SetTitleText();
+        }
+        categoryRectTransformDictionary = CategoryTransforms.ToDictionary(c => c.NavigationSection, c => c.RectTransform!);
+        NavigationDataConfigurator.AssignNavigationButtonData(townBuildings);
+    }
+
+    public void UpdateObjects(GameModel gameModel)
+    {
+        floatingGem.Active = true;
+        foreach (var snow in snowOverlays) snow.Active = SeasonHelper.IsWinter;
+        fogOverlay.Active = gameModel.Tavern.SpecialEvent is SpecialEvent.Halloween or SpecialEvent.LaborDay;
+    }
+
+    public void OnDaytimeChanged(Daytime daytime, GameModel gameModel)
     {
         if (ContentManager.GetContent<TownSprites>() is not { } sprites) return;
         for (int i = 0; i < backgroundParts.Count; i++)
@@ -18,7 +72,66 @@ public sealed class TownViewHandler : Component
         for (int i = 0; i < overlays.Count; i++)
             if (sprites.TryGetOverlay(i, out var overlay)) overlays[i].Sprite = overlay;
         foreach (var building in townBuildings)
-            if (sprites.TryGetNavigationFeatureSprite(building.NavigationSection, out var sprite)) building.Image.Sprite = sprite;
+        {
+            building.OnStateChanged();
+            if (building.NavigationSection == NavigationSection.Events) continue;
+            if (sprites.TryGetNavigationFeatureSprite(building.NavigationSection, out var sprite)) building.UpdateSprite(sprite);
             else Log.Warning($"Cannot find sprite for {building.NavigationSection}");
+        }
+        bool isNight = daytime == Daytime.Night;
+        var tint = isNight ? NightTintColor : Color.White;
+        nightOverlay.Active = isNight || SeasonHelper.IsWinter;
+        townPets.SetupPets(gameModel, ContentManager.GetContent<PetSmallSprites>(), tint);
+        townGuards.SetSprites(daytime, tint, gameModel.Settings.SdGraphics);
     }
+
+    public bool TryGetBuildingRectTransform(NavigationSection navigationSection, [NotNullWhen(true)] out RectTransform? rectTransform) =>
+        (rectTransform = Building(navigationSection)?.BuildingRectTransform) != null;
+
+    public bool TryGetCategoryRectTransform(NavigationSection navigationSection, [NotNullWhen(true)] out RectTransform? rectTransform) =>
+        categoryRectTransformDictionary.TryGetValue(navigationSection, out rectTransform);
+
+    public void TryHighlightBuilding(NavigationSection navigationSection, bool highlight) => Building(navigationSection)?.SimulateHoverState(highlight);
+
+    public bool UnlockBuilding(NavigationSection navigationSection, Action? onAfterBuildingUnlocked, [NotNullWhen(true)] out TownNavigationButton? building)
+    {
+        building = Building(navigationSection);
+        building?.ShowUnlockAnimation(UnlockGlowSprite, onAfterBuildingUnlocked);
+        return building != null;
+    }
+
+    /// <summary>The crystal bursts; it grows again until the town is seen the next time.</summary>
+    public void OnGemsClicked()
+    {
+        var (place, parent) = (floatingGem.Rect.Position, floatingGem.Rect.Parent!);
+        floatingGem.Active = false;
+        for (int i = 0; i < CrystalSparks; i++)
+        {
+            if (UIParticleManager.SpawnDust(parent, Around(place), glow: true) is { } dust)
+            {
+                Colour(dust, Rand.Shared.Range(2f, 4));
+                dust.Velocity *= Rand.Shared.Range(1, 1.75f);
+            }
+            UIParticleManager.SpawnRisingSparkle(parent, Around(place));
+            if (UIParticleManager.SpawnFallingRocks(parent, Around(place), glow: true) is { } shard) Colour(shard, Rand.Shared.Range(1.5f, 3));
+        }
+        SoundPlayer.LoadAndPlay("sounds/misc/town_crystals");
+    }
+
+    TownNavigationButton? Building(NavigationSection section) => townBuildingDictionary?.GetValueOrDefault(section);
+
+    static Vector3 Around(Vector3 place) => place + new Vector3(Rand.Shared.Range(-SparkSpread, SparkSpread), Rand.Shared.Range(-SparkSpread, SparkSpread), 0);
+
+    static void Colour(UIParticle particle, float size)
+    {
+        particle.Image.Color = new(Rand.Shared.Range(100, 240) / 255f, Rand.Shared.Range(40, 80) / 255f, Rand.Shared.Range(200, 255) / 255f, Rand.Shared.Range(200, 255) / 255f);
+        particle.RectTransform.SizeDelta *= size;
+    }
+}
+
+/// <summary>A group of the menu, and the middle of its buildings.</summary>
+public sealed class CategoryTransforms
+{
+    public NavigationSection NavigationSection { get; set; }
+    public RectTransform? RectTransform { get; set; }
 }

@@ -1,0 +1,133 @@
+using System.Reflection;
+
+namespace KestroGames.Varnquist.View.Components;
+
+/// <summary>Shows who enters the town what is due, one thing after the other: rewards, news, what has opened, and at last the event that runs.</summary>
+public sealed class TownScreenDialogHandler : Component
+{
+    static readonly Lazy<Dictionary<TownDialogType, Func<GameModel, ACommand?>>> offers = new(() =>
+        (from type in typeof(TownScreenDialogHandler).Assembly.GetTypes()
+         from method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
+         let mark = method.GetCustomAttribute<TownDialogAttribute>()
+         where mark != null
+         select (mark.Type, Make: method.CreateDelegate<Func<GameModel, ACommand?>>())).ToDictionary(o => o.Type, o => o.Make));
+
+    [Bound] TownEventReminder eventReminder = null!;
+
+    TownDialogType lastShownDialogPrio;
+    bool didShowPendingMessagePopup;
+    Routine? currentDelayRoutine;
+
+    public TownSpecialEventReminder EventReminder => eventReminder.DisplayedReminder;
+
+    /// <summary>The next visit begins anew.</summary>
+    protected override void OnDisabled() => lastShownDialogPrio = TownDialogType.None;
+
+    /// <summary>Shows one thing at most.</summary>
+    public void TryShowDialog(GameModel? gameModel, bool showDailyTasks, Action? onAfterDialogShown = null)
+    {
+        eventReminder.ResetEventReminder();
+        if (gameModel.IsLoggedIntoCharacter()) ShowNext(gameModel!, showDailyTasks);
+        onAfterDialogShown?.Invoke();
+    }
+
+    void ShowNext(GameModel model, bool showDailyTasks)
+    {
+        var manager = ScreenManager.Instance!;
+        if (showDailyTasks && Offer(TownDialogType.DailyTasks, model)) return;
+        if (manager.CurrentDialogType != ScreenType.None) return;
+        for (var next = lastShownDialogPrio < TownDialogType.VacationRewards ? TownDialogType.VacationRewards : lastShownDialogPrio + 1; next <= TownDialogType.FeatureUnlock; next++)
+            if (Show(next, model)) return;
+        if (manager.TryOpenNextPopup(overrideScreenPreference: true) || lastShownDialogPrio > TownDialogType.FeatureUnlock) return;
+        eventReminder.SetupEventReminder(model);
+    }
+
+    bool Show(TownDialogType kind, GameModel model)
+    {
+        switch (kind)
+        {
+            case TownDialogType.Tutorial:
+                if (TownViewHelper.HasShownTutorial || !Restrictions.ShowGameEntryTutorial(model)) return false;
+                // The town comes back to this point after the comic.
+                if (Offer(kind, model)) return true;
+                ShowTutorial();
+                break;
+            case TownDialogType.PendingRewards:
+                if (didShowPendingMessagePopup || !model.Messages.HasUnreadPendingRewardMessage()) return false;
+                didShowPendingMessagePopup = true;
+                DisplayPendingRewardDialogue();
+                break;
+            case TownDialogType.IngameNews:
+                if (!model.Messages.TryShowNewIngameNewsMessage()) return false;
+                break;
+            default:
+                if (!Offer(kind, model)) return false;
+                break;
+        }
+        Raise(kind);
+        return true;
+    }
+
+    static bool Offer(TownDialogType kind, GameModel model) => offers.Value.GetValueOrDefault(kind)?.Invoke(model)?.TryExecute() == true;
+
+    /// <summary>Never back: what was closed in this visit stays closed.</summary>
+    void Raise(TownDialogType kind)
+    {
+        if (kind > lastShownDialogPrio) lastShownDialogPrio = kind;
+    }
+
+    /// <summary>After a dialog over the town has closed.</summary>
+    public void OnRefocus(GameModel gameModel, Action onAfterDialogShown)
+    {
+        var previous = ScreenManager.Instance!.PreviousDialogType;
+        if (previous == ScreenType.FeatureUnlock) Raise(TownDialogType.FeatureUnlock);
+        else if (previous == ScreenType.DailyTasks) Raise(TownDialogType.DailyLoginBonus);
+        // The question about the guild's battle goes on by itself.
+        else if (previous == ScreenType.Dialog && lastShownDialogPrio == TownDialogType.GuildFight) return;
+        currentDelayRoutine?.Stop();
+        currentDelayRoutine = Run(Later());
+
+        IEnumerable<Wait> Later()
+        {
+            yield return Wait.Frame;
+            if (!ScreenManager.Instance!.IsOpening) TryShowDialog(gameModel, showDailyTasks: false, onAfterDialogShown);
+        }
+    }
+
+    public void DisplayPendingRewardDialogue() => new OpenDialogAction(new()
+    {
+        TitelTextID = "claim_popup_title",
+        ContentTextID = "claim_popup_text",
+        OkTextID = "ok",
+        CancelTextID = "to_mail_text",
+        ForceShowCancelButton = true,
+        CancelAction = () => Features.Open(NavigationSection.Mail),
+    }).Execute();
+
+    public void ShowTutorial()
+    {
+        TownViewHelper.HasShownTutorial = true;
+        eventReminder.SetupTutorial();
+    }
+
+    /// <summary>Every frame: some reminders tell how long there is still time.</summary>
+    public void TryUpdateEventReminder(GameModel gameModel)
+    {
+        if (EventReminder != TownSpecialEventReminder.None) eventReminder.UpdateTimes(gameModel);
+    }
+
+    public void CloseEventReminder()
+    {
+        if (EventReminder == TownSpecialEventReminder.TravelingDungeonOpened) TownViewHelper.HasShownTravelingDungeonOpenReminder = true;
+        if (EventReminder == TownSpecialEventReminder.DotFinishRun) TownViewHelper.HasShownDotFinishRunReminder = true;
+        Raise(TownDialogType.EventReminder);
+        eventReminder.ResetEventReminder();
+    }
+
+    /// <summary>The character has left the game.</summary>
+    public void Reset()
+    {
+        didShowPendingMessagePopup = false;
+        TownViewHelper.OnPlayerLogout();
+    }
+}
