@@ -33,18 +33,19 @@ static class TownStates
     static void GroupsOpen(PlayedClient client)
     {
         Enter(client, 400);
+        if (ScreenManager.IsPortrait) PanelManager.Instance!.NavigationPanel!.MenuOpen = true;
         foreach (var group in (NavigationSection[])[NavigationSection.Merchants, NavigationSection.Buildings])
             client.Host.Click(((NavigationButton)PanelManager.Instance!.NavigationPanel!.SpawnedElements[group][0]).KestroButton.Object);
         client.Host.Run(seconds: 1);
     }
 
     [State("Menu", "compact")]
-    static void Compact(PlayedClient client) => Enter(client, 400, layout: MenuLayout.Compact);
+    static void Compact(PlayedClient client) => Enter(client, 400, layout: MenuLayout.Compact, menuOpen: true);
 
     [State("Menu", "classic")]
-    static void Classic(PlayedClient client) => Enter(client, 400, layout: MenuLayout.Classic);
+    static void Classic(PlayedClient client) => Enter(client, 400, layout: MenuLayout.Classic, menuOpen: true);
 
-    static void Enter(PlayedClient client, int level, bool winter = false, bool night = false, MenuLayout layout = MenuLayout.Default, bool isNew = false)
+    static void Enter(PlayedClient client, int level, bool winter = false, bool night = false, MenuLayout layout = MenuLayout.Default, bool isNew = false, bool menuOpen = false)
     {
         if (layout != MenuLayout.Default)
         {
@@ -58,6 +59,7 @@ static class TownStates
         PlayedClient.Model.Server.DaytimeOverride = night ? Daytime.Night : Daytime.Day;
         TownViewHelper.HasShownTutorial = !isNew;
         client.Enter(level: level);
+        PanelManager.Instance!.NavigationPanel!.MenuOpen = menuOpen;
         client.Host.Run(seconds: 1);
     }
 }

@@ -89,6 +89,9 @@ public abstract class ANavigationPanel : APanel
         GameNavigationActive = enabled && allowed;
     }
 
+    /// <summary>The menu lies over the screens. Beside them it is never in the way.</summary>
+    public virtual bool MenuOpen { get => false; set { } }
+
     /// <summary>A client that must be renewed leads nowhere.</summary>
     public abstract void AllowNavigation(bool isActive);
 

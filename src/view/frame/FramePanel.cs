@@ -1,11 +1,10 @@
 namespace KestroGames.Varnquist.View.Panels;
 
-/// <summary>Frames every screen: its borders, the notice of a lost connection, and in portrait the button of the menu.</summary>
+/// <summary>Frames every screen: its borders, and the notice of a lost connection.</summary>
 public sealed class FramePanel : APanel
 {
     [Bound] SceneObject? topBar;
     [Bound] SceneObject? connectionError;
-    [Bound] KestroButton? navigationButton;
     [Bound] SceneObject? notAvailableToolTip;
 
     public override bool OpensWithScene => true;
@@ -20,15 +19,13 @@ public sealed class FramePanel : APanel
 
     static ANavigationPanel? Menu => PanelManager.Instance?.NavigationPanel;
 
-    /// <summary>The menu of the portrait layout.</summary>
+    /// <summary>The menu of the upright layout lies open.</summary>
     public bool ButtonPanelVisible
     {
-        get => Menu?.Object.Active == true;
+        get => Menu?.MenuOpen == true;
         set
         {
-            if (Menu is not { } menu) return;
-            if (!value) menu.ClosePanel();
-            menu.Object.Active = value;
+            if (Menu is { } menu) menu.MenuOpen = value;
         }
     }
 
@@ -43,17 +40,9 @@ public sealed class FramePanel : APanel
 
     public void ShowConnectionError(bool show) => Show(connectionError, show);
 
-    public void SetNavigationButtonActive(bool isActive) => Show(navigationButton?.Object, isActive);
+    public void SetNavigationButtonActive(bool isActive) => Menu?.AllowNavigation(isActive);
 
     public void CloseMenu() => ButtonPanelVisible = false;
-
-    public void OnToggleMenuClicked()
-    {
-        if (Menu == null) return;
-        ButtonPanelVisible = !ButtonPanelVisible;
-        ConsoleController.Instance?.Hide();
-        ScreenManager.CleanupAction?.Invoke();
-    }
 
     static void Show(SceneObject? part, bool show)
     {

@@ -9,6 +9,9 @@ public class CategoryNavigationButton : NavigationButton
     public RectTransform? SubButtonBackground => subButtonBackground;
     public RectTransform? Arrow => arrow;
 
+    /// <summary>The strip lies behind everything.</summary>
+    protected override void OnWake() => subButtonBackground?.SetAsFirst();
+
     public void ToggleBackground(NavigationCategory category)
     {
         ArgumentNullException.ThrowIfNull(category);

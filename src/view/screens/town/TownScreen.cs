@@ -71,12 +71,15 @@ public sealed class TownScreen : AVQScreen<TownScreenProperties>
 
     bool NothingLiesOver => screenManager.CurrentDialogType == ScreenType.None && dialogHandler.EventReminder == TownSpecialEventReminder.None;
 
-    protected override void OnWake()
+    /// <summary>The map fills the screen from bottom to top, whatever the window's shape.</summary>
+    protected override void OnRectChanged()
     {
-        scrollRect.HorizontalNormalizedPosition = 0;
-        if (!ScreenManager.IsPortrait) return;
-        scrollRect.Content.SizeDelta *= PortraitScale;
-        map.LocalScale = new(PortraitScale, PortraitScale, 1);
+        float scale = MathF.Max(ScreenManager.IsPortrait ? PortraitScale : 1, Rect.Size.Y / map.Size.Y);
+        if (map.LocalScale.X == scale) return;
+        float part = scrollRect.HorizontalNormalizedPosition;
+        map.LocalScale = new(scale, scale, 1);
+        scrollRect.Content.SizeDelta = map.Size * scale;
+        scrollRect.HorizontalNormalizedPosition = part;
     }
 
     public override void RegisterEvents()
