@@ -16,6 +16,10 @@ static class PaintFigures
     [Figure("paint.face", "ms", Repeat = 30)]
     static void Face() => Paint($"face/humanmale/whole/{number}");
 
+    /// <summary>The whole town in one go; the game asks for it in slices and houses.</summary>
+    [Figure("paint.town", "ms", Repeat = 5)]
+    static void Town() => Paint("town/whole");
+
     static void Paint(string name)
     {
         number++;

@@ -26,7 +26,7 @@ sealed class Panorama(Pen pen, SKSizeI size, int seed, double horizon = 760)
 
     public Panorama Sky(int clouds = 4)
     {
-        pen.Heaven(Width, Height, horizon);
+        pen.Heaven(Width, horizon + 320, horizon);
         for (var i = 0; i < clouds; i++) pen.Cloud(Width * (i + .5) / clouds + _dice.Swing(120), horizon * _dice.Between(.42, .78), _dice.Between(220, 420), seed + i);
         return this;
     }

@@ -25,7 +25,7 @@ static class TownLand
 
     static void DrawDistance(Pen pen)
     {
-        pen.Heaven(Width, Height, Horizon);
+        pen.Heaven(Width, 760, Horizon);
         foreach (var (x, y, width, seed) in new[] { (430, 300, 290, 15), (900, 232, 380, 3), (1500, 286, 230, 9), (1930, 214, 360, 5), (2380, 300, 250, 21), (2820, 232, 330, 12), (3320, 200, 300, 7), (3800, 290, 340, 3) }) pen.Cloud(x, y, width, seed);
         foreach (var (x, width, height, seed) in new[] { (60, 460, 140, 5), (330, 520, 160, 3), (660, 640, 210, 6), (1010, 560, 176, 5), (1480, 420, 120, 2), (1240, 520, 146, 9), (1700, 620, 200, 8), (2120, 560, 160, 4), (2560, 560, 190, 7), (2900, 600, 170, 3), (3300, 640, 220, 8), (3660, 560, 160, 5), (3980, 520, 190, 6) })
             pen.Mountain(x, 460, width, height, seed);
@@ -92,6 +92,7 @@ static class TownLand
         var colour = pen.Light.HasSnow ? Hex(0xD3E0F0) : Hex(0x6A9C3C);
         var dice = new Dice(12);
         var view = pen.Canvas.LocalClipBounds;
+        using SKRegion paved = roads.Area(), wet = river.Area();
         for (var i = 0; i < Tufts; i++)
         {
             double y = double.Lerp(550, Height, Math.Pow(dice.Next(), .85)), x = dice.Between(0, Width), size = TownMap.Scale(y);
@@ -101,6 +102,7 @@ static class TownLand
             else for (var flower = 0; flower < 4; flower++) pen.Flower(x + Dice.SwingAt(i, flower) * 30 * size, y + Dice.SwingAt(i, flower + 9) * 13 * size, 9 * size, i);
         }
 
-        bool IsBare(double x, double y) => roads.Contains(x, y) || roads.Contains(x, y - 14) || roads.Contains(x - 14, y) || river.Contains(x, y) || river.Contains(x, y - 12);
+        bool IsBare(double x, double y) => Covers(paved, x, y) || Covers(paved, x, y - 14) || Covers(paved, x - 14, y) || Covers(wet, x, y) || Covers(wet, x, y - 12);
+        static bool Covers(SKRegion area, double x, double y) => area.Contains((int)x, (int)y);
     }
 }

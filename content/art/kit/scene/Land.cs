@@ -18,6 +18,8 @@ public static class Land
         var gaps = new SKPathBuilder { FillType = SKPathFillType.Winding };
         SKPathBuilder[] stones = [new(), new(), new()];
         foreach (var tone in stones) tone.FillType = SKPathFillType.Winding;
+        using var area = road.Area();
+        var view = SKRect.Inflate(pen.Canvas.LocalClipBounds, (float)StoneStep, (float)StoneStep);
         var row = 0;
         for (double y = bounds.Top; y < bounds.Bottom + 20; row++)
         {
@@ -27,7 +29,7 @@ public static class Land
                 double chance = Dice.At(seed + row * 31, (int)(x / step));
                 if (Dice.Noise(seed + row / 2, x / 260) * .5 + .5 > density + .25 * (chance - .5)) continue;
                 double radiusX = step * (.40 + .07 * chance), radiusY = radiusX * .56, middleX = x + dice.Swing(step * .08), middleY = y + dice.Swing(2);
-                if (!bounds.Contains((float)middleX, (float)middleY)) continue;
+                if (!view.Contains((float)middleX, (float)middleY) || !Touches(middleX, middleY, radiusX, radiusY)) continue;
                 var stone = new SKRect((float)(middleX - radiusX), (float)(middleY - radiusY), (float)(middleX + radiusX), (float)(middleY + radiusY));
                 var gap = new SKRect(stone.Left - 1.5f, stone.Top - .5f, stone.Right + 2.5f, stone.Bottom + (float)(3.5 * size));
                 gaps.AddRoundRect(new SKRoundRect(gap, (float)radiusY * .9f));
@@ -47,6 +49,19 @@ public static class Land
             }
         });
         pen.Band(road, 0, 12, sand.Shade(1.1).Fade(.35));
+
+        bool Touches(double x, double y, double reachX, double reachY) =>
+            Covers(x, y) || Covers(x - reachX, y - reachY) || Covers(x + reachX, y - reachY) || Covers(x - reachX, y + reachY) || Covers(x + reachX, y + reachY);
+        bool Covers(double x, double y) => area.Contains((int)x, (int)y);
+    }
+
+    /// <summary>What the shape covers in whole units: much faster to ask than its outline.</summary>
+    public static SKRegion Area(this Shape shape)
+    {
+        using var bounds = new SKRegion(SKRectI.Ceiling(SKRect.Inflate(shape.Bounds, 2, 2)));
+        var area = new SKRegion();
+        area.SetPath(shape.Path, bounds);
+        return area;
     }
 
     public static void River(this Pen pen, Shape river, int seed)
