@@ -45,6 +45,21 @@ static class TownStates
     [State("Menu", "classic")]
     static void Classic(PlayedClient client) => Enter(client, 400, layout: MenuLayout.Classic, menuOpen: true);
 
+    [State("Menu", "square display")]
+    static void SquareDisplay(PlayedClient client)
+    {
+        Device.ScreenSize = new(1024, 768);
+        PlayedClient.Model.Settings.FoldableMenu = true;
+        Enter(client, 400);
+    }
+
+    [State("Menu", "folded")]
+    static void Folded(PlayedClient client)
+    {
+        SquareDisplay(client);
+        Main.Root.GetBelow<MenuFolder>()!.Fold();
+    }
+
     static void Enter(PlayedClient client, int level, bool winter = false, bool night = false, MenuLayout layout = MenuLayout.Default, bool isNew = false, bool menuOpen = false)
     {
         if (layout != MenuLayout.Default)

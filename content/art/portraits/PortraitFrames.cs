@@ -13,7 +13,7 @@ sealed class PortraitFrames(Figure figure) : Sketch(figure)
             case "gold": Royal(Hex(0xF0BA3A), Hex(0xD83A4A)); break;
             case "silver": Winged(Hex(0xB8C6D4), Hex(0x4A90D8)); break;
             case "zen": Bamboo(); break;
-            case "twitch": Stage(); break;
+            case "stream": Stage(); break;
             default: Beastly(Hex(frame switch { "worldbossgold" => 0xF0BA3A, "worldbosssilver" => 0xB8C6D4, _ => 0xC87E48 })); break;
         }
     }

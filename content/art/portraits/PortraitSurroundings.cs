@@ -4,7 +4,7 @@ namespace KestroGames.Content;
 [Draws("portraitframe", "portraitback")]
 sealed class PortraitSurroundings : Painter
 {
-    public static readonly string[] Frames = ["gold", "twitch", "zen", "silver", "worldbossgold", "worldbosssilver", "worldbossbronze"];
+    public static readonly string[] Frames = ["gold", "stream", "zen", "silver", "worldbossgold", "worldbosssilver", "worldbossbronze"];
     public static readonly string[] Medals = ["gold", "silver", "bronze"];
 
     const int Portrait = 512, Reach = 64;

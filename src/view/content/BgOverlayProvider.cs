@@ -23,7 +23,7 @@ public static class BgOverlayProvider
     public static void SetBuiltInOverlay(string assetName, RectTransform container)
     {
         const string shadowPortal = "location68";
-        if (assetName.Contains("_portal_") || assetName is shadowPortal or shadowPortal + ContentIdentifierHelper.SdSuffix)
+        if (assetName.Contains("_portal_") || assetName == shadowPortal)
             LoadBluePortalAnimation(Templates.Open("overlays/Portal", container));
         else if (assetName.Contains("arena_")) Templates.Open("overlays/Arena", container);
         else if (assetName.Contains("bg_options")) Templates.Open("overlays/Options", container);

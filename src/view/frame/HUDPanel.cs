@@ -176,7 +176,6 @@ public sealed class HUDPanel : APanel
     public void OnAddMushroomsClicked() => Features.Open(NavigationSection.Dealer);
     public void OnOptionsClicked() => Features.Open(NavigationSection.Options);
     public void OnMailClicked() => Features.Open(NavigationSection.Mail);
-    public void OnExitClicked() => new CloseCurrentScreenAction().Execute();
 
     /// <summary>In the middle of a dungeon run the town comes first.</summary>
     public void OnSaveCharacterClicked()

@@ -64,10 +64,13 @@ static class RuledNames
         : type.IsEnum ? Enum.GetValues(type).Cast<object>().Where(value => value.ToString() != "None").Distinct()
         : null;
 
+    /// <summary>With what moves before them, where that lies in the same bundle.</summary>
     static IEnumerable<ContentIdentifier> Places =>
         from place in Enum.GetValues<BackgroundType>().Distinct()
         from number in places.GetValueOrDefault(place, [0])
-        select ContentIdentifierHelper.GetIdentifier(place, number);
+        let background = ContentIdentifierHelper.GetIdentifier(place, number)
+        from name in BgOverlayProvider.HasBundledOverlay(background) ? (ContentIdentifier[])[background, BgOverlayProvider.GetOverlayIdentifier(background)] : [background]
+        select name;
 
     static IEnumerable<ContentIdentifier> Monsters =>
         monsters.SelectMany(range => Numbers(range.First, range.Last)).SelectMany(id => (ContentIdentifier[])[MonsterSprites.GetIdentifier(id), MonsterBackgroundSprites.GetIdentifier(id)])

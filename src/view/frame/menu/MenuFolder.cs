@@ -9,13 +9,14 @@ public sealed class MenuFolder : Component
 
     bool isFolded, isFoldable;
 
+    /// <summary>What slides.</summary>
+    public RectTransform Tray => objectToFold;
+
     public Vector2 FoldedPosition { get; set; }
     public Vector2 UnfoldedPosition { get; set; }
 
     protected override void OnStart()
     {
-        SetFoldable(!ScreenManager.IsPortrait && DeviceInfo.Is4to3AspectRatio && GameModelManager.CurrentGameModel.Settings.FoldableMenu);
-        menuBackground.Object.Active = isFoldable;
         foldUnfoldButton.Click.AddListener(ToggleFoldUnfold);
         menuBackground.Click.AddListener(ToggleFoldUnfold);
     }
@@ -26,6 +27,7 @@ public sealed class MenuFolder : Component
         if (!foldable) Unfold();
         isFoldable = foldable;
         foldUnfoldButton.Object.Active = foldable;
+        Show();
     }
 
     public void ToggleFoldUnfold()
@@ -42,6 +44,13 @@ public sealed class MenuFolder : Component
         if (isFolded == folded || !isFoldable) return;
         isFolded = folded;
         objectToFold.AnchoredPosition = folded ? FoldedPosition : UnfoldedPosition;
-        menuBackground.Object.Active = !folded;
+        Show();
+    }
+
+    void Show()
+    {
+        menuBackground.Object.Active = isFoldable && !isFolded;
+        // The arrow points where the menu will go.
+        foldUnfoldButton.Rect.LocalScale = new(isFolded ? 1 : -1, 1, 1);
     }
 }
