@@ -53,11 +53,11 @@ static class TownStates
         Enter(client, 400);
     }
 
-    [State("Menu", "folded")]
-    static void Folded(PlayedClient client)
+    [State("Menu", "unfolded")]
+    static void Unfolded(PlayedClient client)
     {
         SquareDisplay(client);
-        Main.Root.GetBelow<MenuFolder>()!.Fold();
+        AnchoringSwitcher.Instance!.Folder!.Unfold();
     }
 
     static void Enter(PlayedClient client, int level, bool winter = false, bool night = false, MenuLayout layout = MenuLayout.Default, bool isNew = false, bool menuOpen = false)

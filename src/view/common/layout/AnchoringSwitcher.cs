@@ -11,6 +11,8 @@ public sealed class AnchoringSwitcher : APanel
 
     public static AnchoringSwitcher? Instance => PanelManager.Instance?.Panel<AnchoringSwitcher>();
 
+    public MenuFolder? Folder => Object.GetBelow<MenuFolder>(inactiveToo: true);
+
     public override bool FollowsLogin => false;
 
     /// <summary>Without a character the column belongs to other things.</summary>
@@ -24,7 +26,7 @@ public sealed class AnchoringSwitcher : APanel
     public void SetupAnchoring()
     {
         bool wantsWide = isMenuShown && !ScreenManager.IsPortrait && DeviceInfo.Is4to3AspectRatio && GameModelManager.CurrentGameModel.Settings.FoldableMenu;
-        if (wantsWide == isWide || Object.GetBelow<MenuFolder>(inactiveToo: true) is not { } folder) return;
+        if (wantsWide == isWide || Folder is not { } folder) return;
         isWide = wantsWide;
         frame ??= menuColumn.Parent;
         var column = new Vector2(isWide ? -menuColumn.Size.X : menuColumn.Size.X, 0);
