@@ -9,10 +9,19 @@ static class GlobalEventBinder
     public static void BindGlobalEvents()
     {
         var bus = EventBus.Instance;
+        bus.OnPlayerLevelUpEvent -= ShowLevelUp;
+        bus.OnPlayerLevelUpEvent += ShowLevelUp;
         bus.RefundDoneEvent -= ShowRefund;
         bus.RefundDoneEvent += ShowRefund;
         bus.AdPayoutEvent -= ShowAdPayout;
         bus.AdPayoutEvent += ShowAdPayout;
+    }
+
+    static void ShowLevelUp()
+    {
+        if (!IsLoggedIn || ScreenManager.Instance is not { } screens) return;
+        var source = screens.CurrentDialogType != ScreenType.None ? screens.CurrentDialogType : screens.CurrentScreenType;
+        new OpenPlayerLevelUpCommand(new() { SourceScreenType = source }).Execute();
     }
 
     static void ShowRefund() => ShowDialog("refund_done_title", "refund_done_text");

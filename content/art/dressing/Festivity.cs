@@ -10,7 +10,7 @@ sealed class Festivity : Painter
 
     sealed record Decor(int Width, int Height, int Overflow, Action<Pen> Draw);
 
-    public override IEnumerable<string> Examples => ["result/won", "result/lost", "result/star", "result/rays", "levelup/frame", "levelup/shield", "levelup/progress", "levelup/progressglow", "levelup/star", "levelup/spark"];
+    public override IEnumerable<string> Examples => ["result/won", "result/lost", "result/star", "result/rays", "levelup/frame", "levelup/disc", "levelup/shield", "levelup/progress", "levelup/progressglow", "levelup/star", "levelup/spark"];
 
     public override SKSizeI Size(ArtName name) => Find(name) is { } decor ? new(decor.Width, decor.Height) : MissingArt.Painter.Size(name);
 
@@ -30,6 +30,7 @@ sealed class Festivity : Painter
         "levelup/spark" => new(64, 64, 0, pen => pen.Spark(32, 32, 30, Hex(0xFFF3B8))),
         "result/rays" => new(1600, 1600, 0, pen => DrawRays(pen, 800, Hex(0xFFE9A0), .75)),
         "levelup/frame" => new(960, 900, 40, pen => pen.At(480, 490, () => DrawWreath(pen, 268))),
+        "levelup/disc" => new(520, 520, 0, pen => DrawDisc(pen, 260)),
         "levelup/shield" => new(320, 300, 16, pen => pen.At(160, 144, () => DrawShield(pen))),
         "levelup/progress" => new(1000, 56, 0, pen => DrawProgress(pen)),
         "levelup/progressglow" => new(1000, 56, 30, pen => pen.Blur(RoundBox(0, 0, 1000, 56, 28), Hex(0xFFE27A).Fade(.9), 12)),
@@ -47,6 +48,18 @@ sealed class Festivity : Painter
             using var ray = Polygon(1, 0, (radius, radius, 0, 0), (radius + Math.Cos(middle - half) * radius, radius + Math.Sin(middle - half) * radius, 0, 0), (radius + Math.Cos(middle + half) * radius, radius + Math.Sin(middle + half) * radius, 0, 0)).Path;
             pen.Canvas.DrawPath(ray, paint);
         }
+    }
+
+    /// <summary>The sky behind a celebrated face.</summary>
+    static void DrawDisc(Pen pen, double radius)
+    {
+        using var shader = SKShader.CreateRadialGradient(new SKPoint((float)radius, (float)(radius * .7)), (float)(radius * 1.3), [Hex(0xA6DCF2), Hex(0x4E9CCB), Hex(0x2A5F94)], [0, .55f, 1], SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { IsAntialias = true, Shader = shader };
+        pen.Canvas.Save();
+        pen.Canvas.ClipPath(Oval(radius, radius, radius, radius).Path, antialias: true);
+        pen.Canvas.DrawRect(0, 0, (float)radius * 2, (float)radius * 2, paint);
+        DrawRays(pen, radius, Hex(0xFFFFFF), .4);
+        pen.Canvas.Restore();
     }
 
     static Shape ShieldForm(double size) => Polygon(2, 1, (-130 * size, -118 * size, 0, 16), (0, -146 * size, 0, 18), (130 * size, -118 * size, 0, 16), (116 * size, 44 * size, -10 * size, 40), (0, 146 * size, -10 * size, 14), (-116 * size, 44 * size, 0, 40));
@@ -106,12 +119,6 @@ sealed class Festivity : Painter
     static void DrawWreath(Pen pen, double radius)
     {
         foreach (int side in Sides) DrawLaurel(pen, radius * 1.32, side);
-        for (int i = -2; i <= 2; i++)
-        {
-            double angle = i * .40 - Math.PI / 2, size = i == 0 ? 78 : Math.Abs(i) == 1 ? 60 : 46, x = Math.Cos(angle) * radius * 1.70, y = Math.Sin(angle) * radius * 1.63;
-            pen.Glow(x, y, size * 1.8, Hex(0xFFE27A).Fade(.6), blend: SKBlendMode.SrcOver);
-            pen.At(x, y, i * 13, 1, 1, () => pen.Star(size, Hex(0xFFD040), 5.5));
-        }
         Shape Disc(double part) => Blob(0, 0, radius * part, radius * part, 1, .003, 18);
         var ring = Disc(1.10) - Disc(.90);
         pen.Ink(ring, 7);

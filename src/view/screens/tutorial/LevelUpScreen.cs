@@ -1,0 +1,83 @@
+using System.Globalization;
+
+namespace KestroGames.Varnquist.View.Screens;
+
+/// <summary>Celebrates a new level, and leads on to what it opens.</summary>
+public sealed class LevelUpScreen : ASpecialScreen
+{
+    const int AccountReminderLevel = 10;
+
+    [Bound] PortraitComponent portrait = null!;
+    [Bound] KestroText levelText = null!;
+    [Bound] LocaText contentText = null!;
+    [Bound] Image levelProgressImage = null!;
+    [Bound] Image levelProgressGlowImage = null!;
+
+    public override ScreenType Type => ScreenType.LevelUp;
+
+    public override ACommand? AfterCloseClickedAction => GameModel?.Players.Own is { } player ? NextStep(player) : LeaveFight();
+
+    public override void RegisterEvents() { }
+    public override void UnregisterEvents() { }
+    public override void OnCloseScreen() { }
+    public override void OnRefocusScreen() { }
+
+    public override void OnOpenScreen()
+    {
+        base.OnOpenScreen();
+        var player = GameModel!.Players.Own;
+        string level = player.Level.ToString(CultureInfo.InvariantCulture);
+        PlayerPrefHandling.SetCurrentPlayerLevel(GameModel, player.Level, savePrefs: true);
+        portrait.SetPlayer(player, Type);
+        levelText.Markup = level;
+        contentText.SetValues(level);
+        levelProgressImage.FillAmount = levelProgressGlowImage.FillAmount = 0;
+        OnUpdate();
+        SoundPlayer.LoadAndPlay("sounds/misc/jingle", singleInstance: true, restartExisting: true);
+        if (player.Level is 2 or 10)
+            new TrackAttributionCommand("af_level_achieved", new Dictionary<string, string> { ["af_level"] = level }).Execute();
+        VQAnalyticsHelper.LevelUpEvent(GameModel);
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        float time = (float)Time.Now;
+        levelProgressImage.FillAmount = levelProgressGlowImage.FillAmount = Math.Min(1, levelProgressImage.FillAmount + Time.Delta);
+        levelProgressGlowImage.SetAlpha(0.5f + 0.5f * MathF.Sin(10 * time));
+        float pulse = 1 + 0.5f * MathF.Sin(5 * time);
+        levelText.Rect.LocalScale = new(pulse, pulse, 1);
+    }
+
+    /// <summary>A building that the level opens, else the first unlock that waits, else what a guest should know.</summary>
+    ACommand? NextStep(OwnPlayer player)
+    {
+        switch (player.Level)
+        {
+            case 25:
+                new TrackAttributionCommand("fortress_unlock").Execute();
+                return Show(UnlockType.Fortress);
+            case 66:
+                return Show(UnlockType.Witch);
+            case 90:
+                return Rulesets.BlacksmithUnlock.OneIsFalse() ? LeaveFight() : Show(UnlockType.Blacksmith);
+            case 105:
+                return Restrictions.HasIdleGame(GameModel!) ? Show(UnlockType.IdleGame) : LeaveFight();
+        }
+        if (OpenFeatureUnlockedCommand.TryCreate([.. player.FeatureUnlocks], GameModel!, out var unlocked)) return unlocked;
+        RemindOfAccount(player);
+        return LeaveFight();
+    }
+
+    static ACommand? Show(UnlockType feature) => new OpenFeatureUnlockedCommand(feature) is { CanExecute: true } command ? command : LeaveFight();
+
+    void RemindOfAccount(OwnPlayer player)
+    {
+        if (player.Level < AccountReminderLevel || GameModel!.Server.VQAccountConnected) return;
+        if (ACharacterPlayerPrefHandling.CurrentCharacterData is { Unsaved: true })
+            new VQAccountShowInfoScreenAction(PopupType.Automatic, isNewPlayer: !SsoManager.CurrentVQAccount.IsLoggedIn).Execute();
+    }
+
+    /// <summary>A replay below the celebration is left together with it.</summary>
+    static ACommand? LeaveFight() => screenManager.CurrentScreenType == ScreenType.Fight ? new CloseCurrentScreenAction() : null;
+}

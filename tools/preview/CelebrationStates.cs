@@ -1,0 +1,14 @@
+using KestroGames.Core.UI;
+
+namespace KestroGames.Varnquist.Preview;
+
+static class CelebrationStates
+{
+    [State("LevelUp", "level 12")]
+    static void NewLevel(PlayedClient client)
+    {
+        client.Enter(level: 11);
+        client.Bless("level", 12);
+        client.Host.Until(() => ScreenManager.Instance!.IsOpen(ScreenType.LevelUp), what: "the celebration");
+    }
+}
