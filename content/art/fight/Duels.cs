@@ -36,7 +36,7 @@ sealed class Duels : Painter
                 return;
             case "rage":
                 canvas.Scale(1, size.Height / (float)size.Width);
-                Round(canvas, half * 1.5f, (Hex(0xC8281E).Fade(0), 0), (Hex(0xC8281E).Fade(.18), .45f), (Hex(0xA81414).Fade(.78), .8f), (Hex(0x6A0A14).Fade(.9), 1));
+                Round(canvas, half * 1.5f, (Hex(0xC8281E).Fade(0), 0), (Hex(0xC8281E).Fade(.04), .38f), (Hex(0xA81414).Fade(.5), .68f), (Hex(0x6A0A14).Fade(.9), 1));
                 return;
             case "rush":
                 Rush(canvas, half);

@@ -13,8 +13,7 @@ sealed class Fighters : Painter
         from pose in (string[])["ready", "coil", "strike"]
         select $"fighter/right/{(Race)(number % 8)}{(number % 3 == 0 ? "female" : "male")}/{number}/{number}-{number}-{number % 5 + 1}-2-{number}-{number % 5}-{number}-2-1-1/0/0/0/{pose}";
 
-    /// <summary>Those who hold a second weapon.</summary>
-    const int Assassin = 4, Berserker = 6;
+    const int Warrior = 1, Assassin = 4, Berserker = 6, DemonHunter = 7, Paladin = 11;
 
     /// <summary>What each pose needs, for a figure that faces left.</summary>
     static readonly Dictionary<string, SKRectI> Frames = new()
@@ -64,7 +63,10 @@ sealed class Fighters : Painter
         var pose = Pose.Of(name[8]);
         if (!name[2].EndsWith("male")) return Companions.Create(figure, name[2], pose);
         int trade = name.Number(3, 1);
-        return Dress(figure, FaceOf(name), trade, name.Number(5), pose, Held(figure, "weapon", name[6]), Held(figure, trade is Assassin or Berserker ? "weapon" : "shield", name[7]));
+        var weapon = Held(figure, trade == DemonHunter ? "crossbow" : "weapon", name[6]);
+        // The shield that parries is drawn apart, and larger.
+        var other = name[8] == "parry" && trade is Warrior or Paladin ? () => { } : Held(figure, trade is Assassin or Berserker ? "weapon" : "shield", name[7]);
+        return Dress(figure, FaceOf(name), trade, name.Number(5), pose, weapon, other);
     }
 
     static FaceFeatures FaceOf(ArtName name)
@@ -85,11 +87,11 @@ sealed class Fighters : Painter
         Assassin => new AssassinOutfit(figure, face, Cloth(colour, 0x4A4258, 0x3A5258, 0x5A3A42, 0x48503A), Cloth(colour, 0xC8402E, 0xE0A030, 0x3FA0A8, 0x9A5AC0)) { Pose = pose, InHand = weapon, InOtherHand = other },
         5 => new BattleMageOutfit(figure, face, Cloth(colour, 0x2F62A0, 0x8A3A5A, 0x3A7A5A, 0x6A4AA0)) { Pose = pose, InHand = weapon },
         Berserker => new BerserkerOutfit(figure, face, Cloth(colour, 0x2A5AA0, 0xB8402E, 0x2E8A5A, 0x8A4AA0)) { Pose = pose, InHand = weapon, InOtherHand = other },
-        7 => new DemonHunterOutfit(figure, face, Cloth(colour, 0x6A3A30, 0x3A4A6A, 0x4A5A3A, 0x5A3A5A)) { Pose = pose, InHand = weapon },
+        DemonHunter => new DemonHunterOutfit(figure, face, Cloth(colour, 0x6A3A30, 0x3A4A6A, 0x4A5A3A, 0x5A3A5A)) { Pose = pose, InHand = weapon },
         8 => new DruidOutfit(figure, face, Cloth(colour, 0x7A8A3A, 0x8A7A4A, 0x5A8A6A, 0xA07A3A)) { Pose = pose },
-        9 => new BardOutfit(figure, face, Cloth(colour, 0x9A3B6A, 0x3F7FA8, 0x5F8F3A, 0xC8702E)) { Pose = pose },
+        9 => new BardOutfit(figure, face, Cloth(colour, 0x9A3B6A, 0x3F7FA8, 0x5F8F3A, 0xC8702E)) { Pose = pose, InHand = weapon },
         10 => new NecromancerOutfit(figure, face, Cloth(colour, 0x3E5A50, 0x4A4268, 0x5A4038, 0x3A4A62)) { Pose = pose, InHand = weapon },
-        11 => new PaladinOutfit(figure, face, Cloth(colour, 0x3F6FA8, 0xA8324A, 0x3F8A5A, 0x7A4AA0)) { Pose = pose, InHand = weapon, InOtherHand = other },
+        Paladin => new PaladinOutfit(figure, face, Cloth(colour, 0x3F6FA8, 0xA8324A, 0x3F8A5A, 0x7A4AA0)) { Pose = pose, InHand = weapon, InOtherHand = other },
         _ => new WarriorOutfit(figure, face, Cloth(colour, 0x2F7F79, 0xB5432F, 0x3F6FA8, 0x8A6A2E)) { Pose = pose, InHand = weapon, InOtherHand = other },
     };
 

@@ -44,12 +44,12 @@ sealed class Items : Painter
     static Rank RankOf(int number) => number < FirstEpic ? Rank.Common : number < FirstLegendary ? Rank.Epic : Rank.Legendary;
 
     /// <summary>Draws a weapon or shield as it lies in somebody's hand: the grip at the origin, the head up.</summary>
-    /// <param name="type">"weapon" or "shield".</param>
+    /// <param name="type">"weapon" or "shield"; or "crossbow", whatever the weapon's picture is.</param>
     public static Action Held(Figure figure, string type, ItemLine line, int number, int colour)
     {
         var rank = RankOf(number);
-        var weapons = new Weapons(figure) { Style = StyleOf(rank, number, colour), Rank = rank, Own = DiceOf(type, (int)line, number) };
-        return type == "shield" ? weapons.Shield : ShapeOf(weapons, line, number).Draw;
+        var weapons = new Weapons(figure) { Style = StyleOf(rank, number, colour), Rank = rank, Own = DiceOf(type == "shield" ? type : "weapon", (int)line, number) };
+        return type switch { "shield" => weapons.Shield, "crossbow" => weapons.Crossbow, _ => ShapeOf(weapons, line, number).Draw };
     }
 
     static bool IsEquipment(string type) => type is "weapon" or "shield" or "armor" or "shoes" or "gloves" or "helmet" or "belt" or "necklace" or "ring" or "talisman";

@@ -129,7 +129,8 @@ partial class FightAnimationController
             case DefenderActionType.None when round.Damage > 0:
                 Play(defender.hit, () =>
                 {
-                    HitFx(round, defender);
+                    // A mushroom brings its own noise and number.
+                    if (round.ActionType != AttackerActionType.MushroomCatapult) HitFx(round, defender);
                     Run(defender.PlayCustomHitAnimation(HitSoundDelay / fightSpeed, null, AttackType.None));
                 });
                 break;
@@ -241,7 +242,7 @@ partial class FightAnimationController
     void ShowNumber(long damage, FightCharacterAnimations over, bool critical)
     {
         if (FloatingTextManager.Create(over.numberPlace, damage.ToNumberString()) is not { } number) return;
-        FightNumber.Dress(number, critical, fightSpeed);
+        FightNumber.Dress(number, over.numberPlace, critical, fightSpeed);
         if (critical) number.Text.Color = criticalColor;
         if (isBerserkMultiAttack) number.Rect.AnchoredPosition += new Vector2(Rand.Shared.Range(-200, 200), Rand.Shared.Range(-200, 200));
     }
@@ -249,6 +250,6 @@ partial class FightAnimationController
     void TextFx(string sound, float delay, string textID, FightCharacterAnimations over) => RunAction(delay, () =>
     {
         WeaponSounds.LoadAndPlay(sound, 1);
-        if (FloatingTextManager.Create(over.numberPlace, LocaProvider.Localize(textID)) is { } word) FightNumber.Dress(word, critical: false, fightSpeed);
+        if (FloatingTextManager.Create(over.numberPlace, LocaProvider.Localize(textID)) is { } word) FightNumber.Dress(word, over.numberPlace, critical: false, fightSpeed);
     });
 }

@@ -43,6 +43,10 @@ public sealed partial class FightAnimationController : AnimationController
         EnsureViews();
         new FightMoves(leftSide, rightSide, stage).Teach();
         new FightMoves(rightSide, leftSide, stage).Teach();
+    }
+
+    protected override void OnStart()
+    {
         if (!leftSide.HasAnimationSprites) FightSprites.LoadFightSpriteMapping(mapping =>
         {
             if (Destroyed) return;
@@ -134,6 +138,7 @@ public sealed partial class FightAnimationController : AnimationController
         {
             side.StopHealingGlow();
             side.statusAnimator.StopAllAnimations();
+            side.HidePictures();
             side.body.Rest();
         }
         stage.Calm();

@@ -66,6 +66,7 @@ public sealed class FightCharacterAnimations : Component
     float Direction => IsLeft ? 1 : -1;
 
     protected override void OnStart() => rage.Queue.DontWaitForFinish = true;
+    protected override void OnLateUpdate() => statusAnimator.Follow(body.Frame);
 
     // ---- what the round is fought with
 
@@ -189,6 +190,12 @@ public sealed class FightCharacterAnimations : Component
         foreach (var view in AnimationViews) view.Queue.SpeedModifier = speed;
         foreach (var animation in HitAnimations) animation.SpeedModifier = speed;
         statusAnimator.SetSpeedModifier(speed);
+    }
+
+    /// <summary>What was in the air when everything stopped.</summary>
+    public void HidePictures()
+    {
+        foreach (var image in (ReadOnlySpan<Image>)[mushroomCatapultImage, weaponImage, projectileImage, hitImage, rageImage]) image.SetAlpha(0);
     }
 
     // ---- healing

@@ -87,7 +87,7 @@ sealed class FightMoves(FightCharacterAnimations own, FightCharacterAnimations o
 
     Sequence Catapult()
     {
-        const int landing = 25, frames = 38;
+        const int landing = Blow.Contact, frames = 30;
         var image = own.mushroomCatapultImage;
         float way = Distance;
         return Play(frames, frame =>
@@ -97,10 +97,7 @@ sealed class FightMoves(FightCharacterAnimations own, FightCharacterAnimations o
             image.Rect.AnchoredPosition = new(-200 + (way + 200) * flight, 300 + 620 * 4 * flight * (1 - flight));
             image.Rect.LocalAngles = new(0, 0, -540 * flight);
             image.Rect.LocalScale = new(1 + after * 0.12f, 1 - after * 0.08f, 1);
-            if (frame < landing) return;
-            other.body.Show(Blow.Struck(Blow.Contact + after, critical: true));
-            stage.Show(Blow.Film(Blow.Contact + after, critical: false), Vector2.Zero);
-        }).Call(Blow.Seconds(landing), () => Kick(other, 8));
+        });
     }
 
     Sequence Rage() => Play(34, frame =>
@@ -122,7 +119,7 @@ sealed class FightMoves(FightCharacterAnimations own, FightCharacterAnimations o
         {
             own.body.Show(Blow.Struck(frame, critical));
             stage.Show(Blow.Film(frame, critical), focus);
-            float since = frame - Blow.Contact, stays = critical ? 12 : 8;
+            float since = frame - Blow.Contact, stays = critical ? 14 : 11;
             spark.SetAlpha(since < 0 ? 0 : Math.Clamp((stays - since) / 4, 0, 1));
             float size = (critical ? 1.5f : 1) * (since < 1 ? 0.7f : since < 3 ? 1.15f : 1 + since * 0.01f);
             spark.Rect.LocalScale = new(size, size, 1);

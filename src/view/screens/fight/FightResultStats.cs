@@ -3,12 +3,17 @@ namespace KestroGames.Varnquist.View.Components;
 /// <summary>What a battle brought and cost, in facts that are only there when they say something.</summary>
 public sealed class FightResultStats : Component
 {
-    [Bound] RectTransform facts = null!;
+    [Bound] Grid facts = null!;
     [Bound] FightFact factTemplate = null!;
     [Bound] RewardItemUI rewardItem1 = null!;
     [Bound] RewardItemUI rewardItem2 = null!;
 
+    const int MostRows = 2;
+
+    static readonly Vector2 largestCell = new(270, 124);
+
     readonly List<FightFact> shown = [];
+    bool isArranged = true;
     GameModel? gameModel;
     Item[] rewardItems = [];
 
@@ -25,6 +30,25 @@ public sealed class FightResultStats : Component
             SetItems(rewardItems);
             ShowLoot(battle, model, isReplay);
         }
+        isArranged = false;
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (!isArranged) Arrange();
+        isArranged = true;
+    }
+
+    /// <summary>Many facts stand closer together.</summary>
+    void Arrange()
+    {
+        int perRow = ScreenManager.IsPortrait ? 3 : 4, rows = Math.Max(1, (shown.Count + perRow - 1) / perRow);
+        if (rows > MostRows) (rows, perRow) = (MostRows, (shown.Count + MostRows - 1) / MostRows);
+        Layout.Rebuild(Rect);
+        var room = facts.Rect.Size;
+        facts.Columns = perRow;
+        facts.Cell = Vector2.Min(largestCell * (ScreenManager.IsPortrait ? 1.2f : 1), new((room.X + facts.Gap.X) / perRow - facts.Gap.X, (room.Y + facts.Gap.Y) / rows - facts.Gap.Y));
+        Layout.Rebuild(facts.Rect);
     }
 
     static IEnumerable<Reward> CircusRewards(GameModel model)
@@ -158,7 +182,7 @@ public sealed class FightResultStats : Component
 
     FightFact Add()
     {
-        var fact = Templates.Instantiate(factTemplate, facts);
+        var fact = Templates.Instantiate(factTemplate, facts.Rect);
         fact.Object.Active = true;
         shown.Add(fact);
         return fact;

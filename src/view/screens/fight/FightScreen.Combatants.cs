@@ -28,8 +28,27 @@ partial class FightScreen
         var place = FightScreenContentHelper.GetBackgroundIdentifier(fight, GameModel!);
         if (background.Sprite is { } shown && shown == ContentManager.GetContent<Sprite>(place)) return;
         var show = background.ShowLater();
-        ContentManager.LoadContent(place, () => show(ContentManager.GetContent<Sprite>(place)));
+        ContentManager.LoadContent(place, () =>
+        {
+            show(ContentManager.GetContent<Sprite>(place));
+            PositionBackground();
+        });
         BgOverlayProvider.SetupOverlay(place, overlayContainer);
+    }
+
+    /// <summary>Places of expeditions are square and show more of the sky.</summary>
+    void PositionBackground()
+    {
+        bool isPortrait = ScreenManager.IsPortrait, isSquare = background.Sprite is { } sprite && sprite.Size.X <= sprite.Size.Y * 1.1f;
+        var (size, at) = (isSquare, isPortrait) switch
+        {
+            (true, true) => (new Vector2(2000), new Vector2(-379, 130)),
+            (true, false) => (new(2000), new(0, 166.6f)),
+            (false, true) => (new(2484, 1740), new(Properties.FightType == FightType.Quest ? AdventureScreen.PortraitModeBackgroundOffset : -621, 0)),
+            _ => (new(2000, 1400), Vector2.Zero),
+        };
+        background.Rect.SetSize(size);
+        background.Rect.AnchoredPosition = at;
     }
 
     // ---- combatants
@@ -41,8 +60,8 @@ partial class FightScreen
         if (fight is not { LeftCombatant: { } left, RightCombatant: { } right }) return;
         var type = fight.FightType;
         bool isDuel = type is FightType.PVP or FightType.Battle;
-        leftPanel.SetClassIcon(isDuel ? left.Class : null);
-        rightPanel.SetClassIcon(isDuel ? right.Class : null);
+        leftPanel.SetClassIcon(isDuel ? left.Class : null, isLeft: true);
+        rightPanel.SetClassIcon(isDuel ? right.Class : null, isLeft: false);
 
         switch (type)
         {
@@ -103,7 +122,8 @@ partial class FightScreen
     void SetPlayerPortraitOrientation(FighterPanel panel, int side, Vector3 orientation)
     {
         panel.playerPicture.LocalScale = orientation;
-        statusEffectAnimators[side].SetPortraitSpecialMaskOrientation(orientation);
+        // On the ground everybody faces his opponent, whichever way the portrait looks.
+        statusEffectAnimators[side].SetPortraitSpecialMaskOrientation(Vector3.One);
         if (panel.portrait.FrameRect is { } frame) frame.LocalScale = orientation;
     }
 

@@ -7,8 +7,8 @@ partial class FightScreen
     {
         CurrentFightIdx = CurrentRoundIdx = 0;
         if (CurrentBattle is not { } battle) return;
-        groupTitle.Object.Active = Properties.FightType is FightType.Battle or FightType.PetsAttack or FightType.PetsDefend;
-        if (groupTitle.Object.Active) groupTitle.SetValues([.. battle.OrderedGuildNames.Select(RichText.Escape)]);
+        groupTitlePlate.Active = Properties.FightType is FightType.Battle or FightType.PetsAttack or FightType.PetsDefend;
+        if (groupTitlePlate.Active) groupTitle.SetValues([.. battle.OrderedGuildNames.Select(RichText.Escape)]);
         if (battle.GetFight(0) is not { } fight) return;
         SetFight(fight, resetHealth: true, isEndOfBattle: false);
         SetUnitPanels();
@@ -129,6 +129,7 @@ partial class FightScreen
         controller.AllAnimationsEnded -= OnAnimationsEnded;
         StopPortraitShakes();
         okContainer.Active = bottomPanel.Active = true;
+        if (ScreenManager.IsPortrait) ShowBoards(false);
         foreach (var hidden in (ReadOnlySpan<SceneObject>)[skipBattleButton.Object, skipFightButton.Object, speedButton.Object, leftPanel.unitList, rightPanel.unitList]) hidden.Active = false;
         var last = battle.LastFight;
         resultDescription.TextID = QuestLocaHelper.FightResultTextID(last?.FightType ?? Properties.FightType, RemainingShare(battle), battle.Won);
@@ -146,6 +147,9 @@ partial class FightScreen
         if (!keepMessagesPostponed) Release(resultsUnlessExpedition);
         Device.KeepsAwake = false;
     }
+
+    /// <summary>On a narrow screen the banner needs their place.</summary>
+    void ShowBoards(bool shown) => leftPanel.Object.Active = rightPanel.Object.Active = crest.Active = shown;
 
     /// <summary>How clearly it was decided: the winner's life, and the fighters on his side who never had to fight.</summary>
     static float RemainingShare(Battle battle)

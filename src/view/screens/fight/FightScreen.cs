@@ -15,11 +15,13 @@ public sealed partial class FightScreen : AVQScreen<FightScreenProperties>
     [Bound] RectTransform overlayContainer = null!;
     [Bound] LocaText fightNumberText = null!;
     [Bound] SceneObject fightNumberPlate = null!;
+    [Bound] SceneObject crest = null!;
     [Bound] KestroText roundNumberText = null!;
     [Bound] KestroText roundDataText = null!;
     [Bound] SceneObject bottomPanel = null!;
     [Bound] LocaText resultDescription = null!;
     [Bound] LocaText groupTitle = null!;
+    [Bound] SceneObject groupTitlePlate = null!;
     [Bound] FightResultStats resultStats = null!;
     [Bound] FightResultComponent resultComponent = null!;
     [Bound] RectTransform buttonsContainer = null!;
@@ -128,6 +130,7 @@ public sealed partial class FightScreen : AVQScreen<FightScreenProperties>
         SetBackground();
         StopAnimationsAndFx();
         SetupSaveToggle(battle);
+        ShowBoards(true);
         bottomPanel.Active = resultStats.Object.Active = okContainer.Active = false;
         skipBattleButton.Object.Active = speedButton.Object.Active = true;
         skipFightButton.Object.Active = fightNumberPlate.Active = battle.FightAmount > 1;

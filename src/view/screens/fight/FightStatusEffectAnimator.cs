@@ -10,6 +10,22 @@ public sealed partial class FightStatusEffectAnimator : AnimationView
 
     [Bound] FightBuffMarkerAnimation durationMarkerAnimation = null!;
     [Bound] FightPortraitSpecial portraitSpecial = null!;
+    [Bound] RectTransform carrier = null!;
+
+    Hold hold;
+
+    /// <summary>Where a class has its special: from the middle of the body, toward the opponent.</summary>
+    /// <param name="Follows">It leaps with the fighter.</param>
+    readonly record struct Hold(Vector2 Place, float Turn, float Size, bool Follows)
+    {
+        public static Hold Of(Class _class) => _class switch
+        {
+            Class.Druid => new(new(250, 30), -62, 1.5f, true),
+            Class.Bard => new(new(10, -10), 0, 1.3f, true),
+            Class.Necromancer => new(new(350, -120), 0, 1.9f, false),
+            _ => new(new(170, 260), 0, 1.6f, true),
+        };
+    }
 
     public bool IsLeft { get; set; }
     public float SpeedModifier { get; private set; } = 1;
@@ -27,6 +43,7 @@ public sealed partial class FightStatusEffectAnimator : AnimationView
     /// <param name="immediately">After a jump: without any movement.</param>
     public void SetupCombatantState(Combatant combatant, CombatantState combatantState, bool immediately)
     {
+        hold = Hold.Of(combatant.Class);
         switch (combatant.Class)
         {
             case Class.Druid when combatantState.Mode is not (FightMode.None or FightMode.DruidHidden):
@@ -77,6 +94,14 @@ public sealed partial class FightStatusEffectAnimator : AnimationView
         portraitSpecial.Reset();
         durationMarkerAnimation.Hide();
         StopAllAnimations();
+    }
+
+    /// <summary>Keeps the special where its owner has it.</summary>
+    public void Follow(RectTransform body)
+    {
+        carrier.AnchoredPosition = new Vector2(hold.Place.X * Direction, hold.Place.Y) + (hold.Follows ? body.AnchoredPosition : Vector2.Zero);
+        carrier.LocalAngles = new(0, 0, hold.Turn * Direction);
+        carrier.LocalScale = new(hold.Size, hold.Size, 1);
     }
 
     /// <summary>The queue keeps its steps.</summary>

@@ -15,7 +15,9 @@ public sealed class FightWardrobe : Component
         var face = combatant.Portrait;
         int[] look = [face.Mouth, face.Hair, face.HairColor, face.Brows, face.Eyes, face.Beard, face.Nose, face.Ears, face.Special, face.Special2];
         long colour = isOwn ? 0 : 1 + Math.Abs(combatant.ID) % (Colours - 1);
-        string name = $"{combatant.Race}{combatant.Gender}/{combatant.Class.ToIndex()}/{string.Join('-', look.Select(Positive))}/{colour}/{NameOf(combatant.Weapon)}/{NameOf(combatant.Shield)}";
+        // A bard's instrument is a special of its own.
+        string weapon = combatant.Class == Class.Bard ? "-" : NameOf(combatant.Weapon);
+        string name = $"{combatant.Race}{combatant.Gender}/{combatant.Class.ToIndex()}/{string.Join('-', look.Select(Positive))}/{colour}/{weapon}/{NameOf(combatant.Shield)}";
         Show(body, name.ToLowerInvariant(), combatant);
     }
 

@@ -11,6 +11,8 @@ public sealed class FighterBody : Component
     [Bound] Image figure = null!;
     [Bound] Image flash = null!;
     [Bound] Image shadow = null!;
+    [Bound] RectTransform dizziness = null!;
+    [Bound] List<Image> dizzyStars = [];
 
     /// <summary>The name of a person's pictures up to the pose; empty for monsters.</summary>
     string film = "";
@@ -52,7 +54,7 @@ public sealed class FighterBody : Component
 
     public void Rest()
     {
-        IsOver = false;
+        IsOver = dizziness.Object.Active = false;
         Show(new("ready"));
     }
 
@@ -66,10 +68,14 @@ public sealed class FighterBody : Component
     public void End(bool won)
     {
         IsOver = false;
-        if (won) Take(new("cheer"));
-        else if (IsPerson) Take(new("down"));
-        else Take(new("", -120, 60, -82, 0.86f, 0.86f));
+        // On a narrow screen the result covers the ground.
+        float rise = ScreenManager.IsPortrait ? 250 : 0;
+        if (won) Take(new("cheer", 0, rise));
+        else if (IsPerson) Take(new("down", 0, rise));
+        else Take(new("", -30, rise + 60, -82, 0.86f, 0.86f));
         IsOver = true;
+        dizziness.Object.Active = !won;
+        dizziness.AnchoredPosition = IsPerson ? new(-Toward * 20, rise + 690) : new(-Toward * 330, rise + 330);
     }
 
     void Take(in Stance stance)
@@ -101,5 +107,12 @@ public sealed class FighterBody : Component
     {
         // A monster's picture arrives late and brings its size with it.
         if (!IsPerson && figure.Sprite is { } sprite && flash.Sprite != sprite) SetPicture(sprite);
+        if (!dizziness.Object.Active) return;
+        for (int i = 0; i < dizzyStars.Count; i++)
+        {
+            float angle = (float)(Time.Now * 2.4 % MathF.Tau) + i * MathF.Tau / dizzyStars.Count;
+            dizzyStars[i].Rect.AnchoredPosition = new(MathF.Cos(angle) * 190, MathF.Sin(angle) * 44);
+            dizzyStars[i].Rect.LocalScale = new(0.8f - 0.25f * MathF.Sin(angle));
+        }
     }
 }

@@ -94,11 +94,12 @@ public sealed class FighterPanel : Component
         playerPicture.Object.Active = isPlayer;
     }
 
-    public void SetClassIcon(Class? shown)
+    public void SetClassIcon(Class? shown, bool isLeft)
     {
-        const float withIcon = 90, without = 3;
+        const float withIcon = 70, without = 3;
         classIcon.Object.Active = shown != null;
-        nameText.Margins = new(shown != null ? withIcon : without, 0, without, 0);
+        float room = shown != null ? withIcon : without;
+        nameText.Margins = isLeft ? new(room, 0, without, 0) : new(without, 0, room, 0);
         if (shown is { } _class) classIcon.Sprite = ContentManager.GetContent<PlayerIconSprites>()?.GetClassIconSprite(_class, large: false);
     }
 

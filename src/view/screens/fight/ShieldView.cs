@@ -6,6 +6,7 @@ public sealed class ShieldView : AnimationView
     const float PreBlockImpactDuration = 0.673f, BlockScaleDuration = 0.026f, BlockFadeOutDuration = 0.046f;
 
     [Bound] Image shieldImage = null!;
+    [Bound] Image clash = null!;
     [Bound] FightAnimationEvents eventListener = null!;
 
     public FightAnimationEvents EventListener => eventListener;
@@ -35,6 +36,8 @@ public sealed class ShieldView : AnimationView
             .Insert(PreBlockImpactDuration, shield.ScaleTo(0.8f, BlockScaleDuration).SetEase(Ease.InOutSine))
             .Insert(squashed, shield.ScaleTo(1, BlockScaleDuration).SetEase(Ease.InOutSine))
             .Insert(released, shieldImage.AlphaTo(0, BlockFadeOutDuration).SetEase(Ease.InOutSine))
+            .Insert(PreBlockImpactDuration, Tween.Float(() => 1, clash.SetAlpha, 0, 0.36).SetTarget(clash).SetEase(Ease.InQuad))
+            .Insert(PreBlockImpactDuration, Tween.Float(() => 0.6f, size => clash.Rect.LocalScale = new(size), 1.15f, 0.2).SetTarget(clash).SetEase(Ease.OutCubic))
             .SetTarget(shieldImage)));
     }
 
