@@ -42,6 +42,7 @@ public static class Bundles
         ArtRecipe art => AssetValue.Picture(art.Picture.ToLowerInvariant(), art.Name, entry.Bundle, entry.IsTwin),
         ArtsRecipe arts => Write(arts.Items, entry),
         SetRecipe set => AssetValue.Set(set.Word, WriteFields(set.Fields, entry), entry.Bundle, entry.IsTwin),
+        ClipRecipe clip => AssetValue.Sound(clip.Name),
         TemplateRecipe template => AssetValue.Template(template.Path),
         DataRecipe data => Write(data.Value, entry),
         string text => text,

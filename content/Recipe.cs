@@ -38,5 +38,8 @@ public sealed record TemplateRecipe(string Path) : Recipe;
 /// <summary>An authored object, taken as it is.</summary>
 public sealed record DataRecipe(object Value) : Recipe;
 
+/// <summary>A sound that lies on a shelf by itself, for a field of a set: bundle, "/", and name.</summary>
+public sealed record ClipRecipe(string Name) : Recipe;
+
 /// <summary>A sound.</summary>
 public sealed record SoundRecipe(Synth Synth) : Recipe;

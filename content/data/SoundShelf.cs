@@ -33,7 +33,22 @@ sealed class SoundShelf : Shelf
         Sounds("sounds/catapult", ("catapult_launch", new Swing(1.8)), ("catapult_hit", new Crush(2, 260)));
         Sounds("sounds/circus", ("circus_applause", new Tick(1500, 300, 2.2)), ("circus_curtain", new Creak(230, 0.9, 1200)), ("circus_director_reward", new Jingle("1 3 5 3 8", 0.11)), ("circus_director_reward_clown", new Jingle("1 0 1 5 2", 0.12)));
         Sounds("sounds/worldboss", ("wb_shop_open_close", new Creak(36, 0.6, 420, Slams: true)));
+        Sounds("sounds/dot/win", ("loot_rumble", new Thud(2.2, 0.9)));
         FightSounds();
+        MountSounds();
+    }
+
+    /// <summary>The good ones first, each side from the slowest to the fastest.</summary>
+    void MountSounds()
+    {
+        const string Bundle = "sounds/mountsounds";
+        (string Name, Synth Synth)[] voices =
+        [
+            ("cow", new Growl(96, 1, 1.2)), ("horse", new Growl(150, 2, 0.8)), ("tiger", new Growl(64, 1, 1)), ("griffin", new Growl(410, 2, 0.7)),
+            ("pig", new Growl(205, 3, 0.55)), ("wolf", new Growl(250, 1, 1.4)), ("raptor", new Growl(330, 3, 0.7)), ("dragon", new Growl(44, 1, 1.3)),
+        ];
+        Sounds(Bundle, voices);
+        Put(Bundle, "MountSounds", Data(new { Mount = voices.Select(voice => new ClipRecipe($"{Bundle}/{voice.Name}")) }), twin: false);
     }
 
     void FightSounds()

@@ -95,8 +95,9 @@ public sealed partial class ContentLintTests : Fresh
         var pictures = Painter.Words.SelectMany(word => Painter.For(new(word)).Examples).Select(picture => picture.Replace('/', '_'));
         var assets = Shelf.All.SelectMany(entry => entry.Bundle.Split('/').Append(entry.Asset));
         var known = $"\n{string.Join('\n', TextFiles.Read("en").Keys.Concat(assets).Concat(pictures))}\n";
-        var programs = (Assembly[])[typeof(ContentManager).Assembly, typeof(GameModel).Assembly, typeof(ContentNames).Assembly, typeof(Wiring).Assembly];
-        Tell("words of the program name nothing", programs.SelectMany(Literals.Of).Where(word => word.Contains('_') && Identifier.IsMatch(word) && !OtherWords.All.Contains(word) && !IsKnown(word)));
+        var words = ((Assembly[])[typeof(ContentManager).Assembly, typeof(GameModel).Assembly, typeof(ContentNames).Assembly, typeof(Wiring).Assembly]).SelectMany(Literals.Of).Distinct().ToArray();
+        Tell("words of the program name nothing", words.Where(word => word.Contains('_') && Identifier.IsMatch(word) && !OtherWords.All.Contains(word) && !IsKnown(word)));
+        Assert.Empty(words.Where(word => word.StartsWith("sounds/") && !Shelf.All.Any(entry => $"{entry.Bundle}/{entry.Asset}".StartsWith(word))));
 
         // Parts of names end or begin where others are joined on.
         bool IsKnown(string word) => known.Contains(word.StartsWith('_') || word[^1] is '_' or '0' ? word : $"\n{word}\n") || known.Contains($"\n{word}_") || known.Contains($"_{word}\n") || known.Contains($"_{word}_");

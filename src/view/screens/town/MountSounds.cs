@@ -1,3 +1,9 @@
 namespace KestroGames.Varnquist.View.Components;
 
-public sealed class MountSounds;
+/// <summary>What the mounts say: the good ones first, each side from the slowest to the fastest.</summary>
+public sealed class MountSounds
+{
+    public List<AudioClip> Mount { get; set; } = [];
+
+    public AudioClip? GetMountSound(int index) => Mount.ElementAtOrDefault(index);
+}
