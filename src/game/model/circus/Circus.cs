@@ -49,12 +49,35 @@ public sealed class Circus(GameModel root) : AModel<GameModel>(root)
     public double SecondsLeftFreeTicket => NextTicketDate - Root.Server.EstimatedServerTime;
     public double SecondsLeftDelevel => NextResetDate - Root.Server.EstimatedServerTime;
     public double SecondsLeftClaiming => ClaimTime - Root.Server.EstimatedServerTime;
-    public bool IsActive => default; // shell
-    public bool IsInClaimPhase => default; // shell
-    public void ParseRewardData(long[] values) { } // shell
-    public void UpdateReward(RewardType type, long amount) { } // shell
-    public void UpdatePetMixedFruits(long amount) { } // shell
-    public EventBracket? GetBracketOfRank(List<EventBracket> brackets, long rank) => default; // shell
+    public bool IsActive => Root.Server.IsBetween(StartTime, EndTime);
+    public bool IsInClaimPhase => !IsActive && Root.Server.IsBetween(EndTime, ClaimTime);
+    public void ParseRewardData(long[] values) => RewardList.Read(values, BossReachedRewards);
+    public void UpdateReward(RewardType type, long amount) => RewardList.Add(BossReachedRewards, type, amount);
+    public void UpdatePetMixedFruits(long amount) => UpdateReward(RewardType.PetMixedFruits, amount);
 
-    public override void ResetModel() { } // shell
+    public EventBracket? GetBracketOfRank(List<EventBracket> brackets, long rank)
+    {
+        if (brackets == DailyBrackets && rank > HighestDailyBracketRank) return null;
+        if (brackets == TotalBrackets && rank > HighestTotalBracketRank) return null;
+        return brackets.Find(bracket => bracket.IncludesRank(rank));
+    }
+
+    public override void ResetModel()
+    {
+        Type = CircusType.None;
+        Joined = false;
+        StartTime = EndTime = ClaimTime = NextTicketDate = NextResetDate = 0;
+        DailyBrackets.Clear();
+        TotalBrackets.Clear();
+        HighestDailyBracketRank = HighestTotalBracketRank = 0;
+        OwnDailyRank = OwnTotalRank = 0;
+        CircusTrashGoldenTickets.Clear();
+        CurrentCircusTrashEnemy = CurrentCircusBossEnemy = null;
+        Tickets = SuperTickets = RankingPointsDaily = RankingPointsTotal = BossLastEnemyLife = 0;
+        CurrentTrashMonsterMultiplierLevel = CurrentTrashLootLevel = CurrentBossMonsterMultiplierLevel = CurrentBossLootLevel = 0;
+        TrashRewards.Clear();
+        BossRewards.Clear();
+        BossReachedRewards.Clear();
+        HasCurrentFightGoldenTicket = false;
+    }
 }

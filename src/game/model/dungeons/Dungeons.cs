@@ -7,6 +7,11 @@ public sealed class Dungeons(GameModel root) : AModel<GameModel>(root)
     public const int DECISION_ROOM = 75;
     public const int BuffDurationMultiplier = 10_000;
 
+    const int PortalMinLevel = 99;
+    const int LastPortalLevel = 49;
+    const int PortalFloorsPerAct = 10;
+    const int NoLifeMushroomCost = 48;
+
     public static int FightCooldownSeconds => 3600;
 
     /// <summary>Levels done; -1 is closed, less is coming soon.</summary>
@@ -90,43 +95,117 @@ public sealed class Dungeons(GameModel root) : AModel<GameModel>(root)
     public bool HasFreePetTry => Root.Server.EstimatedServerTime >= DungeonPetNextFreeTry;
     public double SecondsLeftPet => DungeonPetNextFreeTry - Root.Server.EstimatedServerTime;
     public int NextTowerLevel => DungeonProgressLight.GetValueOrDefault(DungeonModel.DungeonType.Tower) + 1;
-    public int PlayerPortalAct => default; // shell
-    public int PlayerPortalFloor => default; // shell
-    public int PlayerPortalLocation => default; // shell
-    public DungeonState PortalState => default; // shell
-    public void ParseRewardData(long[] values) { } // shell
+    public int PlayerPortalAct => Math.Min(PortalLevel, LastPortalLevel) / PortalFloorsPerAct + 1;
+    public int PlayerPortalFloor => Math.Min(PortalLevel, LastPortalLevel) % PortalFloorsPerAct + 1;
+    public int PlayerPortalLocation => (PortalLevel + 50) / 10;
 
-    public IADungeonType OpenDungeonType => default; // shell
+    public DungeonState PortalState
+    {
+        get
+        {
+            var own = Root.Players.Own;
+            if (own.Level < PortalMinLevel) return DungeonState.Closed;
+            if (own.Stats.PlayerPortalBonus > LastPortalLevel) return DungeonState.Done;
+            return Root.Server.EstimatedServerDateTime.DayOfYear == LastPortalFightDay ? DungeonState.ClosedForToday : DungeonState.Open;
+        }
+    }
+
+    /// <summary>Takes the reward of a message: its source, type and amount.</summary>
+    public void ParseRewardData(long[] values) => Reward = values.Length < 3 ? null : ((RewardType)values[1], values[2]);
+
+    /// <summary>The theme while new runs can be begun.</summary>
+    public IADungeonType OpenDungeonType => (long)Root.Server.EstimatedServerTime is var now && OpenTime <= now && now < CloseTime ? DungeonType : IADungeonType.None;
+
     public double SecondsUntilOpening => OpenTime - Root.Server.EstimatedServerTime;
     public double DotSecondsLeft => CloseTime - Root.Server.EstimatedServerTime;
     public double DotSecondsLeftWithGracePeriod => CloseTimeWithGracePeriod - Root.Server.EstimatedServerTime;
-    public bool DotGracePeriodActive => default; // shell
-    public bool CanFinishLastRun => default; // shell
-    public int VisualRoom => default; // shell
+
+    /// <summary>Only runs that have begun go on.</summary>
+    public bool DotGracePeriodActive => DungeonType != IADungeonType.None && OpenDungeonType == IADungeonType.None && DotSecondsLeftWithGracePeriod > 0;
+
+    public bool CanFinishLastRun => Status is not (DungeonStatus.None or DungeonStatus.DungeonCompleted) && DotGracePeriodActive;
+
+    /// <summary>Between two rooms it is the next one.</summary>
+    public int VisualRoom => Status is DungeonStatus.RoomCompleted or DungeonStatus.Dead or DungeonStatus.Decision ? Room + 1 : Room;
+
     public bool IsLastRoom => Room >= RoomsTotal;
     public bool IsBossRoom => Floors.Any(f => f.EndRoom == Room);
     public bool IsStep => Status is DungeonStatus.Step1 or DungeonStatus.Step2 or DungeonStatus.Step3;
     public int CurrentStep => IsStep ? Status - DungeonStatus.Step1 : -1;
-    public int CurrentFloor => default; // shell
+    public int CurrentFloor => Math.Max(0, Floors.FindIndex(floor => floor.IsActive(VisualRoom)));
     public DungeonFloorData? CurrentFloorData => Floors.ElementAtOrDefault(CurrentFloor);
-    public int LastBossRoom => default; // shell
+    public int LastBossRoom => CurrentFloor == 0 ? 0 : Floors[CurrentFloor - 1].EndRoom;
     public long SavePlayerHealth => Math.Min(PlayerHealth, PlayerHealthMax);
     public long HealthDiff => SavePlayerHealth - PlayerHealthLast;
     public bool HasHealthDiff => HealthDiff != 0;
-    public float DotLifePercent => default; // shell
+    public float DotLifePercent => GetLifePercent(Root.Server.EstimatedServerTime, IADungeonLastTry);
     public double SecondsUntilLifeFull => IADungeonLastTry - Root.Server.EstimatedServerTime + FullLifeDuration;
     public long DotLifeMax => Root.Players.Own.LifeBarValue;
-    public int DotFullLifeMushroomCost => default; // shell
+    public int DotFullLifeMushroomCost => GetFullLifeMushroomCost(DotLifePercent);
     public bool PendingItemsLeft => PendingItemRewards.Any(p => !p.Handled);
     public bool AnyItemsCollected => PendingItemRewards.Any(p => p.Handled);
     public bool AllItemsCollected => PendingItemRewards.All(p => p.Handled);
     public bool LegendariesToClaim => PendingItemsLeft && IsLastRoom;
     public bool LegendariesLeftAndAllowToClaim(float safetyOffset) => LegendariesToClaim && DotSecondsLeftWithGracePeriod - safetyOffset > 0;
 
-    public void ResetDungeon() { } // shell
-    public void CachePrevStats() { } // shell
-    public void ResetDungeonPrevStats() { } // shell
+    /// <summary>How much life has come back since the last run, from 0 to 1. The server counts in single precision as well.</summary>
+    public static float GetLifePercent(double serverTime, long lastTry) => Math.Clamp(((float)serverTime - lastTry) / FullLifeDuration, 0, 1);
+
+    /// <summary>Mushrooms for the life that is missing.</summary>
+    public static int GetFullLifeMushroomCost(float lifePercent) => Math.Clamp(NoLifeMushroomCost - (int)MathF.Floor(lifePercent * NoLifeMushroomCost), 0, NoLifeMushroomCost);
+
+    /// <summary>Forgets the run of the legendary dungeon, but not how the one before went.</summary>
+    public void ResetDungeon()
+    {
+        DungeonType = IADungeonType.None;
+        Status = DungeonStatus.None;
+        LatestBuffType = DungeonBuffType.None;
+        Keys = KeysLast = Level = Room = RoomsTotal = Look = 0;
+        PlayerHealth = PlayerHealthLast = PlayerHealthMax = OpenTime = CloseTime = DotPartialLifeMushroomCost = 0;
+        RunItemsFound = RunEpicsFound = RunKeysFound = RunGoldFound = Attempts = 0;
+        CompleteRuns = AttemptsBest = TotalMonstersKilled = TotalEpicsFound = TotalGoldFound = 0;
+        Buffs = Debuffs = [];
+        GemsOfFate = OfferedGemsOfFate = [];
+        MerchantItems = [];
+        Floors = [];
+        Reward = null;
+        PendingItemRewards.Clear();
+        ResetUsedBuffs();
+    }
+
+    public void CachePrevStats() => (RunItemsFoundPrev, RunEpicsFoundPrev, RunKeysFoundPrev, RunGoldFoundPrev, RunAttemptsPrev) =
+        (RunItemsFound, RunEpicsFound, RunKeysFound, RunGoldFound, Attempts);
+
+    public void ResetDungeonPrevStats() =>
+        RunItemsFoundPrev = RunEpicsFoundPrev = RunKeysFoundPrev = RunGoldFoundPrev = RunRoomPrev = RunAttemptsPrev = 0;
+
     public void ResetUsedBuffs() => UsedBuffs = UsedDebuffs = [];
-    public void ResetClassicDungeons() { } // shell
-    public override void ResetModel() { } // shell
+
+    public void ResetClassicDungeons()
+    {
+        DungeonQuestState = DungeonQuestNextFreeTry = 0;
+        DungeonProgressLight.Clear();
+        DungeonProgressShadow.Clear();
+        CurrentLightEnemies.Clear();
+        CurrentShadowEnemies.Clear();
+        PreviewMonsterLight.Clear();
+        PreviewMonsterShadow.Clear();
+        ShowTrainingCampComic = false;
+    }
+
+    public override void ResetModel()
+    {
+        ResetClassicDungeons();
+        ResetDungeon();
+        ResetDungeonPrevStats();
+        DungeonPetNextFreeTry = CloseTimeWithGracePeriod = IADungeonLastTry = 0;
+        PortalLevel = -1;
+        PlayerPortalEnemyLife = LastPortalFightDay = 0;
+        IsUltimate = false;
+        LootItem = null;
+        PreviousDebuffs = [];
+        DoorTrap = [];
+        StepType = [];
+        StepValue = [];
+    }
 }

@@ -18,7 +18,7 @@ public sealed class TravelingDungeon(GameModel root) : AModel<GameModel>(root)
     public bool HasFreeTry => Root.Server.EstimatedServerTime >= DungeonNextFreeTry;
     public double SecondsUntilOpening => StartTime - Root.Server.EstimatedServerTime;
     public double SecondsLeft => EndTime - Root.Server.EstimatedServerTime;
-    public bool IsActive => StartTime != 0 && EndTime != 0 && Root.Server.EstimatedServerTime is var now && StartTime <= now && now <= EndTime;
+    public bool IsActive => Root.Server.IsBetween(StartTime, EndTime);
 
     public override void ResetModel()
     {

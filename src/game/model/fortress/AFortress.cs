@@ -43,19 +43,55 @@ public abstract class AFortress(GameModel root) : AModel<GameModel>(root)
     public bool HasBuilding(BuildingType building) => GetBuildingLevel(building) > 0;
     public int GetUnitLevel(UnitType unitType) => (int)UnitLevels.ElementAtOrDefault((int)unitType);
     public long GetUnitUpgrade(UnitType unit) => UnitUpgrade.ElementAtOrDefault((int)unit - 1);
-    public long Units(UnitType type) => default; // shell
-    public long MaxUnits(UnitType type) => default; // shell
+
+    public long Units(UnitType type) => type switch
+    {
+        UnitType.Soldier => Soldiers,
+        UnitType.Mage => Mages,
+        UnitType.Archer => Archers,
+        _ => 0,
+    };
+
+    public long UnitsInQueue(UnitType type) => type switch
+    {
+        UnitType.Soldier => SoldiersInQueue,
+        UnitType.Mage => MagesInQueue,
+        UnitType.Archer => ArchersInQueue,
+        _ => 0,
+    };
+
+    public long MaxUnits(UnitType type) => type switch
+    {
+        UnitType.Soldier => 3 * GetBuildingLevel(BuildingType.Barracks),
+        UnitType.Mage => GetBuildingLevel(BuildingType.MagesTower),
+        UnitType.Archer => 2 * GetBuildingLevel(BuildingType.Archery),
+        _ => 0,
+    };
+
     public long MaxSoldiers => MaxUnits(UnitType.Soldier);
     public long MaxMages => MaxUnits(UnitType.Mage);
     public long MaxArchers => MaxUnits(UnitType.Archer);
-    public long TrainableUnits(UnitType type) => default; // shell
+    public long TrainableUnits(UnitType type) => MaxUnits(type) - Units(type) - UnitsInQueue(type);
     public long TrainableSoldiers => TrainableUnits(UnitType.Soldier);
     public long TrainableMages => TrainableUnits(UnitType.Mage);
     public long TrainableArchers => TrainableUnits(UnitType.Archer);
     public bool CanImproveHall => HallOfKnightsLevel < GetBuildingLevel(BuildingType.Fortress);
 
     /// <summary>Takes over the levels that the server named.</summary>
-    public void SetBuildingLevels(IReadOnlyList<long?> fortressBuildingLevels) { } // shell
+    public void SetBuildingLevels(IReadOnlyList<long?> fortressBuildingLevels)
+    {
+        if (BuildingLevel.Length != fortressBuildingLevels.Count) BuildingLevel = new int[fortressBuildingLevels.Count];
+        for (var i = 0; i < BuildingLevel.Length; i++) BuildingLevel[i] = (int)(fortressBuildingLevels[i] ?? BuildingLevel[i]);
+    }
 
-    public override void ResetModel() { } // shell
+    public override void ResetModel()
+    {
+        SoldierAdvice = Level = Honor = HallOfKnightsLevel = BuildFinishTime = BuildStartTime = 0;
+        WoodInStore = WoodInStoreMax = StoneInStore = StoneInStoreMax = XPInStoreMax = 0;
+        Soldiers = Mages = Archers = SoldiersInQueue = MagesInQueue = ArchersInQueue = 0;
+        UnitsBuildStartTime = UnitsBuildFinishTime = UnitLevels = UnitUpgrade = [];
+        UnitPrices = [];
+        BuildingLevel = [];
+        BuildIndex = BuildingType.None;
+    }
 }

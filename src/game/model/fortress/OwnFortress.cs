@@ -38,29 +38,49 @@ public sealed class OwnFortress(GameModel root) : AFortress(root)
     public bool IsBuilding => BuildStarted && !BuildFinished;
     public long BuildDuration => BuildFinishTime - BuildStartTime;
     public double BuildTimeLeft => BuildFinishTime - Root.Server.EstimatedServerTime;
-    public float BuildTimePassed => default; // shell
+    public float BuildTimePassed => ProductionFormulas.TimePassed(BuildStartTime, BuildFinishTime, Root.Server.EstimatedServerTime);
     public bool IsHarvestingGems => GemstoneIndex != 0;
     public long HarvestingDuration => GemstoneFinishTime - GemstoneStartTime;
     public long GemMineMiningDuration => HarvestingDuration;
     public double HarvestingTimeLeft => GemstoneFinishTime - Root.Server.EstimatedServerTime;
     public double SecondsUntilGemMineFinishes => HarvestingTimeLeft;
-    public float HarvestingTimePassed => default; // shell
-    public int ProtectionTimeFullLeft => default; // shell
-    public int ProtectionTimeHalfLeft => default; // shell
+    public float HarvestingTimePassed => ProductionFormulas.TimePassed(GemstoneStartTime, GemstoneFinishTime, Root.Server.EstimatedServerTime);
+    public int ProtectionTimeFullLeft => SecondsLeft(ProtectionTimerFull);
+    public int ProtectionTimeHalfLeft => SecondsLeft(ProtectionTimerHalf);
     public bool HasFreeTry => Root.Server.EstimatedServerTime >= NextFreeEnemyDate;
     public double NextFreeTryTimeLeft => NextFreeEnemyDate - Root.Server.EstimatedServerTime;
-    public long WoodInStoreCalculated => default; // shell
-    public long StoneInStoreCalculated => default; // shell
-    public long XPInStoreCalculated => default; // shell
+    public long WoodInStoreCalculated => InStore(WoodInStore, WoodInStoreMax, WoodPerHour);
+    public long StoneInStoreCalculated => InStore(StoneInStore, StoneInStoreMax, StonePerHour);
+    public long XPInStoreCalculated => InStore(XPInStore, XPInStoreMax, XPPerHour);
 
     /// <summary>When a store will be full.</summary>
-    public long GetProductionFinishedTimestamp(BuildingType building) => default; // shell
+    public long GetProductionFinishedTimestamp(BuildingType building) => building switch
+    {
+        BuildingType.Academy => ProductionFormulas.FullAt(XPInStore, XPInStoreMax, XPPerHour, ResourceTimestamp),
+        BuildingType.Quarry => ProductionFormulas.FullAt(StoneInStore, StoneInStoreMax, StonePerHour, ResourceTimestamp),
+        BuildingType.WoodCuttersHut => ProductionFormulas.FullAt(WoodInStore, WoodInStoreMax, WoodPerHour, ResourceTimestamp),
+        _ => 0,
+    };
 
     /// <summary>The character can own no more of what the building makes.</summary>
-    public bool StorageFull(BuildingType building) => default; // shell
-    public bool CanGather(BuildingType building) => default; // shell
+    public bool StorageFull(BuildingType building) => building switch
+    {
+        BuildingType.Quarry => Root.Ressources.Stone >= StoneMax,
+        BuildingType.WoodCuttersHut => Root.Ressources.Wood >= WoodMax,
+        _ => false,
+    };
+
+    public bool CanGather(BuildingType building) => building != BuildIndex && !StorageFull(building) && building switch
+    {
+        BuildingType.Academy => ProductionFormulas.IsWorthGathering(XPInStoreCalculated, XPPerHour),
+        BuildingType.Quarry => ProductionFormulas.IsWorthGathering(StoneInStoreCalculated, StonePerHour),
+        BuildingType.WoodCuttersHut => ProductionFormulas.IsWorthGathering(WoodInStoreCalculated, WoodPerHour),
+        _ => false,
+    };
+
     public FortressPrice GetFortressPrices(BuildingType building) => FortressPrices.ElementAtOrDefault((int)building - 1);
     public UpgradePrice GetUpgradePrices(UnitType unitType) => UpgradePrices.ElementAtOrDefault((int)unitType - 1);
+
     public bool CanAffordUpgrade(BuildingType buildingType)
     {
         var (price, own) = (GetFortressPrices(buildingType), Root.Ressources);
@@ -68,7 +88,24 @@ public sealed class OwnFortress(GameModel root) : AFortress(root)
     }
 
     public bool HallOfKnightsUpgradeAvailable => HallOfKnightsUpgradePrice is { Wood: > 0 } or { Stone: > 0 };
-    public bool CanUpgradeHallOfKnights => default; // shell
+    public bool CanUpgradeHallOfKnights => CanImproveHall && HallOfKnightsUpgradeAvailable
+        && Root.Ressources.Stone >= HallOfKnightsUpgradePrice.Stone && Root.Ressources.Wood >= HallOfKnightsUpgradePrice.Wood;
 
-    public override void ResetModel() => base.ResetModel(); // shell
+    int SecondsLeft(long timer) => (int)Math.Clamp(timer - Root.Server.EstimatedServerTime, 0, int.MaxValue);
+
+    long InStore(long stored, long storeMax, long perHour) =>
+        ProductionFormulas.InStore(stored, storeMax, perHour, ResourceTimestamp, Root.Server.EstimatedServerTime);
+
+    public override void ResetModel()
+    {
+        base.ResetModel();
+        HallOfKnightsUpgradePrice = default;
+        ProtectionTimerFull = ProtectionTimerHalf = ResourceTimestamp = WallLevel = 0;
+        SecretWoodMax = SecretStoneMax = WoodMax = WoodMaxNext = StoneMax = StoneMaxNext = 0;
+        UpgradePrices = [];
+        FortressPrices = [];
+        WoodPerHour = StonePerHour = XPPerHour = XPInStore = 0;
+        GemstoneIndex = GemstoneFinishTime = GemstoneStartTime = 0;
+        NextFreeEnemyDate = NextEnemyID = LastEnemyID = 0;
+    }
 }

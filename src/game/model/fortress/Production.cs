@@ -8,5 +8,5 @@ public sealed class Production(GameModel root) : AModel<GameModel>(root)
     public long SoulsPerHourNextLevel { get; set; }
     public long GoldPerHourNextLevel { get; set; }
 
-    public override void ResetModel() => StonePerHourNextLevel = WoodPerHourNextLevel = 0;
+    public override void ResetModel() => StonePerHourNextLevel = WoodPerHourNextLevel = SoulsPerHourNextLevel = GoldPerHourNextLevel = 0;
 }

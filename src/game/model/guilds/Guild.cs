@@ -15,6 +15,13 @@ public sealed class Guild(GameModel root) : AModel<GameModel>(root)
     /// <summary>The attack target that stands for a raid.</summary>
     public const long RaidTarget = 1_000_000;
 
+    const string PublicMark = "///";
+    const int PetMinLeaderLevel = 150;
+    const int PetMinMembers = 10;
+    const int PortalMinLevel = 99;
+    const int PortalFloors = 50;
+    const int RaidMonsters = 50;
+
     readonly SortedDictionary<int, GuildMember> members = [];
 
     /// <summary>Server seconds when the data was stored.</summary>
@@ -94,11 +101,27 @@ public sealed class Guild(GameModel root) : AModel<GameModel>(root)
     public int SlotCount => members.Count;
     public IEnumerable<GuildMember> Members => members.Values;
     public long RealMembers => MemberCount - Invitees;
-    public void AddMember(int slot, GuildMember member) { } // shell
+    public void AddMember(int slot, GuildMember member)
+    {
+        if (!members.TryAdd(slot, member)) members[slot].Update(member);
+    }
+
     public void RemoveMember(int slot) => members.Remove(slot);
-    public void UpdateMemberName(int slot, string name) { } // shell
-    public void UpdateKnights(int slot, int knights) { } // shell
-    public void UpdatePotions(int slot, Potion? one, Potion? two, Potion? three) { } // shell
+    public void UpdateMemberName(int slot, string name)
+    {
+        if (members.TryGetValue(slot, out var member)) member.Name = name;
+    }
+
+    public void UpdateKnights(int slot, int knights)
+    {
+        if (members.TryGetValue(slot, out var member)) member.Knights = knights;
+    }
+
+    public void UpdatePotions(int slot, Potion? one, Potion? two, Potion? three)
+    {
+        if (members.TryGetValue(slot, out var member)) (member.Potion1, member.Potion2, member.Potion3) = (one, two, three);
+    }
+
     public GuildMember? GetMember(long playerID) => members.Values.FirstOrDefault(m => m.ID == playerID);
     public int GetMemberIndex(long playerID) => members.FirstOrDefault(m => m.Value.ID == playerID).Key;
     public GuildMember? GetLastMember() => members.Values.LastOrDefault();
@@ -107,35 +130,59 @@ public sealed class Guild(GameModel root) : AModel<GameModel>(root)
     public GuildMember? Leader => members.Values.FirstOrDefault(m => m.Rank == GuildRankType.Leader);
     public bool IsOwnGuild => ID == Root.Players.Own.GuildID;
 
-    /// <summary>What others see of the description.</summary>
-    public string PublicDescription => Description; // shell
+    /// <summary>What others see of the description: what follows the mark, or all of it.</summary>
+    public string PublicDescription => Description.IndexOf(PublicMark, StringComparison.Ordinal) is >= 0 and var mark ? Description[(mark + PublicMark.Length)..] : Description;
 
-    public bool CanHaveGuildPet => default; // shell
-    public int MinMemberLevel => default; // shell
-    public int MaxMemberLevel => default; // shell
-    public int AverageMemberLevel => default; // shell
-    public int Knights => default; // shell
-    public bool HasPortal => default; // shell
-    public bool PortalCompleted => default; // shell
-    public int CurrentPortalMonsterID => default; // shell
-    public int PortalAct => default; // shell
-    public int PortalFloor => default; // shell
-    public int PortalLife => default; // shell
-    public bool FoughtPortalToday => default; // shell
-    public bool IsPortalFightNotJoined => default; // shell
+    public bool CanHaveGuildPet => Leader?.Level >= PetMinLeaderLevel && RealMembers >= PetMinMembers;
+    public int MinMemberLevel => MemberLevels.DefaultIfEmpty().Min();
+    public int MaxMemberLevel => MemberLevels.DefaultIfEmpty().Max();
+    public int AverageMemberLevel => (int)MemberLevels.DefaultIfEmpty().Average();
+    public int Knights => JoinedMembers.Where(member => member.Knights >= 0).Sum(member => member.Knights);
+    public bool HasPortal => members.Values.Any(member => member.Level >= PortalMinLevel);
+    public bool PortalCompleted => GuildPortalLevel >= PortalFloors;
+    public int CurrentPortalMonsterID => GuildPortalLevel + 500;
+    public int PortalAct => GuildPortalLevel / 10 + 1;
+    public int PortalFloor => GuildPortalLevel % 10 + 1;
+
+    /// <summary>The life of the portal's enemy, which comes in two halves.</summary>
+    public int PortalLife => (ushort)EnemyLifePart1 + (EnemyLifePart2 << 16);
+
+    public bool FoughtPortalToday => OwnMember is { } own && Day(own.LastFightDate) == Day(Root.Server.EstimatedServerTime);
+
+    public bool IsPortalFightNotJoined => IsOwnGuild && HasPortal && !PortalCompleted && Root.Players.Own.Level >= PortalMinLevel
+        && OwnMember is { } own && Day(own.LastFightDate) < Day(Root.Server.EstimatedServerTime);
+
     public bool IsOnRaid => AttackTarget == RaidTarget;
     public bool IsAttacking => AttackTarget > 0 && !IsOnRaid;
     public bool AttackIsCoolingDown => AttackTarget < 0;
     public bool IsDefending => DefenseTarget > 0;
     public bool DefenseIsCoolingDown => DefenseTarget < 0;
     public long NextRaidLevel => RaidLevel + 1;
-    public int NextRaidMonsterIndex => default; // shell
-    public int NextRaidVariant => default; // shell
+    public int NextRaidMonsterIndex => (int)RaidLevel % RaidMonsters + 193;
+    public int NextRaidVariant => (int)RaidLevel / RaidMonsters + 1;
     public bool AllRaidsCompleted => RaidLevel == RaidMax;
-    public int HydraID => default; // shell
-    public int HydraLifePercent => default; // shell
+    public int HydraID => HydraLevel + 1300;
+    public int HydraLifePercent => HydraLifeMax == 0 ? 100 : (int)(HydraLife * 100 / HydraLifeMax);
     public bool IsToYoungToBeAttacked => ToYoungToBeAttacked == 1;
-    public bool CanBeJoinedByOwnPlayer => default; // shell
+
+    /// <summary>Without a guild, the player can take an open place whose level and language fit, or follow an invitation.</summary>
+    public bool CanBeJoinedByOwnPlayer
+    {
+        get
+        {
+            var own = Root.Players.Own;
+            if (own.GuildID >= 1) return false;
+            var language = Root.Server.GetLanguageIntCode(own.GuildLanguage);
+            return members.Values.Any(member => member.IsOpenJoinSlot
+                ? member.Level > 0 && own.Level >= member.Level && (member.OnlineStatus == 0 || member.OnlineStatus == language)
+                : member.ID == own.ID && member.Name == own.Name);
+        }
+    }
+
+    IEnumerable<GuildMember> JoinedMembers => members.Values.Where(member => member.Rank is not (GuildRankType.None or GuildRankType.Invited));
+    IEnumerable<int> MemberLevels => JoinedMembers.Select(member => member.Level).Where(level => level >= 1);
+
+    static DateTime Day(double serverTime) => Server.UnixTimeStampToDateTime(serverTime).Date;
 
     public override void ResetModel()
     {

@@ -4,6 +4,10 @@ namespace KestroGames.Varnquist.Models;
 public sealed class GuildMember(long id)
 {
     const long OpenJoinSlot = -1;
+    const long OnVacation = -1;
+    const int SecondsPerDay = 86_400;
+    const int DaysUntilOfficersRevolt = 21;
+    const int DaysUntilMembersRevolt = 100;
 
     public long ID { get; private set; } = id;
     public string Name { get; set; } = "";
@@ -35,8 +39,25 @@ public sealed class GuildMember(long id)
     public bool IsOpenJoinSlot => ID == OpenJoinSlot;
 
     /// <summary>Takes over what the list of members tells; name, knights and potions come by themselves.</summary>
-    public void Update(GuildMember other) { } // shell
+    public void Update(GuildMember other)
+    {
+        (ID, OnlineStatus, LastFightDate) = (other.ID, other.OnlineStatus, other.LastFightDate);
+        (GoldSkill, XPSkill, PetSkill) = (other.GoldSkill, other.XPSkill, other.PetSkill);
+        (HydraFoughtToday, JoinsAttack, JoinsDefense) = (other.HydraFoughtToday, other.JoinsAttack, other.JoinsDefense);
+        (Rank, Level) = (other.Rank, other.Level);
+    }
 
     /// <summary>Whether a member of the given rank may take the place of this leader, who is gone.</summary>
-    public bool CanBeRevoltedAgainst(GuildRankType ownRank) => default; // shell
+    public bool CanBeRevoltedAgainst(GuildRankType ownRank, double serverTime)
+    {
+        var daysAway = (serverTime - OnlineStatus) / SecondsPerDay;
+        return Rank == GuildRankType.Leader && OnlineStatus != OnVacation && ownRank switch
+        {
+            GuildRankType.Officier => daysAway >= DaysUntilOfficersRevolt,
+            GuildRankType.Member => daysAway >= DaysUntilMembersRevolt,
+            _ => false,
+        };
+    }
+
+    public bool CanBeRevoltedAgainst(GuildRankType ownRank) => CanBeRevoltedAgainst(ownRank, GameModelManager.CurrentGameModel.Server.EstimatedServerTime);
 }

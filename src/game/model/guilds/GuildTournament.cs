@@ -79,24 +79,60 @@ public sealed class GuildTournament(GameModel root) : AModel<GameModel>(root), I
     public double SecondsLeftRaidSignUp => GuildRaidSignUpEnd - Root.Server.EstimatedServerTime;
     public int ClaimTimeInDays => (int)((ClaimTime - EndTime) / 86_400);
     public bool Joined => Level > 0;
-    public bool IsActive => default; // shell
-    public bool CanSignUpForGuildFight => default; // shell
-    public bool IsInClaimPhase => default; // shell
-    public GuildTournamentType OpenTournamentType => default; // shell
-    public GuildTournamentType CurrentTournamentType => default; // shell
+    public bool IsActive => SecondsLeft > 0 && Root.Server.IsBetween(StartTime, EndTime);
+    public bool CanSignUpForGuildFight => Root.Server.IsBetween(GuildRaidSignUpStart, GuildRaidSignUpEnd);
+    public bool IsInClaimPhase => Root.Server.IsBetween(EndTime, ClaimTime);
+    public GuildTournamentType OpenTournamentType => TypeUntil(EndTime);
+    public GuildTournamentType CurrentTournamentType => TypeUntil(ClaimTime);
     public bool HasFinalReward => Rank >= 1 && Rank <= HighestBracketRank;
-    public bool CanClaimFinalReward => default; // shell
+    public bool CanClaimFinalReward => StartTime != 0 && IsInClaimPhase && HasFinalReward && !IsFinalRewardClaimed;
     public int Chests => ChestRequiredPoints.Length;
     public long PointsDailyReward => GetPointsRequiredForDailyReward(DailyRewardLevel);
     public long PointsNextDailyReward => GetPointsRequiredForDailyReward(DailyRewardNextLevel);
-    public bool CanClaimDailyReward => default; // shell
-    public bool CanClaimDailyRewardYesterday => default; // shell
-    public long SumPointsEarnedByPlayers => default; // shell
-    public EventBracket? GetBracketOfRank(long rank) => default; // shell
-    public GuildTournamentMember? GetMember(long id) => OwnGuildMembers.Find(m => m.ID == id);
-    public long GetPointsRequiredForDailyReward(int level) => default; // shell
-    public int GetCollectedChestCounts(int level, int type) => default; // shell
-    public int GetChestType(int level) => default; // shell
+    public bool CanClaimDailyReward => ClaimedDailyRewardLevel < Math.Min(Chests, DailyRewardLevel);
+    public bool CanClaimDailyRewardYesterday =>
+        DailyRewardYesterday.EndLevel > 0 && Root.Guilds.Own is { } guild && ClaimedDailyRewardLevelYesterday < guild.TournamentRewardLevelYesterday;
 
-    public override void ResetModel() { } // shell
+    public long SumPointsEarnedByPlayers => OwnGuildMembers.Where(member => member.GuildTournamentDoesContribute).Sum(member => member.Points);
+    public EventBracket? GetBracketOfRank(long rank) => rank > HighestBracketRank ? null : Brackets.Find(bracket => bracket.IncludesRank(rank));
+    public GuildTournamentMember? GetMember(long id) => OwnGuildMembers.Find(m => m.ID == id);
+
+    /// <summary>The points that the guild needs on a day for a level of chests.</summary>
+    public long GetPointsRequiredForDailyReward(int level) => level < 1 || Chests == 0 ? 0 : ChestRequiredPoints[Math.Min(level, Chests) - 1];
+
+    public int GetCollectedChestCounts(int level, int type) => ChestType.Take(Math.Min(level, Chests)).Count(chest => chest == type);
+    public int GetChestType(int level) => Chests == 0 ? 0 : ChestType.ElementAtOrDefault(Math.Clamp(level, 1, Chests) - 1);
+
+    GuildTournamentType TypeUntil(long end) => (long)Root.Server.EstimatedServerTime is var now && StartTime <= now && now <= end ? Type : GuildTournamentType.None;
+
+    public override void ResetModel()
+    {
+        StartTime = EndTime = ClaimTime = NextTicketDate = NextResetDate = StartContributingDate = 0;
+        Type = GuildTournamentType.None;
+        Tickets = Level = Points = FinalRewardPlayerLevel = PointsToday = PointsYesterday = LevelStartToday = Rank = 0;
+        IsFinalRewardClaimed = false;
+        SnackPurchaseData.Clear();
+        ActiveSnack = default;
+        (BonusEffectType, BonusEffectPower) = (GuildTournamentSnackType.Invalid, 0);
+        NextMonsterFace = NextMonsterLevel = 0;
+        NextMonsterElementalType = ElementalType.None;
+        MonsterRewards.Clear();
+        ReceivedRewards.Clear();
+        Brackets.Clear();
+        HighestBracketRank = 0;
+        OwnGuildMembers.Clear();
+        ChestRequiredPoints = [];
+        ChestType = [];
+        ClaimedDailyRewardLevel = ClaimedDailyRewardLevelYesterday = DailyRewardLevel = DailyRewardNextLevel = DailyGroupPoints = 0;
+        DailyGroupPointsPrevious = PointsEarnedByGuild = 0;
+        DailyReward = DailyRewardNext = DailyRewardYesterday = DailyRewardClaimed = default;
+        CurrentSignedUpArea = GuildRaidSignUpStart = GuildRaidSignUpEnd = 0;
+        GuildRaidFinalDayWins = GuildRaidFinalDayHelltokensReceived = GuildRaidFinalDayGoldReceived = 0;
+        GuildRaidFinalDayCharacterResult = default;
+        GuildRaids.Clear();
+        GuildRaidsParticipantsToday.Clear();
+        GuildRaidsParticipantsYesterday.Clear();
+        ParticipantsPerAreaToday.Clear();
+        ParticipantsPerAreaYesterday.Clear();
+    }
 }

@@ -3,7 +3,20 @@ namespace KestroGames.Varnquist.Models;
 /// <summary>The daily chests between two levels, and what the guild fights of the day before gave.</summary>
 public readonly record struct GuildTournamentDailyReward
 {
-    public GuildTournamentDailyReward(IReadOnlyList<long> values) { } // shell
+    const int LengthWithoutRaids = 13;
+
+    public GuildTournamentDailyReward(IReadOnlyList<long> values)
+    {
+        (StartLevel, EndLevel, GoldChests, FortressChests, BlackSmithChests) = (At(0), At(1), At(2), At(3), At(4));
+        (Gold, Wood, Stone, Arcane, Metal) = (At(5), At(6), At(7), At(8), At(9));
+        var hasRaids = values.Count > LengthWithoutRaids;
+        RaidsWonYesterday = hasRaids ? At(10) : -1;
+        CharacterResult = (GuildTournamentRaidCharacterResult)(hasRaids ? At(11) : -1);
+        HelltokensReceived = hasRaids ? At(12) : -1;
+        GoldReceived = hasRaids ? At(13) : -1;
+
+        long At(int index) => values.ElementAtOrDefault(index);
+    }
 
     public long StartLevel { get; }
     public long EndLevel { get; }
@@ -24,5 +37,11 @@ public readonly record struct GuildTournamentDailyReward
     public long GoldReceived { get; }
 
     public long GetChestCount(int type) => type switch { 0 => GoldChests, 1 => FortressChests, 2 => BlackSmithChests, _ => 0 };
-    public List<Reward> ToRewardList() => []; // shell
+    public List<Reward> ToRewardList() =>
+    [
+        .. new Reward[]
+        {
+            new(RewardType.Gold, Gold), new(RewardType.Wood, Wood), new(RewardType.Stone, Stone), new(RewardType.Arcane, Arcane), new(RewardType.Metal, Metal),
+        }.Where(reward => reward.Amount > 0),
+    ];
 }

@@ -3,6 +3,8 @@ namespace KestroGames.Varnquist.Models;
 public sealed class GuildTournamentMember(long id, long points, long contributionDate, string name, long playerLevel, long highestLevelReached,
     long currentLevel, long lockStatus, long lockEndTimestamp)
 {
+    const int LevelMark = 10_000;
+
     public long ID { get; } = id;
     public long Points { get; } = points;
 
@@ -14,11 +16,14 @@ public sealed class GuildTournamentMember(long id, long points, long contributio
     public long HighestLevelReached { get; } = highestLevelReached;
     public long LockStatus { get; } = lockStatus;
     public long LockEndTimestamp { get; } = lockEndTimestamp;
-    public long CurrentLevel { get; } = currentLevel; // shell
-    public long ServerTime => default; // shell
+
+    /// <summary>The server may send it with a mark on top.</summary>
+    public long CurrentLevel { get; } = currentLevel >= LevelMark ? currentLevel - LevelMark : currentLevel;
+
+    public long ServerTime => (long)GameModelManager.CurrentGameModel.Server.EstimatedServerTime;
     public long GuildSwapLockSecondsRemaining => ContributionDate - ServerTime;
-    public long AccountLockSecondsRemaining => default; // shell
+    public long AccountLockSecondsRemaining => IsAccountLocked && LockEndTimestamp > 0 ? LockEndTimestamp - ServerTime : 0;
     public bool IsAccountLocked => LockStatus != 0;
     public bool IsAccountPermanentlyLocked => IsAccountLocked && LockEndTimestamp < 1;
-    public bool GuildTournamentDoesContribute => default; // shell
+    public bool GuildTournamentDoesContribute => GuildSwapLockSecondsRemaining < 1 && !IsAccountLocked;
 }

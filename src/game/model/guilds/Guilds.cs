@@ -3,6 +3,9 @@ namespace KestroGames.Varnquist.Models;
 /// <summary>Every guild that was looked at, the own one included.</summary>
 public sealed class Guilds(GameModel root) : AModel<GameModel>(root)
 {
+    readonly List<(WorldIdentity Identity, Guild Guild)> guilds = [];
+    readonly HashSet<WorldIdentity> runningGuildRequests = [];
+
     public List<JoinableGuild> JoinableGuilds { get; } = [];
     public List<BasicGuild> FightableGuilds { get; } = [];
     public double JoinableGuildsLastUpdate { get; set; }
@@ -18,23 +21,58 @@ public sealed class Guilds(GameModel root) : AModel<GameModel>(root)
     public bool TryGetGuild(long id, Action<Guild>? callback, out Guild? guild, ServerDomainProvider? provider = null)
     {
         guild = null;
-        return false; // shell
+        return id >= 1 && TryGetGuild(new WorldIdentity(id, GetGuildWorld(provider)), callback, out guild, provider);
     }
 
     public bool TryGetGuild(string name, Action<Guild>? callback, out Guild? guild, ServerDomainProvider? provider = null)
     {
         guild = null;
-        return false; // shell
+        return !string.IsNullOrEmpty(name) && TryGetGuild(new WorldIdentity(name, GetGuildWorld(provider)), callback, out guild, provider);
     }
 
-    public Guild? GetGuild(WorldIdentity identity) => default; // shell
+    public Guild? GetGuild(WorldIdentity identity) => guilds.Find(known => known.Identity.Equals(identity)).Guild;
     public Guild? GetGuild(string name) => GetGuild(new WorldIdentity(name, ""));
     public bool CheckIfGuildIsCached(WorldIdentity identity) => GetGuild(identity) != null;
     public bool CheckIfGuildIsCached(string name) => GetGuild(name) != null;
-    public bool CheckIfGuildIsUpToDate(Guild? guild) => default; // shell
-    public void AddGuild(Guild guild, WorldIdentity identity) { } // shell
+    public bool CheckIfGuildIsUpToDate(Guild? guild) => Root.Server.EstimatedServerTime <= guild?.TimeStamp + Guild.RequestRateSeconds;
+    public void AddGuild(Guild guild, WorldIdentity identity) => guilds.Add((identity, guild));
     public void RemoveGuild(long id) => RemoveGuild(new WorldIdentity(id, ""));
-    public void RemoveGuild(WorldIdentity identity) { } // shell
 
-    public override void ResetModel() { } // shell
+    public void RemoveGuild(WorldIdentity identity)
+    {
+        if (guilds.FindIndex(known => known.Identity.Equals(identity)) is >= 0 and var place) guilds.RemoveAt(place);
+    }
+
+    bool TryGetGuild(WorldIdentity identity, Action<Guild>? callback, out Guild? guild, ServerDomainProvider? provider)
+    {
+        guild = GetGuild(identity);
+        if (guild is { IsOwnGuild: true } || CheckIfGuildIsUpToDate(guild)) return true;
+        if (runningGuildRequests.Add(identity)) SendRequest(identity, callback, provider);
+        return false;
+    }
+
+    void SendRequest(WorldIdentity identity, Action<Guild>? callback, ServerDomainProvider? provider)
+    {
+        ARequest request = identity.World == "" ? new GroupLookAtRequest(identity.ToString()) : new GroupLookAtGlobalHofRequest(identity.ToString());
+        if (identity.World != "" && provider != null) request.ServerDomainProvider = provider;
+        request.Ended = response =>
+        {
+            runningGuildRequests.Remove(identity);
+            if (!request.IsIgnored && response is { Success: true } && GetGuild(identity) is { } guild) callback?.Invoke(guild);
+        };
+        request.Execute();
+    }
+
+    /// <summary>Empty for the current world.</summary>
+    string GetGuildWorld(ServerDomainProvider? provider) =>
+        provider?.GetServerDomain() is { } domain && domain != Root.Server.CurrentServerDomain ? domain : "";
+
+    public override void ResetModel()
+    {
+        runningGuildRequests.Clear();
+        guilds.Clear();
+        JoinableGuilds.Clear();
+        FightableGuilds.Clear();
+        JoinableGuildsLastUpdate = FightableGuildsLastUpdate = 0;
+    }
 }

@@ -11,8 +11,22 @@ public sealed class Chat(GameModel root) : AModel<GameModel>(root)
     /// <summary>Names that the input completes, in lower case.</summary>
     public HashSet<string> ChatAutoCompleteNames { get; } = [];
 
-    public void AddAutoCompleteName(string? name) { } // shell
-    public void AddGuildMembersToChatCache(Guild guild) { } // shell
+    public void AddAutoCompleteName(string? name)
+    {
+        if (!string.IsNullOrEmpty(name) && !name.Equals(Root.Players?.Own.Name, StringComparison.InvariantCultureIgnoreCase))
+            ChatAutoCompleteNames.Add(name.ToLowerInvariant());
+    }
 
-    public override void ResetModel() { } // shell
+    public void AddGuildMembersToChatCache(Guild guild)
+    {
+        foreach (var member in guild.Members.Take((int)guild.MemberCount)) AddAutoCompleteName(member.Name);
+    }
+
+    public override void ResetModel()
+    {
+        ChatHistory = [];
+        ChatTime = 0;
+        ChatAutoCompleteNames.Clear();
+        if (ConsoleController.Instance is { } console) console.HasUnreadMessage = false;
+    }
 }

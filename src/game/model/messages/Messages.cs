@@ -20,18 +20,55 @@ public sealed class Messages(GameModel root) : AModel<GameModel>(root)
 
     public int StoredPlayerMessages => PlayerMessageList.Count;
     public int StoredSystemMessages => MergedList.Count;
-    public Message? GetMessageFromID(long id) => default; // shell
-    public Message? GetMessageFromTimestamp(long timestamp) => default; // shell
+    public Message? GetMessageFromID(long id) => Find(message => message.ID == id);
+    public Message? GetMessageFromTimestamp(long timestamp) => Find(message => message.Date == timestamp);
     public Message? GetMessageFromIndex(int index, List<Message> list) => list.ElementAtOrDefault(index);
     public Message? GetPlayerMessageFromIndex(int index) => GetMessageFromIndex(index, PlayerMessageList);
     public Message? GetSystemMessageFromIndex(int index) => GetMessageFromIndex(index, MergedList);
-    public void MergeMessages() { } // shell
-    public bool TryShowNewIngameNewsMessage() => default; // shell
-    public bool HasUnreadPendingRewardMessage() => default; // shell
-    public bool HasUnreadSystemMessages() => default; // shell
-    public bool HasUnreadPlayerMessages() => default; // shell
-    public bool HasUnreadMessage() => HasUnreadPlayerMessages() || HasUnreadSystemMessages();
-    public HashSet<RewardMessageType> GetAllPendingRewardType() => []; // shell
 
-    public override void ResetModel() { } // shell
+    /// <summary>Puts the messages that no player wrote into one list, each kind from the newest on.</summary>
+    public void MergeMessages()
+    {
+        MergedList.Clear();
+        foreach (var list in new[] { NewsMessageList, PendingRewardsMessageList, GuildMessageList })
+        {
+            list.Sort((one, other) => other.Date.CompareTo(one.Date));
+            MergedList.AddRange(list);
+        }
+        WasMergedListUpdated = true;
+    }
+
+    /// <summary>Announces the first unread news, if there is any.</summary>
+    public bool TryShowNewIngameNewsMessage()
+    {
+        if (MergedList.Find(message => message is { IsRead: false, Type: MessageType.News }) is not { } news) return false;
+        EventBus.Instance.OnNewSystemMessage(news.ID);
+        return true;
+    }
+
+    /// <summary>A reward waits, read or not.</summary>
+    public bool HasUnreadPendingRewardMessage() => PendingRewardMessages.Any(message => message.PendingRewardStatus != PendingRewardStatus.ReadClaimed);
+
+    public bool HasUnreadSystemMessages() => HasUnread(GuildMessageList) || HasUnread(PendingRewardsMessageList) || HasUnread(NewsMessageList);
+    public bool HasUnreadPlayerMessages() => HasUnread(PlayerMessageList);
+    public bool HasUnreadMessage() => HasUnreadPlayerMessages() || HasUnreadSystemMessages();
+    public HashSet<RewardMessageType> GetAllPendingRewardType() => [.. PendingRewardMessages.Select(message => message.RewardMessageType)];
+
+    IEnumerable<PendingRewardsMessage> PendingRewardMessages => PendingRewardsMessageList.OfType<PendingRewardsMessage>();
+
+    static bool HasUnread(List<Message> list) => list.Exists(message => !message.IsRead);
+
+    Message? Find(Predicate<Message> isWanted) => MergedList.Find(isWanted) ?? PlayerMessageList.Find(isWanted);
+
+    public override void ResetModel()
+    {
+        NewMessageData = null;
+        MergedList.Clear();
+        GuildMessageList.Clear();
+        PendingRewardsMessageList.Clear();
+        NewsMessageList.Clear();
+        PlayerMessageList.Clear();
+        Capacity = MessageCount = UnreadMessages = 0;
+        WasMergedListUpdated = false;
+    }
 }

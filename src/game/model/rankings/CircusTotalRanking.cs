@@ -1,3 +1,3 @@
 namespace KestroGames.Varnquist.Models;
 
-public sealed class CircusTotalRanking(GameModel root) : ARanking<EventRankItem, IHallOfFameRequest>(root); // shell
+public sealed class CircusTotalRanking(GameModel root) : ARanking<EventRankItem, CircusRankingTotalRequest>(root);

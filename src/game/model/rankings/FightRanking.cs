@@ -1,3 +1,3 @@
 namespace KestroGames.Varnquist.Models;
 
-public sealed class FightRanking(GameModel root) : ARanking<EventRankItem, IHallOfFameRequest>(root); // shell
+public sealed class FightRanking(GameModel root) : ARanking<EventRankItem, WorldBossRankingFighterRequest>(root);

@@ -1,3 +1,3 @@
 namespace KestroGames.Varnquist.Models;
 
-public sealed class FortressRanking(GameModel root) : ARanking<FortressRank, IHallOfFameRequest>(root); // shell
+public sealed class FortressRanking(GameModel root) : ARanking<FortressRank, FortressGetHallOfFameRequest>(root);

@@ -1,3 +1,3 @@
 namespace KestroGames.Varnquist.Models;
 
-public sealed class GlobalGuildRanking(GameModel root) : ARanking<GuildRank, IHallOfFameRequest>(root); // shell
+public sealed class GlobalGuildRanking(GameModel root) : ARanking<GuildRank, GroupGetHallOfFameGlobalRequest>(root);

@@ -1,3 +1,3 @@
 namespace KestroGames.Varnquist.Models;
 
-public sealed class GuildRanking(GameModel root) : ARanking<GuildRank, IHallOfFameRequest>(root); // shell
+public sealed class GuildRanking(GameModel root) : ARanking<GuildRank, GroupGetHallOfFameRequest>(root);

@@ -1,3 +1,3 @@
 namespace KestroGames.Varnquist.Models;
 
-public sealed class GuildTournamentRanking(GameModel root) : ARanking<EventRankItem, IHallOfFameRequest>(root); // shell
+public sealed class GuildTournamentRanking(GameModel root) : ARanking<EventRankItem, GroupTournamentRankingAllGroupsRequest>(root);

@@ -1,3 +1,3 @@
 namespace KestroGames.Varnquist.Models;
 
-public sealed class HeroRanking(GameModel root) : ARanking<HeroRank, IHallOfFameRequest>(root); // shell
+public sealed class HeroRanking(GameModel root) : ARanking<HeroRank, PlayerGetHallOfFameRequest>(root);

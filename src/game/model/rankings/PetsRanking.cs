@@ -1,3 +1,3 @@
 namespace KestroGames.Varnquist.Models;
 
-public sealed class PetsRanking(GameModel root) : ARanking<PetsRank, IHallOfFameRequest>(root); // shell
+public sealed class PetsRanking(GameModel root) : ARanking<PetsRank, PetsGetHallOfFameRequest>(root);

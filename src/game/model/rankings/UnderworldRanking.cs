@@ -1,3 +1,3 @@
 namespace KestroGames.Varnquist.Models;
 
-public sealed class UnderworldRanking(GameModel root) : ARanking<UnderworldRank, IHallOfFameRequest>(root); // shell
+public sealed class UnderworldRanking(GameModel root) : ARanking<UnderworldRank, UnderworldGetHallOfFameRequest>(root);

@@ -1,3 +1,3 @@
 namespace KestroGames.Varnquist.Models;
 
-public sealed class WbWorldRanking(GameModel root) : ARanking<EventRankItem, IHallOfFameRequest>(root); // shell
+public sealed class WbWorldRanking(GameModel root) : ARanking<EventRankItem, WorldBossRankingWorldRequest>(root);

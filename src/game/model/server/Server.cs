@@ -175,6 +175,9 @@ public sealed class Server(GameModel root) : AModel<GameModel>(root)
     /// <summary>Seconds since 1970 on the server's clock.</summary>
     public double EstimatedServerTime => DateTimeToUnixTimestamp(KestroDateTime.Now) - ServerTimeDelta;
 
+    /// <summary>Whether it is now between two server times, which both have been told; both ends count.</summary>
+    public bool IsBetween(long start, long end) => start != 0 && end != 0 && EstimatedServerTime is var now && start <= now && now <= end;
+
     public DateTime EstimatedServerDateTime => UnixTimeStampToDateTime(EstimatedServerTime);
 
     public static double DateTimeToUnixTimestamp(DateTime dateTime) => (dateTime - epoch).TotalSeconds;

@@ -28,11 +28,31 @@ public sealed class DailyTasks(GameModel root) : AModel<GameModel>(root)
     public bool HasEventRunning => Start >= 1 && EventType != DailyTaskTierType.None;
     public double EventSecondsLeft => End - Root.Server.EstimatedServerTime;
     public bool EventIsBlockedByTutorial => Root.Players.Own.IsInGameEntryTutorial && LastCollectedDailyChest < 3;
-    public int GetPointsNeededForNextReward(bool isDaily) => default; // shell
-    public bool IsDailyTaskRewardClaimable() => default; // shell
-    public bool IsEventTaskClaimable() => default; // shell
-    public bool IsRewardClaimable => IsDailyTaskRewardClaimable() || (!EventIsBlockedByTutorial && IsEventTaskClaimable());
-    public void ParseRewardData(long[] values) { } // shell
 
-    public override void ResetModel() { } // shell
+    /// <summary>0 when every chest is reached.</summary>
+    public int GetPointsNeededForNextReward(bool isDaily)
+    {
+        var (chests, points) = isDaily ? (DailyTaskRewardPreview, CurrentPointsDaily) : (EventTaskRewardPreview, CurrentPointsEvent);
+        return chests.Find(chest => chest.Required > points) is { } next ? next.Required - points : 0;
+    }
+
+    public bool IsDailyTaskRewardClaimable() => IsClaimable(DailyTaskRewardPreview, CurrentPointsDaily);
+    public bool IsEventTaskClaimable() => IsClaimable(EventTaskRewardPreview, CurrentPointsEvent);
+    public bool IsRewardClaimable => IsDailyTaskRewardClaimable() || (!EventIsBlockedByTutorial && IsEventTaskClaimable());
+    public void ParseRewardData(long[] values) => RewardList.Read(values, Rewards);
+
+    static bool IsClaimable(List<TaskRewardPreview> chests, int points) => chests.Exists(chest => chest.Required <= points && !chest.Collected);
+
+    public override void ResetModel()
+    {
+        DailyTaskList.Clear();
+        EventTaskList.Clear();
+        DailyTaskRewardPreview.Clear();
+        EventTaskRewardPreview.Clear();
+        Rewards.Clear();
+        Start = End = 0;
+        EventType = DailyTaskTierType.None;
+        SpecialAmount = LastCollectedDailyChest = LastCollectedEventChest = 0;
+        CurrentPointsDaily = CurrentPointsEvent = MaxPointsDaily = MaxPointsEvent = 0;
+    }
 }

@@ -33,6 +33,8 @@ public sealed class WorldBoss : AModel<GameModel>, IEventGameModel
     {
         FightRanking = new(root);
         InternationalRanking = new(root);
+        LocaProvider.LanguageChanged -= ClearServerNames;
+        LocaProvider.LanguageChanged += ClearServerNames;
     }
 
     /// <summary>World names by id, in the current language.</summary>
@@ -94,24 +96,58 @@ public sealed class WorldBoss : AModel<GameModel>, IEventGameModel
     public double SecondsLeft => EndTime - Root.Server.EstimatedServerTime;
     public double SecondsLeftClaiming => ClaimTime - Root.Server.EstimatedServerTime;
     public double SecondsLeftFreeBanner => NextBannerTime - Root.Server.EstimatedServerTime;
-    public bool IsActive => default; // shell
-    public bool IsInClaimPhase => default; // shell
-    public bool IsJoinedToBattle => default; // shell
-    public long JoinedSecondsLeft => default; // shell
-    public long CatapultSecondsLeft => default; // shell
+    public bool IsActive => Root.Server.IsBetween(StartTime, EndTime);
+    public bool IsInClaimPhase => !IsActive && Root.Server.IsBetween(EndTime, ClaimTime);
+    public bool IsJoinedToBattle => JoinedEnd >= 1 && Root.Server.EstimatedServerTime <= JoinedEnd;
+    public long JoinedSecondsLeft => SecondsUntil(JoinedEnd);
+    public long CatapultSecondsLeft => IsJoinedToBattle ? SecondsUntil(CatapultEndTimeStamp) : CatapultDuration;
     public bool IsCatapultTickingDown => CatapultEndTimeStamp > 0;
-    public bool CanMakeDamageCurrently => default; // shell
-    public int GetCurrentMaxJoinHours() => default; // shell
+    public bool CanMakeDamageCurrently => DamagePerHour >= 1 && FightInterval >= 1 && JoinedSecondsLeft >= 1 && TowerLevel != WbTowerLevel.None;
+
+    /// <summary>The hours that the character can still join for.</summary>
+    public int GetCurrentMaxJoinHours() => GetMaxJoinHours(SecondsLeft, IsJoinedToBattle ? JoinedSecondsLeft : 0);
+
+    public static int GetMaxJoinHours(double eventSecondsLeft, long joinedSecondsLeft) =>
+        Math.Min(MaxJoinHours, (int)MathF.Floor((long)eventSecondsLeft / 3600f) + 1) - (int)MathF.Ceiling(joinedSecondsLeft / 3600f);
+
     public WbTowerLevelData? GetTowerLevelData(WbTowerLevel towerLevel) => TowerLevels.Find(l => l.TowerLevel == towerLevel);
     public static int GetSpecialAttackChance(int maxedUpgrades) => maxedUpgrades * SpecialAttackChancePerMaxUpgrade;
     public long InternationalRank => InternationalRanking.OwnWorldRank;
     public void AddWorldBracket(EventBracket bracket) => WorldBrackets.Add(bracket);
     public void AddInternationalBracket(EventBracket bracket) => InternationalBrackets.Add(bracket);
     public void SetHighestWorldBracket(int highestBracketRank) => HighestWorldBracketRank = highestBracketRank;
-    public void SetHighestInternationalBracket(int highestBracketRank) { } // shell
-    public EventBracket? GetBracketOfRank(List<EventBracket> brackets, long rank) => default; // shell
+    public void SetHighestInternationalBracket(int highestBracketRank) =>
+        HighestInternationalBracketRank = Math.Min(highestBracketRank, (int)InternationalRanking.MaxRank);
+
+    public EventBracket? GetBracketOfRank(List<EventBracket> brackets, long rank)
+    {
+        if (brackets == InternationalBrackets && rank > HighestInternationalBracketRank) return null;
+        if (brackets == WorldBrackets && rank > HighestWorldBracketRank) return null;
+        return brackets.Find(bracket => bracket.IncludesRank(rank));
+    }
+
+    long SecondsUntil(long time) => time == 0 ? 0 : (long)(time - Root.Server.EstimatedServerTime);
+
     public static void ClearServerNames() => ServerNames.Clear();
     public static void Forget() => ClearServerNames();
 
-    public override void ResetModel() { } // shell
+    public override void ResetModel()
+    {
+        EnteredWorldBossThisCharacterSession = SpecialAttackActive = HasJoinedEvent = false;
+        StartTime = EndTime = ClaimTime = JoinedEnd = NextBannerTime = CatapultEndTimeStamp = CatapultDuration = 0;
+        Catalysts = Medals = Banners = Rank = BossLevel = 0;
+        TowerLevel = WbTowerLevel.None;
+        FightInterval = DamagePerHour = ChestsPerHour = ReferenceDamage = ChestsFight = 0;
+        ChestsBossParticipation = ChestsBossLastHit = ChestsBossMostDamage = 0;
+        Rewards = [];
+        ItemRewards = default;
+        TowerLevels = [];
+        CatapultUpgrades = [];
+        UpgradeOffers = [];
+        WorldBrackets.Clear();
+        InternationalBrackets.Clear();
+        HighestWorldBracketRank = HighestInternationalBracketRank = InternationalRankMax = 0;
+        FightRanking.ResetModel();
+        InternationalRanking.ResetModel();
+    }
 }

@@ -2,12 +2,6 @@ namespace KestroGames.Varnquist.Network.Responses;
 
 public static class MessagesResponseHandler
 {
-    static readonly Dictionary<string, GuildFightBlameMessage.BattleModes> BattleModes = new()
-    {
-        ["2a"] = GuildFightBlameMessage.BattleModes.Attack,
-        ["2d"] = GuildFightBlameMessage.BattleModes.Defend,
-    };
-
     public static void PlayerMessageList(GameModel model, Response response, string type)
     {
         Replace(model.Messages.PlayerMessageList, response.Entries(type).Select(p => new Message
@@ -34,7 +28,7 @@ public static class MessagesResponseHandler
     {
         var isWhole = p.Count > 6 && p.IsNumber(4) && p.IsNumber(5);
         var date = isWhole ? p.Int(4) : 0;
-        var mode = BattleModes.GetValueOrDefault(p.Raw(6));
+        var mode = GuildFightBlameMessageParser.ParseBattleMode(p.Raw(6));
         return new Message
         {
             ID = MessageID(p.Number(0), date),

@@ -21,7 +21,7 @@ public static class RankingResponseHandler
 
     /// <summary>A ranking's length; a new one is announced at once.</summary>
     public static void SetMaxRank<T, TRequest>(Response response, ARanking<T, TRequest> ranking, long max)
-        where T : class, IRankItem where TRequest : IHallOfFameRequest
+        where T : class, IRankItem where TRequest : AHallOfFameRequest, new()
     {
         if (ranking.MaxRank == max) return;
         ranking.MaxRank = max;
