@@ -5,5 +5,9 @@ public static class RewardedVideoManager
 {
     public static void TrySetUserID(GameModel gameModel, bool assumeLoggedIn) { }
 
+    public static bool IsVideoAvailableForWatching() => false;
+
+    public static void ShowVideo(PlacementType placement) { }
+
     public static void OnPlayerLogout() { }
 }

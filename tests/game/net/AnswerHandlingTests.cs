@@ -62,6 +62,32 @@ public class AnswerHandlingTests : Fresh
         Assert.Equal(12, model.PendingRewards.PendingRewardRessources[RewardType.Mushrooms]);
     }
 
+    /// <summary>The next character finds everything as the first one did, but for the world and the device.</summary>
+    [Fact]
+    public void ALogoutLeavesNothingOfTheCharacter()
+    {
+        var before = Describe(model, "").ToArray();
+        Apply(string.Join('&', Parts));
+        Assert.NotEqual(before, Describe(model, ""));
+        model.ResetModel();
+        Assert.Equal("", string.Join("\n", Describe(model, "").Except(before).Where(line => !line.StartsWith("Server.") && !line.StartsWith("Settings."))));
+    }
+
+    /// <summary>Everything that can be written in a model part and the parts below it.</summary>
+    static IEnumerable<string> Describe(AModel<GameModel> part, string path)
+    {
+        foreach (var property in part.GetType().GetProperties().Where(p => p.GetMethod!.GetParameters().Length == 0 && p.Name != "Root"))
+        {
+            var isOwnPart = property.PropertyType.IsAssignableTo(typeof(AModel<GameModel>));
+            if (!isOwnPart && property.SetMethod == null && !property.PropertyType.IsAssignableTo(typeof(System.Collections.ICollection))) continue;
+            var value = property.GetValue(part);
+            if (value is AModel<GameModel> inner)
+                foreach (var line in Describe(inner, $"{path}{property.Name}.")) yield return line;
+            else
+                yield return $"{path}{property.Name}: {(value is System.Collections.ICollection list ? list.Count : value)}";
+        }
+    }
+
     /// <summary>Changes leave alone what they do not name, also in the middle of a companion.</summary>
     [Fact]
     public void ChangesTouchOnlyWhatTheyName()

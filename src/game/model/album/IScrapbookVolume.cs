@@ -7,4 +7,5 @@ public interface IScrapbookVolume
     int Total { get; }
     int GetStartPage(ScrapbookChapterType chapter);
     void GeneratePages(bool[] foundThings);
+    void Clear();
 }

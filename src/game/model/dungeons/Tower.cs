@@ -21,7 +21,7 @@ public class Tower(GameModel root) : AModel<GameModel>(root)
     public override void ResetModel()
     {
         Companions = [];
-        FileOffset = CompletedLevels = PlayerID = LastTryDate = 0;
+        FileOffset = CompletedLevels = PlayerID = LastTryDate = EnemyLevel = 0;
         State = DungeonState.None;
     }
 }

@@ -65,12 +65,15 @@ public sealed class Expeditions(GameModel root) : AModel<GameModel>(root)
         CrossroadEncounters = [];
         MonsterFaceId = Location = Score = 0;
         HalfTimeRewardOptions = Rewards = [];
-        ActionEndTime = StarXP = 0;
+        ActionStartTime = ActionEndTime = StarXP = 0;
         RewardItems = [];
         RewardUnlocks = [];
         EncounterLog = [];
         State = ExpeditionState.None;
         QuestEncounter = EncounterID.None;
         QuestEncounterAmount = QuestEncounterMaxAmount = 0;
+        BonusEncounters = [];
+        QuestWinPoints = QuestLosePoints = QuestPointsPerCollected = 0;
+        QuestType = default;
     }
 }

@@ -77,6 +77,7 @@ public sealed class ArenaManager(GameModel root) : AModel<GameModel>(root)
         Level = TimerStart = TimerEnd = [];
         MoneyPerCycle = PriceNext1 = PriceNext10 = PriceNext25 = PriceNext100 = [];
         MerchantItems = [];
+        MerchantItemPrices = MoneyUpgrade = SpeedUpgrade = [];
         MerchantOfferSeen = 0;
     }
 }

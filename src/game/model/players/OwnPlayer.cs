@@ -167,7 +167,7 @@ public sealed class OwnPlayer(GameModel root) : Player(root)
         Doll = null;
         WheelType = WheelType.Normal;
         Sex = Age = guildLanguage = SupportDeskToken = CharacterInvoiceMail = "";
-        GuildID = MushroomsPaid = StoreSkipMagic = StoreSkipWeapon = 0;
+        GuildID = GuildRank = MushroomsPaid = StoreSkipMagic = StoreSkipWeapon = 0;
         StashCount = OldID = MushroomsGained = MushroomsSpend = 0;
         InstructorSkillPriceCoins = InstructorSkillPriceMushrooms = TreasurySkillPriceCoins = TreasurySkillPriceMushrooms = 0;
         GuildPetSkillPriceCoins = GuildPetSkillPriceMushrooms = XPSkill = GoldSkill = OwnPetLevel = 0;

@@ -160,11 +160,14 @@ public class Player(GameModel root) : AModel<GameModel>(root), IAttributeHolder
         }
     }
 
-    /// <summary>What every save sends stays as it is until the next one.</summary>
     public override void ResetModel()
     {
-        ID = 0;
-        GuildName = "";
+        ID = TimeStamp = MountDurationTo = Scrapbook = GladiatorBuildingLevel = 0;
+        OriginServerID = 0;
+        Honor = XP = XPNext = 0;
+        Mount = 0;
+        ActiveFrame = FrameType.None;
+        Description = GuildName = "";
         FriendStatus = FriendStatus.Neutral;
         potions = null;
         specialFlags = PlayerSpecialFlags.None;
@@ -173,6 +176,7 @@ public class Player(GameModel root) : AModel<GameModel>(root), IAttributeHolder
         HeroRank = PetsRank = FortressRank = UnderworldRank = 0;
         RuneQuestGoldBonus = RuneQuestXPBonus = 0;
         RuneFireDamageBonus = RuneIceDamageBonus = RuneLightningDamageBonus = 0;
+        RuneFireDamageBonusSecondary = RuneIceDamageBonusSecondary = RuneLightningDamageBonusSecondary = 0;
         RuneFireDamageReductionBonus = RuneIceDamageReductionBonus = RuneLightningDamageReductionBonus = RuneAllDamageReductionBonus = 0;
         Inventory.ResetModel();
         Stats.ResetModel();

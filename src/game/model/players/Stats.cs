@@ -89,6 +89,7 @@ public sealed class Stats(GameModel root, StatsType type) : AModel<GameModel>(ro
         Armor = Life = 0;
         Strength = Dexterity = Intelligence = Constitution = Luck = 0;
         StrengthBonus = DexterityBonus = IntelligenceBonus = ConstitutionBonus = LuckBonus = 0;
-        PlayerPortalBonus = 0;
+        DamageMin = DamageMax = 0;
+        PlayerPortalBonus = GuildPortalBonus = 0;
     }
 }

@@ -8,5 +8,9 @@ public sealed class Payment(GameModel root) : AModel<GameModel>(root)
     /// <summary>1 once the player has seen the starter pack.</summary>
     public int StarterPackSeen { get; set; }
 
-    public override void ResetModel() { } // shell
+    public override void ResetModel()
+    {
+        ForceCatalogUpdate = false;
+        StarterPackSeen = 0;
+    }
 }

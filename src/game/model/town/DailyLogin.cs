@@ -18,6 +18,7 @@ public sealed class DailyLogin(GameModel root) : AModel<GameModel>(root)
     public override void ResetModel()
     {
         Bonus = 0;
-        NextDate = 0;
+        NextDate = LastRewardValue = 0;
+        RewardInfo = [];
     }
 }

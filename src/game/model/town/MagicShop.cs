@@ -47,6 +47,7 @@ public sealed class MagicShop(GameModel root) : AModel<GameModel>(root)
         Items = [];
         Scrolls = null;
         CookingCompletDate = NextXP = XP = ItemCookedCount = Level = Status = 0;
+        MaxItemLevel = 0;
         TodayItemType = ItemType.None;
     }
 }

@@ -6,5 +6,9 @@ public sealed class WeaponShop(GameModel root) : AModel<GameModel>(root)
     public long MaxItemLevel { get; set; }
     public bool HasAnyEpics => Items.Any(i => i.IsEpic || i.Type is ItemType.Key or ItemType.Egg or ItemType.Doll);
 
-    public override void ResetModel() => Items = [];
+    public override void ResetModel()
+    {
+        Items = [];
+        MaxItemLevel = 0;
+    }
 }

@@ -7,5 +7,10 @@ public sealed class ShowVideoCommand(PlacementType placement) : AGameAction
 
     public override bool CanExecute => GameModel.TV.HasVideo();
 
-    protected override void DoExecute() { } // shell
+    protected override void DoExecute()
+    {
+        GameModel.TV.LastView = UnixTimestamp.UtcSeconds;
+        GameModel.TV.NextRequest = GameModel.TV.LastView + GameModel.Config.tv_poll_interval_long;
+        RewardedVideoManager.ShowVideo(placement);
+    }
 }
