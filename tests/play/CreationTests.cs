@@ -130,6 +130,24 @@ public class CreationTests : Fresh
         Assert.Equal(("World 2", "w2.varnquist.invalid"), (Shown("worldText"), Model.Server.CurrentServerDomain));
     }
 
+    /// <summary>A world before its start is announced, and waited for; then it leads on by itself.</summary>
+    [Theory]
+    [InlineData(false, ScreenType.ServerStartOverlay, ScreenType.RegisterSelectClassScreen)]
+    [InlineData(true, ScreenType.ServerStartIngame, ScreenType.Town)]
+    public void A_countdown_leads_on(bool isPlaying, ScreenType waiting, ScreenType next)
+    {
+        Start();
+        if (isPlaying) client.Enter();
+        var server = Model.Server;
+        (server.PreRegistrationTime, server.ServerStartTime) = ((long)server.EstimatedServerTime - 5, (long)server.EstimatedServerTime + 5);
+        if (isPlaying) new OpenTownCommand().Execute();
+        else new OpenServerStartOverlayScreen().Execute();
+        client.Host.Run(seconds: 2);
+        Assert.Equal(waiting, CurrentScreen);
+        client.Host.Run(seconds: 5);
+        Assert.Equal(next, CurrentScreen);
+    }
+
     [Fact]
     public void Merged_worlds_stand_in_two_columns()
     {

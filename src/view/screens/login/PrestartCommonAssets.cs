@@ -1,3 +1,10 @@
 namespace KestroGames.Varnquist.View.Components;
 
-public sealed class PrestartCommonAssets;
+/// <summary>Who and what stands around the countdown to a world's start.</summary>
+public sealed class PrestartCommonAssets
+{
+    public Sprite? Brannock { get; set; }
+    public Sprite? Quibbet { get; set; }
+    public Sprite? FrameLeft { get; set; }
+    public Sprite? FrameRight { get; set; }
+}

@@ -1,3 +1,9 @@
 namespace KestroGames.Varnquist.View.Components;
 
-public sealed class PrestartIngameAssets;
+/// <summary>The waiting place of a character whose world has not started.</summary>
+public sealed class PrestartIngameAssets
+{
+    public Sprite? Background { get; set; }
+    public Sprite? GateTimer { get; set; }
+    public Sprite? GateTimerPortrait { get; set; }
+}

@@ -1,3 +1,9 @@
 namespace KestroGames.Varnquist.View.Components;
 
-public sealed class PrestartOverlayAssets;
+/// <summary>The announcement of a new world to those who have no character there.</summary>
+public sealed class PrestartOverlayAssets
+{
+    public Sprite? Background { get; set; }
+    public Sprite? Machine { get; set; }
+    public Sprite? Lights { get; set; }
+}
