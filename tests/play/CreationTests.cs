@@ -163,5 +163,5 @@ public class CreationTests : Fresh
             """, WorldSelectScreen.DisplayTwoColumns(worlds));
     }
 
-    static string Shown(string name) => Main.Root.Find(name)!.Get<RichText>()!.PlainText;
+    static string Shown(string name) => Main.Root.GetAllBelow<RichText>().First(text => text.Object.Name == name).PlainText;
 }

@@ -69,7 +69,7 @@ public class GameFrameTests : Fresh
         host.Run(seconds: 0.2);
     }
 
-    string Shown(string name) => Main.Root.Find(name)!.Get<RichText>()!.PlainText;
+    static string Shown(string name) => Main.Root.GetAllBelow<RichText>().First(text => text.Object.Name == name).PlainText;
 
     [Fact]
     public void A_dialogs_button_closes_that_dialog_and_acts_once()

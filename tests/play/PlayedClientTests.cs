@@ -16,5 +16,5 @@ public class PlayedClientTests : Fresh
         Assert.Equal((PlayedClient.Name, "12", "5"), (Shown("nameText"), Shown("levelText"), Shown("goldText")));
     }
 
-    static string Shown(string name) => Main.Root.Find(name)!.Get<RichText>()!.PlainText;
+    static string Shown(string name) => Main.Root.GetAllBelow<RichText>().First(text => text.Object.Name == name).PlainText;
 }

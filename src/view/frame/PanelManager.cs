@@ -3,6 +3,8 @@ namespace KestroGames.Varnquist.View.Panels;
 /// <summary>Owns the panels around the screens. Everybody reaches them through the single instance, and tests both for presence.</summary>
 public sealed class PanelManager : SingletonBehaviour<PanelManager>
 {
+    [Bound] SceneObject? menu;
+
     APanel[] panels = [];
     GameModel? gameModel;
     bool navigationEnabled, registrationMode, eventsRegistered;
@@ -70,6 +72,8 @@ public sealed class PanelManager : SingletonBehaviour<PanelManager>
         set
         {
             registrationMode = value;
+            // The steps of the registration take its place.
+            if (menu != null) menu.Active = !value;
             foreach (var panel in panels) panel.OnRegistrationMode(value);
         }
     }
