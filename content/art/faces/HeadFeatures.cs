@@ -7,31 +7,22 @@ sealed class HeadFeatures(Figure figure, HeadMeasures measures) : HeadPart(figur
 
     public void Ears()
     {
-        double size = woman ? .86 : 1;
+        double size = woman ? .86 : 1, tip = face.Ears;
         foreach (int side in FarAndNear)
         {
-            double q = side > 0 ? .92 : 1;
-            At(side * (cheek - 7), race is Race.Elf or Race.DarkElf or Race.Goblin ? -2 : 4, side * (face.Ears * 3 - 4), side * q * size, q * size,
-                () =>
+            double distance = side > 0 ? .92 : 1;
+            At(side * (cheek - 7), race is Race.Elf or Race.DarkElf or Race.Goblin ? -2 : 4, side * (face.Ears * 3 - 4), side * distance * size, distance * size, () =>
             {
-                Shape thickness;
-                if (race is Race.Elf or Race.DarkElf)
-                    thickness = Smooth((-8, 22), (-12, -22), (22, -34), (58, -62), Sharp(96 + face.Ears * 6, -88 - face.Ears * 6), (66, -22),
-                        (30, 20), (8, 32));
-                else if (race == Race.Goblin)
-                    thickness = Smooth((-10, 26), (-12, -30), (40, -44), (100, -42), Sharp(132 + face.Ears * 7, -50 + face.Ears * 12), (100, -4),
-                        (62, 24), (20, 38));
-                else if (race is Race.Orc or Race.Demon)
-                    thickness = Smooth((-10, 22), (-10, -24), (20, -34), Sharp(56 + face.Ears * 5, -46), (42, -4), (16, 28));
-                else if (race == Race.Gnome)
-                    thickness = Smooth((-10, 26), (-10, -22), (16, -38), Sharp(50 + face.Ears * 5, -52), (46, -8), (20, 32));
-                else
-                    thickness = Smooth((-10, 26), (-8, -24), (16, -32), (32 + face.Ears * 2, -16), (26, 8), (14, 30));
-                Part(thickness, material, () => Fill(thickness.Moved(8, 2, 0, .62, .6), skin.Darker(.32).Fade(.75)));
-                if (race == Race.Goblin && face.Ears > 1)
+                var ear = race switch
                 {
-                    Part(Oval(108, 2, 9, 11), Metal(Hex(0xF0C042)), ink: 3, cast: .4);
-                }
+                    Race.Elf or Race.DarkElf => Smooth((-8, 22), (-12, -22), (22, -34), (58, -62), Sharp(94 + tip * 4, -88 - tip * 6), (66, -22), (30, 20), (8, 32)),
+                    Race.Goblin => Smooth((-10, 26), (-12, -30), (34, -44), (80, -42), Sharp(104 + tip * 4, -50 + tip * 12), (80, -4), (52, 24), (18, 38)),
+                    Race.Orc or Race.Demon => Smooth((-10, 22), (-10, -24), (20, -34), Sharp(56 + tip * 5, -46), (42, -4), (16, 28)),
+                    Race.Gnome => Smooth((-10, 26), (-10, -22), (16, -38), Sharp(50 + tip * 5, -52), (46, -8), (20, 32)),
+                    _ => Smooth((-10, 26), (-8, -24), (16, -32), (32 + tip * 2, -16), (26, 8), (14, 30)),
+                };
+                Part(ear, material, () => Fill(ear.Moved(8, 2, 0, .62, .6), skin.Darker(.32).Fade(.75)));
+                if (race == Race.Goblin && face.Ears > 1) Part(Oval(84, 2, 9, 11), Metal(Hex(0xF0C042)), ink: 3, cast: .4);
             });
         }
     }
