@@ -16,7 +16,8 @@ sealed class ExpeditionShelf : Shelf
         Put("expeditions/monster_positions", "ExpeditionsMonsterConfig", Data(new { Monster = Array.Empty<object>() }), twin: false);
         PutPictures("encounterbasics", "EncounterBasics", Basic);
         foreach (int story in Range(1, 12).Except([5, 6]))
-            PutPictures($"encountercycle{story}", $"EncounterCycle{story}", ExpeditionStories.Encounters.Select(encounter => encounter.Number).Where(number => number / 10 == story || number == 1000 + story));
+            PutPictures($"encountercycle{story}", $"EncounterCycle{story}", ExpeditionStories.Encounters.Select(encounter => encounter.Number).Where(number =>
+                number / 10 == story || number == 1000 + story));
         Put($"expeditions/crossroad{Q}", $"ExpeditionsCrossroadSprites{Q}", Rest("expedition"));
         Put($"expeditions/questresult{Q}", $"ExpeditionsQuestResultSprites{Q}", Rest("expedition"));
         Put($"expeditions/result{Q}", $"ExpeditionsResultSprites{Q}", Rest("expedition"));

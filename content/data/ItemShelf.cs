@@ -6,7 +6,8 @@ sealed class ItemShelf : Shelf
     const int Colours = 5, FirstEpic = 50, LastEpic = 69, FirstSet = 100, LastSet = 111;
 
     static readonly (ItemLine Line, int Pictures)[] Weapons = [(ItemLine.Warrior, 30), (ItemLine.Mage, 10), (ItemLine.Scout, 10)];
-    static readonly (string Bundle, string Type, int Number)[] Pieces = [("armor", "armor", 3), ("shoes", "shoes", 4), ("gloves", "gloves", 5), ("helmets", "helmet", 6), ("belts", "belt", 7)];
+    static readonly (string Bundle, string Type, int Number)[] Pieces = [("armor", "armor", 3), ("shoes", "shoes", 4), ("gloves", "gloves", 5), ("helmets", "helmet", 6),
+        ("belts", "belt", 7)];
 
     static readonly (string Bundle, string Type, int Number)[] Accessories = [("necklaces", "necklace", 8), ("rings", "ring", 9), ("talismans", "talisman", 10)];
 
@@ -25,13 +26,15 @@ sealed class ItemShelf : Shelf
         Map("petitems", Things("egg", 16, [.. Range(1, 35)]));
         Map("miscitems",
         [
-            .. Things("key", 11, [.. Range(1, 130)]), .. Things("potion", 12, [.. Range(1, 16)]), .. Things("scroll", 14, [.. Range(1, 20)]), .. Things("gem", 15, [.. Range(10, 36)]),
+            .. Things("key", 11, [.. Range(1, 130)]), .. Things("potion", 12, [.. Range(1, 16)]), .. Things("scroll", 14, [.. Range(1, 20)]),
+                .. Things("gem", 15, [.. Range(10, 36)]),
             .. Things("hourglass", 17, [.. Range(1, 4)]), .. Things("heart", 18, [1]), .. Things("newwheel", 19, [1]), .. Things("doll", 20, [1]),
         ]);
         Put("runesprites", Rest("rune"), twin: false);
         Put("toolsprites", Rest("tool"), twin: false);
         Put($"socketsprites{Q}", $"SocketSprites{Q}", Rest("socket"));
-        Put($"elemental{Q}", $"Elemental{Q}", Rest("elemental", new { FireFrame = Arts("elemental/fire", 2), IceFrame = Arts("elemental/ice", 2), LightningFrame = Arts("elemental/lightning", 2) }));
+        Put($"elemental{Q}", $"Elemental{Q}", Rest("elemental", new { FireFrame = Arts("elemental/fire", 2), IceFrame = Arts("elemental/ice", 2),
+            LightningFrame = Arts("elemental/lightning", 2) }));
         if (Q != "") return;
         foreach (var (key, picture) in Weapons.SelectMany(weapon => Legendary("weapon", 1, weapon.Line)).Concat(Legendary("shield", 2, ItemLine.Warrior))) PutLarge(key, picture);
         foreach (int set in Range(FirstSet, LastSet))
@@ -54,7 +57,8 @@ sealed class ItemShelf : Shelf
         .. Legendary(type, number, line),
     ];
 
-    static IEnumerable<(string Key, ArtRecipe Picture)> Legendary(string type, int number, ItemLine line) => Range(FirstSet, LastSet).Select(set => Item(type, number, line, set, 1));
+    static IEnumerable<(string Key, ArtRecipe Picture)> Legendary(string type, int number, ItemLine line) => Range(FirstSet, LastSet).Select(set =>
+        Item(type, number, line, set, 1));
 
     /// <summary>Items whose look has neither colour nor class.</summary>
     static IEnumerable<(string Key, ArtRecipe Picture)> Things(string type, int number, int[] pictures) =>

@@ -17,7 +17,8 @@ sealed class PeopleShelf : Shelf
         {
             CharacterTabs = Tabs("normal"), CharacterTabsHover = Tabs("hover"), CharacterTabsSelected = Tabs("selected"), CharacterTabsSelectedNoHover = Tabs("selectednohover"),
             SeparatorBackground = Art("panel/row"), InfoContainer = Art("panel/uicontainerdefault"), ButtonPanelNormal = Art("panel/uicontainersmalldefault"),
-            InfoContainerInactive = Art("panel/uicontainerstraightinactive"), ContainerInfoSmall = Art("panel/uicontainerminidefault"), ContainerInfoSmallInactive = Art("panel/uicontainerminiinactive"),
+            InfoContainerInactive = Art("panel/uicontainerstraightinactive"), ContainerInfoSmall = Art("panel/uicontainerminidefault"),
+                ContainerInfoSmallInactive = Art("panel/uicontainerminiinactive"),
         }));
         Put($"companionsprites{Q}", Rest("companion"));
         Put($"characterclassoverlay{Q}", $"CharacterClassOverlay{Q}", Rest("classoverlay"));
@@ -32,7 +33,8 @@ sealed class PeopleShelf : Shelf
         {
             ClassIcons = Classes.Select((name, index) => new
             {
-                CharacterClass = name, ClassIcon = Art($"classicon/{index + 1}"), ClassIconLarge = Art($"classicon/{index + 1}/large"), ClassFace = Art($"classicon/{index + 1}/face"),
+                CharacterClass = name, ClassIcon = Art($"classicon/{index + 1}"), ClassIconLarge = Art($"classicon/{index + 1}/large"),
+                    ClassFace = Art($"classicon/{index + 1}/face"),
             }),
             FolkIcons = Enum.GetNames<Race>().Select(race => new { Folk = race, Female = Art($"folk/{race}/female"), Male = Art($"folk/{race}/male") }),
             GoodMountSprites = Arts("mount/good", 4),

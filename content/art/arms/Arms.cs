@@ -15,7 +15,8 @@ sealed class Arms : Painter
     static readonly SKRect Frame = new(-Width / 2f, -380, Width / 2f, Height - 380);
 
     public override IEnumerable<string> Examples =>
-        new[] { ("helm", Helms), ("supporter", Supporters), ("shield", Shields), ("mask", Shields), ("banner", Banners), ("helmet", Helmets), ("order", Orders), ("emblem", EmblemSigns) }
+        new[] { ("helm", Helms), ("supporter", Supporters), ("shield", Shields), ("mask", Shields), ("banner", Banners), ("helmet", Helmets), ("order", Orders),
+            ("emblem", EmblemSigns) }
             .SelectMany(part => Enumerable.Range(1, Math.Min(part.Item2, 12)).Select(number => $"arms/{part.Item1}/{number}"));
 
     public override SKSizeI Size(ArtName name) => new(Width, Height);

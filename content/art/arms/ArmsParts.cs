@@ -71,7 +71,8 @@ sealed class ArmsParts(Figure figure) : ItemSketch(figure)
         var cloth = Hex(new uint[] { 0xB5432F, 0x2F62A0, 0x4F8F3C, 0x7A4AA0, 0xE8D8B0, 0x3A3E48 }[number % 6]);
         double sag = number <= 6 ? 34 : -26;
         foreach (int side in FarAndNear)
-            Part(Smooth(Sharp(side * 150, 236), Sharp(side * 290, 216), Sharp(side * (number % 3 == 0 ? 300 : 254), 252), Sharp(side * 286, 290), Sharp(side * 150, 304)), cloth.Darker(.2));
+            Part(Smooth(Sharp(side * 150, 236), Sharp(side * 290, 216), Sharp(side * (number % 3 == 0 ? 300 : 254), 252), Sharp(side * 286, 290), Sharp(side * 150, 304)),
+                cloth.Darker(.2));
         Part(Smooth(Sharp(-204, 206), (0, 206 + sag), Sharp(204, 206), (206, 246), Sharp(204, 282), (0, 282 + sag), Sharp(-204, 282), (-206, 246)), cloth, () =>
         {
             Line(Hex(0xF0C042), 6, (-200, 218), (0, 218 + sag), (200, 218));
@@ -87,7 +88,8 @@ sealed class ArmsParts(Figure figure) : ItemSketch(figure)
         if (number > 16)
         {
             for (int i = -2; i <= 2; i++)
-                At(i * 24, -286, i * 22, 1, 1, () => Part(Smooth(Sharp(-10, 0), (-22, -50), Sharp(number % 2 == 0 ? 14 : 0, -86 + Math.Abs(i) * 8), (22, -46), Sharp(10, 0)), Hex(ItemStyle.Common[(number + i + 5) % 5].Accent)));
+                At(i * 24, -286, i * 22, 1, 1, () => Part(Smooth(Sharp(-10, 0), (-22, -50), Sharp(number % 2 == 0 ? 14 : 0, -86 + Math.Abs(i) * 8), (22, -46),
+                    Sharp(10, 0)), Hex(ItemStyle.Common[(number + i + 5) % 5].Accent)));
             return;
         }
         Part(Tube((-56, -290, 11), (0, -280, 12), (56, -290, 11)), Hex(ItemStyle.Common[number % 5].Accent));
@@ -97,7 +99,8 @@ sealed class ArmsParts(Figure figure) : ItemSketch(figure)
     public void Order(int number)
     {
         var ribbon = Hex(ItemStyle.Common[number % 5].Accent);
-        foreach (int side in FarAndNear) Part(Tube((side * 96, 120, 10), (side * 70, 196, 11), (0, 300, 11)), ribbon, () => Line(Hex(0xF8F0DC), 5, (side * 96, 120), (side * 70, 196), (0, 300)));
+        foreach (int side in FarAndNear) Part(Tube((side * 96, 120, 10), (side * 70, 196, 11), (0, 300, 11)), ribbon, () => Line(Hex(0xF8F0DC), 5, (side * 96, 120),
+            (side * 70, 196), (0, 300)));
         var metal = Metal(Metals[number % 5]);
         if (number % 3 == 0) Part(Oval(0, 344, 42), metal);
         else if (number % 3 == 1) Part(Star(0, 344, 52, 8, .7), metal);

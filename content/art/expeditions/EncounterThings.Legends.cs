@@ -9,7 +9,8 @@ partial class EncounterThings
     {
         Under(() => Glow(0, -320, 230, Hex(0xFFF0A0).Fade(damage == 0 ? .9 : .35)));
         var steel = Metal(0xD4DEE8);
-        if (damage == 1) Part(Smooth(Sharp(-28, -130), (-30, -230), (-10, -310), (60, -370), Sharp(104, -398), Sharp(136, -354), (84, -322), (36, -270), (28, -210), Sharp(30, -130)), steel);
+        if (damage == 1) Part(Smooth(Sharp(-28, -130), (-30, -230), (-10, -310), (60, -370), Sharp(104, -398), Sharp(136, -354), (84, -322), (36, -270), (28, -210),
+            Sharp(30, -130)), steel);
         else if (damage == 2) Part(Polygon((-28, -130), (-28, -230), (-8, -214), (6, -250), (18, -222), (28, -240), (30, -130)), steel);
         else Part(Slab(4, (-28, -380), (28, -380), (30, -130), (-30, -130)), steel, () => Fill(Polygon((0, -390), (40, -390), (40, -120), (0, -120)), Hex(0x8A9AB0).Fade(.6)));
         var (x, y, turn) = damage switch { 1 => (122, -380, 52), 2 => (190, -34, 104), _ => (0, -384, 0) };
@@ -51,7 +52,8 @@ partial class EncounterThings
         Part(Smooth(Sharp(-186, -176), (0, -128), Sharp(186, -176), (180, -60), (170, 0), (0, 20), (-170, 0), (-180, -60)), stone, () =>
         {
             for (var row = 0; row < 4; row++)
-                for (var i = 0; i < 7; i++) Stroke(Slab(12, (-210 + i * 64 + row % 2 * 32, -160 + row * 48), (-150 + i * 64 + row % 2 * 32, -160 + row * 48), (-150 + i * 64 + row % 2 * 32, -116 + row * 48), (-210 + i * 64 + row % 2 * 32, -116 + row * 48)), 6, stone.Darker(.4));
+                for (var i = 0; i < 7; i++) Stroke(Slab(12, (-210 + i * 64 + row % 2 * 32, -160 + row * 48), (-150 + i * 64 + row % 2 * 32, -160 + row * 48),
+                    (-150 + i * 64 + row % 2 * 32, -116 + row * 48), (-210 + i * 64 + row % 2 * 32, -116 + row * 48)), 6, stone.Darker(.4));
         });
         if (guests == 2) return;
         Part(Smooth(Sharp(-230, -400), Sharp(0, -540), Sharp(230, -400), (0, -420)), Hex(0xB5532F), () =>
@@ -71,7 +73,8 @@ partial class EncounterThings
         Part(Smooth((-90, -150), (-100, -230), (-40, -280), (40, -280), (100, -230), (90, -150)), Hex(0xE8E8F0));
         foreach (int side in FarAndNear) Part(Tube((side * 70, -230, 18), (side * 130, -200, 15), (side * 140, -160, 14)), Hex(0xC8D4D8), thickness: 30);
         Part(Oval(0, -330, 70, 74), Hex(0xC8D4D8));
-        Part(Smooth((0, -416), (80, -380), (96, -270), Sharp(80, -150), Sharp(46, -190), Sharp(22, -140), Sharp(-4, -184), Sharp(-34, -138), Sharp(-56, -188), Sharp(-84, -146), (-98, -270), (-82, -380)), hair, () =>
+        Part(Smooth((0, -416), (80, -380), (96, -270), Sharp(80, -150), Sharp(46, -190), Sharp(22, -140), Sharp(-4, -184), Sharp(-34, -138), Sharp(-56, -188),
+            Sharp(-84, -146), (-98, -270), (-82, -380)), hair, () =>
         {
             for (int i = -3; i <= 3; i++) Line(hair.Lighter(.25), 5, (i * 8, -400), (i * 24, -290), (i * 25, -190));
         });
@@ -86,7 +89,8 @@ partial class EncounterThings
         const int Hopper = 5;
         new Pet(Figure, Element.Earth, Hopper).Draw();
         double top = Figure.Bounds.Top;
-        Part(Smooth(Sharp(-60, top + 34), Sharp(-76, top - 40), (-40, top - 12), Sharp(-22, top - 58), (0, top - 14), Sharp(22, top - 58), (40, top - 12), Sharp(76, top - 38), Sharp(60, top + 34)), Metal(0xF0C042), () => Fill(Oval(0, top + 8, 10), Hex(0xE04050)));
+        Part(Smooth(Sharp(-60, top + 34), Sharp(-76, top - 40), (-40, top - 12), Sharp(-22, top - 58), (0, top - 14), Sharp(22, top - 58), (40, top - 12),
+            Sharp(76, top - 38), Sharp(60, top + 34)), Metal(0xF0C042), () => Fill(Oval(0, top + 8, 10), Hex(0xE04050)));
     }
 
     // ---- the doctor's shopping list
@@ -109,7 +113,8 @@ partial class EncounterThings
     {
         Part(Tube((190, -60, 46), (40, -110, 44), (-70, -210, 36)), Grave, () => Stitches(40, -104, 70, 90), thickness: 90);
         Stump(212, -54, 26, 46);
-        foreach (var (turn, length) in new[] { (-66, 76), (-40, 92), (-14, 96), (12, 86) }) At(-96, -236, turn, 1, 1, () => Part(Tube((0, 0, 20), (0, -length, 17)), Grave, ink: 6, thickness: 30));
+        foreach (var (turn, length) in new[] { (-66, 76), (-40, 92), (-14, 96), (12, 86) }) At(-96, -236, turn, 1, 1, () => Part(Tube((0, 0, 20), (0, -length, 17)),
+            Grave, ink: 6, thickness: 30));
         Part(Tube((-76, -204, 20), (-20, -262, 17)), Grave, thickness: 30);
         Part(Oval(-92, -226, 50, 46), Grave);
     }
@@ -138,7 +143,8 @@ partial class EncounterThings
             Part(Tube((side * 112, -110, 13), (side * 146, -112, 11)), Metal(0xA8B4C0));
         }
         Part(Smooth((-118, -300), (-100, -370), (0, -386), (104, -368), (118, -300), Sharp(60, -322), Sharp(20, -296), Sharp(-24, -324), Sharp(-70, -298)), Hex(0x2E2636));
-        Part(Smooth((-168, -20), (-160, -300), (-110, -420), (0, -450), (110, -420), (160, -300), (168, -20), (0, 0)), new Material(Hex(0xC8F0F8).Fade(.28)) { Gloss = 1, Shading = .2 }, cast: 0);
+        Part(Smooth((-168, -20), (-160, -300), (-110, -420), (0, -450), (110, -420), (160, -300), (168, -20), (0, 0)), new Material(Hex(0xC8F0F8).Fade(.28)) { Gloss = 1,
+            Shading = .2 }, cast: 0);
     }
 
     public void SewnTogether()
@@ -160,7 +166,8 @@ partial class EncounterThings
         {
             for (var plank = 1; plank < 4; plank++) Line(wood.Darker(.35), 6, (-214, -166 - plank * 36), (214, -166 - plank * 36));
         });
-        foreach (int side in FarAndNear) Part(Smooth(Sharp(side * 120, 0), Sharp(side * 122, -170), (side * 112, -306), (side * 150, -300), Sharp(side * 168, -170), Sharp(side * 162, 0)), Metal(0xF0C042));
+        foreach (int side in FarAndNear) Part(Smooth(Sharp(side * 120, 0), Sharp(side * 122, -170), (side * 112, -306), (side * 150, -300), Sharp(side * 168, -170),
+            Sharp(side * 162, 0)), Metal(0xF0C042));
         Part(Slab(6, (-216, -180), (216, -180), (214, -144), (-214, -144)), Metal(0xF0C042));
         Part(Slab(12, (-42, -200), (42, -200), (36, -96), (-36, -96)), Metal(0xE0A030), () =>
         {

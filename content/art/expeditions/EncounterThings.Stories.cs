@@ -10,7 +10,8 @@ partial class EncounterThings
             At(x, y, 12, size, size * .8, () =>
             {
                 Under(() => Glow(0, 0, 130, Hex(0xF0A0F0).Fade(.6)));
-                Part(Smooth((0, -96), (84, -50), (90, 50), Sharp(60, 90), Sharp(30, 70), (34, 10), (0, -34), (-34, 10), Sharp(-30, 70), Sharp(-60, 90), (-90, 50), (-84, -50)), Hex(0x7A4AA8), () =>
+                Part(Smooth((0, -96), (84, -50), (90, 50), Sharp(60, 90), Sharp(30, 70), (34, 10), (0, -34), (-34, 10), Sharp(-30, 70), Sharp(-60, 90), (-90, 50),
+                    (-84, -50)), Hex(0x7A4AA8), () =>
                 {
                     for (var i = 0; i < 6; i++) Stroke(Oval(0, 30, 40 + i * 13, 60 + i * 13), 11, Hex(Rainbow[i]).Fade(.8));
                 });
@@ -25,14 +26,16 @@ partial class EncounterThings
         Part(Tube((50, -140, 13), (90, -240, 9), (60, -340, 3)), branch);
         foreach (var (x, y, turn) in new[] { (140, -60, -60), (70, -120, 30), (-40, -200, -20), (-120, -236, 160), (-160, -262, -10), (88, -250, 60), (70, -300, -60) })
             At(x, y, turn, 1, 1, () => Part(Smooth(Sharp(-9, 0), Sharp(0, -46), Sharp(9, 0)), branch.Lighter(.2), ink: 4, cast: .2));
-        for (var strand = 5; strand >= 0; strand--) Part(Smooth(Sharp(-60, -222), (-30 + strand * 7, -160), (-90 + strand * 10, -90 + strand * 9), Sharp(-130 + strand * 24, 0), (-56 + strand * 10, -70), (0 + strand * 7, -150), Sharp(-36, -226)), Hex(Rainbow[strand]), cast: .3);
+        for (var strand = 5; strand >= 0; strand--) Part(Smooth(Sharp(-60, -222), (-30 + strand * 7, -160), (-90 + strand * 10, -90 + strand * 9),
+            Sharp(-130 + strand * 24, 0), (-56 + strand * 10, -70), (0 + strand * 7, -150), Sharp(-36, -226)), Hex(Rainbow[strand]), cast: .3);
         Sparkles(150, -20, -330);
     }
 
     /// <summary>Unicorns eat well.</summary>
     public void RainbowPile()
     {
-        for (var i = 0; i < 4; i++) Part(Smooth((-190 + i * 46, -30 - i * 66), (-150 + i * 46, -76 - i * 66), (150 - i * 40, -80 - i * 66), (190 - i * 46, -30 - i * 66), (140 - i * 40, 0 - i * 66), (-150 + i * 44, 0 - i * 66)), Hex(Rainbow[i == 3 ? 5 : i * 2 % 6]));
+        for (var i = 0; i < 4; i++) Part(Smooth((-190 + i * 46, -30 - i * 66), (-150 + i * 46, -76 - i * 66), (150 - i * 40, -80 - i * 66), (190 - i * 46, -30 - i * 66),
+            (140 - i * 40, 0 - i * 66), (-150 + i * 44, 0 - i * 66)), Hex(Rainbow[i == 3 ? 5 : i * 2 % 6]));
         Part(Smooth((-50, -250), Sharp(30, -360), (36, -290), (50, -250), (0, -236)), Hex(Rainbow[3]));
         Sparkles(200, -20, -340);
     }
@@ -62,7 +65,8 @@ partial class EncounterThings
         Part(Smooth(Sharp(-190, -210), Sharp(190, -210), Sharp(190, -40), (0, -8), Sharp(-190, -40)), Hex(0xF4D8A0), () =>
         {
             Fill(Slab(4, (-200, -140), (200, -140), (200, -110), (-200, -110)), Hex(0xE8506A));
-            for (var i = 0; i < 7; i++) Fill(Smooth(Sharp(-200 + i * 60, -220), (-190 + i * 60, -150 - i % 2 * 24), (-150 + i * 60, -150 - i % 2 * 24), Sharp(-140 + i * 60, -220)), SKColors.White);
+            for (var i = 0; i < 7; i++) Fill(Smooth(Sharp(-200 + i * 60, -220), (-190 + i * 60, -150 - i % 2 * 24), (-150 + i * 60, -150 - i % 2 * 24),
+                Sharp(-140 + i * 60, -220)), SKColors.White);
         });
         Part(Oval(0, -212, 192, 44), Hex(0xFFF8F0));
         foreach (var (x, y) in new[] { (-120, -236), (110, -238), (-54, -214), (54, -212), (0, -256) })
@@ -115,7 +119,8 @@ partial class EncounterThings
         {
             Part(Slab(8, (x - 78, -height), (x + 78, -height), (x + 80, 0), (x - 80, 0)), Metal(colour), () =>
             {
-                for (var bar = 0; bar < places; bar++) Line(Hex(colour).Darker(.6), 14, (x + (bar - (places - 1) / 2.0) * 28, -height + 34), (x + (bar - (places - 1) / 2.0) * 28, -height + 80));
+                for (var bar = 0; bar < places; bar++) Line(Hex(colour).Darker(.6), 14, (x + (bar - (places - 1) / 2.0) * 28, -height + 34),
+                    (x + (bar - (places - 1) / 2.0) * 28, -height + 80));
             });
         }
         Part(Tube((0, -214, 20), (0, -262, 10)), Metal(0xF0C042));
@@ -133,7 +138,8 @@ partial class EncounterThings
             {
                 Part(Smooth(Sharp(-50, 0), Sharp(50, 0), (52, 150), (60, 220), (24, 268), (-110, 272), (-138, 230), (-110, 192), (-50, 170)), Hex(colour), () =>
                 {
-                    for (var stripe = 0; stripe < 4; stripe++) Fill(Slab(2, (-160, 40 + stripe * 60), (100, 40 + stripe * 60), (100, 66 + stripe * 60), (-160, 66 + stripe * 60)), SKColors.White.Fade(.85));
+                    for (var stripe = 0; stripe < 4; stripe++) Fill(Slab(2, (-160, 40 + stripe * 60), (100, 40 + stripe * 60), (100, 66 + stripe * 60),
+                        (-160, 66 + stripe * 60)), SKColors.White.Fade(.85));
                 });
                 Part(Slab(6, (-13, -30), (13, -30), (13, 30), (-13, 30)), Hex(0xC89858), ink: 5);
             });
@@ -146,7 +152,8 @@ partial class EncounterThings
             foreach (var (x, y) in new[] { (-140, -70), (-30, -90), (90, -70) }) Line(Hex(0xA84870), 7, (x, y), (x + 24, y + 30), (x + 6, y + 70));
         });
         Part(Smooth((-130, -90), (-90, -170), (20, -190), (110, -150), (100, -90), (-20, -70)), Hex(0xF8F0E4), () => Stroke(Oval(0, -130, 90, 40), 6, Hex(0xC8B8C0)));
-        Part(Smooth(Sharp(-60, -170), (-70, -260), Sharp(30, -330), (46, -240), Sharp(70, -176), (0, -156)), Hex(0x7A56B0), () => Line(Hex(0xF0C042), 8, (-70, -190), (0, -176), (70, -196)));
+        Part(Smooth(Sharp(-60, -170), (-70, -260), Sharp(30, -330), (46, -240), Sharp(70, -176), (0, -156)), Hex(0x7A56B0),
+            () => Line(Hex(0xF0C042), 8, (-70, -190), (0, -176), (70, -196)));
         Part(Smooth(Sharp(20, -318), (90, -310), (130, -230), Sharp(120, -150), (84, -220)), Hex(0xF8E0F0).Fade(.95));
         foreach (int side in FarAndNear) At(side * 170, -20, side * 20, 1, 1, () => Part(Smooth((-50, 0), (-56, -34), (-10, -44), (40, -70), (56, -50), (50, 0)), Metal(0xF0C042)));
     }

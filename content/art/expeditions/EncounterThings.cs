@@ -41,7 +41,8 @@ sealed partial class EncounterThings(Figure figure) : Sketch(figure)
         });
         if (kind == 1) Part(Smooth((-92, -480), (-66, -548), (0, -566), (66, -548), (88, -480), (0, -496)), Metal(0xA8B4C0));
         else if (kind == 2) Part(Smooth(Sharp(-150, -486), (-60, -510), (-50, -580), (40, -584), (54, -508), Sharp(140, -488), (0, -470)), Hex(0x8A5A34));
-        else Part(Smooth(Sharp(-60, -500), Sharp(-76, -570), (-40, -544), Sharp(-16, -590), (8, -546), Sharp(40, -586), (48, -540), Sharp(76, -566), Sharp(58, -498)), Hex(0xE8C45A));
+        else Part(Smooth(Sharp(-60, -500), Sharp(-76, -570), (-40, -544), Sharp(-16, -590), (8, -546), Sharp(40, -586), (48, -540), Sharp(76, -566), Sharp(58, -498)),
+            Hex(0xE8C45A));
         Part(Tube((140, -210, 4), (30, -250, 4)), Hex(0xB07A46), ink: 4);
         Part(Smooth(Sharp(112, -238), Sharp(168, -236), Sharp(186, -196), Sharp(134, -196)), Hex(0xB5432F), ink: 4);
     }
@@ -86,15 +87,18 @@ sealed partial class EncounterThings(Figure figure) : Sketch(figure)
     void Flames(double size)
     {
         Under(() => Glow(0, -160 * size, 260 * size, Hex(0xFF9A30).Fade(.8)));
-        Part(Smooth((-110 * size, -60), (-130 * size, -160 * size), Sharp(-104 * size, -280 * size), (-56 * size, -200 * size), Sharp(4, -400 * size), (62 * size, -210 * size), Sharp(120 * size, -270 * size), (136 * size, -140 * size), (106 * size, -54), (0, -30)), Hex(0xF0702A),
-            () => Fill(Smooth((-62 * size, -40), (-66 * size, -120 * size), Sharp(-20 * size, -210 * size), (10 * size, -150 * size), Sharp(40 * size, -190 * size), (68 * size, -110 * size), (60 * size, -40)), Hex(0xFFDC5A)));
+        Part(Smooth((-110 * size, -60), (-130 * size, -160 * size), Sharp(-104 * size, -280 * size), (-56 * size, -200 * size), Sharp(4, -400 * size),
+            (62 * size, -210 * size), Sharp(120 * size, -270 * size), (136 * size, -140 * size), (106 * size, -54), (0, -30)), Hex(0xF0702A),
+            () => Fill(Smooth((-62 * size, -40), (-66 * size, -120 * size), Sharp(-20 * size, -210 * size), (10 * size, -150 * size), Sharp(40 * size, -190 * size),
+                (68 * size, -110 * size), (60 * size, -40)), Hex(0xFFDC5A)));
     }
 
     public void Campfire()
     {
         Flames(1);
         Logs();
-        foreach (var (x, y, size) in new[] { (-190, -14, 40), (-110, 2, 44), (-14, 8, 46), (90, 4, 44), (184, -12, 38) }) Part(Oval(x, y - size * .4, size, size * .6), Hex(0x8E8A92));
+        foreach (var (x, y, size) in new[] { (-190, -14, 40), (-110, 2, 44), (-14, 8, 46), (90, 4, 44), (184, -12, 38) }) Part(Oval(x, y - size * .4, size, size * .6),
+            Hex(0x8E8A92));
     }
 
     public void Phoenix()

@@ -11,7 +11,8 @@ sealed class Encounters : Painter
 
     static readonly uint[] Grounds = [0x6A9A5A, 0x5A86A6, 0xB08850, 0x8A6AA0, 0x5A9A90, 0xB0705A];
 
-    public override IEnumerable<string> Examples => ExpeditionStories.Encounters.SelectMany(encounter => (string[])[$"encounter/{encounter.Number}", $"encounter/{encounter.Number}/round"]);
+    public override IEnumerable<string> Examples => ExpeditionStories.Encounters.SelectMany(encounter => (string[])[$"encounter/{encounter.Number}",
+        $"encounter/{encounter.Number}/round"]);
 
     public override SKSizeI Size(ArtName name) => name[2] == "round" ? new(RoundSide, RoundSide) : new(Side, Side);
 

@@ -15,7 +15,8 @@ sealed class ExpeditionDrawings(Figure figure) : Sketch(figure)
             case "magnifiericon": Magnifier(); break;
             case "chest": OpenChest(); break;
             case "rewardchest": new EncounterThings(Figure).Chest(); break;
-            case "successaxe": At(0, 0, 24, 1, 1, () => new Weapons(Figure) { Style = new ItemStyle(0xC8D2DE, 0xF0C042, 0xB8382C, 0x8A3A2A, 0xE04050), Own = new Dice("success", ("shape", 1, Weapons.Axes)) }.Axe()); break;
+            case "successaxe": At(0, 0, 24, 1, 1, () => new Weapons(Figure) { Style = new ItemStyle(0xC8D2DE, 0xF0C042, 0xB8382C, 0x8A3A2A, 0xE04050),
+                Own = new Dice("success", ("shape", 1, Weapons.Axes)) }.Axe()); break;
             case "successtopdecoration": Laurel(); break;
             case "failurecorkscrew": Spring(); break;
             case "failuresword": BrokenSword(); break;
@@ -48,7 +49,8 @@ sealed class ExpeditionDrawings(Figure figure) : Sketch(figure)
     {
         var wood = Hex(0xA8683A);
         Under(() => Glow(0, -220, 300, Hex(0xFFE070)));
-        Part(Smooth(Sharp(-206, -190), (-214, -320), (-130, -400), (130, -400), (214, -320), Sharp(206, -190)), wood.Darker(.35), () => Stroke(Slab(20, (-150, -350), (150, -350), (160, -200), (-160, -200)), 6, wood.Darker(.6)));
+        Part(Smooth(Sharp(-206, -190), (-214, -320), (-130, -400), (130, -400), (214, -320), Sharp(206, -190)), wood.Darker(.35),
+            () => Stroke(Slab(20, (-150, -350), (150, -350), (160, -200), (-160, -200)), 6, wood.Darker(.6)));
         Part(Smooth((-186, -150), (-120, -210), (-40, -236), (60, -228), (140, -200), (188, -150)), Metal(Gold), () =>
         {
             for (var coin = 0; coin < 18; coin++) Stroke(Oval(Dice.Swing(160), Dice.Between(-220, -150), 21, 13), 5, Hex(0x9A6A14));
@@ -69,15 +71,18 @@ sealed class ExpeditionDrawings(Figure figure) : Sketch(figure)
             for (var i = 0; i < 8; i++)
             {
                 double angle = 80 - i * 20;
-                foreach (int leaf in FarAndNear) At(side * 170 * Cos(angle), 170 * Sin(angle), side * (leaf * 30 + angle), side, 1, () => Part(Smooth(Sharp(0, 10), (-15, -22), Sharp(0, -58), (15, -22)), Metal(Gold), cast: .5));
+                foreach (int leaf in FarAndNear) At(side * 170 * Cos(angle), 170 * Sin(angle), side * (leaf * 30 + angle), side, 1,
+                    () => Part(Smooth(Sharp(0, 10), (-15, -22), Sharp(0, -58), (15, -22)), Metal(Gold), cast: .5));
             }
-        Part(Smooth(Sharp(-90, 50), Sharp(-116, -70), (-60, -20), Sharp(-34, -100), (0, -30), Sharp(34, -100), (60, -20), Sharp(116, -68), Sharp(90, 50)), Metal(Gold), () => Fill(Oval(0, 14, 17), Hex(0xE04050)));
+        Part(Smooth(Sharp(-90, 50), Sharp(-116, -70), (-60, -20), Sharp(-34, -100), (0, -30), Sharp(34, -100), (60, -20), Sharp(116, -68), Sharp(90, 50)), Metal(Gold),
+            () => Fill(Oval(0, 14, 17), Hex(0xE04050)));
     }
 
     /// <summary>What jumps out when something was wound up too far.</summary>
     void Spring()
     {
-        for (var turn = 0; turn < 6; turn++) Part(Tube((-70, 130 - turn * 44, 10), (0, 146 - turn * 44, 12), (70, 116 - turn * 44, 10), (0, 98 - turn * 44, 8), (-66, 92 - turn * 44, 9)), Metal(0x9AA8B8), ink: 5, cast: .4, thickness: 20);
+        for (var turn = 0; turn < 6; turn++) Part(Tube((-70, 130 - turn * 44, 10), (0, 146 - turn * 44, 12), (70, 116 - turn * 44, 10), (0, 98 - turn * 44, 8),
+            (-66, 92 - turn * 44, 9)), Metal(0x9AA8B8), ink: 5, cast: .4, thickness: 20);
         Part(Slab(10, (-90, 140), (90, 140), (80, 190), (-80, 190)), Hex(0x8A5A34));
         Part(Oval(10, -160, 40, 36), Hex(0xD8402E));
     }

@@ -13,7 +13,8 @@ sealed class FaceLayers : Painter
     const float Scale = 1.34f, MiddleX = 258, MiddleY = 272, Reach = 70;
 
     public override IEnumerable<string> Examples =>
-        from race in Enum.GetNames<Race>() from gender in (string[])["male", "female"] from number in Enumerable.Range(1, 4) select $"face/{race}{gender}/whole/{number}".ToLowerInvariant();
+        from race in Enum.GetNames<Race>() from gender in (string[])["male", "female"] from number in Enumerable.Range(1,
+            4) select $"face/{race}{gender}/whole/{number}".ToLowerInvariant();
 
     /// <summary>The hair colours to choose from; the first also serves brows and beards of races with a single one.</summary>
     static readonly Dictionary<Race, int[]> HairColours = new()
@@ -86,7 +87,8 @@ sealed class FaceLayers : Painter
         var face = new FaceFeatures
         {
             Race = race, IsWoman = woman, Mouth = Wrap(0, MouthStyles), Hair = Wrap(1, HairStyles), HairColour = colours[Wrap(2, colours.Length)], Brows = Wrap(3, BrowStyles),
-            Eyes = eyes % FaceFeatures.EyesCount, Iris = eyes * 5 % FaceFeatures.IrisCount, Beard = woman ? 0 : Wrap(5, BeardStyles), Nose = Wrap(6, NoseStyles), Ears = Wrap(7, EarStyles), Mark = mark, Extra = extra,
+            Eyes = eyes % FaceFeatures.EyesCount, Iris = eyes * 5 % FaceFeatures.IrisCount, Beard = woman ? 0 : Wrap(5, BeardStyles), Nose = Wrap(6, NoseStyles),
+                Ears = Wrap(7, EarStyles), Mark = mark, Extra = extra,
         };
         return race == Race.Demon ? face with { Extra = horns, HornColour = Hex(HornColours[Wrap(2, HornColours.Length)]) } : face;
 

@@ -8,42 +8,42 @@ sealed class HeadBeard(Figure figure, HeadMeasures measures) : HeadPart(figure, 
         if (woman) return;
         double lipY = mouthY - 22;
         Material beard = hairColour;
-        void Strokes(int n, double y1, double sp)
+        void Strokes(int count, double y1, double spread)
         {
-            for (int i = 0; i < n; i++)
+            for (int i = 0; i < count; i++)
             {
-                double o = (i - (n - 1) / 2.0);
-                Line(hairColour.Darker(.42).Fade(.65), 4, (mouthX + o * sp * 1.3, mouthY + 34), (mouthX + o * sp * 1.1, (mouthY + 40 + y1) / 2),
-                    (mouthX + o * sp * .6, y1 - 12));
+                double offset = (i - (count - 1) / 2.0);
+                Line(hairColour.Darker(.42).Fade(.65), 4, (mouthX + offset * spread * 1.3, mouthY + 34), (mouthX + offset * spread * 1.1, (mouthY + 40 + y1) / 2),
+                    (mouthX + offset * spread * .6, y1 - 12));
             }
         }
-        void Moustache(double w, double h, double curl)
+        void Moustache(double width, double height, double curl)
         {
             foreach (int side in FarAndNear)
-                Part(Smooth((mouthX, lipY - 3), (mouthX + side * w * .4, lipY - 8), (mouthX + side * w * .8, lipY + h * .5),
-                    Sharp(mouthX + side * w, lipY + h - curl), (mouthX + side * w * .55, lipY + h * 1.05), (mouthX + side * 2, lipY + h * .7)),
+                Part(Smooth((mouthX, lipY - 3), (mouthX + side * width * .4, lipY - 8), (mouthX + side * width * .8, lipY + height * .5),
+                    Sharp(mouthX + side * width, lipY + height - curl), (mouthX + side * width * .55, lipY + height * 1.05), (mouthX + side * 2, lipY + height * .7)),
                     beard, () => Line(hairColour.Darker(.4).Fade(.7), 3.5, (mouthX + side * 8, lipY + 4),
-                    (mouthX + side * w * .5, lipY + h * .55), (mouthX + side * w * .85, lipY + h * .8)), ink: 4, cast: .5);
+                    (mouthX + side * width * .5, lipY + height * .55), (mouthX + side * width * .85, lipY + height * .8)), ink: 4, cast: .5);
         }
         void Full(double len, double wd, int tips)
         {
-            var p = new List<Knot> { Sharp(-cheek + 1, 8), (-cheek * .8, mouthY - 26), (mouthX - mouthWidth * .66, mouthY - 20),
+            var outline = new List<Knot> { Sharp(-cheek + 1, 8), (-cheek * .8, mouthY - 26), (mouthX - mouthWidth * .66, mouthY - 20),
                 (mouthX - mouthWidth * .5, mouthY + 12), (mouthX, mouthY + 20), (mouthX + mouthWidth * .5, mouthY + 12),
                 (mouthX + mouthWidth * .66, mouthY - 20), (cheek * .8, mouthY - 26), Sharp(cheek - 1, 8), (cheek + 4, mouthY - 10),
                 (jaw + wd, chinY * .9) };
             for (int i = 0; i < tips; i++)
             {
-                double t = 1 - 2 * (i + .5) / tips;
-                p.Add(Sharp((jaw + wd) * t * .92 + mouthX * .5, chinY + len * (1 - .55 * t * t)));
+                double place = 1 - 2 * (i + .5) / tips;
+                outline.Add(Sharp((jaw + wd) * place * .92 + mouthX * .5, chinY + len * (1 - .55 * place * place)));
                 if (i < tips - 1)
                 {
                     double t2 = 1 - 2 * (i + 1.0) / tips;
-                    p.Add(((jaw + wd) * t2 * .9 + mouthX * .5, chinY + len * (1 - .55 * t2 * t2) - 22));
+                    outline.Add(((jaw + wd) * t2 * .9 + mouthX * .5, chinY + len * (1 - .55 * t2 * t2) - 22));
                 }
             }
-            p.Add((-jaw - wd, chinY * .9));
-            p.Add((-cheek - 4, mouthY - 10));
-            Part(Smooth(p.ToArray()), beard, () => Strokes(tips * 2 - 1, chinY + len, (jaw + wd) * 1.6 / (tips * 2)), thickness: 90);
+            outline.Add((-jaw - wd, chinY * .9));
+            outline.Add((-cheek - 4, mouthY - 10));
+            Part(Smooth(outline.ToArray()), beard, () => Strokes(tips * 2 - 1, chinY + len, (jaw + wd) * 1.6 / (tips * 2)), thickness: 90);
         }
         switch (face.Beard)
         {

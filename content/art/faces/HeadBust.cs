@@ -69,7 +69,8 @@ sealed class HeadBust : HeadPart
     void Mage()
     {
         var robe = Hex(0x5A4AA0);
-        Part(Smooth(Sharp(-shoulder * .98, top - 34), (-shoulder * .7, top + 20), (0, top + 40), (shoulder * .7, top + 20), Sharp(shoulder * .98, top - 40), (shoulder * 1.0, top + 70),
+        Part(Smooth(Sharp(-shoulder * .98, top - 34), (-shoulder * .7, top + 20), (0, top + 40), (shoulder * .7, top + 20), Sharp(shoulder * .98, top - 40),
+            (shoulder * 1.0, top + 70),
             (-shoulder * 1.0, top + 70)), robe.Darker(.25));
         Neck();
         Torso(robe, () =>
@@ -85,7 +86,8 @@ sealed class HeadBust : HeadPart
     {
         var tunic = Hex(0x5F8F3A);
         foreach (int i in new[] { 0, 1, 2 })
-            Part(Smooth(Sharp(shoulder * .62 + i * 20, top + 30), (shoulder * .66 + i * 22, top - 40), Sharp(shoulder * .8 + i * 24, top - 92 + i * 12), (shoulder * .84 + i * 24, top - 30)),
+            Part(Smooth(Sharp(shoulder * .62 + i * 20, top + 30), (shoulder * .66 + i * 22, top - 40), Sharp(shoulder * .8 + i * 24, top - 92 + i * 12),
+                (shoulder * .84 + i * 24, top - 30)),
                 Hex(i == 1 ? 0xC8402Eu : Linen), ink: 4, cast: .3);
         Neck();
         Torso(tunic, () =>
@@ -94,7 +96,8 @@ sealed class HeadBust : HeadPart
             Line(Hex(0x8A5A34), 26, (-shoulder * 1.1, top + 10), (0, top + 110), (shoulder * .9, top + 230));
             Line(Hex(0xE8D0A0), 4, (-shoulder * 1.0, top + 2), (6, top + 98), (shoulder * .9, top + 214));
         });
-        Part(Smooth((-neck * 1.7, top - 20), (-neck, top + 24), (0, top + 36), (neck, top + 24), (neck * 1.7, top - 20), (neck * 2.2, top + 26), (0, top + 78), (-neck * 2.2, top + 26)),
+        Part(Smooth((-neck * 1.7, top - 20), (-neck, top + 24), (0, top + 36), (neck, top + 24), (neck * 1.7, top - 20), (neck * 2.2, top + 26), (0, top + 78),
+            (-neck * 2.2, top + 26)),
             tunic.Darker(.2));
     }
 
@@ -108,8 +111,10 @@ sealed class HeadBust : HeadPart
             Fill(Smooth(Sharp(shoulder, top), Sharp(shoulder * .4, top - 10), Sharp(-shoulder * .9, top + 260), Sharp(-shoulder * .2, top + 260)), cloth.Lighter(.26));
         });
         var scarf = Hex(0xB8304A);
-        Part(Smooth((shoulder * .3, top + 10), (shoulder * .7, top + 30), (shoulder * .9, top + 110), Sharp(shoulder * .96, top + 180), Sharp(shoulder * .6, top + 170), (shoulder * .5, top + 90)), scarf.Darker(.12));
-        Part(Smooth((-neck * 1.9, top - 14), (-neck, top - 34), (0, top - 16), (neck, top - 34), (neck * 1.9, top - 14), (neck * 1.8, top + 34), (0, top + 62), (-neck * 1.8, top + 34)), scarf, () =>
+        Part(Smooth((shoulder * .3, top + 10), (shoulder * .7, top + 30), (shoulder * .9, top + 110), Sharp(shoulder * .96, top + 180), Sharp(shoulder * .6, top + 170),
+            (shoulder * .5, top + 90)), scarf.Darker(.12));
+        Part(Smooth((-neck * 1.9, top - 14), (-neck, top - 34), (0, top - 16), (neck, top - 34), (neck * 1.9, top - 14), (neck * 1.8, top + 34), (0, top + 62),
+            (-neck * 1.8, top + 34)), scarf, () =>
         {
             Line(scarf.Darker(.45), 5, (-neck * 1.7, top - 4), (0, top + 16), (neck * 1.7, top - 4));
             Line(scarf.Darker(.45), 5, (-neck * 1.5, top + 22), (0, top + 42), (neck * 1.3, top + 26));
@@ -140,7 +145,8 @@ sealed class HeadBust : HeadPart
             Line(skin.Darker(.5), 6, (-10, top + 80), (-12, top + 150), (-10, top + 240));
         });
         var fur = Hex(0x8A6A4A);
-        Part(Tufts(Smooth((-shoulder * 1.16, top + 60), (-shoulder * .8, top - 2), (-neck, top + 4), (0, top + 40), (neck, top + 4), (shoulder * .8, top - 2), (shoulder * 1.16, top + 60),
+        Part(Tufts(Smooth((-shoulder * 1.16, top + 60), (-shoulder * .8, top - 2), (-neck, top + 4), (0, top + 40), (neck, top + 4), (shoulder * .8, top - 2),
+            (shoulder * 1.16, top + 60),
             (shoulder * .6, top + 84), (0, top + 94), (-shoulder * .6, top + 84)), 34, 22, .8), fur, () =>
         {
             for (var i = 0; i < 14; i++)
@@ -154,13 +160,16 @@ sealed class HeadBust : HeadPart
     void DemonHunter()
     {
         var coat = Hex(0x7A4A38);
-        Part(Smooth(Sharp(-shoulder * .86, top - 76), (-shoulder * .62, top + 10), (0, top + 34), (shoulder * .62, top + 10), Sharp(shoulder * .86, top - 82), (shoulder * .8, top + 70), (-shoulder * .8, top + 70)),
+        Part(Smooth(Sharp(-shoulder * .86, top - 76), (-shoulder * .62, top + 10), (0, top + 34), (shoulder * .62, top + 10), Sharp(shoulder * .86, top - 82),
+            (shoulder * .8, top + 70), (-shoulder * .8, top + 70)),
             coat.Darker(.2));
         Neck();
         Torso(Hex(Linen), () => Buttons(Leather));
         foreach (int side in FarAndNear)
-            Part(Smooth(Sharp(side * neck * .9, top - 4), (side * shoulder * .66, top + 14), (side * shoulder * 1.06, top + 56), (side * shoulder * 1.18, top + 150), Sharp(side * shoulder * 1.14, top + 270),
-                Sharp(side * 34, top + 270), (side * 44, top + 120)), coat, () => Line(coat.Darker(.5), 6, (side * neck, top + 20), (side * 62, top + 120), (side * 50, top + 250)));
+            Part(Smooth(Sharp(side * neck * .9, top - 4), (side * shoulder * .66, top + 14), (side * shoulder * 1.06, top + 56), (side * shoulder * 1.18, top + 150),
+                Sharp(side * shoulder * 1.14, top + 270),
+                Sharp(side * 34, top + 270), (side * 44, top + 120)), coat, () => Line(coat.Darker(.5), 6, (side * neck, top + 20), (side * 62, top + 120),
+                    (side * 50, top + 250)));
         Line(Hex(0x2E2430), 5, (-neck, top), (0, top + 74), (neck, top));
         Part(Star(0, top + 84, 20, 4, .5), Metal(0xD4DCE4), ink: 4, cast: .4);
     }
@@ -191,9 +200,11 @@ sealed class HeadBust : HeadPart
             Part(Scallops(Oval(side * shoulder * .86, top + 84, shoulder * .36, 74, side * -18), 60, 7), side < 0 ? yellow : pink, () =>
             {
                 for (var i = -2; i <= 2; i++)
-                    Line(side < 0 ? pink : yellow, 13, (side * shoulder * .86 + i * 24, top + 10), (side * shoulder * .9 + i * 30, top + 84), (side * shoulder * .86 + i * 26, top + 170));
+                    Line(side < 0 ? pink : yellow, 13, (side * shoulder * .86 + i * 24, top + 10), (side * shoulder * .9 + i * 30, top + 84),
+                        (side * shoulder * .86 + i * 26, top + 170));
             });
-        Part(Scallops(Smooth((-neck * 2, top - 10), (0, top + 26), (neck * 2, top - 10), (neck * 2.1, top + 26), (0, top + 66), (-neck * 2.1, top + 26)), 28, 14), Hex(0xFBF4E4), () =>
+        Part(Scallops(Smooth((-neck * 2, top - 10), (0, top + 26), (neck * 2, top - 10), (neck * 2.1, top + 26), (0, top + 66), (-neck * 2.1, top + 26)), 28, 14),
+            Hex(0xFBF4E4), () =>
         {
             for (var i = -4; i <= 4; i++) Line(Hex(0xB8A890), 4, (i * neck * .4, top), (i * neck * .46, top + 50));
         });
@@ -207,7 +218,8 @@ sealed class HeadBust : HeadPart
     }
 
     void Torso(Material cloth, Action? pattern = null) => Part(Smooth((-neck * 1.15, top - 6), (-shoulder * .62, top + 16), (-shoulder, top + 54), (-shoulder * 1.14, top + 150),
-        Sharp(-shoulder * 1.1, top + 260), Sharp(shoulder * 1.1, top + 260), (shoulder * 1.14, top + 150), (shoulder, top + 54), (shoulder * .62, top + 16), (neck * 1.15, top - 6), (0, top + 30)), cloth, pattern);
+        Sharp(-shoulder * 1.1, top + 260), Sharp(shoulder * 1.1, top + 260), (shoulder * 1.14, top + 150), (shoulder, top + 54), (shoulder * .62, top + 16),
+            (neck * 1.15, top - 6), (0, top + 30)), cloth, pattern);
 
     void Collar(Material cloth, Action? pattern = null) =>
         Part(Tube((-neck * 1.5, top + 2, 11), (-neck * .9, top + 34, 14), (0, top + 46, 15), (neck * .9, top + 34, 14), (neck * 1.5, top + 2, 11)), cloth, pattern);
@@ -216,7 +228,8 @@ sealed class HeadBust : HeadPart
         Part(Tube((-neck * 1.3, top - 4, width), (-neck * .8, top + 26, width), (0, top + 38, width), (neck * .8, top + 26, width), (neck * 1.3, top - 4, width)), material);
 
     void Pauldron(int side, Material plate, SKColor edge) => Part(Smooth((side * shoulder * .42, top + 6), (side * shoulder * .86, top - 6), (side * shoulder * 1.22, top + 46),
-        (side * shoulder * 1.2, top + 92), (side * shoulder * .7, top + 70)), plate, () => Line(edge, 5, (side * shoulder * .6, top + 44), (side * shoulder * .9, top + 40), (side * shoulder * 1.18, top + 76)));
+        (side * shoulder * 1.2, top + 92), (side * shoulder * .7, top + 70)), plate, () => Line(edge, 5, (side * shoulder * .6, top + 44),
+            (side * shoulder * .9, top + 40), (side * shoulder * 1.18, top + 76)));
 
     void Laces(uint shirt, uint cord)
     {

@@ -43,20 +43,20 @@ sealed class HeadFeatures(Figure figure, HeadMeasures measures) : HeadPart(figur
     {
         foreach (int side in FarAndNear)
         {
-            double k = side > 0 ? .93 : 1.04;
+            double distance = side > 0 ? .93 : 1.04;
             double ex = side * eyeDistance + turned * 1.3;
             if (patch && side > 0) continue;
             At(ex, eyeY, side * -slant, 1, 1, () =>
             {
-                Eye(0, 0, eye * k, mood, side, iris, skin, roundness, race is Race.Demon ? "slit" : race == Race.Goblin && face.Iris % 2 == 0
+                Eye(0, 0, eye * distance, mood, side, iris, skin, roundness, race is Race.Demon ? "slit" : race == Race.Goblin && face.Iris % 2 == 0
                     ? "slit" : "round");
                 if (woman)
                 {
                     for (int i = 0; i < 3; i++)
                     {
-                        double a = -20 - i * 24;
-                        Line(5.2, (side * eye * k * .98 * Cos(a), eye * roundness * k * Sin(a) * 1.02),
-                            (side * (eye * k * .98 * Cos(a) + 12 - i * 2), eye * roundness * k * Sin(a) - 9 - i * 1.5));
+                        double angle = -20 - i * 24;
+                        Line(5.2, (side * eye * distance * .98 * Cos(angle), eye * roundness * distance * Sin(angle) * 1.02),
+                            (side * (eye * distance * .98 * Cos(angle) + 12 - i * 2), eye * roundness * distance * Sin(angle) - 9 - i * 1.5));
                     }
                     if (face.Brows % 2 == 0)
                         Line(Hex(new uint[] { 0x7A5AC0, 0x3E8FA8, 0xC0507A }[face.Brows / 2]).Fade(.75), 7, (-eye * .7, -eye * roundness * 1.12),
@@ -176,18 +176,18 @@ sealed class HeadFeatures(Figure figure, HeadMeasures measures) : HeadPart(figur
             Fang(mouthX - mouthWidth * .3, mouthY - 1, 10, 16, -2);
     }
 
-    void Lips(double w, double cv)
+    void Lips(double width, double smile)
     {
         if (!woman)
         {
-            Line(6, (mouthX - w / 2 - 2, mouthY - cv), (mouthX, mouthY + cv * .25), (mouthX + w / 2, mouthY - cv * .8));
-            Line(skin.Darker(.3).Fade(.6), 5, (mouthX - w * .2, mouthY + 14), (mouthX + w * .2, mouthY + 14));
+            Line(6, (mouthX - width / 2 - 2, mouthY - smile), (mouthX, mouthY + smile * .25), (mouthX + width / 2, mouthY - smile * .8));
+            Line(skin.Darker(.3).Fade(.6), 5, (mouthX - width * .2, mouthY + 14), (mouthX + width * .2, mouthY + 14));
             return;
         }
-        var L = Smooth(Sharp(mouthX - w / 2, mouthY - cv * .6), (mouthX - w * .2, mouthY - 9), (mouthX, mouthY - 5), (mouthX + w * .2, mouthY - 9),
-            Sharp(mouthX + w / 2, mouthY - cv * .6), (mouthX + w * .22, mouthY + 11), (mouthX - w * .22, mouthY + 11));
-        Part(L, Shiny(lips, .5), ink: 3, cast: 0);
-        Line(4, (mouthX - w / 2, mouthY - cv * .6), (mouthX, mouthY + cv * .2), (mouthX + w / 2, mouthY - cv * .6));
+        var mouth = Smooth(Sharp(mouthX - width / 2, mouthY - smile * .6), (mouthX - width * .2, mouthY - 9), (mouthX, mouthY - 5), (mouthX + width * .2, mouthY - 9),
+            Sharp(mouthX + width / 2, mouthY - smile * .6), (mouthX + width * .22, mouthY + 11), (mouthX - width * .22, mouthY + 11));
+        Part(mouth, Shiny(lips, .5), ink: 3, cast: 0);
+        Line(4, (mouthX - width / 2, mouthY - smile * .6), (mouthX, mouthY + smile * .2), (mouthX + width / 2, mouthY - smile * .6));
     }
 
     public void Nose()

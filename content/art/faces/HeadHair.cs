@@ -43,9 +43,9 @@ sealed class HeadHair(Figure figure, HeadMeasures measures) : HeadPart(figure, m
                     {
                         for (int i = 0; i < 16; i++)
                         {
-                            double a = i * 22.5;
-                            Line(hairColour.Darker(.42).Fade(.7), 5, ((skull + 20) * Cos(a), (crown) * Sin(a)),
-                                ((skull + 34) * Cos(a + 8), (crown + 8) * Sin(a + 8)), ((skull + 22) * Cos(a + 16), (crown) * Sin(a + 16)));
+                            double angle = i * 22.5;
+                            Line(hairColour.Darker(.42).Fade(.7), 5, ((skull + 20) * Cos(angle), (crown) * Sin(angle)),
+                                ((skull + 34) * Cos(angle + 8), (crown + 8) * Sin(angle + 8)), ((skull + 22) * Cos(angle + 16), (crown) * Sin(angle + 16)));
                         }
                     });
                     break;
@@ -139,9 +139,9 @@ sealed class HeadHair(Figure figure, HeadMeasures measures) : HeadPart(figure, m
                     {
                         for (int i = 0; i < 9; i++)
                         {
-                            double a = 200 + i * 17.5;
-                            Line(hairColour.Darker(.42), 4, (Cos(a) * (skull - 4), Sin(a) * (crown - 14)),
-                                (Cos(a + 7) * (skull + 28), Sin(a + 7) * (crown + 26)));
+                            double angle = 200 + i * 17.5;
+                            Line(hairColour.Darker(.42), 4, (Cos(angle) * (skull - 4), Sin(angle) * (crown - 14)),
+                                (Cos(angle + 7) * (skull + 28), Sin(angle + 7) * (crown + 26)));
                         }
                     });
                     Cap((skull * .5, -crown * .7), (0, -crown * .78), (-skull * .5, -crown * .7));
@@ -218,8 +218,8 @@ sealed class HeadHair(Figure figure, HeadMeasures measures) : HeadPart(figure, m
             int kind = face.Extra % 4;
             foreach (int side in FarAndNear)
             {
-                double q = side > 0 ? .94 : 1;
-                At(side * skull * .56 + turned * .5, -crown * .74, 0, side * q, q, () =>
+                double distance = side > 0 ? .94 : 1;
+                At(side * skull * .56 + turned * .5, -crown * .74, 0, side * distance, distance, () =>
                 {
                     Material material = face.HornColour ?? Hex(face.Skin % 2 == 0 ? 0x4A3A3Eu : 0xD8C49Au);
                     var horn = kind switch
@@ -227,7 +227,8 @@ sealed class HeadHair(Figure figure, HeadMeasures measures) : HeadPart(figure, m
                         0 => Tube((-6, 12, 21), (16, -40, 18), (60, -66, 11), (96, -112, 1)),
                         1 => Tube((-4, 12, 22), (44, -18, 20), (84, -4, 16), (90, 40, 9), (66, 52, 1)),
                         2 => Tube((-8, 14, 18), (-4, -40, 14), (8, -84, 8), (2, -124, 1)),
-                        _ => Tube((-8, 14, 20), (24, -30, 17), (20, -78, 11), (-10, -108, 1))};
+                        _ => Tube((-8, 14, 20), (24, -30, 17), (20, -78, 11), (-10, -108, 1)),
+                    };
                     Part(horn, material, () =>
                     {
                         for (int i = 0; i < 6; i++)
@@ -238,23 +239,23 @@ sealed class HeadHair(Figure figure, HeadMeasures measures) : HeadPart(figure, m
         }
     }
 
-    void Strands(double x0, double y0, double x1, double y1, int n, double bend, double sp)
+    void Strands(double x0, double y0, double x1, double y1, int count, double bend, double spread)
     {
-        for (int i = 0; i < n; i++)
+        for (int i = 0; i < count; i++)
         {
-            double o = (i - (n - 1) / 2.0) * sp;
-            Line(hairColour.Darker(.42).Fade(.7), 4, (x0 + o * .5, y0), (x0 + (x1 - x0) * .5 + o + bend, (y0 + y1) / 2), (x1 + o, y1));
+            double offset = (i - (count - 1) / 2.0) * spread;
+            Line(hairColour.Darker(.42).Fade(.7), 4, (x0 + offset * .5, y0), (x0 + (x1 - x0) * .5 + offset + bend, (y0 + y1) / 2), (x1 + offset, y1));
         }
     }
 
     void Cap(params Knot[] fringe)
     {
-        var p = new List<Knot> { Sharp(-skull - 2, 2), (-skull - thickness, -38), (-skull * .82 - thickness, -crown * .8),
+        var outline = new List<Knot> { Sharp(-skull - 2, 2), (-skull - thickness, -38), (-skull * .82 - thickness, -crown * .8),
             (-skull * .3, -crown - thickness - 5), (skull * .3, -crown - thickness - 5), (skull * .82 + thickness, -crown * .8),
             (skull + thickness, -38), Sharp(skull + 2, 2), (skull * .86, -34) };
-        p.AddRange(fringe);
-        p.Add((-skull * .86, -34));
-        Part(Smooth(p.ToArray()), hair, () =>
+        outline.AddRange(fringe);
+        outline.Add((-skull * .86, -34));
+        Part(Smooth(outline.ToArray()), hair, () =>
         {
             Line(hairColour.Lighter(.5).Fade(.6), 13, (-skull * .7, -crown * .62), (-skull * .3, -crown * .95), (skull * .25, -crown * 1.0));
             for (int i = -2; i < 4; i++)

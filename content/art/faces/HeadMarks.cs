@@ -63,11 +63,11 @@ sealed class HeadMarks(Figure figure, HeadMeasures measures) : HeadPart(figure, 
         switch (face.Extra)
         {
             case 1:
-                foreach (int s in race is Race.Elf or Race.DarkElf or Race.Goblin ? new[] { -1 }
+                foreach (int side in race is Race.Elf or Race.DarkElf or Race.Goblin ? new[] { -1 }
                 : new[] { -1, 1 })
                 {
-                    Stroke(Oval(s * (cheek + 10), 46, 10, 12), 9, Tone.Ink);
-                    Stroke(Oval(s * (cheek + 10), 46, 10, 12), 4.5, Hex(0xF0C042));
+                    Stroke(Oval(side * (cheek + 10), 46, 10, 12), 9, Tone.Ink);
+                    Stroke(Oval(side * (cheek + 10), 46, 10, 12), 4.5, Hex(0xF0C042));
                 }
                 break;
             case 2:
@@ -129,7 +129,8 @@ sealed class HeadMarks(Figure figure, HeadMeasures measures) : HeadPart(figure, 
             Stroke(Oval(noseX - 10, noseY + 20, 9, 10), 4.5, colour);
         }
         if (kind != 3) return;
-        foreach (int side in FarAndNear) Part(Smooth(Sharp(side * eyeDistance + turned, eyeY + 34), (side * eyeDistance + turned + 7, eyeY + 50), (side * eyeDistance + turned, eyeY + 60),
+        foreach (int side in FarAndNear) Part(Smooth(Sharp(side * eyeDistance + turned, eyeY + 34), (side * eyeDistance + turned + 7, eyeY + 50),
+            (side * eyeDistance + turned, eyeY + 60),
             (side * eyeDistance + turned - 7, eyeY + 50)), Shiny(colour, 1), ink: 3.4, cast: .3);
     }
 }

@@ -28,8 +28,10 @@ sealed class Blows(Figure figure) : Effect(figure)
             case "minionhit": Burst(0, 0, 170, 9 + number, Grave); break;
             case "necromancerhealeffect": Heal(); break;
             case "necromancersummoneffect": Summon(); break;
-            case "paladinstancedefensive": Stance(() => new Weapons(Figure) { Style = ItemStyle.Legendary with { Accent = 0x3E78B8, Gem = 0x48B0E8 }, Rank = Rank.Common, Own = new Dice("stance", ("kind", 1, 6)) }.Shield()); break;
-            case "paladinstanceoffensive": Stance(() => At(0, 50, 0, 1, 1, () => new Weapons(Figure) { Style = ItemStyle.Legendary, Own = new Dice("stance", ("shape", 2, Weapons.Maces)) }.Mace())); break;
+            case "paladinstancedefensive": Stance(() => new Weapons(Figure) { Style = ItemStyle.Legendary with { Accent = 0x3E78B8, Gem = 0x48B0E8 }, Rank = Rank.Common,
+                Own = new Dice("stance", ("kind", 1, 6)) }.Shield()); break;
+            case "paladinstanceoffensive": Stance(() => At(0, 50, 0, 1, 1, () => new Weapons(Figure) { Style = ItemStyle.Legendary,
+                Own = new Dice("stance", ("shape", 2, Weapons.Maces)) }.Mace())); break;
             case "spawnshine": Shine(14, 240, 1); break;
             case "shine": Shine(9, 250, .8); break;
             case "shine2": Under(() => Glow(0, 0, 230, SKColors.White.Fade(.95))); break;
@@ -65,7 +67,8 @@ sealed class Blows(Figure figure) : Effect(figure)
             for (var i = 0; i < 9; i++)
             {
                 double angle = i * 40, reach = 130 + 80 * Content.Dice.At(9, i);
-                Part(Tube((60 * Cos(angle), 60 * Sin(angle), 34), (reach * Cos(angle), reach * Sin(angle) + sag * .6, 15), (reach * 1.1 * Cos(angle), reach * 1.1 * Sin(angle) + sag, 20)), slime, cast: 0);
+                Part(Tube((60 * Cos(angle), 60 * Sin(angle), 34), (reach * Cos(angle), reach * Sin(angle) + sag * .6, 15),
+                    (reach * 1.1 * Cos(angle), reach * 1.1 * Sin(angle) + sag, 20)), slime, cast: 0);
             }
             Part(Oval(0, 0, 118, 108), Shiny(slime, .9), cast: 0);
         });
@@ -87,7 +90,8 @@ sealed class Blows(Figure figure) : Effect(figure)
         At(x, y, 0, .72, .72, () =>
         {
             foreach (int side in FarAndNear)
-                At(20, -20, side * 30 + flap, 1, side, () => Part(Smooth(Sharp(0, 20), (60, -70), (150, -130), Sharp(250, -150), (210, -70), Sharp(220, -40), (140, -10), Sharp(130, 24), (60, 30)), side > 0 ? feathers.Darker(.2) : feathers));
+                At(20, -20, side * 30 + flap, 1, side, () => Part(Smooth(Sharp(0, 20), (60, -70), (150, -130), Sharp(250, -150), (210, -70), Sharp(220, -40), (140, -10),
+                    Sharp(130, 24), (60, 30)), side > 0 ? feathers.Darker(.2) : feathers));
             Part(Smooth((-90, -20), (0, -50), (110, -20), Sharp(190, 30), (90, 34), (-40, 36)), feathers);
             Part(Oval(-100, -24, 48, 42), 0xF8F0E0);
             Part(Smooth(Sharp(-136, -40), (-170, -20), Sharp(-168, 16), (-136, -4)), 0xF0B030);
@@ -191,7 +195,8 @@ sealed class Blows(Figure figure) : Effect(figure)
     {
         Under(() => Glow(0, 0, 250, Grave.Fade(.7)));
         foreach (var (x, y, size) in new[] { (-110.0, 60.0, .7), (100, 90, .6), (0, -30, 1.3) })
-            At(x, y, 0, size, size, () => Part(Slab(8, (-26, -90), (26, -90), (26, -26), (90, -26), (90, 26), (26, 26), (26, 90), (-26, 90), (-26, 26), (-90, 26), (-90, -26), (-26, -26)), Shiny(Grave, .6), cast: 0));
+            At(x, y, 0, size, size, () => Part(Slab(8, (-26, -90), (26, -90), (26, -26), (90, -26), (90, 26), (26, 26), (26, 90), (-26, 90), (-26, 26), (-90, 26),
+                (-90, -26), (-26, -26)), Shiny(Grave, .6), cast: 0));
         Twinkle(90, -110, 26);
     }
 
@@ -219,13 +224,15 @@ sealed class Blows(Figure figure) : Effect(figure)
         for (var i = 0; i < rays; i++)
         {
             double angle = i * 360.0 / rays, reach = radius * (i % 2 == 0 ? 1 : .78);
-            Fill(Polygon((30 * Cos(angle - 90), 30 * Sin(angle - 90)), (reach * Cos(angle), reach * Sin(angle)), (30 * Cos(angle + 90), 30 * Sin(angle + 90))), Hex(0xFFF4C0).Fade(.55 * strength));
+            Fill(Polygon((30 * Cos(angle - 90), 30 * Sin(angle - 90)), (reach * Cos(angle), reach * Sin(angle)), (30 * Cos(angle + 90), 30 * Sin(angle + 90))),
+                Hex(0xFFF4C0).Fade(.55 * strength));
         }
     });
 
     void Ray() => Under(() =>
     {
-        for (var i = 0; i < 5; i++) Fill(Smooth(Sharp(-120 + i * 22, -256), Sharp(120 - i * 22, -256), Sharp(84 - i * 17, 256), Sharp(-84 + i * 17, 256)), Holy.Lighter(i * .2).Fade(.3 + i * .12));
+        for (var i = 0; i < 5; i++) Fill(Smooth(Sharp(-120 + i * 22, -256), Sharp(120 - i * 22, -256), Sharp(84 - i * 17, 256), Sharp(-84 + i * 17, 256)),
+            Holy.Lighter(i * .2).Fade(.3 + i * .12));
     });
 
     void Fires()

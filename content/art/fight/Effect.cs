@@ -26,7 +26,8 @@ abstract class Effect(Figure figure) : Sketch(figure)
     /// <summary>A curved cut, thick in the middle.</summary>
     protected void Slash(double x, double y, double length, double width, double turn, SKColor colour) => At(x, y, turn, 1, 1, () =>
     {
-        Shape Blade(double part) => Smooth(Sharp(-length / 2 * part, length * .06), (0, -length * .10 - width * part), Sharp(length / 2 * part, length * .06), (0, -length * .10 + width * .2 * part));
+        Shape Blade(double part) => Smooth(Sharp(-length / 2 * part, length * .06), (0, -length * .10 - width * part), Sharp(length / 2 * part, length * .06),
+            (0, -length * .10 + width * .2 * part));
         Part(Blade(1), colour, ink: 6, cast: 0);
         Fill(Blade(.8), colour.Lighter(.6));
         Fill(Blade(.55), SKColors.White);

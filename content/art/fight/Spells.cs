@@ -37,7 +37,8 @@ sealed class Spells(Figure figure) : Effect(figure)
             case Thunder:
                 Burst(0, 0, 150, 9, colour);
                 for (var i = 0; i < 5; i++)
-                    At(0, 0, i * 72 + 20, 1, 1, () => Part(Polygon((-14, -90), (20, -150), (2, -150), (34, -236), (-20, -164), (0, -162), (-34, -96)), colour.Lighter(.3), ink: 6, cast: 0));
+                    At(0, 0, i * 72 + 20, 1, 1, () => Part(Polygon((-14, -90), (20, -150), (2, -150), (34, -236), (-20, -164), (0, -162), (-34, -96)), colour.Lighter(.3),
+                        ink: 6, cast: 0));
                 break;
             case 3:
                 Burst(0, 0, 200, 13, colour);
@@ -54,7 +55,8 @@ sealed class Spells(Figure figure) : Effect(figure)
                 Twinkle(-30, -34, 30);
                 break;
             case 6:
-                for (var i = 0; i < 12; i++) At(0, 0, i * 30, 1, 1, () => Part(Smooth(Sharp(0, -40), (-26, -130), Sharp(10, -Dice.Between(180, 230)), (26, -120)), i % 2 == 0 ? colour : (Material)colour.Darker(.25), ink: 6, cast: .3));
+                for (var i = 0; i < 12; i++) At(0, 0, i * 30, 1, 1, () => Part(Smooth(Sharp(0, -40), (-26, -130), Sharp(10, -Dice.Between(180, 230)), (26, -120)),
+                    i % 2 == 0 ? colour : (Material)colour.Darker(.25), ink: 6, cast: .3));
                 Part(Oval(0, 0, 60), Shiny(colour.Lighter(.5), 1));
                 break;
             default:
@@ -81,7 +83,8 @@ sealed class Spells(Figure figure) : Effect(figure)
                     At(0, 0, 90, 1, 1, () => Flame(0, 30, 1, colour, colour.Lighter(.45), colour.Lighter(.9)));
                     break;
                 case Ice:
-                    Part(Polygon((-90, -34), (30, -60), (140, 0), (30, 60), (-90, 34)), Shiny(colour, 1), () => Fill(Polygon((-90, 0), (140, 0), (30, 80), (-90, 60)), colour.Darker(.3).Fade(.5)));
+                    Part(Polygon((-90, -34), (30, -60), (140, 0), (30, 60), (-90, 34)), Shiny(colour, 1), () => Fill(Polygon((-90, 0), (140, 0), (30, 80), (-90, 60)),
+                        colour.Darker(.3).Fade(.5)));
                     break;
                 case Thunder:
                     Part(Polygon((-110, 20), (-10, -70), (0, -10), (130, -40), (20, 70), (10, 14)), colour.Lighter(.2));
@@ -110,7 +113,8 @@ sealed class Spells(Figure figure) : Effect(figure)
         if (rare) Under(() => Glow(120, 0, 150, Hex(Colours[number % Kinds]).Fade(.7)));
         Part(Tube((-190, 0, 9), (150, 0, 9)), Hex(0xC89A5A));
         foreach (int side in NearAndFar)
-            Part(Smooth(Sharp(-110, side * 5), Sharp(-150, side * 40), Sharp(-220, side * 40), Sharp(-196, side * 5)), rare ? Hex(Colours[number % Kinds]) : Hex(style.Accent), () => Line(Hex(style.Accent).Darker(.4), 4, (-130, side * 10), (-190, side * 34)));
+            Part(Smooth(Sharp(-110, side * 5), Sharp(-150, side * 40), Sharp(-220, side * 40), Sharp(-196, side * 5)),
+                rare ? Hex(Colours[number % Kinds]) : Hex(style.Accent), () => Line(Hex(style.Accent).Darker(.4), 4, (-130, side * 10), (-190, side * 34)));
         switch (number % 6)
         {
             case 0:

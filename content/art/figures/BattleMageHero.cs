@@ -86,17 +86,17 @@ sealed class BattleMageHero : Hero
             Hold(0, 0, 0, 1.06, gear, w => w.Sword(), ("shape", 0, Weapons.Swords), ("guard", 4, 5), ("pommel", 0, 3), ("length", 2, 5));
             At(0, 0, 0, 1.06, 1.06, () =>
             {
-                double L = 275;
+                double length = 275;
                 foreach (int side in NearAndFar)
                     Flame(side * 30, -96 - side * 34, .34);
-                foreach (var (y, w, col) in new[] { (-L + 86, -4.0, 0xF8B8C4u), (-L + 6, 7.0, 0xFFF6E8u) })
+                foreach (var (y, w, col) in new[] { (-length + 86, -4.0, 0xF8B8C4u), (-length + 6, 7.0, 0xFFF6E8u) })
                     At(0, y, w, 1, 1, () => Part(Slab(20, (-40, -32), (40, -32), (41, 32), (-41, 32)), Hex(col), () =>
                     {
                         Glow(28, 32, 50, Hex(0xA05A20).Fade(.9));
                         Glow(-32, 34, 40, Hex(0xB8742E).Fade(.85));
                         Line(Hex(0xC8A078), 4, (-34, -17), (0, -11), (34, -17));
                     }));
-                Part(Smooth(Sharp(-17, -30 - L), Sharp(0, -70 - L), Sharp(17, -30 - L)), steel, cast: .3);
+                Part(Smooth(Sharp(-17, -30 - length), Sharp(0, -70 - length), Sharp(17, -30 - length)), steel, cast: .3);
             });
         });
         Limb(cloth, 38, 38, 44, -108, -424, -176, -342, -214, -380);

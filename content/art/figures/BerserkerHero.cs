@@ -54,11 +54,11 @@ sealed class BerserkerHero : Hero
         });
         Part(Smooth((-84, -470), (84, -470), (190, -430), (186, -336), (128, -232), (0, -210), (-128, -232), (-192, -336), (-194, -430)), hand, () =>
         {
-            var q = skin.Darker(.3).Fade(.55);
+            var shade = skin.Darker(.3).Fade(.55);
             foreach (int side in FarAndNear)
             {
                 Fill(Smooth(Sharp(side * 8 - 12, -370), (side * 70 - 12, -346), (side * 150 - 12, -360), Sharp(side * 176, -404),
-                    (side * 150 - 12, -336), (side * 60 - 12, -326)), q);
+                    (side * 150 - 12, -336), (side * 60 - 12, -326)), shade);
                 Line(skin.Darker(.5), 8, (side * 10 - 12, -366), (side * 70 - 12, -334), (side * 156 - 12, -356));
                 for (int i = 0; i < 3; i++)
                     Line(skin.Darker(.42).Fade(.85), 6, (side * 10 - 12, -308 + i * 28), (side * 40 - 12, -300 + i * 28),
@@ -100,8 +100,8 @@ sealed class BerserkerHero : Hero
                 double pink = 198 + i * 18, x = 92 * Cos(pink), y = -34 + 88 * Sin(pink) * .72;
                 At(x, y, i * 40, 1, 1, () =>
                 {
-                    for (int k = 0; k < 6; k++)
-                        Part(Oval(17 * Cos(k * 60), 17 * Sin(k * 60), 13, 9, k * 60), i % 3 == 1 ? Hex(0xF8B8C8) : Hex(0xFFF8EC), ink: 3, cast: .15);
+                    for (int strand = 0; strand < 6; strand++)
+                        Part(Oval(17 * Cos(strand * 60), 17 * Sin(strand * 60), 13, 9, strand * 60), i % 3 == 1 ? Hex(0xF8B8C8) : Hex(0xFFF8EC), ink: 3, cast: .15);
                     Part(Oval(0, 0, 9), Hex(0xF0C042), ink: 3, cast: .2);
                 });
             }

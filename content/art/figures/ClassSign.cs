@@ -100,8 +100,8 @@ sealed class ClassSign : Hero
                 Fill(Oval(0, 10, 44), Hex(0x3A1E14));
                 Fill(Slab(5, (-54, 92), (54, 92), (54, 114), (-54, 114)), Hex(0x5A3018));
             });
-            foreach (int s in new[] { -1, 0, 1 })
-                Line(Hex(0xFFF8E4), 7, (s * 9, -240), (s * 13, 0), (s * 18, 100));
+            foreach (int side in new[] { -1, 0, 1 })
+                Line(Hex(0xFFF8E4), 7, (side * 9, -240), (side * 13, 0), (side * 18, 100));
         });
     }
 

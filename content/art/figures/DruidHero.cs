@@ -25,20 +25,20 @@ sealed class DruidHero : Hero
 
     void Leaves()
     {
-        for (int r = 4; r >= 0; r--)
-            for (int i = 0; i < 5 + r; i++)
+        for (int row = 4; row >= 0; row--)
+            for (int i = 0; i < 5 + row; i++)
             {
-                double pink = (i + .5) / (5 + r), x = -(90 + r * 34) + pink * (180 + r * 68) + 16, y = -440 + r * 86;
+                double pink = (i + .5) / (5 + row), x = -(90 + row * 34) + pink * (180 + row * 68) + 16, y = -440 + row * 86;
                 At(x, y, (pink - .5) * -40 + 180, 1, 1, () =>
                 {
-                    var k = (r + i) % 3 == 0 ? green.Darker(.2) : (r + i) % 3 == 1 ? green : Hex(0x8AAE3E);
-                    Part(Smooth(Sharp(0, -104), (34, -50), (30, 10), (0, 40), (-30, 10), (-34, -50)), k.Darker(.12), () =>
+                    var leaf = (row + i) % 3 == 0 ? green.Darker(.2) : (row + i) % 3 == 1 ? green : Hex(0x8AAE3E);
+                    Part(Smooth(Sharp(0, -104), (34, -50), (30, 10), (0, 40), (-30, 10), (-34, -50)), leaf.Darker(.12), () =>
                     {
-                        Line(k.Darker(.5), 5, (0, -94), (0, -30), (0, 30));
-                        for (int q = 0; q < 3; q++)
+                        Line(leaf.Darker(.5), 5, (0, -94), (0, -30), (0, 30));
+                        for (int vein = 0; vein < 3; vein++)
                         {
-                            Line(k.Darker(.45).Fade(.7), 4, (0, -60 + q * 26), (18, -74 + q * 26));
-                            Line(k.Darker(.45).Fade(.7), 4, (0, -60 + q * 26), (-18, -74 + q * 26));
+                            Line(leaf.Darker(.45).Fade(.7), 4, (0, -60 + vein * 26), (18, -74 + vein * 26));
+                            Line(leaf.Darker(.45).Fade(.7), 4, (0, -60 + vein * 26), (-18, -74 + vein * 26));
                         }
                     });
                 });

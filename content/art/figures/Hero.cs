@@ -16,10 +16,10 @@ abstract class Hero(Figure figure) : Creature(figure)
     protected void Boots(double x, double y, double radius, int side, Material material, uint cuff, double wide = 1) => At(x, y, 0, side < 0 ? wide : -wide, 1,
         () => Boot(0, 0, radius, material, cuff));
 
-    protected void Folds(SKColor c, double w, params (double x0, double y0, double x1, double y1, double x2, double y2)[] q)
+    protected void Folds(SKColor colour, double width, params (double x0, double y0, double x1, double y1, double x2, double y2)[] folds)
     {
-        foreach (var outer in q)
-            Line(c.Darker(.45).Fade(.75), w, (outer.x0, outer.y0), (outer.x1, outer.y1), (outer.x2, outer.y2));
+        foreach (var outer in folds)
+            Line(colour.Darker(.45).Fade(.75), width, (outer.x0, outer.y0), (outer.x1, outer.y1), (outer.x2, outer.y2));
     }
 
     protected void Pauldron(double x, double y, double radius, int side, Material material, uint trim, int plates = 3)
@@ -35,8 +35,8 @@ abstract class Hero(Figure figure) : Creature(figure)
                     Part(Tube((-radius * .97, radius * .34, radius * .09), (-radius * .35, radius * .27, radius * .1),
                         (radius * .4, radius * .23, radius * .1), (radius * 1.12, radius * .36, radius * .09)), Metal(trim), ink: InkWidth * .8,
                         cast: .4);
-                    foreach (var q in new[] { -.62, -.05, .55 })
-                        Fill(Oval(q * radius, radius * .29 - Math.Abs(q) * radius * .02, radius * .035), Hex(trim).Darker(.5));
+                    foreach (var edge in new[] { -.62, -.05, .55 })
+                        Fill(Oval(edge * radius, radius * .29 - Math.Abs(edge) * radius * .02, radius * .035), Hex(trim).Darker(.5));
                 }
             });
     }
@@ -44,13 +44,13 @@ abstract class Hero(Figure figure) : Creature(figure)
     protected void Collar(double x0, double x1, double y, double dip, double radius, Material material,
         Action? deco = null) => Part(Tube((x0, y, radius), ((x0 + x1) / 2, y + dip, radius * 1.1), (x1, y, radius)), material, deco);
 
-    protected void Belt(double w, double y, double dip, double radius, uint strap, uint metal, double buckle = 30)
+    protected void Belt(double width, double y, double dip, double radius, uint strap, uint metal, double buckle = 30)
     {
-        Part(Tube((-w, y, radius), (0, y + dip, radius * 1.08), (w, y, radius)), Hex(strap), () =>
+        Part(Tube((-width, y, radius), (0, y + dip, radius * 1.08), (width, y, radius)), Hex(strap), () =>
         {
             for (int i = -3; i < 4; i++)
                 if (i != 0)
-                    Fill(Oval(i * w * .28, y + dip * (1 - i * i * .08), 4), Hex(strap).Darker(.5));
+                    Fill(Oval(i * width * .28, y + dip * (1 - i * i * .08), 4), Hex(strap).Darker(.5));
         });
         if (buckle > 0)
         {
@@ -70,10 +70,10 @@ abstract class Hero(Figure figure) : Creature(figure)
     {
         At(x, y, 0, size, size, () =>
         {
-            var q = Smooth(Sharp(0, -150), (34, -80), Sharp(70, -104), (72, -20), (40, 44), (-36, 46), (-70, -10), Sharp(-72, -86), (-36, -62));
-            Figure.Cover(q);
-            Stroke(q, 7, Hex(outer).Darker(.45));
-            Fill(q, Hex(outer));
+            var flame = Smooth(Sharp(0, -150), (34, -80), Sharp(70, -104), (72, -20), (40, 44), (-36, 46), (-70, -10), Sharp(-72, -86), (-36, -62));
+            Figure.Cover(flame);
+            Stroke(flame, 7, Hex(outer).Darker(.45));
+            Fill(flame, Hex(outer));
             Fill(Smooth(Sharp(4, -96), (30, -34), (46, -8), (26, 36), (-26, 36), (-44, 0), Sharp(-30, -46), (-10, -34)), Hex(middle));
             Fill(Smooth(Sharp(2, -46), (20, 0), (12, 28), (-14, 28), (-22, 4)), Hex(core));
         });

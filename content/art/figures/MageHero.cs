@@ -39,9 +39,9 @@ sealed class MageHero : Hero
             double x = side * 70;
             At(x, 2, 0, side < 0 ? 1 : -1, 1, () =>
             {
-                foreach (int e in new[] { 1, 0 })
-                    Part(Tube((-34 + e * 30, -56, 13), (-30 + e * 36, -94, 15), (-44 + e * 50, -128, 8)), Hex(0xF8C4CE),
-                        () => Fill(Tube((-34 + e * 30, -50, 5), (-30 + e * 36, -94, 7), (-42 + e * 48, -118, 3)), Hex(0xE88A9E)), cast: .4);
+                foreach (int ear in new[] { 1, 0 })
+                    Part(Tube((-34 + ear * 30, -56, 13), (-30 + ear * 36, -94, 15), (-44 + ear * 50, -128, 8)), Hex(0xF8C4CE),
+                        () => Fill(Tube((-34 + ear * 30, -50, 5), (-30 + ear * 36, -94, 7), (-42 + ear * 48, -118, 3)), Hex(0xE88A9E)), cast: .4);
                 Part(Smooth((52, -44), (46, 0), (-60, 4), (-96, -18), (-78, -58), (-14, -72)), Hex(0xF4A8B8));
                 Bead(-62, -42, 6.5, Hex(0x3A2A2E));
                 Bead(-26, -50, 6.5, Hex(0x3A2A2E));

@@ -124,10 +124,10 @@ sealed class NecromancerHero : Hero
             Bone(110, -110, 112, -12, 10, bone);
             Bone(30, -116, 24, -12, 10, bone);
             Part(Smooth((-6, -226), (48, -230), (76, -190), (62, -146), (10, -136), (-34, -144), (-74, -150), (-82, -176), (-44, -192)), bone);
-            foreach (int s in new[] { 0, 1 })
-                Part(Smooth(Sharp(14 + s * 34, -222), Sharp(30 + s * 44, -268), Sharp(50 + s * 28, -212)), bone, cast: .4);
-            var e = Oval(12, -188, 16, 18);
-            Fill(e, Hex(0x1E0E16));
+            foreach (int side in new[] { 0, 1 })
+                Part(Smooth(Sharp(14 + side * 34, -222), Sharp(30 + side * 44, -268), Sharp(50 + side * 28, -212)), bone, cast: .4);
+            var socket = Oval(12, -188, 16, 18);
+            Fill(socket, Hex(0x1E0E16));
             Glow(12, -186, 18, glow.Fade(.9));
             Fill(Oval(12, -186, 7), glow.Lighter(.5));
             Fill(Oval(-72, -172, 9, 7), Hex(0x1E0E16));

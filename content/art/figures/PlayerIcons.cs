@@ -8,7 +8,8 @@ sealed class PlayerIcons : Painter
 {
     const int Small = 128, Large = 256, MountSide = 512;
 
-    public override IEnumerable<string> Examples => Enumerable.Range(1, ClassFigures.Count).SelectMany(number => (string[])[$"classicon/{number}/large", $"classicon/{number}/face"]);
+    public override IEnumerable<string> Examples => Enumerable.Range(1, ClassFigures.Count).SelectMany(number => (string[])[$"classicon/{number}/large",
+        $"classicon/{number}/face"]);
 
     static readonly uint[] ClassColours = [0x3F7FB8, 0x7A58CC, 0x2F8F68, 0x56608C, 0xE4722A, 0xC23A2E, 0xA07A42, 0x78A234, 0xD8589A, 0x46B48C, 0xF0C042];
     static readonly uint[] RaceColours = [0x5E86A6, 0x86A05E, 0xA6784E, 0x9A6A8A, 0x8A8A5A, 0x5A5A86, 0x6E8A7A, 0x8A4A3E];

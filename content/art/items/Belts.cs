@@ -9,9 +9,11 @@ sealed class Belts(Figure figure) : ItemSketch(figure)
         var strap = Hex(line == ItemLine.Scout ? new uint[] { 0x8A5230, 0x6A4A34, 0xA87444 }[Dice.Below("material", 3)] : Style.Accent);
         int kind = Dice.Below("crest", 4), buckle = Dice.Below("shape", 4);
         Part(Smooth((-150, -30), (-90, -82), (0, -98), (90, -82), (150, -30), (100, -50), (0, -62), (-100, -50)), strap.Darker(.35));
-        Part(Smooth(Sharp(-172, -40), (-120, 14), (0, 36), (120, 14), Sharp(172, -40), Sharp(170, 22), (110, 78), (0, 98), (-110, 78), Sharp(-170, 22)), strap, () => Strap(kind, strap));
+        Part(Smooth(Sharp(-172, -40), (-120, 14), (0, 36), (120, 14), Sharp(172, -40), Sharp(170, 22), (110, 78), (0, 98), (-110, 78), Sharp(-170, 22)), strap,
+            () => Strap(kind, strap));
         if (kind == 3 || line == ItemLine.Mage)
-            foreach (int side in FarAndNear) Part(Smooth(Sharp(side * 84, 60), Sharp(side * 124, 46), Sharp(side * 116, 130), (side * 100, 118), Sharp(side * 84, 138)), strap.Darker(.1), () => Line(Hex(Style.Trim), 6, (side * 80, 120), (side * 124, 108)));
+            foreach (int side in FarAndNear) Part(Smooth(Sharp(side * 84, 60), Sharp(side * 124, 46), Sharp(side * 116, 130), (side * 100, 118), Sharp(side * 84, 138)),
+                strap.Darker(.1), () => Line(Hex(Style.Trim), 6, (side * 80, 120), (side * 124, 108)));
         var trim = Metal(Style.Trim);
         if (buckle == 0) Part(Slab(14, (-62, 12), (62, 12), (62, 122), (-62, 122)), trim);
         else if (buckle == 1) Part(Oval(-2, 66, 62, 58), trim);

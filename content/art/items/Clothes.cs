@@ -13,8 +13,10 @@ sealed class Clothes(Figure figure) : ItemSketch(figure)
         double hem = robe ? 176 : cut == 2 ? 148 : 124;
 
         if (!plate || cut == 1) Sleeves(robe ? cloth : Hex(0xE8DCC0), robe ? 1 : .72);
-        Part(Smooth(Sharp(-58, -142), (-94, -116), (-96, -40), (-84, 40), Sharp(cut == 0 ? -100 : -116, hem), (cut == 2 ? -50 : 0, hem + (cut == 2 ? -22 : 16)), Sharp(cut == 2 ? 0 : 20, hem + 14),
-            (cut == 2 ? 50 : 40, hem + (cut == 2 ? -22 : 14)), Sharp(cut == 0 ? 100 : 116, hem), (84, 40), (96, -40), (94, -116), Sharp(58, -142), (0, -96)), material, () => Pattern(line, pattern, material.Colour));
+        Part(Smooth(Sharp(-58, -142), (-94, -116), (-96, -40), (-84, 40), Sharp(cut == 0 ? -100 : -116, hem), (cut == 2 ? -50 : 0, hem + (cut == 2 ? -22 : 16)),
+            Sharp(cut == 2 ? 0 : 20, hem + 14),
+            (cut == 2 ? 50 : 40, hem + (cut == 2 ? -22 : 14)), Sharp(cut == 0 ? 100 : 116, hem), (84, 40), (96, -40), (94, -116), Sharp(58, -142), (0, -96)), material,
+                () => Pattern(line, pattern, material.Colour));
         if (!plate || pattern == 3)
         {
             Part(Tube((-90, 52, 15), (0, 64, 16), (90, 52, 15)), Hex(Style.Wrap));
@@ -35,7 +37,8 @@ sealed class Clothes(Figure figure) : ItemSketch(figure)
             if (kind == 1) for (var i = 0; i < 4; i++) Line(dark, 6, (-110, -30 + i * 40), (0, -12 + i * 40), (110, -30 + i * 40));
             if (kind == 2) Fill(Polygon((-30, -130), (30, -130), (36, 200), (-36, 200)), Hex(Style.Accent));
             if (kind == 2) Fill(Star(0, -10, 26), Hex(Style.Trim));
-            if (kind == 3) for (var i = 0; i < 40; i++) Line(dark, 4, (-100 + i % 8 * 28, -110 + i / 8 * 34), (-88 + i % 8 * 28, -98 + i / 8 * 34), (-76 + i % 8 * 28, -110 + i / 8 * 34));
+            if (kind == 3) for (var i = 0; i < 40; i++) Line(dark, 4, (-100 + i % 8 * 28, -110 + i / 8 * 34), (-88 + i % 8 * 28, -98 + i / 8 * 34),
+                (-76 + i % 8 * 28, -110 + i / 8 * 34));
             Fill(Tube((-110, 100, 10), (0, 112, 10), (110, 100, 10)), Hex(Style.Trim));
             return;
         }
@@ -59,7 +62,8 @@ sealed class Clothes(Figure figure) : ItemSketch(figure)
     void Sleeves(SKColor cloth, double length)
     {
         foreach (int side in FarAndNear)
-            Part(Smooth((side * 70, -120), (side * 120, -80), (side * (100 + 76 * length), 40 * length), Sharp(side * (100 + 80 * length), 84 * length), Sharp(side * (80 + 28 * length), 98 * length), (side * 80, 0)), cloth,
+            Part(Smooth((side * 70, -120), (side * 120, -80), (side * (100 + 76 * length), 40 * length), Sharp(side * (100 + 80 * length), 84 * length),
+                Sharp(side * (80 + 28 * length), 98 * length), (side * 80, 0)), cloth,
                 () => Fill(Tube((side * 90, 80 * length, 14), (side * 200, 64 * length, 14)), Hex(Style.Trim)));
     }
 
@@ -68,7 +72,8 @@ sealed class Clothes(Figure figure) : ItemSketch(figure)
         foreach (int side in FarAndNear)
         {
             for (int i = kind == 3 ? 2 : 1; i >= 0; i--)
-                Part(Smooth((side * 52, -134 + i * 26), (side * 104, -152 + i * 32), (side * 164, -100 + i * 40), Sharp(side * 166, -52 + i * 40), (side * 104, -70 + i * 30)), material);
+                Part(Smooth((side * 52, -134 + i * 26), (side * 104, -152 + i * 32), (side * 164, -100 + i * 40), Sharp(side * 166, -52 + i * 40),
+                    (side * 104, -70 + i * 30)), material);
             if (kind == 1 || IsSpecial) Part(Smooth(Sharp(side * 110, -140), Sharp(side * 176, -196), Sharp(side * 150, -112)), Metal(Style.Trim));
             if (kind == 2) Part(Oval(side * 112, -110, 17), Metal(Style.Trim));
         }

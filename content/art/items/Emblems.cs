@@ -60,7 +60,8 @@ sealed class Emblems(Figure figure) : ItemSketch(figure)
                 break;
             case 10:
                 for (var i = 0; i < 4; i++)
-                    At(0, 0, i * 90 + 45, 1, 1, () => Part(Smooth(Sharp(0, 4), (-26, -14), (-24, -44), (0, -36), (24, -44), (26, -14)), Hex(0x5FA03A), () => Line(Hex(0x2E6A2A), 4, (0, 0), (0, -34))));
+                    At(0, 0, i * 90 + 45, 1, 1, () => Part(Smooth(Sharp(0, 4), (-26, -14), (-24, -44), (0, -36), (24, -44), (26, -14)), Hex(0x5FA03A),
+                        () => Line(Hex(0x2E6A2A), 4, (0, 0), (0, -34))));
                 break;
             case 11:
                 Part(Smooth(Sharp(-46, 34), Sharp(-54, -26), (-26, 0), Sharp(0, -46), (26, 0), Sharp(54, -26), Sharp(46, 34), (0, 44)), metal);
@@ -70,7 +71,8 @@ sealed class Emblems(Figure figure) : ItemSketch(figure)
                 Part(Slab(5, (-12, -48), (12, -48), (12, -14), (46, -14), (46, 12), (12, 12), (12, 48), (-12, 48), (-12, 12), (-46, 12), (-46, -14), (-12, -14)), metal);
                 break;
             case 13:
-                Part(Smooth(Sharp(-52, -22), (-20, -30), (20, -24), (46, 0), (20, 24), (-20, 30), Sharp(-52, 22), (-34, 0)), metal, () => Line(Hex(Style.Trim).Darker(.5), 5, (10, -22), (2, 0), (10, 22)));
+                Part(Smooth(Sharp(-52, -22), (-20, -30), (20, -24), (46, 0), (20, 24), (-20, 30), Sharp(-52, 22), (-34, 0)), metal,
+                    () => Line(Hex(Style.Trim).Darker(.5), 5, (10, -22), (2, 0), (10, 22)));
                 Fill(Oval(26, -6, 5), Tone.Ink);
                 break;
             case 14:

@@ -25,7 +25,8 @@ sealed class Gloves(Figure figure) : ItemSketch(figure)
                     if (steel) for (var j = 0; j < 3; j++) Line(material.Colour.Darker(.5), 4, (-64 + i * 30, -50 - j * 24), (-20 + i * 30, -52 - j * 24));
                 });
                 if (open) Part(Tube((-34 + i * 25, -20, 19), (-37 + i * 27, -54, 19)), material);
-                if (fingers == 1 && steel) Part(Smooth(Sharp(-54 + i * 30, -104 + bend * 12), Sharp(-44 + i * 33, -146 + bend * 14), Sharp(-30 + i * 31, -106 + bend * 12)), Metal(Style.Trim), ink: 4, cast: .2);
+                if (fingers == 1 && steel) Part(Smooth(Sharp(-54 + i * 30, -104 + bend * 12), Sharp(-44 + i * 33, -146 + bend * 14),
+                    Sharp(-30 + i * 31, -106 + bend * 12)), Metal(Style.Trim), ink: 4, cast: .2);
             }
             Part(Smooth((-54, -30), (0, -44), (58, -30), (62, 30), (44, 74), (-38, 74), (-56, 30)), material, () =>
             {
@@ -48,7 +49,8 @@ sealed class Gloves(Figure figure) : ItemSketch(figure)
                 });
                 break;
             case 1:
-                Part(Smooth(Sharp(-46, 64), (0, 54), Sharp(50, 64), Sharp(84, 146), (0, 160), Sharp(-78, 146)), Metal(Style.Trim), () => Line(Hex(Style.Trim).Darker(.4), 5, (-60, 118), (0, 130), (64, 118)));
+                Part(Smooth(Sharp(-46, 64), (0, 54), Sharp(50, 64), Sharp(84, 146), (0, 160), Sharp(-78, 146)), Metal(Style.Trim),
+                    () => Line(Hex(Style.Trim).Darker(.4), 5, (-60, 118), (0, 130), (64, 118)));
                 break;
             case 2:
                 Part(Tufts(Tube((-52, 84, 26), (0, 78, 28), (56, 84, 26)), 22, 10, .6), Hex(0xC8A878));

@@ -18,12 +18,13 @@ sealed class Goods(Figure figure) : ItemSketch(figure)
             3 => Smooth(Sharp(-24, -70), (-30, -34), (-104, -16), (-90, 60), Sharp(0, 144), (90, 60), (104, -16), (30, -34), Sharp(24, -70)),
             4 => Smooth(Sharp(-26, -80), (-26, -46), (-54, -20), (-34, 20), (-84, 70), (-70, 136), (70, 136), (84, 70), (34, 20), (54, -20),
                 (26, -46), Sharp(26, -80)),
-            _ => Polygon((-26, -76), (-26, -40), (-80, 0), (-96, 70), (-56, 138), (56, 138), (96, 70), (80, 0), (26, -40), (26, -76))};
+            _ => Polygon((-26, -76), (-26, -40), (-80, 0), (-96, 70), (-56, 138), (56, 138), (96, 70), (80, 0), (26, -40), (26, -76)),
+        };
         double level = Dice.Between("level", -10, 36);
         Part(bottle, new Material(glass) { Shading = .5 }, () =>
         {
-            var q = bottle.Moved(0, 8, 0, .86, .88);
-            Clip(q, () =>
+            var contents = bottle.Moved(0, 8, 0, .86, .88);
+            Clip(contents, () =>
             {
                 Fill(Smooth(Sharp(-140, level), (-50, level - 8), (40, level + 6), Sharp(140, level), Sharp(140, 200), Sharp(-140, 200)), liquid);
                 Fill(Oval(0, level, 110, 10), liquid.Lighter(.5));
@@ -112,8 +113,8 @@ sealed class Goods(Figure figure) : ItemSketch(figure)
                 {
                     for (int i = 0; i < 8; i++)
                     {
-                        double a = i * 45 - 90;
-                        Fill(Polygon((130 * Cos(a), 130 * Sin(a)), (130 * Cos(a + 45), 130 * Sin(a + 45)), (62 * Cos(a + 22), 62 * Sin(a + 22))),
+                        double angle = i * 45 - 90;
+                        Fill(Polygon((130 * Cos(angle), 130 * Sin(angle)), (130 * Cos(angle + 45), 130 * Sin(angle + 45)), (62 * Cos(angle + 22), 62 * Sin(angle + 22))),
                             (i % 2 == 0 ? light.Darker(.3) : light.Lighter(.4)).Fade(i < 2 || i > 5 ? .35 : .6));
                     }
                     Fill(Star(0, 0, 62, 8, .95), light.Lighter(.35).Fade(.7));
@@ -134,7 +135,8 @@ sealed class Goods(Figure figure) : ItemSketch(figure)
             1 => (Oval(-36, -84, 40) + Oval(36, -84, 40) + Oval(0, -130, 40)) - Oval(-36, -84, 17) - Oval(36, -84, 17) - Oval(0, -130, 17),
             2 => Smooth(Sharp(0, -36), (-70, -90), (-56, -140), Sharp(0, -116), (56, -140), (70, -90)) - Oval(-28, -104, 14) - Oval(28, -104, 14),
             3 => Slab(14, (-54, -150), (54, -150), (54, -44), (-54, -44)) - Slab(8, (-24, -122), (24, -122), (24, -72), (-24, -72)),
-            _ => Smooth((0, -160), (54, -134), (58, -86), (30, -60), (24, -34), (-24, -34), (-30, -60), (-58, -86), (-54, -134))};
+            _ => Smooth((0, -160), (54, -134), (58, -86), (30, -60), (24, -34), (-24, -34), (-30, -60), (-58, -86), (-54, -134)),
+        };
         Part(Slab(4, (8, 66), (58, 66), (58, 92), (34, 92), (34, 102), (62, 102), (62, 136), (8, 136)), crystal);
         Part(Tube((0, -44, 13), (0, 146, 13)), crystal);
         Part(head, crystal, kind == 4 ? () =>
@@ -150,7 +152,7 @@ sealed class Goods(Figure figure) : ItemSketch(figure)
 
     public void Fruit(int kind)
     {
-        void Leaf(double x, double y, double r, uint colour = 0x6FA03A) => At(x, y, r, 1, 1,
+        void Leaf(double x, double y, double turn, uint colour = 0x6FA03A) => At(x, y, turn, 1, 1,
             () => Part(Smooth(Sharp(0, 0), (30, -30), (76, -28), Sharp(112, -4), (70, 20), (28, 18)), Hex(colour),
             () => Line(Hex(colour).Darker(.4), 5, (4, 0), (50, -6), (96, -4))));
         switch (kind)
@@ -222,14 +224,14 @@ sealed class Goods(Figure figure) : ItemSketch(figure)
     public void Coins(int kind)
     {
         var gold = Metal(0xF0C042);
-        void Coin(double x, double y, double r, double flatness, bool f)
+        void Coin(double x, double y, double radius, double flatness, bool isLucky)
         {
-            Part(Oval(x, y + r * .16, r, r * flatness), Hex(0xB77A1E));
-            Part(Oval(x, y, r, r * flatness), gold, () =>
+            Part(Oval(x, y + radius * .16, radius, radius * flatness), Hex(0xB77A1E));
+            Part(Oval(x, y, radius, radius * flatness), gold, () =>
             {
-                Stroke(Oval(x, y, r * .76, r * .76 * flatness), 5, Hex(0xB77A1E));
-                if (f)
-                    Fill(Star(x, y, r * .5, 5, .5), Hex(0xB77A1E));
+                Stroke(Oval(x, y, radius * .76, radius * .76 * flatness), 5, Hex(0xB77A1E));
+                if (isLucky)
+                    Fill(Star(x, y, radius * .5, 5, .5), Hex(0xB77A1E));
             });
         }
         if (kind == 0)
@@ -297,9 +299,11 @@ sealed class Goods(Figure figure) : ItemSketch(figure)
     public void OpenEgg(Element element, uint shell, uint sign)
     {
         Figure.Under(() => Glow(0, -20, 230, Hex(sign).Fade(.8)));
-        At(70, -112, 24, 1, 1, () => Part(Smooth(Sharp(-98, 42), (-74, -40), (0, -104), (74, -40), Sharp(98, 42), Sharp(62, 14), Sharp(30, 48), Sharp(-4, 12), Sharp(-38, 50), Sharp(-66, 16)), Shiny(Hex(shell), .8)));
+        At(70, -112, 24, 1, 1, () => Part(Smooth(Sharp(-98, 42), (-74, -40), (0, -104), (74, -40), Sharp(98, 42), Sharp(62, 14), Sharp(30, 48), Sharp(-4, 12),
+            Sharp(-38, 50), Sharp(-66, 16)), Shiny(Hex(shell), .8)));
         Part(Oval(0, 22, 102, 26), Hex(shell).Darker(.55), () => Glow(0, 22, 90, Hex(sign)));
-        Part(Smooth(Sharp(-106, 4), Sharp(-72, 44), Sharp(-36, 10), Sharp(0, 48), Sharp(36, 10), Sharp(72, 44), Sharp(106, 4), (112, 60), (76, 136), (0, 156), (-76, 136), (-112, 60)), Shiny(Hex(shell), .8),
+        Part(Smooth(Sharp(-106, 4), Sharp(-72, 44), Sharp(-36, 10), Sharp(0, 48), Sharp(36, 10), Sharp(72, 44), Sharp(106, 4), (112, 60), (76, 136), (0, 156), (-76, 136),
+            (-112, 60)), Shiny(Hex(shell), .8),
             () => At(0, 96, 0, .9, .9, () => Sign(element, Hex(sign))));
         for (var i = 0; i < 5; i++) Fill(Star(Dice.Between(-90, 60), Dice.Between(-90, 0), Dice.Between(9, 18), 4, .3), Hex(sign).Lighter(.5));
     }
@@ -328,7 +332,8 @@ sealed class Goods(Figure figure) : ItemSketch(figure)
 
     public void Heart()
     {
-        Part(Smooth(Sharp(0, 136), (-124, 16), (-104, -86), (-42, -102), Sharp(0, -58), (42, -102), (104, -86), (124, 16)), Shiny(Hex(0xC8304A), 1), () => Glow(-30, 30, 110, Hex(0xFF8090).Fade(.6)));
+        Part(Smooth(Sharp(0, 136), (-124, 16), (-104, -86), (-42, -102), Sharp(0, -58), (42, -102), (104, -86), (124, 16)), Shiny(Hex(0xC8304A), 1),
+            () => Glow(-30, 30, 110, Hex(0xFF8090).Fade(.6)));
         foreach (int side in FarAndNear) Part(Tube((side * 26, -84, 17), (side * 40, -130, 15)), Hex(0x9A3A6A));
     }
 

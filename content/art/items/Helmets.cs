@@ -64,13 +64,15 @@ sealed class Helmets(Figure figure) : ItemSketch(figure)
             case 1:
                 foreach (int side in FarAndNear)
                     for (var i = 2; i >= 0; i--)
-                        Part(Smooth((side * 84, -10 - i * 14), (side * (130 + i * 12), -50 - i * 26), Sharp(side * (180 - i * 4), -86 - i * 34), (side * 130, -20 - i * 20)), Hex(0xF4F0E0));
+                        Part(Smooth((side * 84, -10 - i * 14), (side * (130 + i * 12), -50 - i * 26), Sharp(side * (180 - i * 4), -86 - i * 34),
+                            (side * 130, -20 - i * 20)), Hex(0xF4F0E0));
                 break;
             case 2:
                 Part(Tufts(Smooth((-20, -110), (-60, -170), (10, -196), (110, -160), (150, -50), (110, -60), (60, -110)), 30, 14, .3), Hex(Style.Accent));
                 break;
             case 3:
-                Part(Smooth((20, -110), (70, -190), (150, -170), Sharp(196, -70), (130, -110), (80, -100)), Hex(Style.Accent), () => Line(Hex(Style.Accent).Darker(.4), 5, (30, -116), (110, -160), (176, -96)));
+                Part(Smooth((20, -110), (70, -190), (150, -170), Sharp(196, -70), (130, -110), (80, -100)), Hex(Style.Accent),
+                    () => Line(Hex(Style.Accent).Darker(.4), 5, (30, -116), (110, -160), (176, -96)));
                 break;
             case 4:
                 for (int i = -2; i <= 2; i++) At(i * 40, -122 + i * i * 9, i * 17, 1, 1, () => Part(Smooth(Sharp(-15, 20), Sharp(0, -50), Sharp(15, 20)), Metal(Style.Trim)));
@@ -118,7 +120,8 @@ sealed class Helmets(Figure figure) : ItemSketch(figure)
                 Part(Smooth(Sharp(-206, 40), (-100, 16), (0, 36), (100, 6), (140, 30), (40, 92), (-80, 94)), cloth.Darker(.1));
                 break;
             case 1:
-                Part(Smooth((0, -150), (88, -104), (116, 0), (110, 110), Sharp(60, 150), (-60, 150), Sharp(-110, 110), (-116, 0), (-88, -104)), cloth, () => Line(cloth.Darker(.4), 7, (-70, -80), (0, -116), (74, -80)));
+                Part(Smooth((0, -150), (88, -104), (116, 0), (110, 110), Sharp(60, 150), (-60, 150), Sharp(-110, 110), (-116, 0), (-88, -104)), cloth,
+                    () => Line(cloth.Darker(.4), 7, (-70, -80), (0, -116), (74, -80)));
                 Part(Smooth((0, -92), (62, -50), (66, 40), (36, 110), (-36, 110), (-66, 40), (-62, -50)), Hex(0x22141E), ink: 5, cast: 0);
                 break;
             case 2:
@@ -135,11 +138,13 @@ sealed class Helmets(Figure figure) : ItemSketch(figure)
             case 3:
                 Feather(Hex(Style.Gem));
                 Part(Smooth(Sharp(-120, 40), (-96, -60), (0, -104), (96, -64), Sharp(126, 40), (0, 24)), cloth);
-                Part(Smooth(Sharp(-150, 34), (-60, 6), (0, 14), (70, 4), Sharp(160, 20), (100, 92), (0, 70), (-96, 96)), cloth.Darker(.14), () => Line(Hex(Style.Trim), 7, (-140, 40), (-60, 30), (0, 36), (70, 28), (150, 30)));
+                Part(Smooth(Sharp(-150, 34), (-60, 6), (0, 14), (70, 4), Sharp(160, 20), (100, 92), (0, 70), (-96, 96)), cloth.Darker(.14),
+                    () => Line(Hex(Style.Trim), 7, (-140, 40), (-60, 30), (0, 36), (70, 28), (150, 30)));
                 break;
             default:
                 foreach (int side in FarAndNear)
-                    Part(Smooth(Sharp(side * 40, -80), (side * 70, -140), Sharp(side * 108, -170), (side * 116, -100), Sharp(side * 104, -50)), Hex(0x8A6A4A), () => Fill(Oval(side * 86, -104, 14, 28, side * 20), Hex(0xE0A890)));
+                    Part(Smooth(Sharp(side * 40, -80), (side * 70, -140), Sharp(side * 108, -170), (side * 116, -100), Sharp(side * 104, -50)), Hex(0x8A6A4A),
+                        () => Fill(Oval(side * 86, -104, 14, 28, side * 20), Hex(0xE0A890)));
                 Part(Tufts(Smooth((-112, 60), (-116, -30), (-70, -100), (0, -118), (70, -100), (116, -30), (112, 60), (0, 40)), 36, 16, .8), Hex(0x8A6A4A));
                 foreach (int side in FarAndNear) Part(Smooth((side * 112, 40), (side * 118, 110), Sharp(side * 86, 150), (side * 76, 60)), Hex(0x7A5A3E));
                 break;
@@ -149,12 +154,14 @@ sealed class Helmets(Figure figure) : ItemSketch(figure)
 
     void Crown()
     {
-        Part(Smooth(Sharp(-120, 60), Sharp(-138, -110), (-70, -40), Sharp(-50, -150), (-10, -60), Sharp(20, -170), (44, -60), Sharp(84, -140), (92, -40), Sharp(142, -100), Sharp(120, 60), (0, 86)), Metal(Style.Trim));
+        Part(Smooth(Sharp(-120, 60), Sharp(-138, -110), (-70, -40), Sharp(-50, -150), (-10, -60), Sharp(20, -170), (44, -60), Sharp(84, -140), (92, -40),
+            Sharp(142, -100), Sharp(120, 60), (0, 86)), Metal(Style.Trim));
         Jewel(0, 10, 24, Style.Gem);
         foreach (int side in FarAndNear) Jewel(side * 71, 6, 15, Style.Gem);
     }
 
-    void Feather(SKColor colour) => Part(Smooth((40, -60), (90, -150), (170, -176), Sharp(214, -150), (160, -110), (100, -40)), colour, () => Line(colour.Darker(.4), 4, (60, -50), (110, -120), (190, -150)));
+    void Feather(SKColor colour) => Part(Smooth((40, -60), (90, -150), (170, -176), Sharp(214, -150), (160, -110), (100, -40)), colour,
+        () => Line(colour.Darker(.4), 4, (60, -50), (110, -120), (190, -150)));
 
     void Stars(double from, double to)
     {

@@ -2,57 +2,57 @@ namespace KestroGames.Content;
 
 partial class ItemSketch
 {
-    public void Aura(double x, double y, double r)
+    public void Aura(double x, double y, double radius)
     {
         if (!IsSpecial)
             return;
         Under(() =>
         {
             var colour = Rank == Rank.Epic ? Hex(0xB060F0) : Hex(0xFFB030);
-            Glow(x, y, r, colour.Fade(.85));
+            Glow(x, y, radius, colour.Fade(.85));
             if (Rank == Rank.Epic)
-                Stroke(Oval(x, y, r * .62), 5, Hex(0xF0C8FF).Fade(.55));
+                Stroke(Oval(x, y, radius * .62), 5, Hex(0xF0C8FF).Fade(.55));
             if (Rank == Rank.Legendary)
                 for (int i = 0; i < 10; i++)
                 {
-                    double a = i * 36 + 8;
-                    Fill(Polygon((x + r * .25 * Cos(a - 5), y + r * .25 * Sin(a - 5)),
-                        (x + r * (.8 + i % 2 * .18) * Cos(a), y + r * (.8 + i % 2 * .18) * Sin(a)),
-                        (x + r * .25 * Cos(a + 5), y + r * .25 * Sin(a + 5))), Hex(0xFFF0B0).Fade(.5));
+                    double angle = i * 36 + 8;
+                    Fill(Polygon((x + radius * .25 * Cos(angle - 5), y + radius * .25 * Sin(angle - 5)),
+                        (x + radius * (.8 + i % 2 * .18) * Cos(angle), y + radius * (.8 + i % 2 * .18) * Sin(angle)),
+                        (x + radius * .25 * Cos(angle + 5), y + radius * .25 * Sin(angle + 5))), Hex(0xFFF0B0).Fade(.5));
                 }
         });
     }
 
-    public void Sparks(double w, double h)
+    public void Sparks(double width, double height)
     {
         if (!IsSpecial)
             return;
         var colour = Rank == Rank.Epic ? Hex(0xF0B8FF) : Hex(0xFFF2B0);
         for (int i = 0; i < (Rank == Rank.Epic ? 5 : 8); i++)
         {
-            double x = Dice.Swing(w), y = Dice.Swing(h), r = Dice.Between(6, 13);
+            double x = Dice.Swing(width), y = Dice.Swing(height), r = Dice.Between(6, 13);
             Fill(Star(x, y, r * 1.5, 4, .22), colour.Fade(.5));
             Fill(Star(x, y, r, 4, .22), SKColors.White);
         }
     }
 
-    public void Jewel(double x, double y, double r, uint colour)
+    public void Jewel(double x, double y, double radius, uint colour)
     {
-        Part(Oval(x, y, r, r * 1.08), Crystal(colour), () => Fill(Polygon((x - r, y), (x - r * .3, y - r * .5), (x + r * .4, y - r * .4),
-            (x + r * .2, y + r * .5)), Hex(colour).Lighter(.5).Fade(.5)), ink: InkWidth * .7, cast: .4);
+        Part(Oval(x, y, radius, radius * 1.08), Crystal(colour), () => Fill(Polygon((x - radius, y), (x - radius * .3, y - radius * .5), (x + radius * .4, y - radius * .4),
+            (x + radius * .2, y + radius * .5)), Hex(colour).Lighter(.5).Fade(.5)), ink: InkWidth * .7, cast: .4);
     }
 
-    protected void Facet(double x, double y0, double y1, double w, SKColor colour)
+    protected void Facet(double x, double from, double to, double width, SKColor colour)
     {
-        Fill(Polygon((x, y0 + 9), (x + w * 2, y0 + 9), (x + w * 2, y1), (x, y1)), colour.Darker(.28).Fade(.65));
-        Line(colour.Darker(.5).Fade(.75), 4, (x, y0), (x, (y0 + y1) / 2), (x, y1 + (y0 - y1) * .14));
+        Fill(Polygon((x, from + 9), (x + width * 2, from + 9), (x + width * 2, to), (x, to)), colour.Darker(.28).Fade(.65));
+        Line(colour.Darker(.5).Fade(.75), 4, (x, from), (x, (from + to) / 2), (x, to + (from - to) * .14));
     }
 
-    public void Ornament(double x, double y, double s)
+    public void Ornament(double x, double y, double size)
     {
         if (!IsSpecial)
             return;
-        At(x, y, 0, s, s, () =>
+        At(x, y, 0, size, size, () =>
         {
             foreach (int side in FarAndNear)
             {
@@ -72,12 +72,12 @@ partial class ItemSketch
         });
     }
 
-    public void Grip(double y0, double y1, double r, uint wrap)
+    public void Grip(double from, double to, double radius, uint wrap)
     {
-        Part(Tube((0, y0, r), (0, y1, r * 1.06)), Hex(wrap), () =>
+        Part(Tube((0, from, radius), (0, to, radius * 1.06)), Hex(wrap), () =>
         {
-            for (double y = y0; y < y1 + 8; y += 15)
-                Line(Hex(wrap).Lighter(.4).Fade(.8), 6, (-r - 2, y + 7), (r + 2, y - 5));
+            for (double y = from; y < to + 8; y += 15)
+                Line(Hex(wrap).Lighter(.4).Fade(.8), 6, (-radius - 2, y + 7), (radius + 2, y - 5));
         });
     }
 }

@@ -22,10 +22,12 @@ sealed class Jewellery(Figure figure) : ItemSketch(figure)
                 Part(Polygon((0, 2), (74, 80), (0, 158), (-74, 80)), trim);
                 break;
             case 3:
-                Part(Smooth(Sharp(-62, 20), (0, 8), Sharp(62, 20), (60, 90), Sharp(0, 160), (-60, 90)), trim, () => Fill(Smooth(Sharp(-46, 32), (0, 22), Sharp(46, 32), (46, 84), Sharp(0, 138), (-46, 84)), Hex(Style.Accent)));
+                Part(Smooth(Sharp(-62, 20), (0, 8), Sharp(62, 20), (60, 90), Sharp(0, 160), (-60, 90)), trim, () =>
+                    Fill(Smooth(Sharp(-46, 32), (0, 22), Sharp(46, 32), (46, 84), Sharp(0, 138), (-46, 84)), Hex(Style.Accent)));
                 break;
             case 4:
-                foreach (int side in FarAndNear) Part(Smooth(Sharp(side * 44 - 15, 20), Sharp(side * 44 + 15, 20), (side * 56 + 8, 80), Sharp(side * 58, 124), (side * 44 - 10, 80)), Hex(0xF4E8CC));
+                foreach (int side in FarAndNear) Part(Smooth(Sharp(side * 44 - 15, 20), Sharp(side * 44 + 15, 20), (side * 56 + 8, 80), Sharp(side * 58, 124),
+                    (side * 44 - 10, 80)), Hex(0xF4E8CC));
                 break;
         }
         Sign(0, 82, mount is 4 or 5 ? 64 : 42);
@@ -37,7 +39,8 @@ sealed class Jewellery(Figure figure) : ItemSketch(figure)
         const int Links = 26;
         if (kind == 3)
         {
-            foreach (var (colour, width) in new[] { (Tone.Ink, 13.0), (Hex(Style.Wrap).Lighter(.2), 7.0) }) Line(colour, width, (-6, 10), (-96, -70), (-60, -156), (0, -172), (60, -156), (96, -70), (6, 10));
+            foreach (var (colour, width) in new[] { (Tone.Ink, 13.0), (Hex(Style.Wrap).Lighter(.2), 7.0) }) Line(colour, width, (-6, 10), (-96, -70), (-60, -156),
+                (0, -172), (60, -156), (96, -70), (6, 10));
             Figure.Cover(Oval(0, -76, 104, 96));
             return;
         }
@@ -83,7 +86,8 @@ sealed class Jewellery(Figure figure) : ItemSketch(figure)
                 foreach (int place in new[] { 1, -1, 0 }) Jewel(place * 50, -54 - (place == 0 ? 16 : 0), place == 0 ? 36 : 24, place == 0 ? Style.Gem : Style.Accent);
                 break;
             case 3:
-                Part(Slab(12, (-56, -112), (56, -112), (44, -28), (-44, -28)), Crystal(Style.Gem), () => Fill(Slab(4, (-30, -94), (30, -94), (24, -46), (-24, -46)), Hex(Style.Gem).Lighter(.5).Fade(.6)));
+                Part(Slab(12, (-56, -112), (56, -112), (44, -28), (-44, -28)), Crystal(Style.Gem), () => Fill(Slab(4, (-30, -94), (30, -94), (24, -46), (-24, -46)),
+                    Hex(Style.Gem).Lighter(.5).Fade(.6)));
                 Part(Smooth(Sharp(-56, -40), (0, -26), Sharp(56, -40), (34, -6), (-34, -6)), trim);
                 break;
             case 4:

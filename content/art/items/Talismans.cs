@@ -49,7 +49,8 @@ sealed class Talismans(Figure figure) : ItemSketch(figure)
                 break;
             case 4:
                 for (var i = 0; i < 4; i++)
-                    At(0, 40, i * 90 + 45, 1, 1, () => Part(Smooth((0, 4), (-46, -40), (-36, -92), (0, -76), (36, -92), (46, -40)), Hex(0x5FA03A), () => Line(Hex(0x2E6A2A), 5, (0, 0), (0, -70))));
+                    At(0, 40, i * 90 + 45, 1, 1, () => Part(Smooth((0, 4), (-46, -40), (-36, -92), (0, -76), (36, -92), (46, -40)), Hex(0x5FA03A),
+                        () => Line(Hex(0x2E6A2A), 5, (0, 0), (0, -70))));
                 break;
             case 5:
                 Part(Smooth(Sharp(-84, 100), (-88, 0), (0, -66), (88, 0), Sharp(84, 100), Sharp(44, 100), (48, 10), (0, -22), (-48, 10), Sharp(-44, 100)), Metal(Style.Metal), () =>
@@ -73,14 +74,16 @@ sealed class Talismans(Figure figure) : ItemSketch(figure)
         switch (kind)
         {
             case 8:
-                Part(Smooth((-18, -56), (18, -56), (40, 0), (58, 80), Sharp(84, 110), (0, 122), Sharp(-84, 110), (-58, 80), (-40, 0)), Metal(Style.Trim), () => Line(Hex(Style.Trim).Darker(.4), 6, (-64, 88), (0, 98), (64, 88)));
+                Part(Smooth((-18, -56), (18, -56), (40, 0), (58, 80), Sharp(84, 110), (0, 122), Sharp(-84, 110), (-58, 80), (-40, 0)), Metal(Style.Trim),
+                    () => Line(Hex(Style.Trim).Darker(.4), 6, (-64, 88), (0, 98), (64, 88)));
                 Part(Oval(0, 128, 18, 16), Metal(Style.Metal));
                 break;
             case 9:
                 Part(Smooth((-54, 20), (-40, 110), Sharp(0, 156), (40, 110), (54, 20)), Shiny(Hex(0xC8843A), .7));
                 Part(Tufts(Smooth((-66, 26), (-50, -34), (0, -54), (50, -34), (66, 26), (0, 40)), 26, 6, .2), Hex(0x7A5230), () =>
                 {
-                    for (var i = 0; i < 12; i++) Line(Hex(0x4A2C17), 4, (-50 + i % 5 * 24, -30 + i / 5 * 24), (-40 + i % 5 * 24, -20 + i / 5 * 24), (-30 + i % 5 * 24, -30 + i / 5 * 24));
+                    for (var i = 0; i < 12; i++) Line(Hex(0x4A2C17), 4, (-50 + i % 5 * 24, -30 + i / 5 * 24), (-40 + i % 5 * 24, -20 + i / 5 * 24),
+                        (-30 + i % 5 * 24, -30 + i / 5 * 24));
                 });
                 break;
             case 10:
@@ -144,7 +147,8 @@ sealed class Talismans(Figure figure) : ItemSketch(figure)
                 Under(() => Glow(0, -30, 110, Hex(0xFFC850).Fade(.6)));
                 break;
             case 19:
-                Part(Smooth((-90, 20), (-20, -6), (60, -20), (104, 24), (90, 84), (30, 96), (-20, 60), (-90, 60)), Metal(Style.Trim), () => Fill(Slab(4, (-30, 4), (0, 0), (0, 24), (-30, 28)), Tone.Ink));
+                Part(Smooth((-90, 20), (-20, -6), (60, -20), (104, 24), (90, 84), (30, 96), (-20, 60), (-90, 60)), Metal(Style.Trim),
+                    () => Fill(Slab(4, (-30, 4), (0, 0), (0, 24), (-30, 28)), Tone.Ink));
                 Part(Oval(54, 36, 20), Hex(Style.Accent));
                 break;
             case 20:

@@ -29,11 +29,14 @@ partial class Weapons
             1 => Smooth(Corner(-.75, 0), Bend(-.62, .26), Bend(-1.3, .66), Corner(0, 1.02), Bend(1.3, .66), Bend(.62, .26), Corner(.75, 0)),
             2 => Smooth(Corner(-.8, 0), Bend(-1.1, .4), Bend(-.5, .75), Corner(2.1, 1), Bend(1.6, .62), Bend(1, .3), Corner(.8, 0)),
             3 => Smooth(Corner(-.7, 0), Corner(-1.5, .2), Bend(-1.6, .7), Corner(-1.1, .9), Corner(1.1, .98), Bend(.9, .5), Corner(.7, 0)),
-            4 => Smooth(Corner(-.8, 0), Bend(-1.2, .18), Bend(-.55, .36), Bend(-1.15, .56), Bend(-.5, .74), Corner(0, 1.02), Bend(.85, .72), Bend(.35, .54), Bend(1.05, .36), Bend(.55, .18), Corner(.8, 0)),
-            5 => Polygon(Bend(-.8, 0), Bend(-1, .8), Bend(.5, 1), Bend(.9, .86), Bend(.55, .76), Bend(1.1, .66), Bend(.6, .56), Bend(1.15, .45), Bend(.65, .35), Bend(1.15, .24), Bend(.8, 0)),
+            4 => Smooth(Corner(-.8, 0), Bend(-1.2, .18), Bend(-.55, .36), Bend(-1.15, .56), Bend(-.5, .74), Corner(0, 1.02), Bend(.85, .72), Bend(.35, .54),
+                Bend(1.05, .36), Bend(.55, .18), Corner(.8, 0)),
+            5 => Polygon(Bend(-.8, 0), Bend(-1, .8), Bend(.5, 1), Bend(.9, .86), Bend(.55, .76), Bend(1.1, .66), Bend(.6, .56), Bend(1.15, .45), Bend(.65, .35),
+                Bend(1.15, .24), Bend(.8, 0)),
             6 => Smooth(Corner(-.5, 0), Corner(-.36, .6), Corner(0, 1.12), Corner(.36, .6), Corner(.5, 0)),
             Wooden => Smooth(Corner(-.8, 0), Bend(-.95, .5), Bend(-.8, .92), Bend(0, 1), Bend(.8, .92), Bend(.95, .5), Corner(.8, 0)),
-            Flamberge => Smooth(Corner(-.9, 0), Corner(-1.7, .16), Bend(-.8, .24), Bend(-1.1, .42), Corner(-1.75, .54), Bend(-.8, .6), Corner(0, 1.04), Bend(.8, .6), Corner(1.75, .54), Bend(1.1, .42), Bend(.8, .24), Corner(1.7, .16), Corner(.9, 0)),
+            Flamberge => Smooth(Corner(-.9, 0), Corner(-1.7, .16), Bend(-.8, .24), Bend(-1.1, .42), Corner(-1.75, .54), Bend(-.8, .6), Corner(0, 1.04), Bend(.8, .6),
+                Corner(1.75, .54), Bend(1.1, .42), Bend(.8, .24), Corner(1.7, .16), Corner(.9, 0)),
             _ => Smooth(Corner(-1, 0), Bend(-1.05, .6), Corner(-1.35, .97), Corner(0, .84), Corner(1.35, .97), Bend(1.05, .6), Corner(1, 0)),
         };
 
@@ -80,10 +83,12 @@ partial class Weapons
                 Part(Tube((-reach, Base - 2, 11), (0, Base + 5, 14), (reach, Base - 2, 11)), trim);
                 break;
             case 1:
-                Part(Smooth(Sharp(-reach, Base - 34), (-reach * .5, Base - 4), (0, Base - 12), (reach * .5, Base - 4), Sharp(reach, Base - 34), (reach * .7, Base + 14), (0, Base + 22), (-reach * .7, Base + 14)), trim);
+                Part(Smooth(Sharp(-reach, Base - 34), (-reach * .5, Base - 4), (0, Base - 12), (reach * .5, Base - 4), Sharp(reach, Base - 34), (reach * .7, Base + 14),
+                    (0, Base + 22), (-reach * .7, Base + 14)), trim);
                 break;
             case 2:
-                Part(Smooth((-reach * .9, Base + 4), (-reach * .5, Base - 18), (0, Base - 10), (reach * .5, Base - 18), (reach * .9, Base + 4), (reach * .4, Base + 16), (0, Base + 12), (-reach * .4, Base + 16)), trim);
+                Part(Smooth((-reach * .9, Base + 4), (-reach * .5, Base - 18), (0, Base - 10), (reach * .5, Base - 18), (reach * .9, Base + 4), (reach * .4, Base + 16),
+                    (0, Base + 12), (-reach * .4, Base + 16)), trim);
                 break;
             case 3:
                 Part(Tube((-reach, Base + 18, 7), (-reach * .6, Base, 10), (0, Base, 14), (reach * .6, Base, 10), (reach, Base - 18, 7)), trim);
@@ -92,7 +97,8 @@ partial class Weapons
                 foreach (int side in NearAndFar)
                 {
                     double end = side * reach;
-                    Part(Smooth((0, Base - 14), (end * .5, Base - 22), Sharp(end * 1.25, Base - 62), (end * 1.1, Base - 10), Sharp(end * 1.2, Base + 12), (end * .6, Base + 10), (0, Base + 20)), trim,
+                    Part(Smooth((0, Base - 14), (end * .5, Base - 22), Sharp(end * 1.25, Base - 62), (end * 1.1, Base - 10), Sharp(end * 1.2, Base + 12),
+                        (end * .6, Base + 10), (0, Base + 20)), trim,
                         () => Line(Hex(Style.Trim).Darker(.4), 4, (side * 10, Base), (end * .6, Base - 10), (end * 1.1, Base - 38)));
                 }
                 break;

@@ -12,7 +12,8 @@ partial class Weapons
             0 => (Tube((56, -214, 3), (30, -190, 9), (-bend, -90, 13), (-bend * .9, 0, 15), (-bend, 90, 13), (30, 190, 9), (56, 214, 3)), .9),
             1 => (Tube((86, -196, 4), (48, -214, 9), (6, -160, 13), (-bend, -70, 15), (-bend * .4, 0, 14), (-bend, 70, 15), (6, 160, 13), (48, 214, 9), (86, 196, 4)), .4),
             2 or Leafy => (Tube((50, -212, 4), (-20, -160, 14), (-bend * .9, 0, 20), (-20, 160, 14), (50, 212, 4)), .9),
-            _ => (Tube((70, -210, 3), (36, -200, 13), (-10, -130, 16), (-bend * .9, -60, 11), (-bend * .7, 0, 14), (-bend * .9, 60, 11), (-10, 130, 16), (36, 200, 13), (70, 210, 3)), .7),
+            _ => (Tube((70, -210, 3), (36, -200, 13), (-10, -130, 16), (-bend * .9, -60, 11), (-bend * .7, 0, 14), (-bend * .9, 60, 11), (-10, 130, 16), (36, 200, 13),
+                (70, 210, 3)), .7),
         };
         double gripX = -bend * grip;
         var wood = Hex(Rank switch
@@ -28,7 +29,8 @@ partial class Weapons
         if (Dice.Chance("arrow", .5)) Arrow();
         foreach (int side in NearAndFar)
         {
-            if (kind == Bony) foreach (int along in (int[])[60, 112, 160]) Part(Polygon((-bend + along * .3 - 8, side * (along - 14)), (-bend + along * .3 - 58, side * (along + 8)), (-bend + along * .3 - 2, side * (along + 14))), wood, ink: 5, cast: .3);
+            if (kind == Bony) foreach (int along in (int[])[60, 112, 160]) Part(Polygon((-bend + along * .3 - 8, side * (along - 14)),
+                (-bend + along * .3 - 58, side * (along + 8)), (-bend + along * .3 - 2, side * (along + 14))), wood, ink: 5, cast: .3);
             if (kind == Leafy) At(-bend * .5, side * 110, side * -64, 1, 1, () => Part(Smooth(Sharp(0, 0), (-18, -30), Sharp(0, -72), (18, -30)), Hex(0x6AA844), ink: 5, cast: .3));
         }
         Part(limbs, wood, () =>
@@ -60,7 +62,8 @@ partial class Weapons
         double bend = Dice.Between("bend", 120, 165), lift = Dice.Between("curve", -20, 40);
         var stock = Hex(Dice.Pick("haft", 0x9A6236u, 0x6A4A3Au, 0xB88850u));
         Aura(0, -60, 230);
-        Part(Smooth(Sharp(-17, -170), Sharp(17, -170), (19, -20), (20, 60), (36, 150), Sharp(26, 186), Sharp(-30, 186), (-24, 110), (-18, 20)), stock, () => Line(stock.Darker(.45).Fade(.6), 5, (-4, -150), (-4, 40), (0, 160)));
+        Part(Smooth(Sharp(-17, -170), Sharp(17, -170), (19, -20), (20, 60), (36, 150), Sharp(26, 186), Sharp(-30, 186), (-24, 110), (-18, 20)), stock,
+            () => Line(stock.Darker(.45).Fade(.6), 5, (-4, -150), (-4, 40), (0, 160)));
         Line(8, (-bend, -100 + lift), (0, -20), (bend, -100 + lift));
         Line(Hex(0xF4ECD8), 4, (-bend, -100 + lift), (0, -20), (bend, -100 + lift));
         Part(Tube((0, -196, 6), (0, -30, 6)), Hex(0xD8B070), ink: 4);

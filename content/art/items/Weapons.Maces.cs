@@ -20,7 +20,8 @@ partial class Weapons
             At(70 * Cos(angle), -160 + 70 * Sin(angle), angle + 90, 1, 1, () => Part(Smooth(Sharp(-16, 12), Sharp(0, -38), Sharp(16, 12)), Metal(Style.Trim)));
         }
         Part(Oval(0, -160, 74), Metal(Style.Metal));
-        foreach (var (x, y) in new[] { (-22, -180), (24, -150), (-14, -130) }) Part(Polygon((x - 12, y), (x - 2, y - 14), (x + 12, y), (x + 2, y + 12)), Metal(Style.Trim), ink: 4, cast: .5);
+        foreach (var (x, y) in new[] { (-22, -180), (24, -150), (-14, -130) }) Part(Polygon((x - 12, y), (x - 2, y - 14), (x + 12, y), (x + 2, y + 12)),
+            Metal(Style.Trim), ink: 4, cast: .5);
     }
 
     void Flanged()
@@ -88,7 +89,8 @@ partial class Weapons
 
     void Anchor()
     {
-        Part(Smooth(Sharp(-118, -176), Sharp(-92, -222), Sharp(-62, -190), (-54, -160), (0, -136), (54, -160), Sharp(62, -190), Sharp(92, -222), Sharp(118, -176), (76, -116), (0, -92), (-76, -116)), Metal(Style.Metal));
+        Part(Smooth(Sharp(-118, -176), Sharp(-92, -222), Sharp(-62, -190), (-54, -160), (0, -136), (54, -160), Sharp(62, -190), Sharp(92, -222), Sharp(118, -176),
+            (76, -116), (0, -92), (-76, -116)), Metal(Style.Metal));
         Part(Tube((0, -240, 12), (0, -110, 13)), Metal(Style.Metal));
         Part(Oval(0, -254, 26) - Oval(0, -254, 12), Metal(Style.Trim));
     }

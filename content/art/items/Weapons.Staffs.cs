@@ -38,7 +38,8 @@ partial class Weapons
         {
             Part(Oval(0, -160, 56), Hex(0xFFF2E4), () =>
             {
-                for (var turn = 0; turn < 6; turn++) At(0, -160, turn * 60, 1, 1, () => Fill(Smooth(Sharp(0, 0), (22, -16), Sharp(20, -62), Sharp(-14, -62), (2, -26)), Hex(Style.Gem)));
+                for (var turn = 0; turn < 6; turn++) At(0, -160, turn * 60, 1, 1, () => Fill(Smooth(Sharp(0, 0), (22, -16), Sharp(20, -62), Sharp(-14, -62), (2, -26)),
+                    Hex(Style.Gem)));
             });
         }
 

@@ -49,8 +49,8 @@ partial class Creature
                         (-length * .1, -length * .7), Sharp(length * .06, -length * 1.02), (length * .2, -length * .66),
                         Sharp(length * .42, -length * .66), (length * .36, -length * .2), Sharp(length * .2, length * .12)), colour.Darker(.08), () =>
                     {
-                        foreach (double q in new[] { -.28, .04, .34 })
-                            Line(Hex(0x2A7AA8), InkWidth * .8, (q * length * .3, length * .06), (q * length * .9, -length * .62));
+                        foreach (double ripple in new[] { -.28, .04, .34 })
+                            Line(Hex(0x2A7AA8), InkWidth * .8, (ripple * length * .3, length * .06), (ripple * length * .9, -length * .62));
                     });
                     break;
             }

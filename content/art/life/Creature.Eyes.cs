@@ -25,7 +25,8 @@ partial class Creature
             if (mood.Lid > 0) PaintLid(x, y, radius, height, mood, mood.Slant * -side, lid, line);
             if (mood.LowerLid > 0) PaintLowerLid(x, y, radius, height, mood, lid, line);
         });
-        Line(line * 1.5, (x - radius * .98, y - height * .25), (x - radius * .55, y - height * .88), (x + radius * .1, y - height * 1.04), (x + radius * .7, y - height * .78), (x + radius * 1.02, y - height * .2));
+        Line(line * 1.5, (x - radius * .98, y - height * .25), (x - radius * .55, y - height * .88), (x + radius * .1, y - height * 1.04),
+            (x + radius * .7, y - height * .78), (x + radius * 1.02, y - height * .2));
     }
 
     void PaintIris(double x, double y, double eye, Mood mood, SKColor colour, string shape)
@@ -41,7 +42,8 @@ partial class Creature
     void PaintLid(double x, double y, double radius, double height, Mood mood, double turn, SKColor skin, double line)
     {
         double edge = y - height + 2 * height * mood.Lid, sin = Sin(turn), cos = Cos(turn);
-        var lid = Smooth(Turned(-radius * 1.5, radius * .12), Turned(0, -radius * .02), Turned(radius * 1.5, radius * .12), Sharp(x + radius * 2.4, y - radius * 3), Sharp(x - radius * 2.4, y - radius * 3));
+        var lid = Smooth(Turned(-radius * 1.5, radius * .12), Turned(0, -radius * .02), Turned(radius * 1.5, radius * .12), Sharp(x + radius * 2.4, y - radius * 3),
+            Sharp(x - radius * 2.4, y - radius * 3));
         Fill(lid.Moved(0, radius * .14), Hex(0x2A1420).Fade(.35));
         Fill(lid, skin.Darker(.1));
         Clip(lid, () => Fill(Oval(x - radius * .25, y - height * .95, radius * .8, radius * .3), skin.Lighter(.3).Fade(.6)));
@@ -53,7 +55,8 @@ partial class Creature
     void PaintLowerLid(double x, double y, double radius, double height, Mood mood, SKColor skin, double line)
     {
         double edge = y + height - 2 * height * mood.LowerLid * .7;
-        Fill(Smooth(Sharp(x - radius * 1.4, edge + radius * .2), (x, edge - radius * .08), Sharp(x + radius * 1.4, edge + radius * .2), Sharp(x + radius * 1.5, y + radius * 2), Sharp(x - radius * 1.5, y + radius * 2)), skin.Darker(.06));
+        Fill(Smooth(Sharp(x - radius * 1.4, edge + radius * .2), (x, edge - radius * .08), Sharp(x + radius * 1.4, edge + radius * .2),
+            Sharp(x + radius * 1.5, y + radius * 2), Sharp(x - radius * 1.5, y + radius * 2)), skin.Darker(.06));
         Line(line * 1.1, (x - radius * 1.2, edge + radius * .16), (x, edge - radius * .08), (x + radius * 1.2, edge + radius * .16));
     }
 

@@ -2,17 +2,17 @@ namespace KestroGames.Content;
 
 partial class Creature
 {
-    public void Hat(double x, double y, double w, int k)
+    public void Hat(double x, double y, double width, int kind)
     {
-        At(x, y, Dice.Between("hatrot", -14, 10), w / 200, w / 200, () =>
+        At(x, y, Dice.Between("hatrot", -14, 10), width / 200, width / 200, () =>
         {
-            switch (k)
+            switch (kind)
             {
                 case 0: /* crown */
                     Part(Smooth(Sharp(-82, 6), Sharp(-96, -84), (-60, -52), Sharp(-34, -104), (-12, -58), Sharp(22, -112), (44, -58), Sharp(84, -98),
                         (92, -40), Sharp(82, 6), (0, 22)), Metal(Hex(0xF0C042)));
-                    foreach (var q in new[] { -44, 4, 50 })
-                        Part(Oval(q, -18 + Math.Abs(q) * -.06, 11), Shiny(q == 4 ? Hex(0xC8352E) : Hex(0x3E8FC8), .8), ink: 3, cast: .3);
+                    foreach (var gem in new[] { -44, 4, 50 })
+                        Part(Oval(gem, -18 + Math.Abs(gem) * -.06, 11), Shiny(gem == 4 ? Hex(0xC8352E) : Hex(0x3E8FC8), .8), ink: 3, cast: .3);
                     break;
                 case 1: /* bucket */
                     Part(Smooth(Sharp(-96, 14), Sharp(-72, -110), (0, -122), Sharp(72, -110), Sharp(96, 14), (0, 30)), Metal(Hex(0x9AA4AA)), () =>

@@ -7,7 +7,8 @@ partial class Creature
     /// <param name="teeth">"fang", "saw", "flat", "gap", "one", "two" above; "low" below; "both" and "grid" in two rows; or "none".</param>
     /// <param name="skew">How much lower the right corner lies.</param>
     /// <param name="count">Of teeth in a row; 0 for as many as fit.</param>
-    public Shape Mouth(double x, double y, double width, double height, double smile, string teeth = "fang", bool tongue = true, double skew = 0, SKColor? tooth = null, int count = 0, SKColor? inner = null)
+    public Shape Mouth(double x, double y, double width, double height, double smile, string teeth = "fang", bool tongue = true, double skew = 0, SKColor? tooth = null,
+        int count = 0, SKColor? inner = null)
     {
         double half = width / 2;
         var mouth = Smooth(Sharp(x - half, y + Upper(-1)), (x - half * .5, y + Upper(-.5)), (x, y + Upper(0)), (x + half * .5, y + Upper(.5)), Sharp(x + half, y + Upper(1)),
@@ -22,7 +23,8 @@ partial class Creature
             if (teeth is not "low" and not "none") Row(isUpper: true, teeth switch { "both" => "fang", "grid" => "flat", _ => teeth });
             Uncovered(mouth, 0, height * .09, Hex(0x1C0610).Fade(.4));
         });
-        Line(InkWidth * 1.25, (x - half - InkWidth * 1.2, y + Upper(-1.04) - InkWidth * .8), (x - half * .5, y + Upper(-.5)), (x, y + Upper(0)), (x + half * .5, y + Upper(.5)), (x + half + InkWidth * 1.2, y + Upper(1.04) - InkWidth * .8));
+        Line(InkWidth * 1.25, (x - half - InkWidth * 1.2, y + Upper(-1.04) - InkWidth * .8), (x - half * .5, y + Upper(-.5)), (x, y + Upper(0)),
+            (x + half * .5, y + Upper(.5)), (x + half + InkWidth * 1.2, y + Upper(1.04) - InkWidth * .8));
         return mouth;
 
         double Upper(double at) => -smile * at * at + skew * at;
@@ -42,7 +44,8 @@ partial class Creature
             double leftY = y + Gum(from), rightY = y + Gum(to), tipY = y + Gum(middle) + down * length, root = -8 * down;
             var shape = kind is "flat" or "gap" or "one"
                 ? Slab(height * .12, (left, leftY + root), (right, rightY + root), (right - width * .006, rightY + down * length), (left + width * .006, leftY + down * length))
-                : Smooth(Sharp(left, leftY + root), Sharp(right, rightY + root), (tipX + (right - tipX) * .55, (rightY + tipY) / 2), Sharp(tipX + (tipX - x) * -.03, tipY), (tipX - (tipX - left) * .55, (leftY + tipY) / 2));
+                : Smooth(Sharp(left, leftY + root), Sharp(right, rightY + root), (tipX + (right - tipX) * .55, (rightY + tipY) / 2),
+                    Sharp(tipX + (tipX - x) * -.03, tipY), (tipX - (tipX - left) * .55, (leftY + tipY) / 2));
             var enamel = tooth ?? Hex(0xFFF3D6);
             Stroke(shape, InkWidth * .55, Tone.Ink.Fade(.85));
             GradientDown(shape, isUpper ? enamel.Darker(.14) : enamel, isUpper ? enamel : enamel.Darker(.16));
@@ -68,6 +71,7 @@ partial class Creature
     }
 
     public void Fang(double x, double y, double width, double height, double lean = 0, SKColor? colour = null) =>
-        Part(Smooth(Sharp(x - width / 2, y), Sharp(x + width / 2, y), (x + width * .36 + lean * .5, y + height * .5), Sharp(x + lean, y + height), (x - width * .3 + lean * .4, y + height * .5)),
+        Part(Smooth(Sharp(x - width / 2, y), Sharp(x + width / 2, y), (x + width * .36 + lean * .5, y + height * .5), Sharp(x + lean, y + height),
+            (x - width * .3 + lean * .4, y + height * .5)),
             colour ?? Hex(0xFFF3D6), ink: InkWidth * .7, cast: .4);
 }

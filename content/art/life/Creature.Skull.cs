@@ -8,20 +8,26 @@ partial class Creature
         var light = Dice.Pick("ge", Hex(0x60E0F0), Hex(0x90F050), Hex(0xF08030), Hex(0xE050C0));
         Jaw(radius, Dice.Between("jaw", .14, .42) * radius, bone);
         var colour = bone.Colour;
-        Part(Smooth((0, -radius * 1.05), (radius * .74, -radius * .82), (radius * 1.02, -radius * .2), (radius * .8, radius * .3), (radius * .5, radius * .42), Sharp(radius * .44, radius * .72),
+        Part(Smooth((0, -radius * 1.05), (radius * .74, -radius * .82), (radius * 1.02, -radius * .2), (radius * .8, radius * .3), (radius * .5, radius * .42),
+            Sharp(radius * .44, radius * .72),
             Sharp(-radius * .56, radius * .74), (-radius * .62, radius * .4), (-radius * .94, radius * .24), (-radius, -radius * .24), (-radius * .76, -radius * .82)), bone, () =>
         {
-            for (var tooth = 0; tooth < 5; tooth++) Line(colour.Darker(.55), 4, (-radius * .36 + tooth * radius * .16, radius * .46), (-radius * .37 + tooth * radius * .165, radius * .74));
+            for (var tooth = 0; tooth < 5; tooth++) Line(colour.Darker(.55), 4, (-radius * .36 + tooth * radius * .16, radius * .46),
+                (-radius * .37 + tooth * radius * .165, radius * .74));
             Line(colour.Darker(.5), 5, (radius * .3, -radius), (radius * .42, -radius * .72), (radius * .32, -radius * .6), (radius * .46, -radius * .42));
         });
-        foreach (int side in FarAndNear) Socket(-radius * .1 + side * radius * .4, -radius * .06, radius * (side > 0 ? .27 : .31), side, mood, colour, light, hasEye: kind % 3 == 2);
-        Fill(Smooth(Sharp(-radius * .14, radius * .4), (-radius * .16, radius * .22), Sharp(-radius * .06, radius * .14), (radius * .06, radius * .24), Sharp(radius * .03, radius * .4), (-radius * .05, radius * .34)), Hex(0x1E0E16));
+        foreach (int side in FarAndNear) Socket(-radius * .1 + side * radius * .4, -radius * .06, radius * (side > 0 ? .27 : .31), side, mood, colour, light,
+            hasEye: kind % 3 == 2);
+        Fill(Smooth(Sharp(-radius * .14, radius * .4), (-radius * .16, radius * .22), Sharp(-radius * .06, radius * .14), (radius * .06, radius * .24),
+            Sharp(radius * .03, radius * .4), (-radius * .05, radius * .34)), Hex(0x1E0E16));
     }
 
     void Jaw(double radius, double opening, Material bone) =>
-        Part(Smooth((-radius * .55, radius * .42), (radius * .42, radius * .42), (radius * .46, radius * .8 + opening), (radius * .2, radius + opening), (-radius * .36, radius + opening), (-radius * .58, radius * .8 + opening)), bone.Darker(.08), () =>
+        Part(Smooth((-radius * .55, radius * .42), (radius * .42, radius * .42), (radius * .46, radius * .8 + opening), (radius * .2, radius + opening),
+            (-radius * .36, radius + opening), (-radius * .58, radius * .8 + opening)), bone.Darker(.08), () =>
         {
-            Fill(Slab(4, (-radius * .46, radius * .3), (radius * .34, radius * .3), (radius * .34, radius * .66 + opening * .7), (-radius * .46, radius * .66 + opening * .7)), Hex(0x2A1218));
+            Fill(Slab(4, (-radius * .46, radius * .3), (radius * .34, radius * .3), (radius * .34, radius * .66 + opening * .7),
+                (-radius * .46, radius * .66 + opening * .7)), Hex(0x2A1218));
             for (var tooth = 0; tooth < 5; tooth++)
             {
                 double left = -radius * .42 + tooth * radius * .155, right = left + radius * .12, top = radius * .66 + opening * .62, bottom = radius * .86 + opening * .9;
@@ -31,7 +37,8 @@ partial class Creature
 
     void Socket(double x, double y, double radius, int side, Mood mood, SKColor bone, SKColor light, bool hasEye)
     {
-        var socket = Smooth((x - radius, y - radius * .2), (x - radius * .2, y - radius * 1.05), (x + radius, y - radius * .4), (x + radius * .85, y + radius * .8), (x - radius * .6, y + radius * .95));
+        var socket = Smooth((x - radius, y - radius * .2), (x - radius * .2, y - radius * 1.05), (x + radius, y - radius * .4), (x + radius * .85, y + radius * .8),
+            (x - radius * .6, y + radius * .95));
         Fill(socket, Hex(0x1E0E16));
         Clip(socket, () =>
         {

@@ -12,7 +12,8 @@ partial class Creature
             for (int i = 5 - row; i >= 0; i--)
             {
                 double turn = -8 + i * 19;
-                At(0, 0, turn, 1, 1, () => Part(Smooth(Sharp(-16, 4), (-reach * .15, -reach * .5), (-reach * .12, -reach * .86), Sharp(reach * .04, -reach), (reach * .15, -reach * .82), (reach * .14, -reach * .4), Sharp(18, 4)), colour, cast: .5));
+                At(0, 0, turn, 1, 1, () => Part(Smooth(Sharp(-16, 4), (-reach * .15, -reach * .5), (-reach * .12, -reach * .86), Sharp(reach * .04, -reach),
+                    (reach * .15, -reach * .82), (reach * .14, -reach * .4), Sharp(18, 4)), colour, cast: .5));
             }
         }
         Part(Oval(6, -14, 40, 34), feathers);
@@ -21,7 +22,8 @@ partial class Creature
     /// <summary>Skin between long fingers, spread up and to the right from the shoulder.</summary>
     public void BatWing(double size, Material skin)
     {
-        var wing = Smooth(Sharp(-10, 10), (size * .3, -size * .42), Sharp(size * .52, -size * .86), (size * .9, -size * .66), Sharp(size * 1.3, -size * .5), (size * 1.08, -size * .2),
+        var wing = Smooth(Sharp(-10, 10), (size * .3, -size * .42), Sharp(size * .52, -size * .86), (size * .9, -size * .66), Sharp(size * 1.3, -size * .5),
+            (size * 1.08, -size * .2),
             Sharp(size * 1.06, size * .12), (size * .8, -size * .04), Sharp(size * .68, size * .34), (size * .42, size * .1), Sharp(size * .24, size * .36));
         Part(wing, skin.Lighter(.12), () =>
         {

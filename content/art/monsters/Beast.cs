@@ -133,9 +133,9 @@ sealed class Beast : Monster
         Leg(-196, coat, 44);
         if (Dice.Chance("saddle", .3))
         {
-            var sc = Dice.Pick("saddle colour", Hex(0xB5432F), Hex(0x2F7F79), Hex(0x6B4A9A));
+            var cloth = Dice.Pick("saddle colour", Hex(0xB5432F), Hex(0x2F7F79), Hex(0x6B4A9A));
             Part(Smooth(Sharp(0, -440 - hump), (70, -424 - hump), Sharp(140, -400 - hump * .6), (150, -260), Sharp(130, -200), (60, -214),
-                Sharp(10, -206), (-10, -300)), sc, () => Stroke(Smooth((20, -400 - hump), (120, -380 - hump * .5), (120, -230), (30, -230)), 8,
+                Sharp(10, -206), (-10, -300)), cloth, () => Stroke(Smooth((20, -400 - hump), (120, -380 - hump * .5), (120, -230), (30, -230)), 8,
                     Hex(0xF0C042)));
         }
         if (kind is "wolf" or "bear" or "cat" or "ram")
@@ -176,7 +176,8 @@ sealed class Beast : Monster
             "rat" => Smooth((0, -104), (86, -70), (104, 10), (50, 80), (-20, 112), (-80, 70), (-104, 8), (-84, -70)),
             "ram" => Smooth((0, -84), (60, -60), (76, 10), (46, 100), (0, 128), (-56, 100), (-84, 10), (-66, -60)),
             "bull" => Smooth((0, -104), (84, -88), (102, -10), (74, 86), (0, 116), (-84, 86), (-108, -10), (-88, -88)),
-            _ => Oval(0, 0, 116, 106)};
+            _ => Oval(0, 0, 116, 106),
+        };
         Part(kind is "wolf" or "cat" or "bear" ? Tufts(skull, 44, kind == "wolf" ? 40 : 22, .9, (x, y) => y > -16 && Math.Abs(x) > 52 ? 1 : .04)
             : skull, coat, () =>
         {
@@ -355,10 +356,10 @@ sealed class Beast : Monster
         }
     }
 
-    void Leg(double x, Material size, double r)
+    void Leg(double x, Material skin, double radius)
     {
-        Part(Tube((x + 12, -210, r * 1.5), (x + 20, -110, r * 1.05), (x + 4, -40, r * .92)), size);
-        Stand(x + 10, r * 1.12, size);
+        Part(Tube((x + 12, -210, radius * 1.5), (x + 20, -110, radius * 1.05), (x + 4, -40, radius * .92)), skin);
+        Stand(x + 10, radius * 1.12, skin);
     }
 
     void Stand(double x, double size, Material skin)
@@ -369,6 +370,7 @@ sealed class Beast : Monster
             return;
         }
         var hoof = Hex(0x4A3A3A);
-        Part(Smooth(Sharp(x - size * .95, -size * .8), Sharp(x + size * .9, -size * .8), (x + size * 1.08, -10), (x + size * .9, 0), (x - size * 1.3, 0), (x - size * 1.4, -14)), hoof, () => Line(hoof.Darker(.5), 6, (x - size * .5, -size * .5), (x - size * .62, 0)));
+        Part(Smooth(Sharp(x - size * .95, -size * .8), Sharp(x + size * .9, -size * .8), (x + size * 1.08, -10), (x + size * .9, 0), (x - size * 1.3, 0),
+            (x - size * 1.4, -14)), hoof, () => Line(hoof.Darker(.5), 6, (x - size * .5, -size * .5), (x - size * .62, 0)));
     }
 }

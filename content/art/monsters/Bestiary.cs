@@ -6,10 +6,12 @@ namespace KestroGames.Content;
 /// </summary>
 static class Bestiary
 {
-    const int FirstPet = 800, LastPet = 899, PetsPerElement = 20, FirstSoldier = 710, FirstMage = 720, FirstArcher = 730, FirstRampart = 740, LastRampart = 759, GuildPet = 208, FirstHydra = 1300;
+    const int FirstPet = 800, LastPet = 899, PetsPerElement = 20, FirstSoldier = 710, FirstMage = 720, FirstArcher = 730, FirstRampart = 740, LastRampart = 759,
+        GuildPet = 208, FirstHydra = 1300;
 
     public static readonly string[] Families =
-        ["slime", "beast", "insect", "plant", "folk", "greenskin", "skeleton", "zombie", "ghost", "demon", "golem", "dragon", "sea", "bird", "machine", "thing", "goblin", "troll", "hydra"];
+        ["slime", "beast", "insect", "plant", "folk", "greenskin", "skeleton", "zombie", "ghost", "demon", "golem", "dragon", "sea", "bird", "machine", "thing", "goblin",
+            "troll", "hydra"];
 
     /// <summary>The dwellers of the first ten dungeons, scattered among the monsters of the road.</summary>
     static readonly (string Families, int[] Numbers)[] Dungeons =
@@ -87,7 +89,8 @@ static class Bestiary
         "beast" => new Beast(figure),
         "insect" => new Insect(figure),
         "plant" => new Plant(figure),
-        "folk" => new Person(figure, dice.Pick("race", Race.Human, Race.Human, Race.Dwarf, Race.Gnome, Race.Elf), dice.Pick("role", Role.Bandit, Role.Bandit, Role.Knight, Role.Mage, Role.Farmer)),
+        "folk" => new Person(figure, dice.Pick("race", Race.Human, Race.Human, Race.Dwarf, Race.Gnome, Race.Elf), dice.Pick("role", Role.Bandit, Role.Bandit, Role.Knight,
+            Role.Mage, Role.Farmer)),
         "greenskin" => new Person(figure, dice.Pick("race", Race.Orc, Race.Goblin, Race.Goblin, Race.Orc), dice.Pick("role", Role.Warrior, Role.Brute, Role.Warrior, Role.Mage)),
         "goblin" => new Person(figure, Race.Goblin, Role.Warrior),
         "troll" => new Person(figure, Race.Orc, Role.Brute, dice.Pick("build", 0, 2)),

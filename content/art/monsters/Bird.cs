@@ -36,8 +36,8 @@ sealed class Bird : Monster
         {
             double x = side * width * .4;
             Part(Tube((x, -legs - 40, 13), (x + 6, -legs * .5, 11), (x, -16, 11)), beak);
-            foreach (double a in new[] { -62.0, -24, 16 })
-                Part(Tube((x, -14, 11), (x + a * 1.0, -7, 9), (x + a * 1.25, 0, 2)), beak);
+            foreach (double toe in new[] { -62.0, -24, 16 })
+                Part(Tube((x, -14, 11), (x + toe * 1.0, -7, 9), (x + toe * 1.25, 0, 2)), beak);
         }
     }
 
@@ -81,10 +81,10 @@ sealed class Bird : Monster
             (-width * .96, bodyY - height * .6)), 46, 10, .6, (x, y) => y > bodyY - height * .5 ? 1 : .2), feathers, () =>
         {
             Fill(Tufts(Oval(-16, bodyY - height * .3, width * .7, height * .32), 34, 12, .5), pale);
-            for (int r = 0; r < 3; r++)
+            for (int row = 0; row < 3; row++)
                 for (int i = -2; i < 3; i++)
-                    Line(colour.Darker(.3).Fade(.7), 5, (-30 + i * 40 + r % 2 * 20, bodyY - height * .42 + r * 44),
-                        (-16 + i * 40 + r % 2 * 20, bodyY - height * .42 + 16 + r * 44), (i * 40 + r % 2 * 20, bodyY - height * .42 + r * 44));
+                    Line(colour.Darker(.3).Fade(.7), 5, (-30 + i * 40 + row % 2 * 20, bodyY - height * .42 + row * 44),
+                        (-16 + i * 40 + row % 2 * 20, bodyY - height * .42 + 16 + row * 44), (i * 40 + row % 2 * 20, bodyY - height * .42 + row * 44));
         });
     }
 

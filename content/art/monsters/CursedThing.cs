@@ -125,7 +125,7 @@ sealed class CursedThing : Monster
 
     void Shoe()
     {
-        foreach (int s in new[] { 1, 0 })
+        foreach (int part in new[] { 1, 0 })
         {
         }
         Material leather = wood;

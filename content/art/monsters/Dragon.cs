@@ -28,7 +28,8 @@ sealed class Dragon : DragonKin
             1 => [(-20, -height - neck, 1.12)],
             2 => [(-120, -height - neck * 1.1, .9), (170, -height - neck * .9, .84)],
             3 => [(-170, -height - neck * .7, .8), (30, -height - neck * 1.6, .76), (210, -height - neck * .7, .72)],
-            _ => [(-210, -height - neck * .4, .7), (230, -height - neck * .4, .64), (10, -height - neck * .9, .7), (-130, -height - neck * 1.5 - 70, .64), (150, -height - neck * 1.5 - 60, .6)],
+            _ => [(-210, -height - neck * .4, .7), (230, -height - neck * .4, .64), (10, -height - neck * .9, .7), (-130, -height - neck * 1.5 - 70, .64),
+                (150, -height - neck * 1.5 - 60, .6)],
         };
     }
 
@@ -60,10 +61,10 @@ sealed class Dragon : DragonKin
     {
         for (int i = heads - 1; i > 0; i--)
         {
-            var nk = Neck(i);
-            Spikes(nk, -60, 20, 3, 14, 38, spikes);
-            int q = i;
-            Part(nk, scales, () => NeckPlates(q));
+            var neck = Neck(i);
+            Spikes(neck, -60, 20, 3, 14, 38, spikes);
+            int index = i;
+            Part(neck, scales, () => NeckPlates(index));
             At(necks[i].X, necks[i].Y, Dice.Between("tl" + i, -8, 8), necks[i].Size, necks[i].Size,
                 () => DragonHead(scales, belly, Mood.All[(Dice.Below("mood", 8) + i * 3) % 8], iris, horn, horns));
         }
@@ -77,10 +78,10 @@ sealed class Dragon : DragonKin
         Spikes(all, -60, 12, 7, 18, 48, spikes);
         Part(all, scales, () =>
         {
-            for (int r = 0; r < 6; r++)
+            for (int row = 0; row < 6; row++)
                 for (int i = 0; i < 3; i++)
                 {
-                    double x = width * (.42 + i * .2) + r % 2 * width * .1, y = -height * .94 + r * height * .15;
+                    double x = width * (.42 + i * .2) + row % 2 * width * .1, y = -height * .94 + row * height * .15;
                     Line(scales.Colour.Darker(.36).Fade(.7), 5, (x - 13, y), (x, y + 13), (x + 13, y));
                 }
             var plates = Smooth((-width * .62, -height * .98), (width * .06, -height * 1.0), (width * .34, -height * .5), (width * .2, 0),

@@ -68,9 +68,9 @@ sealed class Drake : DragonKin
         At(neckX + 10, neckY, Dice.Between("tilt", -8, 10), 1.06, 1.06, () => DragonHead(scales, belly, Mood, iris, Dice.Below("horn", 4), horns));
     }
 
-    void Leg(double x, Material q, double r)
+    void Leg(double x, Material skin, double radius)
     {
-        Part(Tube((x + 10, -190, r * 1.5), (x + 22, -100, r), (x, -34, r * .9)), q);
-        Foot(x + 8, 0, r * 1.2, q);
+        Part(Tube((x + 10, -190, radius * 1.5), (x + 22, -100, radius), (x, -34, radius * .9)), skin);
+        Foot(x + 8, 0, radius * 1.2, skin);
     }
 }

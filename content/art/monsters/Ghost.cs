@@ -56,7 +56,7 @@ sealed class Ghost : Monster
 
     void Face()
     {
-        double r = Dice.Between("eyes", 50, 66);
+        double eye = Dice.Between("eyes", 50, 66);
         if (dark)
         {
             Bead(-70, -440, 26, Hex(0xF0E060), true);
@@ -66,16 +66,16 @@ sealed class Ghost : Monster
         {
             foreach (int side in FarAndNear)
             {
-                var so = Oval(-14 + side * 66, -446, r * (side > 0 ? .7 : .82), r * 1.05, side * -8);
-                Fill(so, Hex(0x2A1E3A));
-                Glow(-16 + side * 66, -432, r * .6, Hex(0x7AE0F0).Fade(.7));
+                var socket = Oval(-14 + side * 66, -446, eye * (side > 0 ? .7 : .82), eye * 1.05, side * -8);
+                Fill(socket, Hex(0x2A1E3A));
+                Glow(-16 + side * 66, -432, eye * .6, Hex(0x7AE0F0).Fade(.7));
                 Fill(Oval(-24 + side * 66, -460, 12, 14), SKColors.White);
             }
         }
         else
         {
-            Eye(54, -446, r * .84, Mood, 1, Hex(0x3E9FB8), colour.Darker(.1));
-            Eye(-74, -446, r, Mood, -1, Hex(0x3E9FB8), colour.Darker(.1));
+            Eye(54, -446, eye * .84, Mood, 1, Hex(0x3E9FB8), colour.Darker(.1));
+            Eye(-74, -446, eye, Mood, -1, Hex(0x3E9FB8), colour.Darker(.1));
         }
         Mouth(-14, -330, Dice.Between("mouth width", 110, 180), Dice.Between("mouth", 50, 100), Dice.Between("smile", -10, 30),
             Dice.Pick("teeth", "none", "one", "saw", "two"), true, 0, null, 0, Hex(0x5A2A5A));

@@ -17,7 +17,8 @@ sealed class Golem : Monster
             1 => (0x5A4844u, 0xFF8A20u),
             2 => (0xA8D4E8u, 0x3060D0u),
             3 => (0xB98A56u, 0x80E040u),
-            _ => (0x7E8C7Au, 0xF0D040u)};
+            _ => (0x7E8C7Au, 0xF0D040u),
+        };
         rock = Hex(stone);
         glow = Hex(light);
         shoulder = Dice.Between("sh", .86, 1.16);

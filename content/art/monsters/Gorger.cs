@@ -79,8 +79,8 @@ sealed class Gorger : Monster
         {
             for (int i = 0; i < 14; i++)
             {
-                double a = Dice.Between(-30, 100);
-                Fill(Oval(radius * .8 * Cos(a), -radius + radius * .8 * Sin(a), Dice.Between(6, 17)), colour.Darker(.32).Fade(.7));
+                double angle = Dice.Between(-30, 100);
+                Fill(Oval(radius * .8 * Cos(angle), -radius + radius * .8 * Sin(angle), Dice.Between(6, 17)), colour.Darker(.32).Fade(.7));
             }
         });
         if (Dice.Chance("one", .4))

@@ -21,7 +21,8 @@ sealed class Horse : Monster
     {
         foreach (double x in (double[])[196, -96]) Leg(x, coat.Darker(.16), 30);
         Tail();
-        Part(Smooth((-190, -290), (-120, -388), (0, -372), (130, -392), (230, -340), (240, -220), (170, -150), (0, -136), (-140, -146), (-200, -210)), coat, () => Fill(Oval(0, -120, 250, 46), coat.Colour.Lighter(.4).Fade(.6)));
+        Part(Smooth((-190, -290), (-120, -388), (0, -372), (130, -392), (230, -340), (240, -220), (170, -150), (0, -136), (-140, -146), (-200, -210)), coat,
+            () => Fill(Oval(0, -120, 250, 46), coat.Colour.Lighter(.4).Fade(.6)));
         foreach (double x in (double[])[150, -150]) Leg(x, coat, 34);
         Part(Oval(166, -236, 62, 72), coat, ink: 0, cast: 0);
         Neck();
@@ -37,12 +38,14 @@ sealed class Horse : Monster
     void Tail()
     {
         for (var strand = 5; strand >= 0; strand--)
-            Part(Smooth(Sharp(206, -360), (270 + strand * 13, -350 + strand * 6), (320 + strand * 9, -230), Sharp(290 + strand * 16, -70 - strand * 15), (262 + strand * 6, -200), (226, -300)), Strand(strand), cast: .4);
+            Part(Smooth(Sharp(206, -360), (270 + strand * 13, -350 + strand * 6), (320 + strand * 9, -230), Sharp(290 + strand * 16, -70 - strand * 15),
+                (262 + strand * 6, -200), (226, -300)), Strand(strand), cast: .4);
     }
 
     void Neck()
     {
-        for (var strand = 0; strand < 6; strand++) At(-56 - strand * 25, -378 - strand * 37, -6, 1, 1, () => Part(Smooth(Sharp(-46, 10), (0, -40), Sharp(76, -20), (56, 16), Sharp(66, 52), (0, 44)), Strand(strand), cast: .4));
+        for (var strand = 0; strand < 6; strand++) At(-56 - strand * 25, -378 - strand * 37, -6, 1, 1, () =>
+            Part(Smooth(Sharp(-46, 10), (0, -40), Sharp(76, -20), (56, 16), Sharp(66, 52), (0, 44)), Strand(strand), cast: .4));
         Part(Tube((-110, -290, 86), (-170, -400, 62), (-208, -500, 50)), coat);
         Weld(-90, -280, 84, coat.Colour);
     }
@@ -71,8 +74,10 @@ sealed class Horse : Monster
         Eye(24, -24, 28, Mood, 1, Hex(0x4A8CC8), coat.Colour);
         Eye(-42, -22, 33, Mood, -1, Hex(0x4A8CC8), coat.Colour);
         Ear(-1);
-        for (var strand = 0; strand < 3; strand++) Part(Smooth(Sharp(22 - strand * 14, -92), (-30 - strand * 10, -88), Sharp(-62 + strand * 22, -34), (-14 + strand * 6, -62)), Strand(strand * 2), cast: .4);
+        for (var strand = 0; strand < 3; strand++) Part(Smooth(Sharp(22 - strand * 14, -92), (-30 - strand * 10, -88), Sharp(-62 + strand * 22, -34),
+            (-14 + strand * 6, -62)), Strand(strand * 2), cast: .4);
     }
 
-    void Ear(int side) => At(side > 0 ? 52 : -8, -76, side * 12, 1, 1, () => Part(Smooth(Sharp(-24, 10), (-26, -36), Sharp(2, -84), (28, -34), Sharp(24, 12)), coat, () => Fill(Smooth((-9, 4), (-8, -30), (2, -56), (11, -28), (9, 4)), Hex(0xE0A098))));
+    void Ear(int side) => At(side > 0 ? 52 : -8, -76, side * 12, 1, 1, () => Part(Smooth(Sharp(-24, 10), (-26, -36), Sharp(2, -84), (28, -34), Sharp(24, 12)), coat,
+        () => Fill(Smooth((-9, 4), (-8, -30), (2, -56), (11, -28), (9, 4)), Hex(0xE0A098))));
 }

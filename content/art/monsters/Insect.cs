@@ -146,8 +146,8 @@ sealed class Insect : Monster
 
     void Caterpillar()
     {
-        int n = 6;
-        for (int i = n - 1; i >= 0; i--)
+        int segments = 6;
+        for (int i = segments - 1; i >= 0; i--)
         {
             double x = -60 + i * 78, y = -96 - Math.Max(0, 2 - i) * 86 - (i % 2) * 16 + (i > 3 ? (i - 3) * 14 : 0), r = 102 - i * 6;
             if (i == 0)
@@ -164,46 +164,46 @@ sealed class Insect : Monster
             At(-130, -384, 0, 1, 1, () => Hat(0, -100, 190, Dice.Below("hat", 5)));
     }
 
-    void Leg(double x, double y, double kx, double ky, double fx, double r, Material q)
+    void Leg(double x, double y, double kx, double ky, double fx, double radius, Material skin)
     {
-        Part(Tube((x, y, r * 1.1), (kx, ky, r * .95), (kx + (fx - kx) * .3, ky * .4, r * .7), (fx, -10, r * .62)), q);
-        Part(Oval(fx - 8, -8, r * 1.5, r * .72), q);
+        Part(Tube((x, y, radius * 1.1), (kx, ky, radius * .95), (kx + (fx - kx) * .3, ky * .4, radius * .7), (fx, -10, radius * .62)), skin);
+        Part(Oval(fx - 8, -8, radius * 1.5, radius * .72), skin);
     }
 
-    void Head(double x, double y, double r)
+    void Head(double x, double y, double radius)
     {
         At(x, y, Dice.Between("tilt", -8, 8), 1, 1, () =>
         {
             foreach (int side in FarAndNear)
             {
-                Part(Tube((side * r * .3 - 10, -r * .8, 7), (side * r * .6 - 20, -r * 1.5, 6), (side * r * 1.0 - 30, -r * 1.8, 5)), dark);
-                Part(Oval(side * r * 1.04 - 32, -r * 1.84, 15), accent);
+                Part(Tube((side * radius * .3 - 10, -radius * .8, 7), (side * radius * .6 - 20, -radius * 1.5, 6), (side * radius * 1.0 - 30, -radius * 1.8, 5)), dark);
+                Part(Oval(side * radius * 1.04 - 32, -radius * 1.84, 15), accent);
             }
             int mandibles = Dice.Below("mand", 3);
             if (mandibles == 0)
                 foreach (int side in FarAndNear)
-                    Part(Tube((side * r * .5 - 14, r * .6, 20), (side * r * .9 - 20, r * 1.05, 17), (side * r * .5 - 20, r * 1.5, 9),
-                        (side * r * .14 - 20, r * 1.56, 1)), Hex(0x5A3A2A));
-            Part(Oval(0, 0, r, r * .92), shell.Darker(.12));
+                    Part(Tube((side * radius * .5 - 14, radius * .6, 20), (side * radius * .9 - 20, radius * 1.05, 17), (side * radius * .5 - 20, radius * 1.5, 9),
+                        (side * radius * .14 - 20, radius * 1.56, 1)), Hex(0x5A3A2A));
+            Part(Oval(0, 0, radius, radius * .92), shell.Darker(.12));
             if (mandibles == 1)
-                Part(Tube((-10, -r * .7, 26), (-30, -r * 1.4, 20), (-90, -r * 2.0, 12), (-130, -r * 2.0, 2)), shell.Darker(.2));
-            Eye(r * .42 - 14, -r * .16, r * .36, Mood, 1, iris, colour);
-            Eye(-r * .44 - 14, -r * .14, r * .43, Mood, -1, iris, colour);
-            Mouth(-16, r * .36, r * 1.0, Dice.Between("mouth", 24, 46), Dice.Between("smile", -8, 18),
+                Part(Tube((-10, -radius * .7, 26), (-30, -radius * 1.4, 20), (-90, -radius * 2.0, 12), (-130, -radius * 2.0, 2)), shell.Darker(.2));
+            Eye(radius * .42 - 14, -radius * .16, radius * .36, Mood, 1, iris, colour);
+            Eye(-radius * .44 - 14, -radius * .14, radius * .43, Mood, -1, iris, colour);
+            Mouth(-16, radius * .36, radius * 1.0, Dice.Between("mouth", 24, 46), Dice.Between("smile", -8, 18),
                 Dice.Pick("teeth", "fang", "one", "saw", "gap"));
         });
     }
 
-    void Wing(double l, double width, double rot)
+    void Wing(double length, double width, double rot)
     {
         At(0, 0, rot, 1, 1, () =>
         {
-            var s = Smooth(Sharp(0, 0), (l * .4, -width * .5), (l * .85, -width * .62), (l, -width * .1), (l * .7, width * .34),
-                (l * .3, width * .2));
-            Part(s, new Material(Hex(0xD4ECF4)) { Shading = .5 }, () =>
+            var wing = Smooth(Sharp(0, 0), (length * .4, -width * .5), (length * .85, -width * .62), (length, -width * .1), (length * .7, width * .34),
+                (length * .3, width * .2));
+            Part(wing, new Material(Hex(0xD4ECF4)) { Shading = .5 }, () =>
             {
-                foreach (double q in new[] { -.4, -.1, .16 })
-                    Line(Hex(0x6A9AB0), 5, (0, 0), (l * .5, width * q * .8), (l * .95, width * q));
+                foreach (double vein in new[] { -.4, -.1, .16 })
+                    Line(Hex(0x6A9AB0), 5, (0, 0), (length * .5, width * vein * .8), (length * .95, width * vein));
             });
         });
     }

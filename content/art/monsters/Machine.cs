@@ -121,12 +121,12 @@ sealed class Machine : Monster
         Part(boiler, plate, () =>
         {
             if (body != 1)
-                foreach (double q in new[] { .14, .86 })
+                foreach (double edge in new[] { .14, .86 })
                 {
-                    Fill(Tube((-width * 1.2, bottom - height * q - 6, 15), (0, bottom - height * q + 10, 15),
-                        (width * 1.2, bottom - height * q - 6, 15)), Hex(0xD9A43A));
+                    Fill(Tube((-width * 1.2, bottom - height * edge - 6, 15), (0, bottom - height * edge + 10, 15),
+                        (width * 1.2, bottom - height * edge - 6, 15)), Hex(0xD9A43A));
                     for (int i = -4; i < 5; i++)
-                        Fill(Oval(i * width * .24, bottom - height * q + 8 - Math.Abs(i) * 3, 6), Hex(0x5A4010));
+                        Fill(Oval(i * width * .24, bottom - height * edge + 8 - Math.Abs(i) * 3, 6), Hex(0x5A4010));
                 }
             else
                 for (int i = -4; i < 5; i++)
@@ -188,8 +188,8 @@ sealed class Machine : Monster
             {
                 for (int i = 0; i < 7; i++)
                 {
-                    double a = 180 + i * 30;
-                    Line(Tone.Ink, 4, (width * .36 + 24 * Cos(a), mouthY + 4 + 24 * Sin(a)), (width * .36 + 31 * Cos(a), mouthY + 4 + 31 * Sin(a)));
+                    double angle = 180 + i * 30;
+                    Line(Tone.Ink, 4, (width * .36 + 24 * Cos(angle), mouthY + 4 + 24 * Sin(angle)), (width * .36 + 31 * Cos(angle), mouthY + 4 + 31 * Sin(angle)));
                 }
                 Line(Hex(0xC8302E), 6, (width * .36, mouthY + 4), (width * .36 - 16, mouthY - 12));
             });
@@ -252,6 +252,6 @@ sealed class Machine : Monster
             Hat(-width * .3, bottom - height - 6, 170, Dice.Below("hat", 5));
     }
 
-    void Joint(double x, double y, double r) => Part(Oval(x, y, r), brass, () => Line(Hex(0x6A4A10), 5, (x - r * .5, y - r * .3),
-        (x + r * .5, y + r * .3)), cast: .5);
+    void Joint(double x, double y, double radius) => Part(Oval(x, y, radius), brass, () => Line(Hex(0x6A4A10), 5, (x - radius * .5, y - radius * .3),
+        (x + radius * .5, y + radius * .3)), cast: .5);
 }

@@ -12,7 +12,7 @@ sealed class Person : Monster
     readonly bool robe;
     readonly Material sleeve, hand;
 
-    public Person(Figure figure, Race race, Role role, int build =-1) : base(figure)
+    public Person(Figure figure, Race race, Role role, int build = -1) : base(figure)
     {
         this.race = race;
         this.role = role;
@@ -26,7 +26,8 @@ sealed class Person : Monster
             1 => (230.0, 210.0, 84.0, 58.0, 58.0, 20.0, .98),
             2 => (95.0, 250.0, 118.0, 126.0, 172.0, 33.0, .96),
             3 => (80.0, 150.0, 98.0, 88.0, 104.0, 29.0, 1.32),
-            _ => (160.0, 210.0, 112.0, 80.0, 86.0, 29.0, 1.08)};
+            _ => (160.0, 210.0, 112.0, 80.0, 86.0, 29.0, 1.08),
+        };
         top = -(leg + trunk);
         skin = Hex(PlayerHead.SkinColours[(int)race][face.Skin]);
         if (role == Role.Zombie)
@@ -123,21 +124,21 @@ sealed class Person : Monster
             (-hip * 1.08, -leg - 2), (-Math.Max(belly * 1.1, shoulder * .84), top + trunk * .62), (-shoulder * 1.02, top + trunk * .2));
         Part(body, role is Role.Brute ? hand : role == Role.Knight ? Metal(Style.Metal) : (Material)cloth, () =>
         {
-            double w = Math.Max(shoulder, belly) * 1.3;
+            double width = Math.Max(shoulder, belly) * 1.3;
             if (role == Role.Bandit)
             {
                 if (Dice.Chance("stripe", .6))
                     for (int i = 0; i < 9; i++)
-                        Line(Hex(0xF0E6D0).Fade(.85), 17, (-w, top + 24 + i * 38), (0, top + 36 + i * 38), (w, top + 24 + i * 38));
+                        Line(Hex(0xF0E6D0).Fade(.85), 17, (-width, top + 24 + i * 38), (0, top + 36 + i * 38), (width, top + 24 + i * 38));
             }
             if (role == Role.Brute)
             {
-                var q = skin.Darker(.3).Fade(.55);
+                var shade = skin.Darker(.3).Fade(.55);
                 foreach (int side in NearAndFar)
                 {
                     Fill(Smooth(Sharp(side * 6 - 10, top + trunk * .36), (side * shoulder * .3 - 10, top + trunk * .42),
                         (side * shoulder * .72 - 10, top + trunk * .34), Sharp(side * shoulder * .86, top + trunk * .2),
-                        (side * shoulder * .7 - 10, top + trunk * .5), (side * shoulder * .3 - 10, top + trunk * .54)), q);
+                        (side * shoulder * .7 - 10, top + trunk * .5), (side * shoulder * .3 - 10, top + trunk * .54)), shade);
                     Line(skin.Darker(.5), 7, (side * 10 - 10, top + trunk * .38), (side * shoulder * .36 - 10, top + trunk * .5),
                         (side * shoulder * .76 - 10, top + trunk * .36));
                     for (int i = 0; i < 2; i++)
@@ -164,8 +165,8 @@ sealed class Person : Monster
             {
                 Line(Hex(Style.Metal).Darker(.5), 7, (0, top), (0, -leg));
                 for (int i = 0; i < 3; i++)
-                    Line(Hex(Style.Metal).Darker(.5), 6, (-w, top + trunk * .55 + i * 36), (0, top + trunk * .66 + i * 36),
-                        (w, top + trunk * .55 + i * 36));
+                    Line(Hex(Style.Metal).Darker(.5), 6, (-width, top + trunk * .55 + i * 36), (0, top + trunk * .66 + i * 36),
+                        (width, top + trunk * .55 + i * 36));
                 Fill(Polygon((-34, top), (34, top), (40, 0), (-40, 0)), cloth);
                 Fill(Star(0, top + trunk * .42, 30), Hex(Style.Trim));
             }
@@ -224,15 +225,15 @@ sealed class Person : Monster
     {
         if (role is Role.Warrior or Role.Brute || role == Role.Knight)
         {
-            foreach (int s in role == Role.Brute ? new[] { -1 }
+            foreach (int side in role == Role.Brute ? new[] { -1 }
             : new[] { 1, -1 })
             {
-                Part(Oval(s * shoulder * .9, top + trunk * .16, shoulder * .36, shoulder * .3, s * 24), Metal(Style.Metal));
+                Part(Oval(side * shoulder * .9, top + trunk * .16, shoulder * .36, shoulder * .3, side * 24), Metal(Style.Metal));
                 if (Dice.Chance("spikes", .6))
                     for (int i = 0; i < 3; i++)
                     {
-                        double a = -90 + s * (i * 32 - 4);
-                        At(s * shoulder * .9 + shoulder * .3 * Cos(a), top + trunk * .16 + shoulder * .26 * Sin(a), a + 90, 1, 1,
+                        double angle = -90 + side * (i * 32 - 4);
+                        At(side * shoulder * .9 + shoulder * .3 * Cos(angle), top + trunk * .16 + shoulder * .26 * Sin(angle), angle + 90, 1, 1,
                             () => Part(Smooth(Sharp(-11, 8), Sharp(0, -32), Sharp(11, 8)), Hex(0xF0E2C0), cast: .3));
                     }
             }

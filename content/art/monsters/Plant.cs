@@ -56,12 +56,12 @@ sealed class Plant : Monster
             double length = Dice.Between("pl", 56, 90);
             for (int i = 0; i < petals; i++)
             {
-                double a = i * 360.0 / petals + 8;
-                Part(Smooth((130 * Cos(a - 12), 120 * Sin(a - 12)), ((150 + length * .6) * Cos(a - 11), (140 + length * .6) * Sin(a - 11)),
-                    Sharp((158 + length) * Cos(a + 3), (148 + length) * Sin(a + 3)),
-                    ((150 + length * .6) * Cos(a + 12), (140 + length * .6) * Sin(a + 12)), (130 * Cos(a + 12), 120 * Sin(a + 12)),
-                    (90 * Cos(a), 90 * Sin(a))), i % 2 == 0 ? petal : (Material)petal.Lighter(.2),
-                    () => Line(petal.Darker(.4), 5, (120 * Cos(a), 110 * Sin(a)), ((140 + length * .6) * Cos(a), (130 + length * .6) * Sin(a))));
+                double angle = i * 360.0 / petals + 8;
+                Part(Smooth((130 * Cos(angle - 12), 120 * Sin(angle - 12)), ((150 + length * .6) * Cos(angle - 11), (140 + length * .6) * Sin(angle - 11)),
+                    Sharp((158 + length) * Cos(angle + 3), (148 + length) * Sin(angle + 3)),
+                    ((150 + length * .6) * Cos(angle + 12), (140 + length * .6) * Sin(angle + 12)), (130 * Cos(angle + 12), 120 * Sin(angle + 12)),
+                    (90 * Cos(angle), 90 * Sin(angle))), i % 2 == 0 ? petal : (Material)petal.Lighter(.2),
+                    () => Line(petal.Darker(.4), 5, (120 * Cos(angle), 110 * Sin(angle)), ((140 + length * .6) * Cos(angle), (130 + length * .6) * Sin(angle))));
             }
             Part(Oval(0, 0, 158, 146), green.Lighter(.12), () =>
             {
@@ -77,12 +77,12 @@ sealed class Plant : Monster
     void Cactus()
     {
         double width = Dice.Between("width", 104, 140), height = Dice.Between("height", 420, 540);
-        void Arm(int side, double y, double l)
+        void Arm(int side, double y, double length)
         {
-            Part(Tube((side * width * .7, y, 44), (side * (width + l), y + 8, 46), (side * (width + l + 14), y - 110, 42)), green);
+            Part(Tube((side * width * .7, y, 44), (side * (width + length), y + 8, 46), (side * (width + length + 14), y - 110, 42)), green);
             for (int i = 0; i < 5; i++)
-                Line(4.6, (side * (width + l + 14) + Dice.Swing(34), y - 110 + i * 24),
-                    (side * (width + l + 14) + Dice.Swing(34) + side * 14, y - 124 + i * 24));
+                Line(4.6, (side * (width + length + 14) + Dice.Swing(34), y - 110 + i * 24),
+                    (side * (width + length + 14) + Dice.Swing(34) + side * 14, y - 124 + i * 24));
         }
         Arm(1, -height * .42, Dice.Between("a1", 40, 80));
         Arm(-1, -height * .54, Dice.Between("a2", 40, 80));
@@ -178,7 +178,8 @@ sealed class Plant : Monster
                 (-190, -260), (-130, -390))),
             2 => (Hex(0xE8802A), Smooth((0, -520), (110, -490), (130, -390), (80, -200), Sharp(10, -40), (-70, -200), (-130, -390), (-110, -490))),
             _ => (Hex(0xC88A4A), Smooth((-30, -470), (70, -460), (150, -360), (130, -220), (150, -100), (40, -50), (-90, -60), (-150, -150),
-                (-120, -270), (-150, -390)))};
+                (-120, -270), (-150, -390))),
+        };
         Material skin = colour;
         double topY = vegetable == 2 ? -500 : vegetable == 3 ? -460 : vegetable == 0 ? -390 : -420;
         foreach (int side in FarAndNear)
@@ -212,13 +213,13 @@ sealed class Plant : Monster
         {
             foreach (int side in FarAndNear)
             {
-                var e = Polygon((-14 + side * 44, eyeY + 22), (-14 + side * (Mood.Slant > 0 ? 120 : 80), eyeY - (Mood.Slant > 0 ? 46 : 60)),
+                var eye = Polygon((-14 + side * 44, eyeY + 22), (-14 + side * (Mood.Slant > 0 ? 120 : 80), eyeY - (Mood.Slant > 0 ? 46 : 60)),
                     (-14 + side * 124, eyeY + 22));
-                Stroke(e, InkWidth * 2, Tone.Ink);
-                Fill(e, Hex(0xFFD040));
-                Clip(e, () => Uncovered(e, 4, 8, Hex(0xC85A10)));
+                Stroke(eye, InkWidth * 2, Tone.Ink);
+                Fill(eye, Hex(0xFFD040));
+                Clip(eye, () => Uncovered(eye, 4, 8, Hex(0xC85A10)));
             }
-            var q = Mouth(-10, -186, 240, 64, 34, "gap", false, 0, Hex(0xE8842A), 5, Hex(0xFFC030));
+            var mouth = Mouth(-10, -186, 240, 64, 34, "gap", false, 0, Hex(0xE8842A), 5, Hex(0xFFC030));
         }
         else
         {
@@ -282,17 +283,17 @@ sealed class Plant : Monster
             Brow(-10 + side * 56, -420, 90, Mood.Slant * .7, side, green.Colour.Darker(.1), .4);
     }
 
-    void Leaf(double x, double y, double l, double rot, uint kind = 0x6FA03A, double width = .34, int side = 1) => At(x, y, rot, 1, side, () =>
+    void Leaf(double x, double y, double length, double rot, uint kind = 0x6FA03A, double width = .34, int side = 1) => At(x, y, rot, 1, side, () =>
     {
-        var q = Hex(kind);
-        Part(Smooth(Sharp(0, 0), (l * .25, -l * width * .8), (l * .65, -l * width * .8), Sharp(l, -l * .06), (l * .65, l * width * .45),
-            (l * .25, l * width * .5)), q, () =>
+        var colour = Hex(kind);
+        Part(Smooth(Sharp(0, 0), (length * .25, -length * width * .8), (length * .65, -length * width * .8), Sharp(length, -length * .06), (length * .65, length * width * .45),
+            (length * .25, length * width * .5)), colour, () =>
         {
-            Line(q.Darker(.45), 6, (0, 0), (l * .5, -l * .09), (l * .95, -l * .06));
+            Line(colour.Darker(.45), 6, (0, 0), (length * .5, -length * .09), (length * .95, -length * .06));
             for (int i = 1; i < 4; i++)
             {
-                Line(q.Darker(.4).Fade(.8), 4, (l * i * .2, -l * .05), (l * (i * .2 + .14), -l * width * .6));
-                Line(q.Darker(.4).Fade(.8), 4, (l * i * .2, -l * .05), (l * (i * .2 + .14), l * width * .34));
+                Line(colour.Darker(.4).Fade(.8), 4, (length * i * .2, -length * .05), (length * (i * .2 + .14), -length * width * .6));
+                Line(colour.Darker(.4).Fade(.8), 4, (length * i * .2, -length * .05), (length * (i * .2 + .14), length * width * .34));
             }
         });
     });

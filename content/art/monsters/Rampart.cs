@@ -51,7 +51,8 @@ sealed class Rampart : Monster
         for (double x = -half + 26; x <= half - 20; x += 46)
         {
             double top = -height + Dice.Swing(16);
-            Part(Polygon((x - 24, 0), (x - 23, top + 26), (x, top - 18), (x + 23, top + 26), (x + 24, 0)), wall, () => Line(wall.Colour.Darker(.3), 4, (x + Dice.Swing(8), top + 40), (x + Dice.Swing(8), -20)));
+            Part(Polygon((x - 24, 0), (x - 23, top + 26), (x, top - 18), (x + 23, top + 26), (x + 24, 0)), wall, () => Line(wall.Colour.Darker(.3), 4,
+                (x + Dice.Swing(8), top + 40), (x + Dice.Swing(8), -20)));
         }
         Part(Slab(8, (-half, -height * .34), (half, -height * .36), (half, -height * .26), (-half, -height * .24)), trim);
     }
@@ -59,7 +60,8 @@ sealed class Rampart : Monster
     void Masonry()
     {
         Part(Slab(6, (-half, 0), (-half, -height), (half, -height), (half, 0)), wall, () => Courses(-half, half, height));
-        for (double x = -half + 30; x <= half - 20; x += 62) Part(Slab(6, (x - 20, -height - 40), (x + 20, -height - 40), (x + 20, -height + 10), (x - 20, -height + 10)), wall.Lighter(.06));
+        for (double x = -half + 30; x <= half - 20; x += 62) Part(Slab(6, (x - 20, -height - 40), (x + 20, -height - 40), (x + 20, -height + 10), (x - 20, -height + 10)),
+            wall.Lighter(.06));
         Part(Slab(4, (-half, -height + 4), (half, -height + 4), (half, -height + 22), (-half, -height + 22)), trim);
     }
 
@@ -80,7 +82,8 @@ sealed class Rampart : Monster
         double width = 84, top = -height * .44;
         Part(Smooth(Sharp(-width, 0), Sharp(-width, top + 30), (0, top - 22), Sharp(width, top + 30), Sharp(width, 0)), trim);
         Part(Smooth(Sharp(-width + 18, 0), Sharp(-width + 18, top + 40), (0, top), Sharp(width - 18, top + 40), Sharp(width - 18, 0)), Hex(0x3A1A24), cast: 0);
-        for (int i = -2; i <= 2; i++) Part(Polygon((i * 25 - 11, top + 16 + Math.Abs(i) * 10), (i * 25 + 11, top + 16 + Math.Abs(i) * 10), (i * 25, top + 62)), Hex(0xF4EBD4), ink: 5, cast: .3);
+        for (int i = -2; i <= 2; i++) Part(Polygon((i * 25 - 11, top + 16 + Math.Abs(i) * 10), (i * 25 + 11, top + 16 + Math.Abs(i) * 10), (i * 25, top + 62)),
+            Hex(0xF4EBD4), ink: 5, cast: .3);
         Part(Smooth((-34, 0), (-30, -26), (0, -34), (30, -26), (34, 0)), Hex(0xD85A6A), ink: 5, cast: 0);
     }
 }

@@ -45,10 +45,10 @@ sealed class SeaFolk : Monster
             (-width * 1.05, -200), (-width * 1.04, -360)), skin, () =>
         {
             Fill(Smooth((-width * 1.2, -250), (0, -190), (width * 1.1, -220), (width, 0), (-width * 1.2, 0)), pale);
-            for (int r = 0; r < 4; r++)
+            for (int row = 0; row < 4; row++)
                 for (int i = 0; i < 5; i++)
                 {
-                    double x = 20 + i * 42 + r % 2 * 20, y = -420 + r * 48;
+                    double x = 20 + i * 42 + row % 2 * 20, y = -420 + row * 48;
                     Line(colour.Darker(.35).Fade(.8), 5, (x, y), (x + 20, y + 18), (x + 40, y));
                 }
         });
@@ -123,10 +123,10 @@ sealed class SeaFolk : Monster
             foreach (int side in FarAndNear)
                 Part(Tube((side * width * .6, -140, 21), (side * (width + 30 + i * 40), -190 + i * 30, 18),
                     (side * (width + 60 + i * 30 - (i == 2 ? 60 : 0)), -10, 4)), skin.Darker(.16));
-        void Claw(int side, double x, double y, double q, double r)
+        void Claw(int side, double x, double y, double turn, double size)
         {
             Part(Tube((side * width * .7, -230, 30), (side * (width + 50), -250, 27), (x, y, 24)), skin.Darker(.06));
-            At(x, y, r, side * q, q, () =>
+            At(x, y, size, side * turn, turn, () =>
             {
                 Part(Smooth((-20, 10), (30, -10), (90, -40), Sharp(130, -120), (60, -96), (10, -60), (-30, -30)), skin.Darker(.08));
                 Part(Smooth((-40, 20), (-70, -50), (-50, -130), Sharp(40, -190), (16, -120), Sharp(34, -96), (14, -60), (50, -10), (30, 30)), skin);
@@ -191,10 +191,10 @@ sealed class SeaFolk : Monster
         Mouth(-70, -440, 200, Dice.Between("mouth", 60, 110), -10, "both", true, 14);
         Eye(30, -540, 32, Mood, 1, iris, colour);
         Eye(-84, -538, 40, Mood, -1, iris, colour);
-        int a = Dice.Below("acc", 3);
-        if (a == 0)
+        int accessory = Dice.Below("acc", 3);
+        if (accessory == 0)
             Part(Tube((-160, -150, 16), (0, -126, 18), (156, -156, 16)), Hex(0x6E4526));
-        else if (a == 1)
+        else if (accessory == 1)
             Part(Smooth((-160, -190), (0, -160), (160, -190), Sharp(150, -70), (0, -50), Sharp(-150, -70)), Hex(0xD8502E), () =>
             {
                 for (int i = 0; i < 12; i++)

@@ -49,8 +49,8 @@ sealed class Slime : Monster
             void Arm(int side, double y0, double y1, double y2)
             {
                 double x = side * width * 1.24;
-                foreach (double q in new[] { -26.0, 0, 26 })
-                    Part(Tube((x + q * .3, y2 + 10, 13), (x + q, y2 - 44 + Math.Abs(q) * .5, 13)), jelly);
+                foreach (double peak in new[] { -26.0, 0, 26 })
+                    Part(Tube((x + peak * .3, y2 + 10, 13), (x + peak, y2 - 44 + Math.Abs(peak) * .5, 13)), jelly);
                 Part(Tube((side * width * .66, y0, 38), (side * width * 1.05, y1, 28), (x, y2, 31)), jelly);
             }
             Arm(-1, -height * .36, -height * .42, -height * .7);
@@ -67,7 +67,7 @@ sealed class Slime : Monster
             int treasure = Dice.Below("in", 4);
             At(width * .36, -height * .2, Dice.Between("iris", -50, 50), 1, 1, () =>
             {
-                var k = colour.Darker(.45).Fade(.55);
+                var shade = colour.Darker(.45).Fade(.55);
                 if (treasure == 0)
                 {
                     Fill(Tube((-60, 0, 10), (60, 0, 10)), Hex(0xFFF3D6).Fade(.7));
@@ -79,8 +79,8 @@ sealed class Slime : Monster
                 }
                 else if (treasure == 1)
                 {
-                    Fill(Oval(0, 0, 44, 26), k);
-                    Fill(Polygon((36, 0), (76, -26), (76, 26)), k);
+                    Fill(Oval(0, 0, 44, 26), shade);
+                    Fill(Polygon((36, 0), (76, -26), (76, 26)), shade);
                     Fill(Oval(-22, -6, 5), Hex(0xFFF3D6).Fade(.8));
                 }
                 else if (treasure == 2)
@@ -90,7 +90,7 @@ sealed class Slime : Monster
                 }
                 else
                 {
-                    Fill(Slab(8, (-16, -50), (16, -50), (16, 0), (60, 6), (60, 34), (-16, 34)), k);
+                    Fill(Slab(8, (-16, -50), (16, -50), (16, 0), (60, 6), (60, 34), (-16, 34)), shade);
                 }
             });
             for (int i = 0; i < 9; i++)

@@ -16,7 +16,8 @@ sealed class Totem : Monster
             0 => (0x9A938Au, 0x50E0F0u),
             1 => (0xA86A3Au, 0xF0D040u),
             2 => (0xF4F8FCu, 0x3060D0u),
-            _ => (0x7E8C7Au, 0x80F060u)};
+            _ => (0x7E8C7Au, 0x80F060u),
+        };
         block = Hex(stone);
         glow = Hex(light);
         count = Dice.Pick("n", 2, 3, 3);
@@ -64,8 +65,8 @@ sealed class Totem : Monster
                 Fill(Tube((-half * 1.2, y - height * .4, 10), (half * 1.2, y - height * .42, 10)), glow.Darker(.2).Fade(.7));
                 for (int j = 0; j < 5; j++)
                 {
-                    double a = Dice.Swing(half), b = y + Dice.Swing(height * .4);
-                    Line(block.Colour.Darker(.45).Fade(.7), 4, (a, b), (a + 14, b + 14), (a + 8, b + 26));
+                    double crackX = Dice.Swing(half), crackY = y + Dice.Swing(height * .4);
+                    Line(block.Colour.Darker(.45).Fade(.7), 4, (crackX, crackY), (crackX + 14, crackY + 14), (crackX + 8, crackY + 26));
                 }
             });
             var mood = Mood.All[(Dice.Below("mood", 8) + i * 3) % 8];

@@ -21,7 +21,8 @@ sealed class WarriorOutfit : Somebody
 
     protected override void Over() => Belt(82);
     protected override void Weapon() => new Weapons(Figure) { Own = new Dice("sword", ("shape", 0, Weapons.Swords), ("guard", 1, 5), ("pommel", 1, 3)) }.Sword();
-    protected override void Other() => new Weapons(Figure) { Own = new Dice("shield", ("kind", 1, 6), ("field", 0, 4), ("emblem", 0, Emblems.Count)), Style = ItemStyle.Common[0] with { Accent = coat } }.Shield();
+    protected override void Other() => new Weapons(Figure) { Own = new Dice("shield", ("kind", 1, 6), ("field", 0, 4), ("emblem", 0, Emblems.Count)),
+        Style = ItemStyle.Common[0] with { Accent = coat } }.Shield();
 }
 
 /// <summary>A starry robe and a hat that arrives first.</summary>
@@ -62,7 +63,8 @@ sealed class ScoutOutfit : Somebody
 
     protected override void Chest()
     {
-        foreach (int side in NearAndFar) Fill(Smooth(Sharp(side * 20, -230), (side * 30, -100), Sharp(side * 24, 60), Sharp(side * 200, 60), Sharp(side * 200, -230)), Hex(0x8A5A34));
+        foreach (int side in NearAndFar) Fill(Smooth(Sharp(side * 20, -230), (side * 30, -100), Sharp(side * 24, 60), Sharp(side * 200, 60), Sharp(side * 200, -230)),
+            Hex(0x8A5A34));
         for (var i = 0; i < 4; i++)
         {
             Line(Hex(0xF0E2C0), 6, (-26, -150 + i * 36), (22, -132 + i * 36));
@@ -76,7 +78,8 @@ sealed class ScoutOutfit : Somebody
         for (var i = 0; i < 4; i++)
         {
             Part(Tube((-22 + i * 15, -60, 4), (-26 + i * 17, -128, 4)), 0xD8B070, ink: 4, cast: .2);
-            Part(Smooth(Sharp(-34 + i * 17, -116), Sharp(-38 + i * 17, -160), Sharp(-26 + i * 17, -170), Sharp(-14 + i * 17, -160), Sharp(-18 + i * 17, -116)), i % 2 == 0 ? 0xC8452Eu : 0xF0E2C0u, ink: 4, cast: .2);
+            Part(Smooth(Sharp(-34 + i * 17, -116), Sharp(-38 + i * 17, -160), Sharp(-26 + i * 17, -170), Sharp(-14 + i * 17, -160), Sharp(-18 + i * 17, -116)),
+                i % 2 == 0 ? 0xC8452Eu : 0xF0E2C0u, ink: 4, cast: .2);
         }
         Part(Slab(9, (-40, -84), (40, -84), (30, 90), (-30, 90)), 0x8A5230, () => Fill(Polygon((-60, -60), (60, -60), (60, -42), (-60, -42)), Hex(trim)));
     });
@@ -93,7 +96,8 @@ sealed class ScoutOutfit : Somebody
         {
             Part(Tube((-120, 0, 6), (pull, 0, 6)), 0xC89A5A, ink: 4.5, cast: .2);
             Part(Smooth(Sharp(-110, -19), Sharp(-172, 0), Sharp(-110, 19), (-122, 0)), Metal(0xC4D2E0), ink: 4.5, cast: .2);
-            foreach (int side in NearAndFar) Part(Smooth(Sharp(pull - 74, side * 4), Sharp(pull - 52, side * 25), Sharp(pull - 4, side * 25), Sharp(pull - 22, side * 4)), 0xD8402E, ink: 4.5, cast: .2);
+            foreach (int side in NearAndFar) Part(Smooth(Sharp(pull - 74, side * 4), Sharp(pull - 52, side * 25), Sharp(pull - 4, side * 25), Sharp(pull - 22, side * 4)),
+                0xD8402E, ink: 4.5, cast: .2);
         }
         Thread(Hex(0xF4ECD8), (46, -212), (pull, 0), (46, 212));
         Part(Tube((54 + bend, -220, 5), (26 + bend * .6, -192, 12), (-34, -96, 16), (-26, 0, 18), (-34, 96, 16), (26 + bend * .6, 192, 12), (54 + bend, 220, 5)), 0x9A5A2E, () =>

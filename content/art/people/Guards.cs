@@ -8,9 +8,11 @@ sealed class Guards : Painter
 
     static readonly Dictionary<string, Guard> all = new()
     {
-        ["hob"] = new(new() { Race = Race.Goblin, Hair = 3, HairColour = 1, Brows = 3, Beard = 2, Nose = 1, Skin = 3, Iris = 2, Ears = 1 }, new(.06, -8, 0, .36, .45, .45), 0xB4C850, 0x3F7FB8, -7),
+        ["hob"] = new(new() { Race = Race.Goblin, Hair = 3, HairColour = 1, Brows = 3, Beard = 2, Nose = 1, Skin = 3, Iris = 2, Ears = 1 },
+            new(.06, -8, 0, .36, .45, .45), 0xB4C850, 0x3F7FB8, -7),
         ["nob"] = new(new() { Race = Race.Orc, Hair = 3, Mouth = 4, Brows = 5, Beard = 2, Skin = 1, Iris = 2, Ears = 1 }, new(.30, 17, .2, .44, 0, .55), 0x86A84C, 0xC8382E, 0),
-        ["gob"] = new(new() { Race = Race.Goblin, Hair = 3, HairColour = 4, Mouth = 1, Brows = 0, Nose = 5, Mark = 7, Skin = 3, Iris = 0, Ears = 2 }, new(.42, -5, .18, .5, -.45, .4), 0x7CB060, 0x6FA03A, 7),
+        ["gob"] = new(new() { Race = Race.Goblin, Hair = 3, HairColour = 4, Mouth = 1, Brows = 0, Nose = 5, Mark = 7, Skin = 3, Iris = 0, Ears = 2 },
+            new(.42, -5, .18, .5, -.45, .4), 0x7CB060, 0x6FA03A, 7),
     };
 
     /// <summary>Hob is 1, Nob 2, Gob 3.</summary>

@@ -94,7 +94,8 @@ sealed class QuestGiver : Somebody
                 (Coat, Sleeve, HasRobe, Shoulder, Belly, Hip, Arm) = (0x3E5AA8, 0x3E5AA8, true, 86, 84, 68, 26);
                 break;
             case "paladin":
-                (Coat, Sleeve, Cuff, Glove, Plate, Trousers, Shoes, Cape) = (Metal(0xE8E0D0), Metal(0xE0D8C8), Metal(0xF0C860), Metal(0xF0C860), Metal(0xF4DC90), Metal(0xD0CCC4), Metal(0xE0D8C8), Hex(0x3F6FA8));
+                (Coat, Sleeve, Cuff, Glove, Plate, Trousers, Shoes, Cape) = (Metal(0xE8E0D0), Metal(0xE0D8C8), Metal(0xF0C860), Metal(0xF0C860), Metal(0xF4DC90),
+                    Metal(0xD0CCC4), Metal(0xE0D8C8), Hex(0x3F6FA8));
                 break;
             default:
                 (Coat, HasRobe, Shoulder, Belly) = (0x5A6AA8, true, 98, 98);
@@ -153,7 +154,8 @@ sealed class QuestGiver : Somebody
                 });
                 break;
             case "farmer":
-                Part(Smooth(Sharp(-58, -110), Sharp(58, -110), (76, -20), Sharp(80, 30), Sharp(-80, 30), (-76, -20)), 0x3F6A9A, () => Fill(Slab(5, (-30, -80), (26, -80), (24, -40), (-28, -40)), Hex(0x2F5278)));
+                Part(Smooth(Sharp(-58, -110), Sharp(58, -110), (76, -20), Sharp(80, 30), Sharp(-80, 30), (-76, -20)), 0x3F6A9A,
+                    () => Fill(Slab(5, (-30, -80), (26, -80), (24, -40), (-28, -40)), Hex(0x2F5278)));
                 foreach (int side in NearAndFar) Part(Tube((side * 50, -104, 10), (side * 66, -196, 10)), 0x3F6A9A);
                 break;
             case "magician":
@@ -205,7 +207,8 @@ sealed class QuestGiver : Somebody
                 });
                 break;
             case "questgiver":
-                At(0, -86, -4, 1.12, 1.05, () => Part(Smooth(Sharp(-118, 24), (-112, -50), (-50, -108), (50, -108), (112, -50), Sharp(118, 24), (0, 40)), Shiny(Hex(0xC8402E), .8), () =>
+                At(0, -86, -4, 1.12, 1.05, () => Part(Smooth(Sharp(-118, 24), (-112, -50), (-50, -108), (50, -108), (112, -50), Sharp(118, 24), (0, 40)),
+                    Shiny(Hex(0xC8402E), .8), () =>
                 {
                     foreach (var (x, y, radius) in new[] { (-52, -50, 22), (24, -66, 18), (70, -14, 18), (-8, -12, 14) }) Fill(Oval(x, y, radius, radius * .86), Hex(0xFFF6E0));
                 }));

@@ -15,7 +15,8 @@ sealed class AssassinOutfit : Somebody
     protected override void Chest()
     {
         foreach (int side in NearAndFar)
-            Fill(Smooth(Sharp(side * 110, -230), Sharp(side * 50, -230), (side * -30, -90), Sharp(side * -110, 30), Sharp(side * -60, 50), (side * 30, -90)), Hex(coat).Lighter(side < 0 ? .2 : .12));
+            Fill(Smooth(Sharp(side * 110, -230), Sharp(side * 50, -230), (side * -30, -90), Sharp(side * -110, 30), Sharp(side * -60, 50), (side * 30, -90)),
+                Hex(coat).Lighter(side < 0 ? .2 : .12));
     }
 
     protected override void Over() => Belt(72, 0x2E2430, 0xB4BEC6);
@@ -86,7 +87,8 @@ sealed class NecromancerOutfit : Somebody
         });
     }
 
-    protected override void Hat() => Part(Smooth((0, -178), (100, -134), (132, -20), (118, 70), Sharp(84, 116), (92, 10), (60, -72), (0, -92), (-60, -72), (-92, 10), Sharp(-84, 116), (-118, 70),
+    protected override void Hat() => Part(Smooth((0, -178), (100, -134), (132, -20), (118, 70), Sharp(84, 116), (92, 10), (60, -72), (0, -92), (-60, -72), (-92, 10),
+        Sharp(-84, 116), (-118, 70),
         (-132, -20), (-100, -134)), Hex(coat).Darker(.12));
 
     protected override void Weapon() => new Weapons(Figure) { Style = new ItemStyle(0xB4BEC6, 0xD0C8A0, coat, 0x4A4A3A, gem) }.Staff();

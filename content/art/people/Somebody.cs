@@ -141,12 +141,15 @@ abstract class Somebody(Figure figure, FaceFeatures face) : Creature(figure)
     {
         double ground = -Pose.Hip.Y;
         var trunk = HasRobe
-            ? Smooth((-Shoulder * .55, -Trunk), (Shoulder * .55, -Trunk), (Shoulder, -Trunk * .82), (Belly * 1.04, -Trunk * .35), (Hip * 1.3, 10), Sharp(Hip * 1.9, ground - 22), (Hip * .9, ground - 6),
+            ? Smooth((-Shoulder * .55, -Trunk), (Shoulder * .55, -Trunk), (Shoulder, -Trunk * .82), (Belly * 1.04, -Trunk * .35), (Hip * 1.3, 10),
+                Sharp(Hip * 1.9, ground - 22), (Hip * .9, ground - 6),
                 (0, ground - 14), (-Hip * .9, ground - 4), Sharp(-Hip * 1.9, ground - 24), (-Hip * 1.3, 10), (-Belly * 1.06, -Trunk * .35), (-Shoulder, -Trunk * .82))
             : HasSkirt
-            ? Smooth((-Shoulder * .55, -Trunk), (Shoulder * .55, -Trunk), (Shoulder * 1.02, -Trunk * .80), (Belly, -Trunk * .30), (Hip * 1.02, 2), Sharp(Hip * 1.42, 62), (Hip * .6, 74), (0, 66), (-Hip * .6, 76),
+            ? Smooth((-Shoulder * .55, -Trunk), (Shoulder * .55, -Trunk), (Shoulder * 1.02, -Trunk * .80), (Belly, -Trunk * .30), (Hip * 1.02, 2), Sharp(Hip * 1.42, 62),
+                (Hip * .6, 74), (0, 66), (-Hip * .6, 76),
                 Sharp(-Hip * 1.42, 62), (-Hip * 1.04, 2), (-Belly * 1.04, -Trunk * .30), (-Shoulder * 1.02, -Trunk * .80))
-            : Smooth((-Shoulder * .55, -Trunk), (Shoulder * .55, -Trunk), (Shoulder * 1.02, -Trunk * .80), (Belly, -Trunk * .30), (Hip * 1.04, 12), (Hip * .5, 26), (-Hip * .5, 26), (-Hip * 1.04, 12),
+            : Smooth((-Shoulder * .55, -Trunk), (Shoulder * .55, -Trunk), (Shoulder * 1.02, -Trunk * .80), (Belly, -Trunk * .30), (Hip * 1.04, 12), (Hip * .5, 26),
+                (-Hip * .5, 26), (-Hip * 1.04, 12),
                 (-Belly * 1.04, -Trunk * .30), (-Shoulder * 1.02, -Trunk * .80));
         Part(trunk, Coat, Chest, thickness: 200);
     }
@@ -154,7 +157,8 @@ abstract class Somebody(Figure figure, FaceFeatures face) : Creature(figure)
     void DrawCape(SKColor cape)
     {
         double wind = -Pose.Lean * 3.2;
-        Part(Smooth((-Shoulder * .8, -Trunk * .98), (Shoulder * .8, -Trunk * .98), (Shoulder * 1.3 + wind * .3, -Trunk * .3), Sharp(Shoulder * 1.5 + wind, 150), (Shoulder * .7 + wind, 128),
+        Part(Smooth((-Shoulder * .8, -Trunk * .98), (Shoulder * .8, -Trunk * .98), (Shoulder * 1.3 + wind * .3, -Trunk * .3), Sharp(Shoulder * 1.5 + wind, 150),
+            (Shoulder * .7 + wind, 128),
             Sharp(Shoulder * .2 + wind * .8, 156), (-Shoulder * .3 + wind * .5, 130), Sharp(-Shoulder * .9 + wind * .3, 146), (-Shoulder * .9, -Trunk * .3)), cape, () =>
         {
             for (int i = -1; i < 3; i++) Line(cape.Darker(.5), 6, (i * Shoulder * .3, -Trunk * .6), (i * Shoulder * .42 + wind * .4, 0), (i * Shoulder * .5 + wind * .8, 130));
@@ -190,7 +194,8 @@ abstract class Somebody(Figure figure, FaceFeatures face) : Creature(figure)
 
     protected void FeatherCap(SKColor cloth, uint feather) => At(0, -92, -4, 1.05, 1.0, () =>
     {
-        Part(Smooth((30, -40), (80, -120), (150, -150), Sharp(204, -128), (150, -84), (90, -20)), feather, () => Line(Hex(feather).Darker(.4), 5, (50, -40), (110, -104), (180, -126)));
+        Part(Smooth((30, -40), (80, -120), (150, -150), Sharp(204, -128), (150, -84), (90, -20)), feather, () => Line(Hex(feather).Darker(.4), 5, (50, -40), (110, -104),
+            (180, -126)));
         Part(Smooth((-96, 6), (-92, -50), (-20, -84), (70, -66), (104, 6)), cloth);
         Part(Smooth(Sharp(-176, 10), (-96, -12), (0, 2), (100, -10), (122, 12), (30, 34), (-90, 36)), cloth.Darker(.14));
     });

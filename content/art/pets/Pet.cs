@@ -81,8 +81,8 @@ sealed class Pet : Monster
         foreach (int side in FarAndNear)
         {
             Part(Tube((side * 44, -40, 9), (side * 46, -8, 8)), Hex(0xF0A030));
-            foreach (double a in new[] { -34.0, -4, 26 })
-                Part(Tube((side * 46, -10, 8), (side * 46 + a, -3, 7)), Hex(0xF0A030), cast: .3);
+            foreach (double toe in new[] { -34.0, -4, 26 })
+                Part(Tube((side * 46, -10, 8), (side * 46 + toe, -3, 7)), Hex(0xF0A030), cast: .3);
         }
         for (int i = 0; i < 3; i++)
             ElementShape(element, 110, -100 + i * 14, 150, 48 + i * 24);
@@ -122,8 +122,8 @@ sealed class Pet : Monster
                 () => Fill(Oval(0, 0, 260, 22), pale));
         for (int i = 0; i < 4; i++)
         {
-            double a = -118 + i * 26;
-            ElementShape(element, 60 + shellWidth * .9 * Cos(a), -70 + shellHeight * .96 * Sin(a), 90 + (i == 1 || i == 2 ? 26 : 0), a + 90);
+            double angle = -118 + i * 26;
+            ElementShape(element, 60 + shellWidth * .9 * Cos(angle), -70 + shellHeight * .96 * Sin(angle), 90 + (i == 1 || i == 2 ? 26 : 0), angle + 90);
         }
         var shellColour = element switch
         {
@@ -131,7 +131,8 @@ sealed class Pet : Monster
             Element.Light => Hex(0xF0C050),
             Element.Earth => Hex(0x7A8A5A),
             Element.Fire => Hex(0x5A3A3A),
-            _ => Hex(0x3A8A8A)};
+            _ => Hex(0x3A8A8A),
+        };
         var shell = Shiny(shellColour, .7);
         var dome = Smooth(Sharp(60 - shellWidth, -64), (60 - shellWidth * .9, -64 - shellHeight * .6), (60 - shellWidth * .3, -64 - shellHeight),
             (60 + shellWidth * .4, -64 - shellHeight * .98), (60 + shellWidth * .94, -64 - shellHeight * .5), Sharp(60 + shellWidth, -64), (60, -40));
@@ -145,9 +146,9 @@ sealed class Pet : Monster
             else
                 foreach (var (x, y) in new[] { (60.0, -.62), (-20, -.3), (140, -.3), (60, -.16), (-60, -.62), (180, -.62) })
                 {
-                    var h = Star(x, -64 + y * shellHeight, 46, 6, .86);
-                    Fill(h, element == Element.Fire ? Hex(0xFF9A28) : shell.Colour.Lighter(.3));
-                    Stroke(h, 6, shell.Colour.Darker(.45));
+                    var plate = Star(x, -64 + y * shellHeight, 46, 6, .86);
+                    Fill(plate, element == Element.Fire ? Hex(0xFF9A28) : shell.Colour.Lighter(.3));
+                    Stroke(plate, 6, shell.Colour.Darker(.45));
                 }
         });
         Part(Tube((60 - shellWidth, -62, 17), (60, -36, 18), (60 + shellWidth, -62, 17)), shell.Lighter(.25));
@@ -317,9 +318,9 @@ sealed class Pet : Monster
             if (element == Element.Water)
                 for (int i = 0; i < 7; i++)
                 {
-                    double a = x + Dice.Swing(260), b = y + Dice.Swing(220), r = Dice.Between(9, 22);
-                    Fill(Oval(a, b, r), Hex(0xA8E4F8).Fade(.7));
-                    Fill(Oval(a - r * .3, b - r * .3, r * .3), SKColors.White);
+                    double mistX = x + Dice.Swing(260), mistY = y + Dice.Swing(220), size = Dice.Between(9, 22);
+                    Fill(Oval(mistX, mistY, size), Hex(0xA8E4F8).Fade(.7));
+                    Fill(Oval(mistX - size * .3, mistY - size * .3, size * .3), SKColors.White);
                 }
             if (element == Element.Earth)
                 for (int i = 0; i < 4; i++)
@@ -328,125 +329,127 @@ sealed class Pet : Monster
         });
     }
 
-    void Ears(double x, double y, double r)
+    void Ears(double x, double y, double radius)
     {
         foreach (int side in FarAndNear)
-            At(x + side * r * .58, y - r * .66, 0, side * (side > 0 ? .92 : 1), 1, () =>
+            At(x + side * radius * .58, y - radius * .66, 0, side * (side > 0 ? .92 : 1), 1, () =>
             {
                 switch (ears)
                 {
                     case 0:
                     {
-                        var e = Smooth(Sharp(-r * .38, r * .2), (-r * .16, -r * .46), Sharp(r * .26, -r * .98), (r * .38, -r * .4),
-                            Sharp(r * .4, r * .3));
-                        Part(e, fur, () => Fill(e.Moved(r * .02, 0, 0, .58), pale.Mix(Hex(0xF090A0), .5)));
+                        var ear = Smooth(Sharp(-radius * .38, radius * .2), (-radius * .16, -radius * .46), Sharp(radius * .26, -radius * .98), (radius * .38, -radius * .4),
+                            Sharp(radius * .4, radius * .3));
+                        Part(ear, fur, () => Fill(ear.Moved(radius * .02, 0, 0, .58), pale.Mix(Hex(0xF090A0), .5)));
                         break;
                     }
                     case 1:
                     {
-                        var e = Oval(r * .2, -r * .24, r * .38);
-                        Part(e, fur, () => Fill(e.Moved(r * .08, -r * .06, 0, .62), pale.Mix(Hex(0xF090A0), .5)));
+                        var ear = Oval(radius * .2, -radius * .24, radius * .38);
+                        Part(ear, fur, () => Fill(ear.Moved(radius * .08, -radius * .06, 0, .62), pale.Mix(Hex(0xF090A0), .5)));
                         break;
                     }
                     case 2:
                     {
-                        var e = Smooth((-r * .24, r * .1), (-r * .3, -r * .8), (r * .0, -r * 1.7), (r * .3, -r * 1.5), (r * .3, -r * .6),
-                            (r * .2, r * .14));
-                        Part(e, fur, () => Fill(e.Moved(r * .01, -r * .1, 0, .6, .74), pale.Mix(Hex(0xF090A0), .5)));
+                        var ear = Smooth((-radius * .24, radius * .1), (-radius * .3, -radius * .8), (radius * .0, -radius * 1.7), (radius * .3, -radius * 1.5),
+                            (radius * .3, -radius * .6),
+                            (radius * .2, radius * .14));
+                        Part(ear, fur, () => Fill(ear.Moved(radius * .01, -radius * .1, 0, .6, .74), pale.Mix(Hex(0xF090A0), .5)));
                         break;
                     }
                     case 3:
-                        ElementShape(element, r * .1, r * .06, r * 1.0, 24);
+                        ElementShape(element, radius * .1, radius * .06, radius * 1.0, 24);
                         break;
                     default:
                     {
-                        var e = Smooth(Sharp(-r * .1, -r * .1), (r * .36, -r * .3), (r * .7, r * .1), (r * .66, r * .7), (r * .36, r * .76),
-                            (r * .2, r * .3));
-                        Part(e, fur.Darker(.18));
+                        var ear = Smooth(Sharp(-radius * .1, -radius * .1), (radius * .36, -radius * .3), (radius * .7, radius * .1), (radius * .66, radius * .7),
+                            (radius * .36, radius * .76),
+                            (radius * .2, radius * .3));
+                        Part(ear, fur.Darker(.18));
                         break;
                     }
                 }
             });
     }
 
-    void Marks(double x, double y, double r)
+    void Marks(double x, double y, double radius)
     {
         switch (element)
         {
             case Element.Shadow:
             {
-                var q = Oval(x, y, r) - Oval(x + r * .4, y - r * .24, r * .84);
-                Fill(q, accent.Lighter(.4));
+                var moon = Oval(x, y, radius) - Oval(x + radius * .4, y - radius * .24, radius * .84);
+                Fill(moon, accent.Lighter(.4));
                 break;
             }
             case Element.Light:
-                Fill(Star(x, y, r * 1.1, 8, .5), Hex(0xF0A820));
+                Fill(Star(x, y, radius * 1.1, 8, .5), Hex(0xF0A820));
                 break;
             case Element.Earth:
-                Fill(Smooth(Sharp(x, y + r), (x - r * .6, y), Sharp(x, y - r), (x + r * .6, y)), Hex(0x5A8A2E));
+                Fill(Smooth(Sharp(x, y + radius), (x - radius * .6, y), Sharp(x, y - radius), (x + radius * .6, y)), Hex(0x5A8A2E));
                 break;
             case Element.Fire:
-                Fill(Smooth((x - r * .6, y + r * .5), (x - r * .5, y - r * .2), Sharp(x, y - r * 1.2), (x + r * .5, y - r * .2),
-                    (x + r * .6, y + r * .5), (x, y + r * .9)), Hex(0xFFD050));
+                Fill(Smooth((x - radius * .6, y + radius * .5), (x - radius * .5, y - radius * .2), Sharp(x, y - radius * 1.2), (x + radius * .5, y - radius * .2),
+                    (x + radius * .6, y + radius * .5), (x, y + radius * .9)), Hex(0xFFD050));
                 break;
             default:
-                Fill(Smooth((x - r * .6, y + r * .3), Sharp(x, y - r), (x + r * .6, y + r * .3), (x, y + r * .8)), Hex(0xD0F6FF));
+                Fill(Smooth((x - radius * .6, y + radius * .3), Sharp(x, y - radius), (x + radius * .6, y + radius * .3), (x, y + radius * .8)), Hex(0xD0F6FF));
                 break;
         }
     }
 
-    void PetEye(double x, double y, double r, Element element, int side)
+    void PetEye(double x, double y, double radius, Element element, int side)
     {
         var glow = Hex(EyeColours[(int)element]);
-        var e = Oval(x, y, r * .88, r * 1.06);
-        Stroke(e, InkWidth * 1.3, Tone.Ink);
-        GradientDown(e, Hex(0x1A1020), glow.Darker(.3));
-        Clip(e, () =>
+        var eye = Oval(x, y, radius * .88, radius * 1.06);
+        Stroke(eye, InkWidth * 1.3, Tone.Ink);
+        GradientDown(eye, Hex(0x1A1020), glow.Darker(.3));
+        Clip(eye, () =>
         {
-            Fill(Oval(x, y + r * .62, r * .7, r * .5), glow.Fade(.95));
-            Fill(Oval(x, y + r * .8, r * .46, r * .28), glow.Lighter(.6));
-            Fill(Oval(x, y - r * .06, r * .42, r * .52), Hex(0x140A14));
+            Fill(Oval(x, y + radius * .62, radius * .7, radius * .5), glow.Fade(.95));
+            Fill(Oval(x, y + radius * .8, radius * .46, radius * .28), glow.Lighter(.6));
+            Fill(Oval(x, y - radius * .06, radius * .42, radius * .52), Hex(0x140A14));
         });
-        Fill(Oval(x - r * .3, y - r * .42, r * .34, r * .36), SKColors.White);
-        Fill(Oval(x + r * .34, y + r * .4, r * .15), SKColors.White.Fade(.9));
-        Fill(Oval(x - r * .02, y + r * .62, r * .08), SKColors.White.Fade(.8));
+        Fill(Oval(x - radius * .3, y - radius * .42, radius * .34, radius * .36), SKColors.White);
+        Fill(Oval(x + radius * .34, y + radius * .4, radius * .15), SKColors.White.Fade(.9));
+        Fill(Oval(x - radius * .02, y + radius * .62, radius * .08), SKColors.White.Fade(.8));
         if (element == Element.Light)
             for (int i = 0; i < 2; i++)
-                Line(InkWidth * .9, (x + side * r * .7, y - r * (.62 - i * .3)), (x + side * r * 1.25, y - r * (.9 - i * .36)));
+                Line(InkWidth * .9, (x + side * radius * .7, y - radius * (.62 - i * .3)), (x + side * radius * 1.25, y - radius * (.9 - i * .36)));
     }
 
-    void PetFace(double x, double y, double r, Element element, SKColor colour, int mouth, double sp = 1)
+    void PetFace(double x, double y, double radius, Element element, SKColor colour, int mouth, double spread = 1)
     {
-        double t = -r * .1;
+        double top = -radius * .1;
         foreach (int side in FarAndNear)
         {
-            PetEye(x + t + side * r * .44 * sp, y, r * (side > 0 ? .25 : .28), element, side);
-            Glow(x + t + side * r * .72 * sp, y + r * .34, r * .2, Hex(0xF06070).Fade(element == Element.Fire ? .35 : .55));
+            PetEye(x + top + side * radius * .44 * spread, y, radius * (side > 0 ? .25 : .28), element, side);
+            Glow(x + top + side * radius * .72 * spread, y + radius * .34, radius * .2, Hex(0xF06070).Fade(element == Element.Fire ? .35 : .55));
         }
-        double mx = x + t, my = y + r * .34;
+        double mx = x + top, my = y + radius * .34;
         if (Dice.Chance("brow", .35))
             foreach (int side in FarAndNear)
-                Line(InkWidth * 1.3, (mx + side * r * .28 * sp, y - r * .36), (mx + side * r * .5 * sp, y - r * .44),
-                    (mx + side * r * .62 * sp, y - r * .36));
+                Line(InkWidth * 1.3, (mx + side * radius * .28 * spread, y - radius * .36), (mx + side * radius * .5 * spread, y - radius * .44),
+                    (mx + side * radius * .62 * spread, y - radius * .36));
         switch (mouth)
         {
             case 0:
-                Part(Smooth((mx - r * .1, my - r * .1), (mx + r * .1, my - r * .1), (mx, my + r * .02)),
+                Part(Smooth((mx - radius * .1, my - radius * .1), (mx + radius * .1, my - radius * .1), (mx, my + radius * .02)),
                     Hex(element is Element.Fire or Element.Shadow ? 0x2A1A20u : 0xC8606Au), ink: InkWidth * .7, cast: 0);
-                Line(InkWidth, (mx - r * .2, my + r * .1), (mx - r * .1, my + r * .17), (mx, my + r * .04), (mx + r * .1, my + r * .17),
-                    (mx + r * .2, my + r * .1));
+                Line(InkWidth, (mx - radius * .2, my + radius * .1), (mx - radius * .1, my + radius * .17), (mx, my + radius * .04), (mx + radius * .1, my + radius * .17),
+                    (mx + radius * .2, my + radius * .1));
                 break;
             case 1:
-                Mouth(mx, my, r * .46, r * .26, r * .05, "two", true);
+                Mouth(mx, my, radius * .46, radius * .26, radius * .05, "two", true);
                 break;
             case 2:
-                Part(Smooth(Sharp(mx - r * .2, my - r * .04), (mx, my - r * .13), Sharp(mx + r * .2, my - r * .04), (mx + r * .05, my + r * .14),
-                    Sharp(mx - r * .02, my + r * .22), (mx - r * .1, my + r * .12)), Hex(0xF0A030),
-                    () => Line(InkWidth * .8, (mx - r * .18, my), (mx, my + r * .05), (mx + r * .18, my)), ink: InkWidth * .9);
+                Part(Smooth(Sharp(mx - radius * .2, my - radius * .04), (mx, my - radius * .13), Sharp(mx + radius * .2, my - radius * .04), (mx + radius * .05, my + radius * .14),
+                    Sharp(mx - radius * .02, my + radius * .22), (mx - radius * .1, my + radius * .12)), Hex(0xF0A030),
+                    () => Line(InkWidth * .8, (mx - radius * .18, my), (mx, my + radius * .05), (mx + radius * .18, my)), ink: InkWidth * .9);
                 break;
             default:
-                Line(InkWidth * 1.1, (mx - r * .26, my), (mx, my + r * .12), (mx + r * .26, my));
-                Part(Smooth(Sharp(mx + r * .06, my + r * .08), Sharp(mx + r * .16, my + r * .05), Sharp(mx + r * .12, my + r * .18)), Hex(0xFFF8E8),
+                Line(InkWidth * 1.1, (mx - radius * .26, my), (mx, my + radius * .12), (mx + radius * .26, my));
+                Part(Smooth(Sharp(mx + radius * .06, my + radius * .08), Sharp(mx + radius * .16, my + radius * .05), Sharp(mx + radius * .12, my + radius * .18)), Hex(0xFFF8E8),
                     ink: InkWidth * .5, cast: 0);
                 break;
         }

@@ -24,7 +24,8 @@ sealed class MedalBacks(Figure figure) : Sketch(figure)
             {
                 double angle = 84 - i * 19, radius = 206;
                 foreach (int leaf in FarAndNear)
-                    At(side * radius * Cos(angle), -4 + radius * Sin(angle), side * (leaf * 30 + angle), side, 1, () => Part(Smooth(Sharp(0, 10), (-17, -22), Sharp(0, -66), (17, -22)), Material.Metal(metal), cast: .5));
+                    At(side * radius * Cos(angle), -4 + radius * Sin(angle), side * (leaf * 30 + angle), side, 1, () =>
+                        Part(Smooth(Sharp(0, 10), (-17, -22), Sharp(0, -66), (17, -22)), Material.Metal(metal), cast: .5));
             }
         }
         Stroke(edge, 10, cloth.Darker(.4));

@@ -32,10 +32,12 @@ sealed class ElementFrames(Figure figure) : Sketch(figure)
             switch (element)
             {
                 case "fire":
-                    Part(Smooth((-30, 32), (-36, -6), Sharp(-26, -40), (-8, -16), Sharp(8, -78), (30, -18), (32, 30), (0, 44)), colour, () => Fill(Smooth((-18, 44), (-16, 10), Sharp(4, -30), (18, 14), (18, 44)), Hex(0xFFDC5A)));
+                    Part(Smooth((-30, 32), (-36, -6), Sharp(-26, -40), (-8, -16), Sharp(8, -78), (30, -18), (32, 30), (0, 44)), colour,
+                        () => Fill(Smooth((-18, 44), (-16, 10), Sharp(4, -30), (18, 14), (18, 44)), Hex(0xFFDC5A)));
                     break;
                 case "ice":
-                    Part(Polygon((-26, 40), (-30, -10), (-6, -80), (22, -14), (28, 40)), Shiny(colour.Lighter(.2), .9), () => Fill(Polygon((-6, -80), (2, -8), (-6, 40), (-30, 40), (-30, -10)), SKColors.White.Fade(.5)));
+                    Part(Polygon((-26, 40), (-30, -10), (-6, -80), (22, -14), (28, 40)), Shiny(colour.Lighter(.2), .9), () =>
+                        Fill(Polygon((-6, -80), (2, -8), (-6, 40), (-30, 40), (-30, -10)), SKColors.White.Fade(.5)));
                     break;
                 default:
                     Part(Polygon((-12, 42), (-26, -14), (-4, -10), (-14, -52), (12, -84), (10, -34), (32, -38), (18, 42)), Shiny(colour, .5));

@@ -32,7 +32,8 @@ sealed class RuneStones(Figure figure) : Sketch(figure)
     void Adventure(string rune)
     {
         var goods = new Emblems(Figure) { Style = ItemStyle.Epic };
-        var colour = Hex(rune switch { "adventuregoldbonus" => 0xF4C03A, "findepicchance" => 0xC060F0, "betteritemquality" => 0x5ED07A, "adventurexpbonus" => 0x5AB0F4, _ => 0xF0506A });
+        var colour = Hex(rune switch { "adventuregoldbonus" => 0xF4C03A, "findepicchance" => 0xC060F0, "betteritemquality" => 0x5ED07A, "adventurexpbonus" => 0x5AB0F4,
+            _ => 0xF0506A });
         Part(Smooth((-82, -42), (-30, -88), (44, -80), (88, -28), (78, 46), (26, 88), (-48, 80), (-90, 26)), Stone, () => Glow(0, 0, 90, colour.Fade(.7)));
         switch (rune)
         {
@@ -47,7 +48,8 @@ sealed class RuneStones(Figure figure) : Sketch(figure)
                 Part(Polygon((0, -54), (48, 0), (20, 0), (20, 46), (-20, 46), (-20, 0), (-48, 0)), Shiny(colour, .5));
                 break;
             case "adventurexpbonus":
-                Part(Smooth(Sharp(0, -26), (-28, -40), Sharp(-58, -32), Sharp(-58, 32), (-28, 26), Sharp(0, 40), (28, 26), Sharp(58, 32), Sharp(58, -32), (28, -40)), Hex(0xF4E8CC), () =>
+                Part(Smooth(Sharp(0, -26), (-28, -40), Sharp(-58, -32), Sharp(-58, 32), (-28, 26), Sharp(0, 40), (28, 26), Sharp(58, 32), Sharp(58, -32), (28, -40)),
+                    Hex(0xF4E8CC), () =>
                 {
                     Line(Hex(0x6A4A3A), 6, (0, -26), (0, 40));
                     foreach (int side in FarAndNear)

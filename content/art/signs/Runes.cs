@@ -13,7 +13,8 @@ sealed class Runes : Painter
     static readonly string[] Adventures = ["adventuregoldbonus", "findepicchance", "betteritemquality", "adventurexpbonus", "adventurehealthbonus"];
 
     public override IEnumerable<string> Examples =>
-        Adventures.Concat(ElementSigns.Names.Append("all").Select(element => $"resistance{element}")).Concat(ElementSigns.Names.Select(element => $"damage{element}")).Select(rune => $"rune/{rune}{Ending}");
+        Adventures.Concat(ElementSigns.Names.Append("all").Select(element => $"resistance{element}")).Concat(ElementSigns.Names.Select(element =>
+            $"damage{element}")).Select(rune => $"rune/{rune}{Ending}");
 
     public override SKSizeI Size(ArtName name) => new(Side, Side);
 

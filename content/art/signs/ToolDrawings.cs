@@ -18,12 +18,14 @@ sealed class ToolDrawings(Figure figure) : Sketch(figure)
         Part(Tube((0, -126, 12), (3, 0, 12), (0, 126, 14)), Wood, () => Line(Wood.Darker(.3), 4, (3, -60), (5, 90)));
         if (tool == "scythe") Part(Tube((2, 10, 9), (-44, 4, 10)), Wood, thickness: 22);
         if (tool == "pickaxe") Part(Smooth(Sharp(-128, -40), (-70, -104), (0, -122), (70, -104), Sharp(128, -40), (64, -72), (0, -84), (-64, -72)), Metal(Steel));
-        if (tool is "hammer" or "defaultsprite") Part(Slab(12, (-66, -134), (66, -134), (66, -66), (-66, -66)), Metal(Steel), () => Line(Steel.Darker(.35), 6, (38, -134), (38, -66)));
+        if (tool is "hammer" or "defaultsprite") Part(Slab(12, (-66, -134), (66, -134), (66, -66), (-66, -66)), Metal(Steel),
+            () => Line(Steel.Darker(.35), 6, (38, -134), (38, -66)));
         if (tool == "axe") Part(Slab(8, (-20, -112), (20, -112), (20, -56), (-20, -56)), Metal(Steel.Darker(.2)));
     }
 
     void Wrench() =>
-        Part(Smooth(Sharp(-20, -126), Sharp(-20, -84), (0, -72), Sharp(20, -84), Sharp(20, -126), (52, -96), (48, -58), (20, -34), (18, 40), (46, 66), (44, 108), (0, 130), (-44, 108), (-46, 66), (-18, 40), (-20, -34), (-48, -58), (-52, -96))
+        Part(Smooth(Sharp(-20, -126), Sharp(-20, -84), (0, -72), Sharp(20, -84), Sharp(20, -126), (52, -96), (48, -58), (20, -34), (18, 40), (46, 66), (44, 108),
+            (0, 130), (-44, 108), (-46, 66), (-18, 40), (-20, -34), (-48, -58), (-52, -96))
             - Oval(0, 90, 17), Metal(Steel));
 
     void Books()
