@@ -1,3 +1,4 @@
+using KestroGames.PracticeWorld;
 using KestroGames.Tests;
 using KestroGames.Varnquist.Preview;
 
@@ -67,5 +68,24 @@ public class PortraitTests : Fresh
         Assert.Equal(("special7", false), (Layer("bodyImage").Sprite!.Name, Layer("eyesImage").Enabled));
         Show(Race.Human, Gender.Male, new());
         Assert.True(Layer("eyesImage").Enabled);
+    }
+
+    [Fact]
+    public void Another_face_costs_a_mushroom_and_a_refused_one_nothing()
+    {
+        client.Enter();
+        client.Open(ScreenType.CharacterEdit);
+        client.Host.Click("femaleButton");
+        client.World.Control.Fail("PlayerSetFace", FaultKind.Refused, text: "server full");
+        client.Host.Click("okButton");
+        client.Host.Run(seconds: 1);
+        while (ScreenManager.Instance!.CurrentDialog != null) client.Host.Press(Key.Escape);
+        var own = PlayedClient.Model.Players.Own;
+        Assert.Equal((ScreenType.CharacterEdit, Gender.Male), (ScreenManager.Instance.CurrentScreenType, own.Character.Gender));
+
+        long mushrooms = PlayedClient.Model.Ressources.Mushrooms;
+        client.Host.Press(Key.Return);
+        client.Host.Run(seconds: 1);
+        Assert.Equal((Gender.Female, mushrooms - 1), (own.Character.Gender, PlayedClient.Model.Ressources.Mushrooms));
     }
 }

@@ -101,4 +101,11 @@ static class CreationStates
         var server = PlayedClient.Model.Server;
         (server.PreRegistrationTime, server.ServerStartTime, server.ServerTimezone) = ((long)server.EstimatedServerTime - 60, (long)server.EstimatedServerTime + 130000, "Europe/Berlin");
     }
+
+    [State("CharacterEdit", "a demon")]
+    static void Edit(PlayedClient client)
+    {
+        client.Enter(race: Race.Demon, gender: Gender.Female);
+        client.Open(ScreenType.CharacterEdit);
+    }
 }
