@@ -13,7 +13,7 @@ static class WireFigures
 
     /// <summary>From the text of an answer with nearly every message to the announced model.</summary>
     [Figure("answer.login", "ms", Repeat = 50)]
-    static void AnswerLogin() => Apply(Login);
+    internal static void AnswerLogin() => Apply(Login);
 
     [Figure("answer.poll", "ms", Repeat = 1000)]
     static void AnswerPoll() => Apply(Poll);
