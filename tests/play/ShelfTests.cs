@@ -30,9 +30,40 @@ public class ShelfTests : Fresh
         Assert.True(asked > 10, $"only {asked} sets");
     }
 
+    /// <summary>The expeditions' stories, and the world boss's chests and prices, hold together.</summary>
+    [Fact]
+    public void Authored_tables_are_whole()
+    {
+        ContentSource.Current = new GameContent();
+        var encounters = Read<EncounterConfig>(EncounterConfig.ContentIdentifier);
+        Assert.Equal(Enum.GetValues<EncounterID>().Except([EncounterID.None]), encounters.Encounters.Keys.Order());
+        Assert.Equal(Enum.GetValues<EncounterCycleID>().Except([EncounterCycleID.None]), encounters.Cycles.Keys.Order());
+
+        var chests = Read<WbChestConfig>(WbChestConfig.ContentIdentifier).Data.ToLookup(row => (row.ChestType, row.LootSlot));
+        foreach (var chest in new[] { WbChestConfig.ChestFight, WbChestConfig.ChestParticipation, WbChestConfig.ChestMostDamage, WbChestConfig.ChestLastHit })
+        {
+            Assert.NotEqual(RewardType.Void, Assert.Single(chests[(chest, 1)]).RewardType);
+            Assert.DoesNotContain(chests[(chest, 2)].DefaultIfEmpty(new()), row => row.RewardType == RewardType.Void);
+        }
+
+        var prices = Read<WbUpgradeCostReductionConfig>(WbUpgradeCostReductionConfig.ContentIdentifier);
+        Assert.Equal([0.25f, 0.4f, 1f], new[] { 60f, 3600f, WorldBoss.MaxCatapultDurationInSeconds }.Select(prices.GetCostFactor));
+    }
+
+    static T Read<T>(ContentIdentifier identifier) where T : class
+    {
+        T? found = null;
+        BundleCache.Load($"package:{identifier.AssetBundle}", identifier.AssetBundle, "", load => load.Bundle!.LoadAsset(identifier.AssetName, typeof(T), asset => found = (T?)asset));
+        for (var frame = 0; frame < 100 && found == null; frame++) Main.Frame(.04);
+        return found!;
+    }
+
     static IEnumerable<ContentIdentifier> Identifiers()
     {
         yield return EncounterConfig.ContentIdentifier;
+        yield return WbChestConfig.ContentIdentifier;
+        yield return WbUpgradeCostReductionConfig.ContentIdentifier;
+        foreach (var type in new[] { typeof(MountData), typeof(ComicConfigs), typeof(SubEventList) }) yield return new(type, "scene", type.Name);
         yield return ElementalSprites.GetContentIdentifier();
         foreach (var type in typeof(ContentIdentifierHelper).Assembly.GetTypes().Where(type => type.Name.EndsWith("Sprites") || type.Name.EndsWith("Assets")))
         {

@@ -8,6 +8,7 @@ public sealed class SceneData : Component
     protected override void OnStart()
     {
         Load<MountData>(mounts => GameDataProvider.Instance!.mountData = mounts);
+        Load<ComicConfigs>(comics => GameDataProvider.Instance!.comicConfigs = comics);
         Load<SubEventList>(list =>
         {
             SpecialEventProvider.Instance!.SpecialSubEvents = list.SubEvents;
