@@ -101,16 +101,10 @@ public abstract class ADialogScreen<T> : AVQScreen<T> where T : DialogScreenProp
         if (okButton?.Interactable == false) return;
         bool on = ToggleIsOn;
         var properties = Properties;
+        properties.OKPointerDownAction?.Invoke();
         Close(DialogCloseType.OkButton);
         if (properties.OKWithToggleAction != null) properties.OKWithToggleAction(on);
         else properties.OKAction?.Invoke();
-    }
-
-    public void OnOkPointerDownClicked()
-    {
-        if (okButton?.Interactable == false || Properties.OKPointerDownAction == null) return;
-        Properties.OKPointerDownAction();
-        Close(DialogCloseType.OkButton);
     }
 
     public virtual void OnCancelClicked()
