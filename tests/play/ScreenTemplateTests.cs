@@ -16,14 +16,14 @@ public class ScreenTemplateTests(ITestOutputHelper output) : Fresh
         LocaProvider.AddLocalization(Localization.FromBytes("en", ContentSource.Current.Package("assets/lang/en")!));
         LocaProvider.SetLanguage("en");
         Templates.Portrait = portrait;
-        var missing = new SortedSet<string>();
-        var knows = Templates.KnowsPicture!;
-        Templates.KnowsPicture = picture => knows(picture) || missing.Add(picture) || true;
+        var pictures = new SortedSet<string>();
+        Templates.KnowsPicture = picture => pictures.Add(picture) || true;
 
         var folder = Path.Combine(AppContext.BaseDirectory, "content", "screens");
         var files = Directory.GetFiles(folder, "*.xml", SearchOption.AllDirectories).Select(f => Path.ChangeExtension(Path.GetRelativePath(folder, f), null).Replace('\\', '/'));
         foreach (var name in files.Where(f => f != "style" && !f.StartsWith("parts/")).Order()) Templates.Open(name, Main.Root.Rect, active: false);
-        if (missing.Count > 0) output.WriteLine($"{missing.Count} pictures are missing: {string.Join(", ", missing)}");
+        var missing = pictures.AsParallel().Where(picture => !Painter.Knows(picture)).Order().ToArray();
+        if (missing.Length > 0) output.WriteLine($"{missing.Length} pictures are missing: {string.Join(", ", missing)}");
         Assert.True(Templates.Errors.Count == 0, string.Join('\n', Templates.Errors.Distinct()));
     }
 }
