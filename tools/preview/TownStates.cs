@@ -29,6 +29,32 @@ static class TownStates
         ScreenManager.Instance!.CurrentScreen!.Object.GetBelow<KestroScrollRect>()!.HorizontalNormalizedPosition = 1;
     }
 
+    [State("Town", "unlocking")]
+    static void Unlocking(PlayedClient client)
+    {
+        Enter(client, 400);
+        TownScreen.NavigationSectionToUnlockNext = NavigationSection.Witch;
+        new OpenTownCommand().Execute();
+        client.Host.Run(seconds: 0.25);
+    }
+
+    [State("Town", "traveling dungeon")]
+    static void TravelingDungeon(PlayedClient client) => ShowEvent(client, model => (model.TravelingDungeon.StartTime, model.TravelingDungeon.EndTime) = Now(model), model => model.TravelingDungeon.Changed());
+
+    [State("Town", "event soon")]
+    static void EventSoon(PlayedClient client) => ShowEvent(client, model => model.TravelingDungeon.StartTime = Now(model).End, model => model.TravelingDungeon.Changed());
+
+    static (long Start, long End) Now(GameModel model) => ((long)model.Server.EstimatedServerTime - 100, (long)model.Server.EstimatedServerTime + 200_000);
+
+    static void ShowEvent(PlayedClient client, Action<GameModel> begin, Action<GameModel> announce)
+    {
+        Enter(client, 400);
+        begin(PlayedClient.Model);
+        announce(PlayedClient.Model);
+        ScreenManager.Instance!.CurrentScreen!.Object.GetBelow<KestroScrollRect>()!.HorizontalNormalizedPosition = 1;
+        client.Host.Run(seconds: 1);
+    }
+
     [State("Menu", "groups open")]
     static void GroupsOpen(PlayedClient client)
     {

@@ -232,7 +232,7 @@ public class NavigationButton : ANavigationElement, IHover
         SetFeatureIcon();
         SetEventTimerPosition();
         UpdateEventTimer(ButtonState.HasFlag(NavigationButtonState.EventEnding) ? 0 : (long)(NavigationButtonData.CurrentEventTimer?.SecondsLeft ?? 0));
-        if (eventBar != null) eventBar.Icon.Sprite = ButtonState.HasFlag(NavigationButtonState.EventOpensSoon) ? IconProvider.LockClosedIcon : SpriteProvider.DefaultSprite;
+        if (eventBar != null) eventBar.Icon.Sprite = ButtonState.HasFlag(NavigationButtonState.EventOpensSoon) ? IconProvider.LockClosedIcon : IconProvider.TimerIcon;
     }
 
     protected virtual void SetEventTimerPosition() { }

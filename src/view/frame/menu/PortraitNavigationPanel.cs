@@ -4,6 +4,7 @@ namespace KestroGames.Varnquist.View.Panels;
 /// shows the features around the present one.</summary>
 public sealed class PortraitNavigationPanel : ANavigationPanel
 {
+    [Bound] SceneObject everything = null!;
     [Bound] KestroButton closeBackground = null!;
     [Bound] SceneObject categoryBackground = null!;
     [Bound] NavigationButton rootNavigationButton = null!;
@@ -58,6 +59,9 @@ public sealed class PortraitNavigationPanel : ANavigationPanel
     }
 
     public override void ClosePanel() => CloseMenu();
+
+    /// <summary>The creation of a character needs the whole height.</summary>
+    public override void OnRegistrationMode(bool on) => everything.Active = !on;
 
     public override void Localize()
     {

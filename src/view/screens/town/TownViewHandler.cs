@@ -5,6 +5,8 @@ public sealed class TownViewHandler : Component
 {
     const int CrystalSparks = 5;
     const float SparkSpread = 0.3f;
+    /// <summary>What winter days have of the night.</summary>
+    const float ShortDays = 0.35f;
 
     [Bound] List<Image> backgroundParts = [];
     [Bound] List<Image> overlays = [];
@@ -12,7 +14,7 @@ public sealed class TownViewHandler : Component
     [Bound] RectTransform signs = null!;
     [Bound] SceneObject floatingGem = null!;
     [Bound] HighlightedImage floatingGemsImage = null!;
-    [Bound] SceneObject nightOverlay = null!;
+    [Bound] Image nightOverlay = null!;
     [Bound] List<SceneObject> snowOverlays = [];
     [Bound] SceneObject fogOverlay = null!;
     [Bound] SpriteFrameAnimation flag2a = null!;
@@ -80,7 +82,8 @@ public sealed class TownViewHandler : Component
         }
         bool isNight = daytime == Daytime.Night;
         var tint = isNight ? NightTintColor : Color.White;
-        nightOverlay.Active = isNight || SeasonHelper.IsWinter;
+        nightOverlay.Object.Active = isNight || SeasonHelper.IsWinter;
+        nightOverlay.SetAlpha(isNight ? 1 : ShortDays);
         townPets.SetupPets(gameModel, ContentManager.GetContent<PetSmallSprites>(), tint);
         townGuards.SetSprites(daytime, tint, gameModel.Settings.SdGraphics);
     }

@@ -19,7 +19,7 @@ public sealed class CompactPortraitNavigationBuilder : APortraitNavigationBuilde
             return;
         }
         var icon = Spawn(categoryIconTemplate, category.NavigationSection, CategoryPosition(index));
-        icon.SubButtonBackground.SetWidth(Grid.X * category.SubButtonNavigationSections.Count + AdditionalSubButtonBackgroundWidth);
+        icon.SubButtonBackground.SetWidth(Grid.X * (category.SubButtonNavigationSections.Count + 1) + AdditionalSubButtonBackgroundWidth);
         AddCategory(category, icon);
     }
 }

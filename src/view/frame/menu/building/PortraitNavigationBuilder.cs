@@ -22,7 +22,7 @@ public sealed class PortraitNavigationBuilder : APortraitNavigationBuilder
             LinkButtonAction(button);
             return;
         }
-        button.SubButtonBackground?.SetWidth(Grid.X * category.SubButtonNavigationSections.Count + AdditionalSubButtonBackgroundWidth);
+        button.SubButtonBackground?.SetWidth(Grid.X * (category.SubButtonNavigationSections.Count + 1) + AdditionalSubButtonBackgroundWidth);
         button.OnClick.AddListener(() => Panel.ToggleCategory(category, tryScrollToBuilding: true));
     }
 

@@ -1,0 +1,51 @@
+using System.Diagnostics;
+using KestroGames.Core.UI;
+using KestroGames.Engine;
+using KestroGames.Varnquist.Preview;
+using KestroGames.Varnquist.View.Components;
+
+namespace KestroGames.Varnquist.Bench;
+
+/// <summary>The whole client with its practice world, standing in the town of an old hand.</summary>
+static class TownFigures
+{
+    const int Level = 400;
+
+    static readonly Lazy<PlayedClient> client = new(() =>
+    {
+        TownViewHelper.HasShownTutorial = true;
+        var entered = new PlayedClient().Enter(level: Level);
+        entered.Host.Run(seconds: 10);
+        return entered;
+    });
+
+    static int step;
+
+    /// <summary>A frame while the player pulls the map from end to end.</summary>
+    [Figure("town.scroll", "ms", Repeat = 25)]
+    static void Scroll()
+    {
+        var host = client.Value.Host;
+        ScreenManager.Instance!.CurrentScreen!.Object.GetBelow<KestroScrollRect>()!.HorizontalNormalizedPosition = MathF.Abs(step++ % 200 / 100f - 1);
+        host.Frame();
+    }
+
+    /// <summary>Processor time once nobody has done anything for a minute.</summary>
+    [Figure("town.idle", "%")]
+    static double Idle()
+    {
+        const double Watched = 60;
+        client.Value.Host.Run(seconds: 60);
+        var before = Process.GetCurrentProcess().TotalProcessorTime;
+        client.Value.Host.Run(Watched);
+        return (Process.GetCurrentProcess().TotalProcessorTime - before).TotalSeconds / Watched * 100;
+    }
+
+    [Figure("town.memory", "MB")]
+    static double Memory()
+    {
+        client.Value.Host.Run(seconds: 1);
+        GC.Collect();
+        return Process.GetCurrentProcess().WorkingSet64 / (1024.0 * 1024);
+    }
+}
