@@ -149,7 +149,7 @@ sealed class DungeonMap : Painter
             for (var i = 0; i < 9; i++) pen.Bush(i * 175 + row * 60 - 20, 330 + row * 60, 230, i + row * 11, Hex(0x3F6E3A).Shade(row * .4));
     }
 
-    static void DrawTraining(Pen pen)
+    public static void DrawTraining(Pen pen)
     {
         pen.GradientDown(RoundBox(0, 0, Width, PartHeight, 0), Hex(0xA8C468), Hex(0x8CB04B), Hex(0x6A9040));
         for (var i = 0; i < 60; i++) pen.Fill(Blob(Dice.At(i, 1) * Width, Dice.At(i, 2) * PartHeight, 90 + Dice.At(i, 3) * 120, 20, i, .14), (i % 2 == 0 ? Hex(0xC8DA7A) : Hex(0x5E8A3C)).Fade(.3));

@@ -14,7 +14,7 @@ sealed class ShopRooms : Painter
 
     public override IEnumerable<string> Examples => new[]
     {
-        "weaponbackgrounddaysprite", "magicbackgroundsprite", "backgroundlampflickersprite", "brannocknormalsprite", "brannocknightsprite", "brannocknormalblinksprites/2", "quibbetnormalsprite", "quibbetnightsprite", "quibbetnormalblinksprites/2",
+        "weaponbackgrounddaysprite", "magicbackgroundsprite", "backgroundlampflickersprite", "brannocknormalsprite", "brannocknightsprite", "brannocknormalblinksprites/2", "brannocktalks/3", "quibbetnormalsprite", "quibbetnightsprite", "quibbetnormalblinksprites/2",
         "weaponepicsprite", "magicepicsprite", "magichourglasseventsprite", "macebowlsprite", "maskblinksprites/1", "maskblinksprites/2", "batblinksprites/1", "batblinksprites/2", "slimeblinkleftsprites/1", "slimeblinkrightsprites/2", "slimeblinktopsprites/1",
     }.Select(part => $"shop/{part}");
 
@@ -38,10 +38,11 @@ sealed class ShopRooms : Painter
             case "weaponbackgrounddaysprite": DrawArmoury(pen); break;
             case "magicbackgroundsprite": DrawMagicShop(pen); break;
             case "backgroundlampflickersprite": pen.Glow(LampX, 330, 700, Hex(0xB08AFF).Fade(.5)); break;
-            case "brannocknormalsprite" or "brannocknightsprite": Shopkeepers.Draw(canvas, false, name[1].Contains("night"), -1); break;
-            case "quibbetnormalsprite" or "quibbetnightsprite": Shopkeepers.Draw(canvas, true, name[1].Contains("night"), -1); break;
+            case "brannocknormalsprite" or "brannocknightsprite": Shopkeepers.Draw(canvas, false, name[1].Contains("night"), 0); break;
+            case "quibbetnormalsprite" or "quibbetnightsprite": Shopkeepers.Draw(canvas, true, name[1].Contains("night"), 0); break;
             case "brannocknormalblinksprites" or "brannocknightblinksprites": Shopkeepers.Draw(canvas, false, name[1].Contains("night"), shut); break;
             case "quibbetnormalblinksprites" or "quibbetnightblinksprites": Shopkeepers.Draw(canvas, true, name[1].Contains("night"), shut); break;
+            case "brannocktalks": Shopkeepers.Draw(canvas, false, name.Number(2, 1) switch { 1 => Mood.Smug with { Lid = .1 }, 2 => Mood.Sly, _ => Mood.Happy }); break;
             case "macebowlsprite": DrawMaces(pen, 150, 286); break;
             case "maskblinksprites": DrawMask(pen, shut); break;
             case "batblinksprites": DrawBat(pen, shut); break;

@@ -7,15 +7,19 @@ static class Shopkeepers
 
     static readonly FaceFeatures Brannock = new() { Race = Race.Human, Skin = 2, Hair = 7, HairColour = 0, Brows = 2, Beard = 6, Nose = 5, Ears = 1, Mouth = 0, Eyes = 0, Iris = 1, Mark = 9 };
 
-    /// <param name="lid">How far the eyes are shut by blinking; below 0 they are as open as the hour allows.</param>
+    /// <param name="lid">How far the eyes are shut by blinking, at least.</param>
     public static void Draw(SKCanvas canvas, bool isMagician, bool isNight, double lid)
+    {
+        var mood = isNight ? Mood.Sleepy : isMagician ? Mood.Scared with { LookX = .2, Pupil = .34 } : Mood.Smug with { Lid = .2 };
+        Draw(canvas, isMagician, mood with { Lid = Math.Max(mood.Lid, lid) });
+    }
+
+    public static void Draw(SKCanvas canvas, bool isMagician, Mood mood)
     {
         float scale = isMagician ? 1.06f : 1.22f;
         var figure = new Figure(new Dice(isMagician ? "questgiver/quebbet" : "brannock"));
-        var mood = isNight ? Mood.Sleepy : isMagician ? Mood.Scared with { LookX = .2, Pupil = .34 } : Mood.Smug with { Lid = .2 };
-        if (lid >= 0) mood = mood with { Lid = Math.Max(mood.Lid, lid) };
         if (isMagician) QuestGivers.Create(figure, "quebbet", mood).Draw();
-        else new Armourer(figure, Brannock) { Face = mood }.Draw();
+        else new Armourer(figure, Brannock with { Mouth = mood == Mood.Happy ? 2 : 0 }) { Face = mood }.Draw();
         canvas.Save();
         canvas.Translate(Size.Width / 2f, Size.Height + 100 * scale);
         figure.Draw(canvas, scale);
