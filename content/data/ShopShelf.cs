@@ -9,7 +9,21 @@ sealed class ShopShelf : Shelf
             QuibbetNormalBlinkSprites = Blink("quibbetnormal"), QuibbetNightBlinkSprites = Blink("quibbetnight"), BrannockNormalBlinkSprites = Blink("brannocknormal"), BrannockNightBlinkSprites = Blink("brannocknight"),
             BatBlinkSprites = Blink("bat"), SlimeBlinkLeftSprites = Blink("slime", "left"), SlimeBlinkRightSprites = Blink("slime", "right"), SlimeBlinkTopSprites = Blink("slime", "top"), MaskBlinkSprites = Blink("mask"),
         }));
+        foreach (string look in Theme.Dealer.Keys)
+        {
+            foreach (string time in new[] { "day", "night" }) Put($"mushroomdealer/{look}_{time}{Q}", $"bg_{look}_{time}", Art($"dealer/{look}/{time}"));
+            Portrait(look);
+        }
+        Portrait("goldenframe");
+        Portrait("blackmarket");
+        Put($"dealer/dealersprites{Q}", Data(new { DealerEyes = Arts("dealer/eyes", MushroomDealer.EyeFrames) }));
+        Put($"prestart/prestartcommonassets{Q}", Data(new { Brannock = Art("shop/brannocknormalsprite"), Quibbet = Art("shop/quibbetnormalsprite"), FrameLeft = Art("opening/frameleft"), FrameRight = Art("opening/frameright") }));
+        Put($"prestart/prestartingameassets{Q}", Data(new { Background = Art("place/work"), GateTimer = Art("opening/gatetimer"), GateTimerPortrait = Art("opening/gatetimer") }));
+        Put($"prestart/prestartoverlayassets{Q}", Data(new { Background = Art("place/options"), Machine = Art("opening/machine"), Lights = Art("opening/lights") }));
+        Put($"ui/landscapeframesprites{Q}", Data(new { BorderTopSprite = Art("panel/rail"), BorderLeftSprite = Art("panel/rail/upright"), ExitButtonBgSprite = Art("panel/ring"), NavBackNormalSprite = Art("panel/timber/upright"), NavBackRegSprite = Art("panel/timber/upright") }));
     }
+
+    void Portrait(string look) => Put($"dealerportrait/portrait_{look}{Q}", $"dealerportrait_{look}{Q}", Art($"dealer/{look}/portrait"));
 
     static ArtsRecipe Blink(string who, string where = "") => Arts($"shop/{who}blink{where}sprites", ShopRooms.BlinkFrames);
 }

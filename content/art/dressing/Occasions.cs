@@ -1,0 +1,180 @@
+using static KestroGames.Content.Forms;
+
+namespace KestroGames.Content;
+
+/// <summary>
+/// Pictures of tasks, calendars, letters and accounts: "occasion/task/gold", "occasion/chest/daily/2", "occasion/door/closed",
+/// "occasion/mail/coupon", "occasion/account/created".
+/// </summary>
+[Draws("occasion")]
+sealed class Occasions : Painter
+{
+    public const int Chests = 3, Days = 31;
+
+    static readonly int[] Sides = [-1, 1];
+
+    /// <summary>From modest to magnificent.</summary>
+    static readonly (uint Wood, uint Metal, double Size)[] Boxes = [(0x9A6A3C, 0xA9B6C8, .8), (0xA8503A, 0xF0C042, .92), (0x6A4A9A, 0xF6DC8A, 1.04)];
+
+    static readonly Dictionary<string, (uint Back, Action<Pen> Sign)> Letters = new()
+    {
+        ["default"] = (0x3F6FA8, Things.Newspaper), ["coupon"] = (0x4E8A3B, Things.Ticket), ["paymentpackage"] = (0xA8402E, Things.Gift), ["twitch"] = (0x6A4A9A, Things.Television), ["guild"] = (0x2F7F79, Things.Guild),
+    };
+
+    public override IEnumerable<string> Examples => new[]
+    {
+        "task/daily", "task/gold", "task/christmas", "task/witch", "chest/daily/1", "chest/daily/2", "chest/daily/3", "chest/event/3", "chest/dailyopen/2", "chest/eventopen/3", "door/dooropened", "door/doorclosed", "door/doorcanopen", "number/7", "number/24",
+        "mail/default", "mail/coupon", "mail/twitch", "account/created", "account/connected", "account/information", "calendar/back", "calendar/door", "vacation/vacationisland", "vacation/vacationclosedchest", "vacation/vacationopenchest", "stream/frame", "stream/background",
+    }.Select(name => $"occasion/{name}");
+
+    public override SKSizeI Size(ArtName name) => (name[1], name[2]) switch
+    {
+        ("task", _) => new(1200, 460),
+        ("chest", _) => new(260, 240),
+        ("door", _) => new(170, 200),
+        ("number", _) => new(96, 80),
+        ("mail", _) => new(1000, 260),
+        ("calendar", "back") => new(1200, 900),
+        ("calendar", _) => new(220, 260),
+        ("stream", "background") => new(1400, 900),
+        ("vacation", "vacationisland") => new(760, 520),
+        _ => new(560, 520),
+    };
+
+    public override void Paint(SKCanvas canvas, ArtName name)
+    {
+        var pen = new Pen(canvas);
+        var size = Size(name);
+        double width = size.Width, height = size.Height;
+        switch (name[1], name[2])
+        {
+            case ("task", _): Framed(pen, width, height, () => Theme.Tasks.GetValueOrDefault(name[2], Theme.Tasks["daily"]).Draw(pen, width, height)); break;
+            case ("chest", _): DrawChest(pen, name[2].Contains("event"), name[2].Contains("open"), Math.Clamp(name.Number(3, 1), 1, Chests)); break;
+            case ("door", _): DrawDoor(pen, name[2]); break;
+            case ("number", _): pen.Text(name[2], 48, 60, 56, Hex(0xFFF3D0), .5, 11); break;
+            case ("mail", _): DrawBanner(pen, Letters.GetValueOrDefault(name[2], Letters["default"])); break;
+            case ("calendar", "back"): DrawCalendar(pen); break;
+            case ("calendar", _): DrawFlap(pen); break;
+            case ("vacation", "vacationisland"): DrawIsland(pen); break;
+            case ("vacation", _): pen.At(280, 280, 0, 2, 2, () => pen.At(-130, -120, () => DrawChest(pen, false, name[2].Contains("open"), 2))); break;
+            case ("stream", "background"): new Theme(0x4A3A7A, 0xB08AF0, Things.Television, Things.Bolt, Things.Star).Draw(pen, width, height); break;
+            case ("stream", _): pen.Glow(280, 260, 260, Hex(0xB08AF0).Fade(.8)); pen.Thing(Things.Television, 280, 270, 390); break;
+            default: DrawAccount(pen, name[2]); break;
+        }
+    }
+
+    static void Framed(Pen pen, double width, double height, Action draw)
+    {
+        var frame = RoundBox(5, 5, width - 10, height - 10, 26);
+        pen.Clip(frame, draw);
+        pen.Stroke(frame, 9, Ink);
+        pen.Stroke(frame, 4, Gold);
+    }
+
+    static void DrawChest(Pen pen, bool isEvent, bool open, int number)
+    {
+        var (woodTone, metalTone, size) = Boxes[number - 1];
+        SKColor wood = Hex(isEvent ? 0x2F7F8Au : woodTone), metal = Hex(metalTone);
+        pen.GroundShadow(138, 216, 112 * size, 16);
+        pen.Sized(130, 214, size, () =>
+        {
+            if (open)
+            {
+                pen.Cel(Polygon(4, 1, (-92, -118, 0, 10), (-78, -196, -12, 20), (78, -196, 0, 20), (92, -118, 0, 10)), wood.Shade(.5), 6, 9);
+                pen.Cel(Polygon(5, .6, (-74, -124), (-64, -180, -8, 14), (64, -180, 0, 14), (74, -124)), Hex(0x4A2A24), 4, 6);
+                pen.Glow(0, -126, 120, Hex(0xFFE27A).Fade(.95));
+                for (var i = 0; i < 11; i++) pen.Cel(Blob(-74 + i * 15, -112 - i % 3 * 12, 15, 14, i, .02), i % 4 == 1 ? Hex(0xE0475E) : Gold, 4, 3);
+            }
+            else pen.Cel(Polygon(4, 1, (-100, -92, 0, 8), (-92, -146, -14, 28), (92, -146, 0, 28), (100, -92, 0, 8)), wood.Light(.3), 6, 12);
+            pen.Cel(Polygon(3, 1, (-96, -96, 0, 6), (96, -96, 0, 6), (88, 0, 0, 10), (-88, 0, 0, 10)), wood, 6, 13);
+            foreach (int side in Sides)
+            {
+                pen.Cel(Polygon(side + 4, .6, (side * 62 - 11, -98), (side * 62 + 11, -98), (side * 57 + 10, 0), (side * 57 - 10, 0)), metal, 4.6, 4);
+                if (!open) pen.Cel(Polygon(side + 5, .6, (side * 60 - 11, -94), (side * 56 - 10, -154), (side * 56 + 10, -154), (side * 60 + 11, -94)), metal, 4.6, 4);
+            }
+            pen.Cel(RoundBox(-24, -112, 48, 50, 9), metal, 5, 6);
+            pen.Dot(0, -90, 7, 8, Ink);
+            pen.Fill(Polygon(1, 0, (-4, -88), (4, -88), (7, -70), (-7, -70)), Ink);
+            if (number == Chests) pen.Thing(Things.Crown, 0, open ? -206 : -164, 62);
+        });
+    }
+
+    static void DrawDoor(Pen pen, string state)
+    {
+        pen.Cel(RoundBox(8, 8, 154, 184, 16), Hex(0xC8B48A), 6, 9);
+        var opening = RoundBox(24, 24, 122, 154, 10);
+        pen.Ink(opening, 4);
+        if (state == "dooropened")
+        {
+            pen.GradientDown(opening, Hex(0x4A3A2A), Hex(0x7A5A3A));
+            pen.Cel(Polygon(3, 1, (24, 24), (4, 38), (4, 192), (24, 178)), Hex(0xA86A3C), 5, 4);
+            return;
+        }
+        var wood = state == "doorcanopen" ? Hex(0x2F8A84) : Hex(0xA86A3C);
+        pen.GradientDown(opening, wood.Light(.6), wood, wood.Shade(.6));
+        pen.Clip(opening, () =>
+        {
+            for (var i = 1; i < 4; i++) pen.Stroke(Curve(false, (24 + i * 31, 20), (25 + i * 31, 184)), 4, Ink.Fade(.4));
+            if (state == "doorcanopen") pen.Glow(85, 100, 100, Hex(0xFFE27A).Fade(.5));
+        });
+        pen.Stroke(opening, 5, Ink);
+        pen.Cel(Blob(128, 110, 8, 8), Gold, 4, 2);
+        if (state == "doorcanopen") pen.Stroke(RoundBox(10, 10, 150, 180, 14), 6, Gold);
+    }
+
+    static void DrawBanner(Pen pen, (uint Back, Action<Pen> Sign) letter) => Framed(pen, 1000, 260, () =>
+    {
+        new Theme(letter.Back, 0xF0DCA8, letter.Sign).Draw(pen, 1000, 260);
+        foreach (int side in Sides) pen.Thing(Things.Letter, 500 + side * 330, 136, 150, side * 9);
+    });
+
+    static void DrawCalendar(Pen pen)
+    {
+        pen.Cel(Polygon(3, 3, (20, 120), (600, 14, 0, 30), (1180, 120), (1160, 880), (40, 880)), Hex(0x9A2A34), 9, 26);
+        pen.Cel(RoundBox(110, 190, 980, 620, 20), Hex(0xF6E6C4), 7, 14);
+        for (var i = 0; i < 12; i++) pen.Thing(i % 2 == 0 ? Things.Star : Things.Gift, 100 + i * 92, 846, 62);
+        pen.Thing(Things.Star, 600, 100, 130);
+        for (var i = 0; i < 15; i++) pen.Cel(Blob(60 + i * 77, 150 - Math.Abs(i - 7) * -2, 44, 20, i, .1), SKColors.White, 4, 4);
+    }
+
+    static void DrawFlap(Pen pen)
+    {
+        pen.Cel(RoundBox(10, 10, 200, 240, 16), Hex(0x4E8A4A), 7, 11);
+        pen.Stroke(RoundBox(28, 28, 164, 204, 10), 6, Gold);
+        pen.Thing(Things.Gift, 110, 130, 110);
+    }
+
+    static void DrawIsland(Pen pen)
+    {
+        pen.Fill(Blob(380, 400, 360, 104, 3, .02, 18), Hex(0x5AC0D8));
+        for (var i = 0; i < 9; i++) pen.Fill(Brush(8, (70 + i * 70, 430 + i % 3 * 22), (100 + i * 70, 422 + i % 3 * 22), (134 + i * 70, 431 + i % 3 * 22)), SKColors.White.Fade(.8));
+        pen.Cel(Blob(380, 380, 270, 66, 4, .03, 18), Hex(0xF2DDA0), 7, 13);
+        pen.Thing(Things.Palm, 470, 230, 360);
+        pen.Cel(Polygon(3, 1, (170, 360), (200, 300), (330, 318), (352, 372)), Brick, 6, 8);
+        pen.Cel(Polygon(3, 1, (150, 306), (190, 226), (214, 232), (200, 310)), Brick, 6, 6);
+        pen.Thing(Things.Mug, 300, 348, 80);
+        pen.Thing(Things.Boots, 420, 396, 70, 12);
+    }
+
+    static void DrawAccount(Pen pen, string what)
+    {
+        pen.Glow(280, 260, 260, Hex(0xFFE9A0).Fade(.8));
+        switch (what)
+        {
+            case "connected":
+                pen.Thing(Things.Person, 150, 280, 220);
+                pen.Thing(Things.Castle, 410, 280, 230);
+                pen.Thing(Things.Heart, 280, 180, 120);
+                break;
+            case "information":
+                pen.Thing(Things.Scroll, 280, 270, 350);
+                pen.Thing(Things.Information, 410, 380, 130);
+                break;
+            default:
+                pen.Thing(Things.Gate, 280, 270, 370);
+                pen.Thing(Things.Check, 410, 390, 170);
+                break;
+        }
+        for (var i = 0; i < 7; i++) pen.Spark(60 + i * 74, 70 + i * 53 % 120, 14 + i % 3 * 6, Hex(0xFFF2B0));
+    }
+}
