@@ -1,5 +1,7 @@
+using KestroGames.PracticeWorld;
 using KestroGames.Varnquist.Models;
 using KestroGames.Varnquist.Network.Requests;
+using KestroGames.Varnquist.Sso;
 using KestroGames.Varnquist.View.Components;
 
 namespace KestroGames.Varnquist.Preview;
@@ -107,5 +109,31 @@ static class CreationStates
     {
         client.Enter(race: Race.Demon, gender: Gender.Female);
         client.Open(ScreenType.CharacterEdit);
+    }
+
+    [State("RegisterSelectLookScreen", "world gone, long name")]
+    static void Gone(PlayedClient client)
+    {
+        OpenLook(client);
+        client.World.Control.Fail("AccountCheck", FaultKind.Refused, text: "server not available", times: 9);
+        EnterName(client, "Wwwwwwwww Wwwwwwwwww");
+    }
+
+    [State("RegisterSelectLookScreen", "name missing")]
+    static void Missing(PlayedClient client)
+    {
+        OpenLook(client);
+        if (Templates.Portrait) OpenLook(client);
+        client.Host.Click("continueButton");
+    }
+
+    [State("SignOnMethods", "all")]
+    static void Methods(PlayedClient client)
+    {
+        client.Enter();
+        client.Host.Run(seconds: 1);
+        var row = Templates.Open("parts/SignOnMethods", ScreenManager.ScreenContainer)!.Get<SSOContainer>()!;
+        row.SetupSsoMethodButtons(_ => { }, isCharacterImport: false);
+        row.SelectedMethod(SsoAuthenticationMethods.Mail);
     }
 }

@@ -20,7 +20,7 @@ public static class SpecialPortraitSprites
             Show(portrait, known);
             return;
         }
-        portrait.Sprite = Sprite.Named("panel/defaultsprite");
+        portrait.Sprite = SpriteProvider.DefaultSprite;
         int turn = portrait.Turn;
         AssetBundleManager.LoadAsset<Sprite>(GetBundleName(portraitIndex), GetAssetName(portraitIndex), OnLoaded, failed: LoadFromContentServer);
 

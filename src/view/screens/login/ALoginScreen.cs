@@ -88,6 +88,8 @@ public abstract class ALoginScreen<T> : AVQScreen<T> where T : class, IScreenPro
             if (question != nameToBeChecked || !this.IsAlive()) return;
             nameToBeChecked = default;
             if (response == null) return;
+            // Nobody has asked for anything yet: the colours tell, no dialog interrupts the typing.
+            response.ErrorHandled = true;
             ServerNotAvailable = response.ErrorMessage == ErrorHandling.ERROR_SERVER_NOT_AVAILABLE;
             if (!ServerNotAvailable) (CheckedName, NameExists) = (name, !response.Success);
             UpdateUI();

@@ -187,7 +187,9 @@ public sealed class RegisterSelectLookScreen : ALoginScreen<RegisterScreenProper
 
     void Complain(string textID)
     {
-        if (FloatingTextManager.CreateLocalized(nameInput.Rect, textID) is { } text) text.Text.Color = ColorProvider.FontColors.Red;
+        if (FloatingTextManager.CreateLocalized(nameInput.Rect, textID) is not { } text) return;
+        text.Text.Color = ColorProvider.FontColors.RedLight;
+        text.Move(new(0, nameInput.Rect.Size.Y));
     }
 
     void TryCreateAccount(string name)
