@@ -6,6 +6,7 @@ public sealed class QuestGiverScreen : AVQScreen<NullScreenProperties>
     const int Offers = 3;
     /// <summary>The picture of an item that the server has not drawn yet.</summary>
     const long RandomEpicRawPicIndex = 10000;
+    const string HighlightOnPaper = "B4411C";
     const float SwipeDistance = 50, FlingDistance = 2000, EnchantmentFactor = 1.1f;
 
     static readonly Color chosenTab = Color.Parse("#3A2415");
@@ -124,7 +125,7 @@ public sealed class QuestGiverScreen : AVQScreen<NullScreenProperties>
         if (CurrentQuest is not { } quest) return;
         questTitle.TextID = QuestLocaHelper.QuestTitleTextID(quest);
         questDescription.TextID = "";
-        questDescription.Text = QuestLocaHelper.QuestDescription(quest, ColorProvider.FontColors.Default.ToHex());
+        questDescription.Text = QuestLocaHelper.QuestDescription(quest, HighlightOnPaper);
         ShowGold(quest);
         ShowExperience(quest);
         ShowDuration(quest);
