@@ -38,4 +38,12 @@ static class TavernStates
         client.Wait((long)PlayedClient.Model.GameStateMachine.ActionSecondsLeft / 2);
         client.Host.Run(seconds: 1);
     }
+
+    [State("Adventure", "over")]
+    static void Over(PlayedClient client)
+    {
+        HalfWay(client);
+        client.Wait((long)PlayedClient.Model.GameStateMachine.ActionSecondsLeft + 1);
+        client.Host.Run(seconds: 2);
+    }
 }

@@ -45,6 +45,7 @@ sealed record Pose
         Cheer = new() { Hip = (0, -168), Lean = -2, Head = (-4, -4), Nod = -6, Front = (-62, -20), Back = (62, -20), Hand = (-176, -470), Blade = -8, Other = (150, -150), Guard = 20, Bend = -1 },
         Down = new() { Hip = (20, -60), Lean = 6, Head = (-6, 10), Nod = 13, Front = (-190, -26), Back = (-84, -22), Hand = (-118, -64), Other = (150, -36), Guard = 40, FrontToe = 40, BackHeel = -30 },
         Walk = new() { Hip = (0, -164), Lean = -6, Head = (-8, 0), Nod = -3, Front = (-104, -20), Back = (92, -40), Hand = (-118, -196), Blade = -8, Other = (128, -250), Guard = 22, FrontToe = 14, BackHeel = 30 },
+        Step = Walk with { Front = Walk.Back, FrontToe = -Walk.BackHeel, Back = Walk.Front, BackHeel = -Walk.FrontToe, Hand = (-146, -206), Other = (106, -230), Guard = 12 },
         Cast = new() { Hip = (-26, -156), Lean = -9, Head = (-12, 2), Nod = -4, Front = (-112, -20), Back = (96, -24), Hand = (176, -330), Blade = 24, Other = (-250, -300), IsTurned = true, BackHeel = 12 },
         Aim = new() { Hip = (14, -158), Lean = 3, Head = (-2, 2), Front = (-96, -20), Back = (96, -20), Hand = (96, -330), Other = (-228, -330), IsTurned = true },
         Stand = new() { Hip = (0, -168), Front = (-50, -20), Back = (54, -20), Hand = (-150, -196), Blade = -10, Other = (148, -190) };
@@ -74,6 +75,6 @@ sealed record Pose
     public static readonly IReadOnlyDictionary<string, Pose> Named = new Dictionary<string, Pose>
     {
         ["ready"] = Ready, ["coil"] = Coil, ["over"] = Over, ["strike"] = Strike, ["through"] = Through, ["parry"] = Parry, ["hurt"] = Hurt, ["cheer"] = Cheer,
-        ["down"] = Down, ["walk"] = Walk, ["cast"] = Cast, ["aim"] = Aim, ["stand"] = Stand,
+        ["down"] = Down, ["walk"] = Walk, ["step"] = Step, ["cast"] = Cast, ["aim"] = Aim, ["stand"] = Stand,
     };
 }

@@ -37,7 +37,7 @@ public sealed class AdventureScreen : AAdventureWaitScreen
     protected override bool IsAdSkipRewarded => GameModel!.TV.RewardedPlacement == PlacementType.SkipAdventure;
 
     protected override ARequest CreateVideoSkipRequest() => new PlayerAdventureFinishedRequest(SkipFlag.VideoAd);
-    protected override void OnVideoSkipped() => new OpenQuestFightCommand(userTriggered: false).Execute();
+    protected override void OnVideoSkipped() => OpenAdventureCommand.OpenFight(userTriggered: false).Execute();
 
     protected override ACommand GetEndJourneyCommand(SkipFlag skipFlag, bool userTriggered)
     {

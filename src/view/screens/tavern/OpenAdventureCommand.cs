@@ -12,5 +12,7 @@ public sealed class OpenAdventureCommand : AUIAction
 
     /// <summary>A journey that cannot end leads back into the tavern.</summary>
     public static TavernFinishAdventureCommand EndJourney(SkipFlag skipFlag, bool userTriggered) =>
-        new(skipFlag, new OpenTavernCommand(forceOpenTavern: true), new OpenQuestFightCommand(userTriggered));
+        new(skipFlag, new OpenTavernCommand(forceOpenTavern: true), OpenFight(userTriggered));
+
+    public static OpenFightScreenCommand OpenFight(bool userTriggered) => new(FightType.Quest, isReplay: false, level: 0, dungeonType: default, isShadow: false) { UserTriggered = userTriggered };
 }

@@ -248,7 +248,10 @@ public sealed class QuestGiverScreen : AVQScreen<NullScreenProperties>
         if (Visible && GameModel!.GameStateMachine.AdventureState) new OpenAdventureCommand().Execute();
     }
 
-    public void OnRewardItemClicked() { }
+    public void OnRewardItemClicked()
+    {
+        if (CurrentQuest?.Reward is { Type: not (ItemType.None or ItemType.Scroll) } item) ItemCompareMenu.Open((DragDropArea)(-1), 0, item);
+    }
 
     public void OnBarkeeperClicked() => new OpenBarkeeperCommand(new(forceStandardView: true), forceOpenTavern: true).Execute();
     public void OnNoMountClicked() => Features.Open(NavigationSection.Stable);

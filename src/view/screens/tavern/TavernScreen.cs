@@ -177,7 +177,7 @@ public sealed partial class TavernScreen : AVQScreen<TavernScreenProperties>
     public override void OnAfterOpenedScreen()
     {
         base.OnAfterOpenedScreen();
-        if (TryShowTutorial()) return;
+        if (TryShowTutorial() || TryShowToilet()) return;
         TryOfferQuestSystems();
         WasTavernOpen = true;
         AutoScroll();
@@ -193,6 +193,8 @@ public sealed partial class TavernScreen : AVQScreen<TavernScreenProperties>
         ADialogScreen<DialogScreenProperties>.Open("tutorial_quest_giver_title", "tutorial_quest_giver_text", PopupType.Automatic);
         return true;
     }
+
+    bool TryShowToilet() => OpenFeatureUnlockedCommand.TryCreate(GameModel!.Players.Own.FeatureUnlocks, GameModel, out var command, [UnlockType.Toilet]) && command.TryExecute();
 
     /// <summary>Tells once that the tavern can offer quests in place of expeditions.</summary>
     void TryOfferQuestSystems()
