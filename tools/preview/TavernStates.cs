@@ -1,49 +1,144 @@
+using KestroGames.PracticeWorld;
+using KestroGames.Varnquist.Models;
+using KestroGames.Varnquist.Network.Requests;
+
 namespace KestroGames.Varnquist.Preview;
 
 /// <summary>The tavern and everybody in it.</summary>
 static class TavernStates
 {
-    static void Enter(PlayedClient client, int level = 12)
+    const int Level = 12;
+
+    static GameStateMachine State => PlayedClient.Model.GameStateMachine;
+
+    static void Enter(PlayedClient client, params (string Word, long Number)[] blessings)
     {
-        client.Enter(level: level);
+        client.Enter(level: Level);
+        foreach (var (word, number) in blessings) client.Bless(word, number);
+        new OpenTavernCommand(forceOpenTavern: false).Execute();
+        client.Host.Run(seconds: 3);
+    }
+
+    static void Click(PlayedClient client, string name)
+    {
+        client.Host.Click(name);
+        client.Host.Run(seconds: 2);
+    }
+
+    [State("Tavern", "rich")]
+    static void Rich(PlayedClient client) => Enter(client, ("gold", 24831500), ("mushrooms", 320), ("thirst", 4300));
+
+    [State("Tavern", "first visit")]
+    static void First(PlayedClient client)
+    {
+        client.Enter();
+        new OpenTavernCommand(forceOpenTavern: false).Execute();
+        client.Host.Run(seconds: 2);
+    }
+
+    [State("Tavern", "no thirst left")]
+    static void Tired(PlayedClient client) => Enter(client, ("thirst", 0));
+
+    [State("Tavern", "no thirst, no beer")]
+    static void Finished(PlayedClient client) => Enter(client, ("thirst", 0), ("beers", 10));
+
+    [State("Tavern", "on duty")]
+    static void OnDuty(PlayedClient client)
+    {
+        client.Enter(level: Level);
+        client.Do(new PlayerWorkStartRequest(3));
         new OpenTavernCommand(forceOpenTavern: false).Execute();
         client.Host.Run(seconds: 1);
     }
 
-    [State("Tavern", "rich")]
-    static void Rich(PlayedClient client) => Enter(client);
+    [State("Tavern", "on a quest")]
+    static void Away(PlayedClient client)
+    {
+        HalfWay(client);
+        new OpenTavernCommand(forceOpenTavern: true).Execute();
+        client.Host.Run(seconds: 1);
+    }
 
     [State("QuestGiver", "three offers")]
     static void Offers(PlayedClient client)
     {
-        Enter(client);
-        client.Host.Click("questBoard");
-        client.Host.Run(seconds: 1);
+        Enter(client, ("thirst", 4300));
+        Click(client, "questBoard");
     }
 
-    [State("Barkeeper", "rested")]
-    static void Rested(PlayedClient client)
+    [State("QuestGiver", "no thirst left")]
+    static void NoThirst(PlayedClient client)
     {
-        Enter(client);
+        Tired(client);
+        Click(client, "questBoard");
+    }
+
+    [State("QuestGiver", "full backpack")]
+    static void FullBackpack(PlayedClient client)
+    {
+        client.Enter(level: Level);
+        client.Bless("gold", 1000000);
+        while (!PlayedClient.Model.Players.Own.OwnInventory.InventoryFull) client.Bless("item");
+        new OpenTavernCommand(TavernScreenProperties.WithQuestGiver, forceOpenTavern: false).Execute();
+        client.Host.Run(seconds: 2);
+        Click(client, "acceptButton");
+    }
+
+    [State("QuestGiver", "offline")]
+    static void Offline(PlayedClient client)
+    {
+        Offers(client);
+        client.World.Control.Fail("*", FaultKind.Unsent, times: 100);
+        Click(client, "acceptButton");
+    }
+
+    [State("Barkeeper", "thirsty")]
+    static void Thirsty(PlayedClient client) => Talk(client, ("thirst", 2280), ("beers", 3), ("mushrooms", 20));
+
+    [State("Barkeeper", "rested")]
+    static void Rested(PlayedClient client) => Talk(client);
+
+    [State("Barkeeper", "depleted")]
+    static void Depleted(PlayedClient client) => Talk(client, ("thirst", 100), ("beers", 10));
+
+    static void Talk(PlayedClient client, params (string, long)[] blessings)
+    {
+        Enter(client, blessings);
         new OpenBarkeeperCommand(new(forceStandardView: false), forceOpenTavern: true).Execute();
-        client.Host.Run(seconds: 1);
+        client.Host.Run(seconds: 2);
     }
 
     [State("Adventure", "half way")]
     static void HalfWay(PlayedClient client)
     {
         Offers(client);
-        client.Host.Click("acceptButton");
+        Click(client, "acceptButton");
+        client.Wait((long)State.ActionSecondsLeft / 2);
         client.Host.Run(seconds: 1);
-        client.Wait((long)PlayedClient.Model.GameStateMachine.ActionSecondsLeft / 2);
-        client.Host.Run(seconds: 1);
+    }
+
+    [State("Adventure", "what was it again")]
+    static void Story(PlayedClient client)
+    {
+        HalfWay(client);
+        Click(client, "medal");
+    }
+
+    [State("Adventure", "no hourglass")]
+    static void Poor(PlayedClient client)
+    {
+        client.Enter(level: Level);
+        client.Bless("hourglasses", -PlayedClient.Model.Ressources.HourGlassCount);
+        client.Do(new PlayerAdventureStartRequest(1, ignoreFullBackpack: true));
+        new OpenTavernCommand(forceOpenTavern: false).Execute();
+        client.Host.Run(seconds: 2);
     }
 
     [State("Adventure", "over")]
     static void Over(PlayedClient client)
     {
         HalfWay(client);
-        client.Wait((long)PlayedClient.Model.GameStateMachine.ActionSecondsLeft + 1);
+        client.Wait((long)State.ActionSecondsLeft + 1);
         client.Host.Run(seconds: 2);
     }
 }

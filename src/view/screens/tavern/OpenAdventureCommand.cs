@@ -10,9 +10,12 @@ public sealed class OpenAdventureCommand : AUIAction
         new SaveActionStateInPrefs().Execute();
     }
 
-    /// <summary>A journey that cannot end leads back into the tavern.</summary>
-    public static TavernFinishAdventureCommand EndJourney(SkipFlag skipFlag, bool userTriggered) =>
-        new(skipFlag, new OpenTavernCommand(forceOpenTavern: true), OpenFight(userTriggered));
+    /// <summary>A journey that cannot end leads back into the tavern, and the world is asked where the character really is.</summary>
+    public static TavernFinishAdventureCommand EndJourney(SkipFlag skipFlag, bool userTriggered) => new(skipFlag, new ExecuteActionAction(() =>
+    {
+        new OpenTavernCommand(forceOpenTavern: true).Execute();
+        new PollRequest().Execute();
+    }), OpenFight(userTriggered));
 
     public static OpenFightScreenCommand OpenFight(bool userTriggered) => new(FightType.Quest, isReplay: false, level: 0, dungeonType: default, isShadow: false) { UserTriggered = userTriggered };
 }

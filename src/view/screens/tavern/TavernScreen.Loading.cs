@@ -32,6 +32,7 @@ partial class TavernScreen
 
     public override void DoPreloadAssets()
     {
+        keepsLook = false;
         isPreloading = true;
         LoadQuestgiverImages();
         base.DoPreloadAssets();

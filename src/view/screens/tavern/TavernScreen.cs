@@ -33,7 +33,7 @@ public sealed partial class TavernScreen : AVQScreen<TavernScreenProperties>
     [Bound] Image eventOverlayBarkeeperImage = null!;
     [Bound] List<Image> questgiverImages = null!;
     [Bound] SceneObject questgivers = null!;
-    [Bound] SceneObject questBoard = null!;
+    [Bound] KestroButton questBoard = null!;
     [Bound] RectTransform workingHintRect = null!;
     [Bound] AdventureTime progressLandscape = null!;
     [Bound] AdventureTime progressPortrait = null!;
@@ -62,7 +62,6 @@ public sealed partial class TavernScreen : AVQScreen<TavernScreenProperties>
         {
             questGiverIndex = value;
             for (int i = 0; i < questgiverImages.Count; i++) questgiverImages[i].Object.Active = i == value;
-            questBoard.Active = value != NoQuestgiverIndex;
         }
     }
 
@@ -81,6 +80,7 @@ public sealed partial class TavernScreen : AVQScreen<TavernScreenProperties>
 
     Tavern Tavern => GameModel!.Tavern;
     ActionStatus ActionStatus => GameModel!.GameStateMachine.ActionStatus;
+    bool IsUnderWay => ActionStatus is ActionStatus.Questing or ActionStatus.Expeditions;
 
     protected override void OnWake() => workingHintRect.LocalScale = new(ScreenManager.IsPortrait ? PortraitHintScale : 1);
 
@@ -113,9 +113,11 @@ public sealed partial class TavernScreen : AVQScreen<TavernScreenProperties>
 
     static OpenBarkeeperCommand OpenBarkeeper() => new(new(forceStandardView: false), forceOpenTavern: true);
 
+    /// <summary>Who is under way finds his journey here.</summary>
     public void OnQuestGiverClicked()
     {
-        if (GameModel!.UserSettings.UseOldQuests) new OpenQuestGiverCommand().Execute();
+        if (IsUnderWay) new OpenTavernCommand(forceOpenTavern: false).Execute();
+        else if (GameModel!.UserSettings.UseOldQuests) new OpenQuestGiverCommand().Execute();
         else new OpenExpeditionsQuestGiverAction().Execute();
     }
 
@@ -145,7 +147,6 @@ public sealed partial class TavernScreen : AVQScreen<TavernScreenProperties>
 
     public override void OnOpenScreen()
     {
-        keepsLook = false;
         AdventureTimeBar.Init(ContentManager.GetContent<ProgressbarAssets>(BarAssets), ContentManager.GetContent<ProgressbarOverlayAssets>(BarOverlays));
         AdventureTimeBar.ResetCaption();
         canOpenToiletIndicator.Active = Tavern.Aura == 0 && GameModel!.Players.Own.OwnInventory.HasItemOfType(ToiletKeyIdentifier);
@@ -278,6 +279,8 @@ public sealed partial class TavernScreen : AVQScreen<TavernScreenProperties>
         thirst.SetBarUnderlay(false, 0);
         foreach (var bar in new[] { progressLandscape, progressPortrait }) bar.Object.Active = bar == thirst && ActionStatus == ActionStatus.None;
         workingHintRect.Object.Active = ActionStatus == ActionStatus.Working;
+        questBoard.Object.Active = IsUnderWay || questGiverIndex != NoQuestgiverIndex;
+        if (questBoard.Text is { } label) label.TextID = IsUnderWay ? "ui_tavern_journey" : "ui_tavern_quests";
         toiletFullLight.Active = Tavern.SacrificesRemaining < 1;
         toiletButton.Interactable = Restrictions.HasToilet(GameModel!) && Restrictions.HasLevel(GameModel!, Restrictions.ToiletTutorialLevel);
         barkeeperLamp ??= lightContainer.Children.FirstOrDefault()?.Children.FirstOrDefault(light => light.Object.Name == "BarLamp")?.Object;

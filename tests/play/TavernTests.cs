@@ -1,0 +1,158 @@
+using KestroGames.PracticeWorld;
+using KestroGames.Tests;
+using KestroGames.Varnquist.Network.Requests;
+using KestroGames.Varnquist.Preview;
+
+namespace KestroGames.Varnquist.PlayTests;
+
+/// <summary>Into the tavern, off on a quest, and back richer; or at least back.</summary>
+public class TavernTests : Fresh
+{
+    readonly List<PlayedClient> clients = [];
+
+    PlayedClient Client => clients[0];
+    static GameModel Model => PlayedClient.Model;
+    static GameStateMachine State => Model.GameStateMachine;
+    static ScreenType Screen => ScreenManager.Instance!.CurrentScreenType;
+    static ScreenType Dialog => ScreenManager.Instance!.CurrentDialogType;
+
+    public override void Dispose()
+    {
+        clients.ForEach(client => client.Dispose());
+        base.Dispose();
+    }
+
+    void Start(bool portrait = false, int level = 1)
+    {
+        clients.Add(new PlayedClient(portrait));
+        Client.Enter(level: level);
+        Features.Open(NavigationSection.Adventure);
+        Client.Host.Run(seconds: 3);
+        Assert.Equal(ScreenType.Tavern, Screen);
+        if (level == 1) Click("okButton"); // the first visit begins with a word of advice
+        Client.Host.Run(seconds: 3);
+    }
+
+    void Wait(Func<bool> test) => Client.Host.Until(test, what: "the tavern");
+
+    void Click(string name)
+    {
+        Client.Host.Run(seconds: 1);
+        Client.Host.Click(Find(name));
+        Client.Host.Run(seconds: 1);
+    }
+
+    void SeeOffers()
+    {
+        Click("questBoard");
+        Assert.Equal(ScreenType.QuestGiver, Dialog);
+    }
+
+    void Arrive() => Client.Wait((long)State.ActionSecondsLeft + 1);
+
+    /// <summary>On whatever lies on top.</summary>
+    static SceneObject Find(string name) => (ScreenManager.Instance!.CurrentDialog ?? ScreenManager.Instance.CurrentScreen)!.Object.Find(name)!;
+
+    static string Shown(string name) => Find(name).Get<RichText>()!.PlainText;
+    static bool CanClick(string name) => Find(name).Get<KestroButton>()!.IsInteractable;
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_first_quest_pays_what_it_promised(bool portrait)
+    {
+        Start(portrait);
+        SeeOffers();
+        string first = Shown("questTitle");
+        Client.Host.Press(Key.Right);
+        Assert.NotEqual(first, Shown("questTitle"));
+        var quest = Model.Tavern.Quests[1];
+        var (gold, xp) = (Model.Ressources.Coins, Model.Players.Own.XP);
+
+        Click("acceptButton");
+        Assert.Equal((ScreenType.Adventure, 2, Tavern.MaximumAdventureTime - quest.Duration), (Screen, State.CurrentQuest, Model.Tavern.AdventureTime));
+        Arrive();
+        Wait(() => Screen == ScreenType.Fight);
+        Assert.Equal(gold, Model.Ressources.Coins); // nothing is told before the fight has been seen
+        bool won = Model.Battles.CurrentBattle!.Won;
+        Click("skipBattleButton");
+        Client.Host.Run(seconds: 5);
+        Click("okButton");
+        Wait(() => Screen == ScreenType.Tavern && ARequest.RequestCount == 0);
+        Assert.Equal(won ? (quest.Gold, quest.XP) : (0, 0), (Model.Ressources.Coins - gold, Model.Players.Own.XP - xp));
+        Assert.False(Model.PostponedResponses.IsPostponed("ownplayersave"));
+        SeeOffers();
+    }
+
+    /// <summary>Whatever became of the command, the player sees where his character is, and can go on.</summary>
+    [Theory]
+    [InlineData(FaultKind.Unsent, false)]
+    [InlineData(FaultKind.Refused, false)]
+    [InlineData(FaultKind.Lost, true)]
+    [InlineData(FaultKind.Broken, true)]
+    public void A_start_that_fails_can_be_repeated_or_has_happened(FaultKind fault, bool hasSetOut)
+    {
+        Start();
+        SeeOffers();
+        Client.World.Control.Fail("PlayerAdventureStart", fault, text: "the road is closed");
+        Client.Host.Click("acceptButton");
+        Client.Host.Run(seconds: 4);
+        if (!hasSetOut)
+        {
+            if (Dialog == ScreenType.Dialog) Click("okButton"); // tells of the refusal
+            if (Dialog == ScreenType.None) SeeOffers();
+            Assert.Equal((false, Tavern.MaximumAdventureTime), (State.AdventureState, Model.Tavern.AdventureTime));
+            Click("acceptButton");
+        }
+        Assert.Equal((true, ScreenType.Adventure), (State.AdventureState, Screen));
+    }
+
+    [Theory]
+    [InlineData(FaultKind.Unsent, false)]
+    [InlineData(FaultKind.Refused, false)]
+    [InlineData(FaultKind.Lost, true)]
+    public void A_journey_whose_end_fails_leads_back_to_the_tavern(FaultKind fault, bool hasFought)
+    {
+        Start();
+        SeeOffers();
+        Click("acceptButton");
+        Client.World.Control.Fail("PlayerAdventureFinished", fault, text: "the monster is out");
+        Arrive();
+        Client.Host.Run(seconds: 4);
+        if (Dialog == ScreenType.Dialog) Click("okButton");
+        Assert.Equal((ScreenType.Tavern, !hasFought), (Screen, State.AdventureState));
+        Assert.False(Model.PostponedResponses.IsPostponed("ownplayersave"));
+        Click("questBoard");
+        if (hasFought) Assert.Equal(ScreenType.QuestGiver, Dialog);
+        else Wait(() => Screen == ScreenType.Fight);
+    }
+
+    [Fact]
+    public void Without_thirst_the_quest_giver_sends_to_the_bar()
+    {
+        Start(level: 12);
+        Client.Bless("thirst", 0);
+        Client.Bless("mushrooms", 10);
+        SeeOffers();
+        Client.World.Control.Fail("PlayerBeerBuy", FaultKind.Refused, text: "the barrel is stuck");
+        Click("barkeeperButton");
+        Assert.Equal(ScreenType.Barkeeper, Dialog);
+        Click("drinkButton");
+        Assert.Equal((0, 0, true), (Model.Tavern.BeerBought, Model.Tavern.AdventureTime, CanClick("drinkButton")));
+        Click("drinkButton");
+        Assert.Equal((1, 1200), (Model.Tavern.BeerBought, Model.Tavern.AdventureTime));
+        Assert.StartsWith("Thirst for adventure: 20", Shown("progressText"));
+    }
+
+    [Fact]
+    public void Who_turns_back_is_as_thirsty_as_before()
+    {
+        Start();
+        SeeOffers();
+        Click("acceptButton");
+        Client.World.Control.Fail("PlayerAdventureStop", FaultKind.Lost);
+        Click("cancelJourneyButton");
+        Wait(() => Screen == ScreenType.Tavern);
+        Assert.Equal((false, Tavern.MaximumAdventureTime), (State.AdventureState, Model.Tavern.AdventureTime));
+    }
+}
