@@ -10,8 +10,10 @@ sealed class PeopleShelf : Shelf
     {
         foreach (string name in QuestGivers.Names) Put($"tavern/questgivers/{name}{Q}", $"{name}{Q}", Rest($"questgiver/{name}"));
         Put($"registration/registrationclasssprites{Q}", $"registrationclasssprites{Q}", Rest("registration", new { CharacterSprite = Arts("hero", ClassFigures.Count) }));
-        Put($"prestart/prestartcommonassets{Q}", Data(new { Brannock = Art("shop/brannocknormalsprite"), Quibbet = Art("shop/quibbetnormalsprite"), FrameLeft = Art("stage/curtain/left"), FrameRight = Art("stage/curtain/right") }));
-        Put($"prestart/prestartingameassets{Q}", Data(new { Background = Art("place/worldgate"), GateTimer = Art("prestart/board"), GateTimerPortrait = Art("prestart/board/portrait") }));
+        Put($"prestart/prestartcommonassets{Q}", Data(new { Brannock = Art("shop/brannocknormalsprite"), Quibbet = Art("shop/quibbetnormalsprite"),
+            FrameLeft = Art("stage/curtain/left"), FrameRight = Art("stage/curtain/right") }));
+        Put($"prestart/prestartingameassets{Q}", Data(new { Background = Art("place/worldgate"), GateTimer = Art("prestart/board"),
+            GateTimerPortrait = Art("prestart/board/portrait") }));
         Put($"prestart/prestartoverlayassets{Q}", Data(new { Background = Art("place/worldgate"), Machine = Art("prestart/board"), Lights = Art("prestart/lights") }));
         Put($"characteruisprites{Q}", $"CharacterUiSprites{Q}", Data(new
         {

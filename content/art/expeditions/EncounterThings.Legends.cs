@@ -152,27 +152,4 @@ partial class EncounterThings
         Under(() => Glow(0, -300, 320, Hex(0x80F0A0).Fade(.7)));
         new Person(Figure, Race.Human, Role.Zombie, 0) { Mood = Mood.Mad }.Draw();
     }
-
-    // ---- the chest
-
-    public void Chest()
-    {
-        var wood = Hex(0xA8683A);
-        Part(Slab(14, (-200, -160), (200, -160), (190, 0), (-190, 0)), wood, () =>
-        {
-            for (var plank = 1; plank < 4; plank++) Line(wood.Darker(.4), 6, (-200, -160 + plank * 42), (200, -160 + plank * 42));
-        });
-        Part(Smooth(Sharp(-214, -160), (-206, -250), (-120, -312), (120, -312), (206, -250), Sharp(214, -160)), wood.Lighter(.08), () =>
-        {
-            for (var plank = 1; plank < 4; plank++) Line(wood.Darker(.35), 6, (-214, -166 - plank * 36), (214, -166 - plank * 36));
-        });
-        foreach (int side in FarAndNear) Part(Smooth(Sharp(side * 120, 0), Sharp(side * 122, -170), (side * 112, -306), (side * 150, -300), Sharp(side * 168, -170),
-            Sharp(side * 162, 0)), Metal(0xF0C042));
-        Part(Slab(6, (-216, -180), (216, -180), (214, -144), (-214, -144)), Metal(0xF0C042));
-        Part(Slab(12, (-42, -200), (42, -200), (36, -96), (-36, -96)), Metal(0xE0A030), () =>
-        {
-            Fill(Oval(0, -152, 13), Tone.Ink);
-            Fill(Polygon((-7, -150), (7, -150), (11, -116), (-11, -116)), Tone.Ink);
-        });
-    }
 }

@@ -92,7 +92,7 @@ sealed class Encounters : Painter
             123 => things.SpareHead,
             124 => things.SewnTogether,
             131 => () => figure.At(0, -170, 24, 1, 1, () => new Goods(figure).Key(0xF0C042)),
-            _ => things.Chest,
+            _ => new Chests(figure).Closed,
         };
         draw();
         return figure;

@@ -13,8 +13,8 @@ sealed class ExpeditionDrawings(Figure figure) : Sketch(figure)
             case "heroismbackgroundtotal": Rosette(); break;
             case "limitbackground": Part(Slab(30, (-120, -70), (120, -70), (120, 70), (-120, 70)), Hex(0x6A4A34)); break;
             case "magnifiericon": Magnifier(); break;
-            case "chest": OpenChest(); break;
-            case "rewardchest": new EncounterThings(Figure).Chest(); break;
+            case "chest": new Chests(Figure).Open(); break;
+            case "rewardchest": new Chests(Figure).Closed(); break;
             case "successaxe": At(0, 0, 24, 1, 1, () => new Weapons(Figure) { Style = new ItemStyle(0xC8D2DE, 0xF0C042, 0xB8382C, 0x8A3A2A, 0xE04050),
                 Own = new Dice("success", ("shape", 1, Weapons.Axes)) }.Axe()); break;
             case "successtopdecoration": Laurel(); break;
@@ -43,26 +43,6 @@ sealed class ExpeditionDrawings(Figure figure) : Sketch(figure)
         Part(Tube((50, 50, 17), (120, 120, 22)), Hex(0x8A5A34));
         Part(Oval(-14, -14, 92), Metal(Gold));
         Part(Oval(-14, -14, 68), Shiny(Hex(0xA8DCF0), 1), cast: 0);
-    }
-
-    void OpenChest()
-    {
-        var wood = Hex(0xA8683A);
-        Under(() => Glow(0, -220, 300, Hex(0xFFE070)));
-        Part(Smooth(Sharp(-206, -190), (-214, -320), (-130, -400), (130, -400), (214, -320), Sharp(206, -190)), wood.Darker(.35),
-            () => Stroke(Slab(20, (-150, -350), (150, -350), (160, -200), (-160, -200)), 6, wood.Darker(.6)));
-        Part(Smooth((-186, -150), (-120, -210), (-40, -236), (60, -228), (140, -200), (188, -150)), Metal(Gold), () =>
-        {
-            for (var coin = 0; coin < 18; coin++) Stroke(Oval(Dice.Swing(160), Dice.Between(-220, -150), 21, 13), 5, Hex(0x9A6A14));
-        });
-        Part(Polygon((-70, -250), (-44, -284), (-14, -270), (-20, -232), (-58, -226)), Crystal(0xE0405A), ink: 5);
-        Part(Polygon((60, -240), (86, -270), (112, -250), (96, -216), (70, -214)), Crystal(0x40B0E8), ink: 5);
-        Part(Slab(14, (-200, -160), (200, -160), (190, 0), (-190, 0)), wood, () =>
-        {
-            for (var plank = 1; plank < 4; plank++) Line(wood.Darker(.4), 6, (-200, -160 + plank * 42), (200, -160 + plank * 42));
-        });
-        foreach (int side in FarAndNear) Part(Slab(6, (side * 122, -164), (side * 168, -164), (side * 162, 0), (side * 118, 0)), Metal(Gold));
-        Part(Slab(6, (-208, -172), (208, -172), (206, -138), (-206, -138)), Metal(Gold));
     }
 
     void Laurel()

@@ -31,7 +31,8 @@ sealed class PortraitFrames(Figure figure) : Sketch(figure)
     }
 
     void Gem(double x, double y, double size, SKColor colour) =>
-        Part(Polygon((x, y - size), (x + size * .9, y - size * .2), (x + size * .6, y + size), (x - size * .6, y + size), (x - size * .9, y - size * .2)), Material.Shiny(colour, 1),
+        Part(Polygon((x, y - size), (x + size * .9, y - size * .2), (x + size * .6, y + size), (x - size * .6, y + size), (x - size * .9, y - size * .2)),
+            Material.Shiny(colour, 1),
             () => Fill(Polygon((x, y - size), (x + size * .3, y - size * .1), (x - size * .3, y - size * .1)), colour.Lighter(.5)));
 
     void Royal(SKColor metal, SKColor gem)
@@ -46,12 +47,14 @@ sealed class PortraitFrames(Figure figure) : Sketch(figure)
             At(x, y, turn, 1, 1, () =>
             {
                 foreach (int side in FarAndNear)
-                    At(0, 0, side > 0 ? 90 : 0, 1, -side, () => Part(Smooth((-30, -22), (20, -36), (74, -22), Sharp(116, 4), (70, 18), (10, 22), (-26, 14)), Material.Metal(metal.Lighter(.1)), () => Line(metal.Darker(.35), 5, (0, 0), (50, -6), (96, 2))));
+                    At(0, 0, side > 0 ? 90 : 0, 1, -side, () => Part(Smooth((-30, -22), (20, -36), (74, -22), Sharp(116, 4), (70, 18), (10, 22), (-26, 14)),
+                        Material.Metal(metal.Lighter(.1)), () => Line(metal.Darker(.35), 5, (0, 0), (50, -6), (96, 2))));
                 Part(Oval(0, 0, 34), Material.Metal(metal));
                 Gem(0, 0, 19, gem);
             });
         }
-        Part(Smooth(Sharp(-74, -250), Sharp(-88, -306), (-58, -284), Sharp(-38, -314), (-20, -286), Sharp(0, -318), (20, -286), Sharp(38, -314), (58, -284), Sharp(88, -306), Sharp(74, -250)), Material.Metal(metal));
+        Part(Smooth(Sharp(-74, -250), Sharp(-88, -306), (-58, -284), Sharp(-38, -314), (-20, -286), Sharp(0, -318), (20, -286), Sharp(38, -314), (58, -284),
+            Sharp(88, -306), Sharp(74, -250)), Material.Metal(metal));
         Gem(0, -268, 16, Hex(0x4A90E8));
         foreach (int side in FarAndNear) Gem(side * 42, -266, 10, Hex(0x4FC06A));
     }
@@ -69,7 +72,8 @@ sealed class PortraitFrames(Figure figure) : Sketch(figure)
         }
         foreach (int side in FarAndNear)
             for (var feather = 3; feather >= 0; feather--)
-                At(side * 24, -272 + feather * 2, 0, side, 1, () => Part(Smooth(Sharp(0, 10), (40, -18 + feather * 12), Sharp(150 - feather * 24, -42 + feather * 20), (96 - feather * 10, 4 + feather * 12), (30, 26)), Material.Metal(metal.Lighter(.25))));
+                At(side * 24, -272 + feather * 2, 0, side, 1, () => Part(Smooth(Sharp(0, 10), (40, -18 + feather * 12), Sharp(150 - feather * 24, -42 + feather * 20),
+                    (96 - feather * 10, 4 + feather * 12), (30, 26)), Material.Metal(metal.Lighter(.25))));
         Part(Polygon((-40, -306), (40, -306), (44, -262), (0, -222), (-44, -262)), Material.Metal(metal));
         Gem(0, -270, 20, gem);
     }
@@ -98,7 +102,8 @@ sealed class PortraitFrames(Figure figure) : Sketch(figure)
             });
         foreach (int side in FarAndNear)
             foreach (var (x, y, turn) in new[] { (196.0, -262.0, 62.0), (150, -272, 20), (232, -228, 110) })
-                At(side * x, y, side * turn, side, 1, () => Part(Smooth(Sharp(0, 6), (-15, -30), Sharp(4, -84), (15, -30)), Hex(0x5E9A3E), () => Line(Hex(0x3E6E2A), 4, (0, 0), (3, -70))));
+                At(side * x, y, side * turn, side, 1, () => Part(Smooth(Sharp(0, 6), (-15, -30), Sharp(4, -84), (15, -30)), Hex(0x5E9A3E),
+                    () => Line(Hex(0x3E6E2A), 4, (0, 0), (3, -70))));
         foreach (var (across, height, colour) in new[] { (84, 0, 0x7E8A8Au), (62, 34, 0x98A2A0u), (40, 62, 0xB4BCB6u) })
             Part(Oval(-196, 286 - height, across * .8, 19), Hex(colour));
         foreach (int petal in (int[])[-2, 2, -1, 1, 0])
@@ -149,7 +154,8 @@ sealed class PortraitFrames(Figure figure) : Sketch(figure)
             for (int i = -1; i <= 1; i++)
                 At(side * 284, i * 50 + 20, 0, side, 1, () => Part(Smooth(Sharp(18, -20), (-16, -26), (-58, -4), Sharp(-92, 24), (-50, 20), Sharp(18, 20)), Hex(0xF2E4C4)));
         foreach (int side in FarAndNear)
-            Part(Smooth((side * 62, -276), (side * 120, -272), (side * 196, -290), Sharp(side * 236, -318), (side * 214, -258), (side * 130, -230), (side * 62, -234)), Material.Metal(metal));
+            Part(Smooth((side * 62, -276), (side * 120, -272), (side * 196, -290), Sharp(side * 236, -318), (side * 214, -258), (side * 130, -230), (side * 62, -234)),
+                Material.Metal(metal));
         Part(Smooth((-92, -282), (0, -312), (92, -282), (84, -226), (44, -204), (-44, -204), (-84, -226)), hide.Lighter(.12));
         foreach (int side in FarAndNear)
         {
