@@ -17,9 +17,6 @@ sealed class ShopShelf : Shelf
         Portrait("goldenframe");
         Portrait("blackmarket");
         Put($"dealer/dealersprites{Q}", Data(new { DealerEyes = Arts("dealer/eyes", MushroomDealer.EyeFrames) }));
-        Put($"prestart/prestartcommonassets{Q}", Data(new { Brannock = Art("shop/brannocknormalsprite"), Quibbet = Art("shop/quibbetnormalsprite"), FrameLeft = Art("opening/frameleft"), FrameRight = Art("opening/frameright") }));
-        Put($"prestart/prestartingameassets{Q}", Data(new { Background = Art("place/work"), GateTimer = Art("opening/gatetimer"), GateTimerPortrait = Art("opening/gatetimer") }));
-        Put($"prestart/prestartoverlayassets{Q}", Data(new { Background = Art("place/options"), Machine = Art("opening/machine"), Lights = Art("opening/lights") }));
         Put($"ui/landscapeframesprites{Q}", Data(new { BorderTopSprite = Art("panel/rail"), BorderLeftSprite = Art("panel/rail/upright"), ExitButtonBgSprite = Art("panel/ring"), NavBackNormalSprite = Art("panel/timber/upright"), NavBackRegSprite = Art("panel/timber/upright") }));
     }
 

@@ -38,8 +38,6 @@ sealed class Comics : Painter
 
     static readonly FaceFeatures Newcomer = new() { Race = Race.Human, Hair = 4, HairColour = 2, Brows = 1, Eyes = 3, Nose = 1, Ears = 1, Mouth = 2, Iris = 1, Mark = 1 };
 
-    public static IEnumerable<string> Names => Pages.Keys;
-
     /// <summary>Where the panels of a comic lie, as parts of the page, growing upward.</summary>
     public static IReadOnlyList<SKRect> Places(string comic) =>
         [.. Pages[comic].Select(panel => new SKRect((float)(panel.X / PageWidth), (float)(1 - (panel.Y + panel.Height) / PageHeight), (float)((panel.X + panel.Width) / PageWidth), (float)(1 - panel.Y / PageHeight)))];
