@@ -39,6 +39,7 @@ sealed partial class Alphabet : GlyphPen
         Greek();
         Signs();
         Marks();
+        Cursive();
     }
 
     Glyph Draw(int code, Action draw, float left = 0, float right = 0, float top = X, float width = 0, bool sign = false)

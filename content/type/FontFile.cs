@@ -32,13 +32,13 @@ static class FontFile
         {
             loca.U32(glyf.Length);
             var bounds = new Box();
-            foreach (var p in Placed(g))
+            foreach (var p in Placed(g, italic))
                 bounds.Add(Slanted(p, slant));
             if (g.Parts.Count > 0)
                 Composite(glyf, g, index, bounds, slant);
             else if (g.Shape.Count > 0)
             {
-                var outline = g.Shape.Select(c => Points(c, slant)).ToList();
+                var outline = Shape(g, italic).Select(c => Points(c, slant)).ToList();
                 Simple(glyf, outline, bounds);
                 points = Math.Max(points, outline.Sum(c => c.Count));
                 contours = Math.Max(contours, outline.Count);
@@ -75,8 +75,10 @@ static class FontFile
     /// The slant turns about half the x-height, so that letters keep their place.
     static Vector2 Slanted(Vector2 p, float slant) => new(p.X + (p.Y - Alphabet.X / 2) * slant, p.Y);
 
-    static IEnumerable<Vector2> Placed(Glyph g) =>
-        g.Shape.SelectMany(GlyphOutline.Walk).Concat(g.Parts.SelectMany(p => Placed(p.glyph).Select(v => v + new Vector2(p.x, p.y))));
+    static List<List<OutlinePiece>> Shape(Glyph g, bool italic) => italic && g.Cursive != null ? g.Cursive.Shape : g.Shape;
+
+    static IEnumerable<Vector2> Placed(Glyph g, bool italic) =>
+        Shape(g, italic).SelectMany(GlyphOutline.Walk).Concat(g.Parts.SelectMany(p => Placed(p.glyph, italic).Select(v => v + new Vector2(p.x, p.y))));
 
     sealed class Box
     {

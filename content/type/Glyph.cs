@@ -6,6 +6,8 @@ sealed class Glyph(int code)
     public readonly int Code = code;
     public List<List<OutlinePiece>> Shape = [];
     public List<(Glyph glyph, float x, float y)> Parts = [];
+    /// What italics show instead, if they don't just lean.
+    public Glyph? Cursive;
     public float Advance;
     /// Punctuation and symbols: plain margins, kerned by the nearest ink only.
     public bool Sign;
