@@ -17,6 +17,15 @@ static class FightStates
         client.IsMoment = true;
     }
 
+    /// <summary>Logs in, and waits until the new level has been celebrated.</summary>
+    static void Enter(PlayedClient client, Class own = Class.Warrior)
+    {
+        if (PlayedClient.Model.Server.IsConnected) return;
+        client.Enter(own, level: 57);
+        client.Host.Until(() => ScreenManager.Instance!.CurrentDialogType == ScreenType.LevelUp, what: "the celebration");
+        ScreenManager.Instance!.CloseCurrentDialog(callRefocus: true, isOpeningNewDialog: false);
+    }
+
     static Combatant Hero(Class own, long life = 2600) => new()
     {
         ID = PlayedClient.Model.Players.Own.ID, Name = PlayedClient.Name, Level = 57, Class = own, Race = Race.Human, Gender = Gender.Male, Portrait = barnaby, LifeMax = life, LifeStart = life,
@@ -42,6 +51,12 @@ static class FightStates
     static void Show(PlayedClient client, FightType type, Combatant left, Combatant right, string rounds, bool won = true, int place = 3, Action<Battle>? change = null)
     {
         var model = PlayedClient.Model;
+        if (ScreenManager.Instance!.CurrentScreenType == ScreenType.Fight)
+        {
+            new OpenTownCommand().Execute();
+            client.Host.Until(() => ScreenManager.Instance.CurrentScreen is TownScreen { Visible: true }, what: "the town");
+        }
+        model.Battles.ResetModel();
         var battle = model.Battles.GetOrCreateBattle(77);
         var fight = battle.GetOrCreateFight(0);
         (fight.FightType, fight.PicIndex, fight.FightVersion, fight.WinnerID, battle.Won) = (type, place, 2, won ? left.ID : right.ID, won);
@@ -51,7 +66,7 @@ static class FightStates
         new FightEnricher(model, battle).EnrichBattle();
         model.Battles.SetCurrentBattleID(77);
         new OpenFightScreenCommand(type, false, 0, DungeonType.None, false).Execute();
-        client.Host.Until(() => ScreenManager.Instance!.CurrentScreenType == ScreenType.Fight, what: "the fight");
+        client.Host.Until(() => ScreenManager.Instance.CurrentScreen is FightScreen { Visible: true }, what: "the fight");
     }
 
     static FightRound Round(string[] words, Combatant left, Combatant right)
@@ -73,13 +88,34 @@ static class FightStates
 
     static void Quest(PlayedClient client, string rounds, double frames, Class own = Class.Warrior, int monster = 6)
     {
-        client.Enter(own, level: 57);
+        Enter(client, own);
         Show(client, FightType.Quest, Hero(own), Monster(monster), rounds);
         At(client, frames);
     }
 
+    const string WholeFight = "h 0 0 2600 2277, f 0 3 2277 2600, h 1 0 2600 1151, f 0 0 1151 2300, h 0 4 2300 1151, f 1 0 1151 1700, h 0 0 1700 700, h 1 0 1700 0";
+
     [State("Fight", "from the start")]
-    static void Start(PlayedClient client) => Quest(client, "h 0 0 2600 2277, f 0 3 2277 2600, h 1 0 2600 1151, f 0 0 1151 2300, h 0 4 2300 1151, f 1 0 1151 1700, h 0 0 1700 700, h 1 0 1700 0", 0);
+    static void Start(PlayedClient client) => Quest(client, WholeFight, 0);
+
+    [State("Fight", "again, at full speed")]
+    static void Again(PlayedClient client)
+    {
+        Enter(client);
+        (PlayedClient.Model.Settings.SaveSpeed, PlayedClient.Model.Settings.FightSpeed) = (true, 4.2f);
+        Show(client, FightType.Quest, Hero(Class.Warrior), Monster(6), WholeFight);
+    }
+
+    [State("Fight", "a broken fight in the middle")]
+    static void Broken(PlayedClient client)
+    {
+        Enter(client);
+        Show(client, FightType.Quest, Hero(Class.Warrior), Monster(6), "h 0 0 2600 0", change: battle =>
+        {
+            battle.SetFight(1, new Fight { FightType = FightType.Quest });
+            battle.SetFight(2, battle.GetFight(0)!);
+        });
+    }
 
     [State("Fight", "wind up")]
     static void WindUp(PlayedClient client) => Quest(client, "h 0 0 2600 2277, f 0 0 2277 2300", 12);
@@ -99,7 +135,7 @@ static class FightStates
     /// <summary>A duel of two people before the crowd.</summary>
     static void Duel(PlayedClient client, Class own, Class foe, string rounds, double frames, Race race = Race.Gnome, Gender gender = Gender.Female, string name = "Wilma Wick")
     {
-        client.Enter(own, level: 57);
+        Enter(client, own);
         Show(client, FightType.PVP, Hero(own), Person(name, foe, race, gender, 3), rounds);
         At(client, frames);
     }
@@ -156,7 +192,7 @@ static class FightStates
 
     static void End(PlayedClient client, FightType type, Combatant foe, bool won, Action<Battle>? change = null, double seconds = 1.4)
     {
-        client.Enter(level: 57);
+        Enter(client);
         Show(client, type, Hero(Class.Warrior), foe, won ? "h 0 0 1204 0" : "f 1 0 412 0", won, change: change);
         client.Host.Run(seconds: 1.2);
         client.Host.Click("skipBattleButton");
@@ -191,7 +227,7 @@ static class FightStates
     [State("Fight", "companions")]
     static void Companions(PlayedClient client)
     {
-        client.Enter(level: 57);
+        Enter(client);
         Combatant Friend(Class own) => new() { ID = 0, Name = "", Level = 61, Class = own, LifeMax = 4400, LifeStart = 4400, Strength = 310, Dexterity = 64, Intelligence = 40, Constitution = 288, Luck = 90, Weapon = WeaponOf(own == Class.Bert ? Class.Warrior : own) };
         Show(client, FightType.Tower, Friend(Class.Bert), Monster(412, 9600), "h 0 0 4400 8900, f 0 0 8900 3000", change: battle =>
         {
@@ -209,7 +245,7 @@ static class FightStates
     [State("Fight", "guild battle, long names")]
     static void GuildBattle(PlayedClient client)
     {
-        client.Enter(Class.Scout, level: 57);
+        Enter(client, Class.Scout);
         var hero = Hero(Class.Scout, 123_456_789);
         hero.Name = "Sir Barnaby Wigglesworth III <b>";
         Show(client, FightType.Battle, hero, Person("Hildegard von Hammerschlag", Class.Warrior, Race.Orc, Gender.Female, 5), "h 0 0 123456789 1300, f 0 0 1300 100000000, h 1 0 100000000 0", change: battle =>

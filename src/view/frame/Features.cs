@@ -19,4 +19,11 @@ public static class Features
         else if (openers.Value.TryGetValue((section, false), out var open)) open().Execute();
         else ADialogScreen<DialogScreenProperties>.Open("ui_feature_closed_title", "ui_feature_closed_text", PopupType.UserTriggered);
     }
+
+    /// <summary>For ways back: a feature that cannot be entered leads to the town.</summary>
+    public static void Return(NavigationSection section)
+    {
+        if (Has(section)) Open(section);
+        else new OpenTownCommand().Execute();
+    }
 }

@@ -33,7 +33,7 @@ public sealed partial class FightScreen : AVQScreen<FightScreenProperties>
     [Bound] KestroToggle saveFightToggle = null!;
 
     int currentFightIdx, currentRoundIdx, lastLifeUpdateRoundIndex, playerLevelOnOpen;
-    bool battleEnded, keepMessagesPostponed, playerIsLoggingOut;
+    bool battleEnded, keepMessagesPostponed, playerIsLoggingOut, hasWaitedForWayBack;
 
     public override ScreenType Type => ScreenType.Fight;
     public override bool AllowsShowingQueuedPopups => false;
@@ -116,7 +116,7 @@ public sealed partial class FightScreen : AVQScreen<FightScreenProperties>
             ReportMissingBattle();
             return;
         }
-        battleEnded = false;
+        battleEnded = hasWaitedForWayBack = false;
         controller.GameModel = GameModel;
         foreach (var panel in (ReadOnlySpan<FighterPanel>)[leftPanel, rightPanel])
         {
@@ -219,7 +219,9 @@ public sealed partial class FightScreen : AVQScreen<FightScreenProperties>
     {
         if (saveFightToggle.Object.Active && saveFightToggle.IsOn) new SaveLastFightCommand().Execute();
         okButton.Interactable = false;
-        GetAfterCloseAction().Execute();
+        // The way back failed once: the town is always there.
+        if (hasWaitedForWayBack) new OpenTownCommand().Execute();
+        else GetAfterCloseAction().Execute();
         Run(OfferAnotherWayOut());
     }
 
@@ -228,7 +230,7 @@ public sealed partial class FightScreen : AVQScreen<FightScreenProperties>
     {
         const double patience = 4;
         yield return Wait.RealSeconds(patience);
-        okButton.Interactable = true;
+        okButton.Interactable = hasWaitedForWayBack = true;
     }
 
     bool IsOpeningExpeditionsOrCircusBossResultScreen()

@@ -1,0 +1,11 @@
+namespace KestroGames.Varnquist.View.UIActions;
+
+/// <summary>Shows what an expedition brought.</summary>
+public sealed class OpenExpeditionsResultAction(bool showLevelUpAfterwards) : AUIAction
+{
+    protected override void DoExecute()
+    {
+        _ = showLevelUpAfterwards; // shell
+        Features.Return(NavigationSection.Adventure);
+    }
+}

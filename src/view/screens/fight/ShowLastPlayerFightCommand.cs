@@ -1,0 +1,22 @@
+namespace KestroGames.Varnquist.View.UIActions;
+
+/// <summary>Fetches the last fight of somebody in the international hall of fame, and shows it.</summary>
+public sealed class ShowLastPlayerFightCommand(long rank) : AUIAction
+{
+    protected override void DoExecute()
+    {
+        if (GameModel.Ranking.GlobalHero.TryGetRank(rank, Fetch, out var known)) Fetch(known);
+    }
+
+    static void Fetch(HeroRank? hero)
+    {
+        if (hero == null) return;
+        new GetLastPlayerFightGlobalRequest(hero.Rank, hero.GuildName)
+        {
+            ResponseAction = response =>
+            {
+                if (response.Success) new OpenFightScreenCommand(FightType.Battle, FightOrigin.GlobalHallOfFameHeroes) { UserTriggered = true }.Execute();
+            },
+        }.Execute();
+    }
+}
