@@ -34,7 +34,13 @@ sealed class Fighters : Painter
         ["stand"] = new(-480, -960, 390, 60),
     };
 
-    public override SKSizeI Size(ArtName name) => FrameOf(name).Size;
+    /// <summary>As large as a fight shows them, so that no frame has to scale them.</summary>
+    const float Scale = 1.12f;
+
+    public override SKSizeI Size(ArtName name) => FrameOf(name) is var frame ? new(Even(frame.Width), Even(frame.Height)) : default;
+
+    /// <summary>Whole pixels also at half the size.</summary>
+    static int Even(int length) => (int)(length * Scale / 2) * 2;
 
     public override SKPoint Pivot(ArtName name)
     {
@@ -55,8 +61,8 @@ sealed class Fighters : Painter
         var frame = FrameOf(name);
         var figure = new Figure(new Dice(string.Join('/', name[2], name[3], name[4])), name[1] == "right") { Frame = new SKRect(frame.Left, frame.Top, frame.Right, frame.Bottom) };
         Create(figure, name).Draw();
-        canvas.Translate(-frame.Left, -frame.Top);
-        figure.Draw(canvas);
+        canvas.Translate(-frame.Left * Scale, -frame.Top * Scale);
+        figure.Draw(canvas, Scale);
     }
 
     static Somebody Create(Figure figure, ArtName name)

@@ -72,7 +72,8 @@ public static class Blow
         float since = frame - Contact;
         if (since < 0) return new(0, 1, 0);
         if (!critical) return new(13 * MathF.Max(0, 1 - since / 7), 1, 0);
-        return new(26 * MathF.Max(0, 1 - since / 11), 1 + 0.07f * (1 - Part(since, 8, 14)), 1 - Part(since, 9, 14));
+        // One step closer and one back: each other size would have to be drawn anew.
+        return new(26 * MathF.Max(0, 1 - since / 11), since < 10 ? 1.06f : 1, 1 - Part(since, 9, 14));
     }
 
     /// <summary>The trail of a blade, from 0 to 1.</summary>

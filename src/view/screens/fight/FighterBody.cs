@@ -5,7 +5,7 @@ namespace KestroGames.Varnquist.View.Components;
 /// </summary>
 public sealed class FighterBody : Component
 {
-    const float PersonSize = 1.12f, MonsterSize = 0.98f, CompanionSize = 0.66f;
+    const float MonsterSize = 0.98f;
 
     [Bound] RectTransform frame = null!;
     [Bound] Image figure = null!;
@@ -34,7 +34,7 @@ public sealed class FighterBody : Component
         film = $"fighter/{(IsLeft ? "right" : "left")}/{name}/";
         figure.FlipX = flash.FlipX = false;
         shadow.Object.Active = true;
-        figure.Rect.LocalScale = flash.Rect.LocalScale = new(PersonSize);
+        figure.Rect.LocalScale = flash.Rect.LocalScale = Vector3.One;
         Rest();
     }
 
@@ -82,11 +82,10 @@ public sealed class FighterBody : Component
     {
         if (IsPerson) SetPicture(Sprite.Named(film + stance.Pose));
         else if (figure.Sprite != null) SetPicture(figure.Sprite);
-        // People bend by themselves.
-        float tilt = IsPerson ? stance.Tilt * 0.25f : stance.Tilt;
         frame.AnchoredPosition = new(Toward * stance.Step, stance.Rise);
-        frame.LocalAngles = new(0, 0, -Toward * tilt);
-        frame.LocalScale = new(stance.Wide, stance.High, 1);
+        // People bend by themselves. Turned and squashed, each frame of them would have to be drawn anew.
+        frame.LocalAngles = IsPerson ? Vector3.Zero : new(0, 0, -Toward * stance.Tilt);
+        frame.LocalScale = IsPerson ? Vector3.One : new(stance.Wide, stance.High, 1);
         shadow.Rect.AnchoredPosition = new(Toward * stance.Step, 0);
         shadow.Color = shadow.Color.WithAlpha(1 - MathF.Min(0.6f, stance.Rise / 300));
         flash.Object.Active = stance.Flash > 0;
