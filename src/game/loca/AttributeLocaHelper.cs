@@ -153,10 +153,10 @@ public static class AttributeLocaHelper
         + SecondaryBonus(TextIcons.SinglePortalBonus, PortalBonusName("dungeons"), playerPortalBonus)
         + SecondaryBonus(GetRuneTextIconString((int)RuneAttributeType.AdventureHealthBonus), LocaProvider.Localize("rune_bonus"), healthRuneBonus);
 
-    public static string GetCriticalHitTooltipText(GameModel model, IAttributeHolder holder, bool isPet) =>
+    public static string GetCriticalHitTooltipText(GameModel model, IAttributeHolder? holder, bool isPet) =>
         LocaProvider.Localize("crit_attribute_explanation_new", LocaProvider.Localize("attribute_5")) + GetCriticalBoniTexts(model, holder, isPet);
 
-    public static string GetCriticalBoniTexts(GameModel model, IAttributeHolder holder, bool isPet) =>
+    public static string GetCriticalBoniTexts(GameModel model, IAttributeHolder? holder, bool isPet) =>
         SecondaryBonus(TextIcons.GladiatorBonus, LocaProvider.Localize("gladiator_bonus"), CalculatedStats.GetCriticalHitGladiatorBonus(model, holder, isPet))
         + SecondaryBonus(TextIcons.Enchantment, $"{LocaProvider.Localize("enchantment_bonus")} ({LocaProvider.Localize("enchantment_name_11")})",
             CalculatedStats.GetCriticalHitEnchantmentBonus(holder));

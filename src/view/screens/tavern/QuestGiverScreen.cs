@@ -207,8 +207,14 @@ public sealed class QuestGiverScreen : AVQScreen<NullScreenProperties>
         if (isSurprise) rewardItemImage.Picture = "icon/itemreward";
         else ItemSprites.LoadItem(rewardItemImage, item.Identifier);
         if (item.HasRune) SpriteProvider.SetRuneSprite(rewardItemRuneImage, (RuneAttributeType)item.AttributeTypes[2]);
-        rewardItemToolTip.UseText = false;
-        rewardItemToolTip.ToolTipTextID = isSurprise ? "epic_item" : ItemLocaHelper.ItemNameTextID(item.Identifier);
+        if (!isSurprise)
+        {
+            rewardItemToolTip.MaxSizeOverride = ItemToolTipHelper.MaxSizeInventory;
+            ItemToolTipHelper.SetItemToolTip(rewardItemToolTip, GameModel!, item, Class.None, showPrice: true, compare: ScreenManager.IsLandscape, compareWith: null, isRewardItem: true, ItemEvaluationContext.None);
+            return;
+        }
+        (rewardItemToolTip.Type, rewardItemToolTip.UseText) = (ToolTipType.Plain, false);
+        rewardItemToolTip.ToolTipTextID = "epic_item";
     }
 
     // ---- what the player does

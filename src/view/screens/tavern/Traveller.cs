@@ -14,9 +14,7 @@ public sealed class Traveller : Component
 
     protected override void OnEnabled()
     {
-        var own = GameModelManager.CurrentGameModel.Players.Own;
-        var (hero, items) = (own.Character, own.Inventory);
-        string look = FighterLook.Of(hero.Race, hero.Gender, hero.Class, hero.Portrait, items.GetWeapon(secondaryWeapon: false), items.GetWeapon(secondaryWeapon: true));
+        string look = FighterLook.Of(GameModelManager.CurrentGameModel.Players.Own);
         poses = [.. gait.Select(pose => Sprite.Named($"fighter/right/{look}/{pose}"))];
         Show();
     }
