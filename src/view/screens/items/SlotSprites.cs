@@ -6,11 +6,17 @@ public sealed class SlotSprites
     static readonly ItemType[] ForEverybody = [ItemType.Shield, ItemType.Necklace, ItemType.Ring, ItemType.Talisman];
     static readonly ItemType[] ByClass = [ItemType.Weapon, ItemType.Armor, ItemType.Shoes, ItemType.Gloves, ItemType.Helmet, ItemType.Belt];
 
-    public List<SlotDefaultSprites> Slots { get; set; } =
-    [
-        .. ForEverybody.Select(type => Slot(type, Class.None)),
-        .. from type in ByClass from equipmentClass in (Class[])[Class.Warrior, Class.Mage, Class.Scout] select Slot(type, equipmentClass),
-    ];
+    List<SlotDefaultSprites>? slots;
+
+    public List<SlotDefaultSprites> Slots
+    {
+        get => slots ??=
+        [
+            .. ForEverybody.Select(type => Slot(type, Class.None)),
+            .. from type in ByClass from equipmentClass in (Class[])[Class.Warrior, Class.Mage, Class.Scout] select Slot(type, equipmentClass),
+        ];
+        set => slots = value;
+    }
 
     public Sprite GetSlotDefaultSprite(Class charClass, ItemType itemType)
     {
