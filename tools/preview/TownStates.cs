@@ -22,6 +22,13 @@ static class TownStates
     [State("Town", "winter night")]
     static void WinterNight(PlayedClient client) => Enter(client, 400, winter: true, night: true);
 
+    [State("Town", "small pictures")]
+    static void SmallPictures(PlayedClient client)
+    {
+        PlayedClient.Model.Settings.SdGraphics = true;
+        Enter(client, 400);
+    }
+
     [State("Town", "east")]
     static void East(PlayedClient client)
     {
@@ -100,6 +107,12 @@ static class TownStates
         PlayedClient.Model.Server.DaytimeOverride = night ? Daytime.Night : Daytime.Day;
         TownViewHelper.HasShownTutorial = !isNew;
         client.Enter(level: level);
+        // So many levels at once are celebrated first.
+        while (ScreenManager.Instance!.CurrentDialog != null)
+        {
+            ScreenManager.Instance.CloseCurrentDialog(callRefocus: true, isOpeningNewDialog: false);
+            client.Host.Run(seconds: 1);
+        }
         PanelManager.Instance!.NavigationPanel!.MenuOpen = menuOpen;
         client.Host.Run(seconds: 1);
     }

@@ -4,7 +4,6 @@ namespace KestroGames.Varnquist.View.Panels;
 /// shows the features around the present one.</summary>
 public sealed class PortraitNavigationPanel : ANavigationPanel
 {
-    [Bound] SceneObject everything = null!;
     [Bound] KestroButton closeBackground = null!;
     [Bound] SceneObject categoryBackground = null!;
     [Bound] NavigationButton rootNavigationButton = null!;
@@ -59,9 +58,6 @@ public sealed class PortraitNavigationPanel : ANavigationPanel
     }
 
     public override void ClosePanel() => CloseMenu();
-
-    /// <summary>The creation of a character needs the whole height.</summary>
-    public override void OnRegistrationMode(bool on) => everything.Active = !on;
 
     public override void Localize()
     {
