@@ -26,8 +26,7 @@ public class TownTests : Fresh
     void Enter(int level, bool portrait = false)
     {
         TownViewHelper.HasShownTutorial = true;
-        client = new PlayedClient(portrait).Enter(level: level);
-        client.Host.Run(seconds: 1);
+        client = new PlayedClient(portrait).Enter(level: level).CloseDialogs();
     }
 
     [Fact]

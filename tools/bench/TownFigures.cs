@@ -14,7 +14,7 @@ static class TownFigures
     static readonly Lazy<PlayedClient> client = new(() =>
     {
         TownViewHelper.HasShownTutorial = true;
-        var entered = new PlayedClient().Enter(level: Level);
+        var entered = new PlayedClient().Enter(level: Level).CloseDialogs();
         entered.Host.Run(seconds: 10);
         return entered;
     });

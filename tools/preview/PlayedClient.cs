@@ -66,6 +66,18 @@ public sealed class PlayedClient : IDisposable
         Do(new PollRequest());
     }
 
+    /// <summary>Has seen whatever greets a player who enters the town.</summary>
+    public PlayedClient CloseDialogs()
+    {
+        Host.Run(seconds: 1);
+        while (ScreenManager.Instance!.CurrentDialog != null)
+        {
+            ScreenManager.Instance.CloseCurrentDialog(callRefocus: true, isOpeningNewDialog: false);
+            Host.Run(seconds: 1);
+        }
+        return this;
+    }
+
     /// <summary>Opens a screen as the menu does, and lets it settle.</summary>
     public void Open(ScreenType type)
     {

@@ -107,12 +107,7 @@ static class TownStates
         PlayedClient.Model.Server.DaytimeOverride = night ? Daytime.Night : Daytime.Day;
         TownViewHelper.HasShownTutorial = !isNew;
         client.Enter(level: level);
-        // So many levels at once are celebrated first.
-        while (ScreenManager.Instance!.CurrentDialog != null)
-        {
-            ScreenManager.Instance.CloseCurrentDialog(callRefocus: true, isOpeningNewDialog: false);
-            client.Host.Run(seconds: 1);
-        }
+        if (!isNew) client.CloseDialogs();
         PanelManager.Instance!.NavigationPanel!.MenuOpen = menuOpen;
         client.Host.Run(seconds: 1);
     }

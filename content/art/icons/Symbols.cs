@@ -46,6 +46,9 @@ sealed class Symbols : Painter
         pen.Cel(Forms.Polygon(1, .2, (width / 2, middle - 11, 0, 2), (width / 2 + 11, middle, 0, 2), (width / 2, middle + 11, 0, 2), (width / 2 - 11, middle, 0, 2)), colour, 3, 3);
     }
 
+    /// <summary>For what is still to be done.</summary>
+    static void Box(Pen pen) => pen.Cel(Forms.RoundBox(-36, -36, 72, 72, 12), Hex(0xE7CF9C), 6, 5);
+
     static Dictionary<string, Action<Pen>> Build()
     {
         var symbols = new Dictionary<string, Action<Pen>>
@@ -69,6 +72,11 @@ sealed class Symbols : Painter
             ["circus_ticket"] = Things.Ticket, ["circus_super_ticket"] = pen => Things.Tickets(pen, Hex(0xB07AE0), Hex(0xFFF0A0)),
             ["circus_ranking_points_daily"] = Things.Calendar, ["circus_ranking_points_super"] = Things.Star, ["circus_monster"] = Things.OneEyed, ["circus_reward"] = Things.Gift,
             ["wb_banner"] = Things.Guild, ["wb_medal"] = Things.Medal, ["wb_catalyst"] = pen => Things.Flask(pen, Hex(0x5AD0A0)), ["wb_loot"] = Things.Chest,
+            ["checkbox_empty"] = Box, ["checkbox_marked"] = pen =>
+            {
+                Box(pen);
+                pen.Sized(2, -4, .8, () => Things.Check(pen));
+            },
             ["potion_life"] = pen => Things.Flask(pen, Hex(0xE85A8A)),
         };
         foreach (var (name, colour) in new[] { ("str", Hex(0xD8432C)), ("dex", Hex(0x5EB03E)), ("int", Hex(0x4A7AE0)), ("con", Hex(0xE0A02E)), ("lck", Hex(0xA85AD8)) })

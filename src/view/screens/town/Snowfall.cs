@@ -2,10 +2,9 @@ using SkiaSharp;
 
 namespace KestroGames.Varnquist.View.Components;
 
-/// <summary>Snow that falls over the town as long as somebody is about; afterwards the sky clears, and the program can rest.</summary>
+/// <summary>Snow that falls over the town as long as somebody is about; then the sky clears.</summary>
 public sealed class Snowfall : Painted
 {
-    const double ShowerSeconds = 40;
     const float FadeSeconds = 4, Sway = 26;
 
     /// <summary>How large and how fast, from the farthest flakes to the nearest.</summary>
@@ -14,23 +13,19 @@ public sealed class Snowfall : Painted
     static readonly SKPaint paint = new() { StrokeCap = SKStrokeCap.Round, IsStroke = true, IsAntialias = true };
 
     readonly SKPoint[] flakes = new SKPoint[70], shown = new SKPoint[70];
-    Vector2 pointer;
-    double lastStir;
+    TownViewHandler? town;
 
     protected override void OnWake()
     {
         var dice = new Rand(7);
         for (int i = 0; i < flakes.Length; i++) flakes[i] = new(dice.Range(0f, 1), dice.Range(0f, 1));
         Paint = Draw;
+        town = Object.GetAbove<TownViewHandler>();
     }
-
-    protected override void OnEnabled() => lastStir = Time.Now;
 
     protected override void OnUpdate()
     {
-        if (pointer != Pointer.Position) lastStir = Time.Now;
-        pointer = Pointer.Position;
-        RenderAlpha = (float)Math.Clamp((lastStir + ShowerSeconds - Time.Now) / FadeSeconds, 0, 1);
+        RenderAlpha = Math.Clamp(RenderAlpha + (town?.IsResting == true ? -1 : 1) * Time.Delta / FadeSeconds, 0, 1);
         if (RenderAlpha > 0) MarkDirty();
     }
 

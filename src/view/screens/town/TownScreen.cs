@@ -71,10 +71,11 @@ public sealed class TownScreen : AVQScreen<TownScreenProperties>
 
     bool NothingLiesOver => screenManager.CurrentDialogType == ScreenType.None && dialogHandler.EventReminder == TownSpecialEventReminder.None;
 
-    /// <summary>The map fills the screen from bottom to top, whatever the window's shape.</summary>
+    /// <summary>The map fills the screen, whatever the window's shape.</summary>
     protected override void OnRectChanged()
     {
-        float scale = MathF.Max(ScreenManager.IsPortrait ? PortraitScale : 1, Rect.Size.Y / map.Size.Y);
+        var fill = Rect.Size / map.Size;
+        float scale = MathF.Max(ScreenManager.IsPortrait ? PortraitScale : 1, MathF.Max(fill.X, fill.Y));
         if (map.LocalScale.X == scale) return;
         float part = scrollRect.HorizontalNormalizedPosition;
         map.LocalScale = new(scale, scale, 1);

@@ -4,6 +4,7 @@ namespace KestroGames.Varnquist.View.Components;
 public sealed class TownViewHandler : Component
 {
     const int CrystalSparks = 5;
+    const double SecondsUntilRest = 40;
     const float SparkSpread = 0.3f;
     /// <summary>What winter days have of the night.</summary>
     const float ShortDays = 0.35f;
@@ -23,6 +24,8 @@ public sealed class TownViewHandler : Component
     [Bound] TownBlacksmith townBlacksmith = null!;
 
     Dictionary<NavigationSection, TownNavigationButton>? townBuildingDictionary;
+    Vector2 lastPointer;
+    double lastStir;
     Dictionary<NavigationSection, RectTransform> categoryRectTransformDictionary = [];
 
     /// <summary>Where the buildings of each group of the menu stand.</summary>
@@ -31,11 +34,31 @@ public sealed class TownViewHandler : Component
     /// <summary>Flies into a building that opens.</summary>
     public Sprite? UnlockGlowSprite { get; set; }
 
+    /// <summary>Nobody has stirred for a while: nothing moves that would cost power for no one.</summary>
+    public bool IsResting { get; private set; }
+
     public bool IsInitialized => townBuildingDictionary != null;
     public TownEventButton? TownEventButton => Building(NavigationSection.Events) as TownEventButton;
 
-    protected override void OnEnabled() => TownScreen.DaytimeChanged += OnDaytimeChanged;
+    protected override void OnEnabled()
+    {
+        TownScreen.DaytimeChanged += OnDaytimeChanged;
+        lastStir = Time.Now;
+    }
+
     protected override void OnDisabled() => TownScreen.DaytimeChanged -= OnDaytimeChanged;
+
+    protected override void OnUpdate()
+    {
+        if (lastPointer != Pointer.Position) lastStir = Time.Now;
+        lastPointer = Pointer.Position;
+        bool rests = Time.Now - lastStir > SecondsUntilRest;
+        if (IsResting == rests) return;
+        IsResting = rests;
+        foreach (var animation in Object.GetAllBelow<SpriteFrameAnimation>())
+            if (rests) animation.Stop();
+            else animation.Resume();
+    }
 
     /// <summary>On each opening; only the first has something to do.</summary>
     public void Initialize()
