@@ -238,6 +238,12 @@ static class FightStates
             second.FightType = FightType.Tower;
             (second.Combatants[0], second.Combatants[1]) = (Friend(Class.Mage), Monster(412, 9600));
             second.SetRounds([Round(["h", "0", "0", "4400", "0"], second.Combatants[0]!, second.Combatants[1]!)]);
+            foreach (var (number, friend) in new[] { (2, Friend(Class.Scout)), (3, Hero(Class.Warrior)) })
+            {
+                var later = battle.GetOrCreateFight(number);
+                (later.FightType, later.Combatants[0], later.Combatants[1]) = (FightType.Tower, friend, Monster(412, 9600));
+                later.SetRounds([Round(["h", "0", "0", "4400", "0"], friend, later.Combatants[1]!)]);
+            }
             foreach (int id in new[] { 391, 392, 393 }) battle.AddFighters(0, new() { ID = id, Total = 4, IsFirstRound = true });
             battle.AddFighters(0, new() { ID = 5, Name = PlayedClient.Name, Total = 4, IsFirstRound = true });
             battle.AddFighters(1, new() { ID = 412, IsFirstRound = true });

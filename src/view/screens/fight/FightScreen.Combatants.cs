@@ -12,12 +12,14 @@ partial class FightScreen
 
     /// <summary>Pictures of figures that were asked for beforehand, so that the fight does not wait for them.</summary>
     [Bound] FightWardrobe wardrobe = null!;
+    [Bound] List<WaitingFighters> waitingFighters = [];
 
     void SetFight(Fight fight, bool resetHealth, bool isEndOfBattle)
     {
         lastLifeUpdateRoundIndex = 0;
         SetBackground();
         SetCombatants(fight, isEndOfBattle);
+        foreach (var side in waitingFighters) side.Show(CurrentBattle!, currentFightIdx, GameModel!.Players.Own.ID);
         if (fight.LeftCombatant is { } left) leftPanel.SetStats(left, resetHealth);
         if (fight.RightCombatant is { } right) rightPanel.SetStats(right, resetHealth);
     }
@@ -157,7 +159,7 @@ partial class FightScreen
         leftPanel.unitPicture.Sprite = ContentManager.GetContent<CompanionSprites>()?.GetCompanion(combatant.Class);
         leftPanel.nameText.TextID = "";
         leftPanel.nameText.Text = NameAndLevel(LocaProvider.Localize($"companion_name_{combatant.Class.ToIndex()}"), combatant);
-        wardrobe.DressCompanion(leftBody, combatant);
+        wardrobe.Dress(leftBody, combatant, isOwn: false);
     }
 
     static string NameAndLevel(string name, Combatant combatant) => $"{name}{Quieter}{LocaProvider.Localize("level", $"{combatant.Level}")}";

@@ -23,7 +23,7 @@ public sealed partial class FightStatusEffectAnimator : AnimationView
             Class.Druid => new(new(250, 30), -62, 1.5f, true),
             Class.Bard => new(new(10, -10), 0, 1.3f, true),
             Class.Necromancer => new(new(350, -120), 0, 1.9f, false),
-            _ => new(new(170, 260), 0, 1.6f, true),
+            _ => new(new(-190, 430), 0, 1.6f, true),
         };
     }
 

@@ -29,9 +29,10 @@ public sealed class FighterBody : Component
 
     float Toward => IsLeft ? 1 : -1;
 
-    public void ShowPerson(string name)
+    /// <param name="pictures">Their name up to the pose.</param>
+    public void ShowPerson(string pictures)
     {
-        film = $"fighter/{(IsLeft ? "right" : "left")}/{name}/";
+        film = pictures;
         figure.FlipX = flash.FlipX = false;
         shadow.Object.Active = true;
         figure.Rect.LocalScale = flash.Rect.LocalScale = Vector3.One;
