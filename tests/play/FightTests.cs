@@ -1,4 +1,7 @@
+using System.Globalization;
 using KestroGames.Tests;
+using KestroGames.Varnquist.Network.Actions;
+using KestroGames.Varnquist.Network.Requests;
 using KestroGames.Varnquist.Preview;
 
 namespace KestroGames.Varnquist.PlayTests;
@@ -84,5 +87,27 @@ public class FightTests : Fresh
             client.Host.Until(() => Find("okContainer").Active, seconds: 40, what: $"the end of \"{state}\"");
         }
         Assert.Equal([], complaints);
+    }
+
+    /// <summary>What a real duel brought is held back until it has been seen.</summary>
+    [Fact]
+    public void A_duel_keeps_its_outcome_to_itself_until_the_end()
+    {
+        using var client = new PlayedClient().Enter(Class.Paladin);
+        var model = PlayedClient.Model;
+        client.Do(new PlayerArenaEnemyRequest());
+        client.Do(new PlayerLookAtRequest(model.Arena.Enemies[0].ToString(CultureInfo.InvariantCulture)));
+        long honor = model.Players.Own.Honor;
+        new FightPlayerCommand(model.Players.CurrentPlayer, SkipFlag.None, new OpenFightScreenCommand(FightType.PVP, FightOrigin.None) { UserTriggered = true }).Execute();
+        client.Host.Until(() => ScreenManager.Instance!.CurrentScreen is FightScreen { Visible: true }, what: "the fight");
+
+        client.Host.Run(seconds: 3);
+        Assert.Equal(honor, model.Players.Own.Honor);
+        client.Host.Until(() => Find("okContainer").Active, seconds: 200, what: "the result");
+        var battle = model.Battles.CurrentBattle!;
+        Assert.Equal((honor + battle.Honor, battle.Won ? "Won" : "Lost"), (model.Players.Own.Honor, Text("resultText")));
+        var last = battle.LastFight!.GetRound(battle.LastFight.RoundAmount - 1)!;
+        Assert.Equal((last.LeftState.Life, last.RightState.Life), (Screen.PlayerTargetLife, Screen.EnemyTargetLife));
+        Assert.Empty(model.PostponedResponses.Responses);
     }
 }
