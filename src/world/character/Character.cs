@@ -101,6 +101,7 @@ sealed class Character : Part
         save.exp = Experience;
         save.expnext = Balance.ExperienceFor(Level);
         save.honor = Honor;
+        save.rank = Me.Realm.Population(Me.World).RankOf(Honor);
         save.face = [.. Face.Select(part => (long?)part)];
         save.race = (short)Race;
         save.gender = (byte)Gender;

@@ -1,7 +1,15 @@
 namespace KestroGames.Varnquist.View.UIActions;
 
-/// <summary>Opens the arena.</summary>
+/// <summary>The way into the arena. The world may offer new opponents first.</summary>
 public sealed class OpenArenaCommand : AUIAction
 {
-    protected override void DoExecute() => Features.Return(NavigationSection.Arena); // shell
+    [Opens(NavigationSection.Arena)]
+    static ACommand FromMenu() => new OpenArenaCommand();
+
+    protected override void DoExecute() => new PlayerArenaEnemyRequest { Ended = OnAnswer }.Execute();
+
+    static void OnAnswer(Response? response)
+    {
+        if (response is { Success: true }) new OpenScreenAction<NullScreenProperties>(ScreenType.Arena, NullScreenProperties.Properties).Execute();
+    }
 }

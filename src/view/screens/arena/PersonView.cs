@@ -1,0 +1,18 @@
+namespace KestroGames.Varnquist.View.Components;
+
+/// <summary>A player from head to foot, standing where this object is.</summary>
+public sealed class PersonView : Component
+{
+    [Bound] Image image = null!;
+
+    /// <summary>"left" or "right".</summary>
+    public string Facing { get; set; } = "left";
+
+    public void Show(Player player, string pose)
+    {
+        var sprite = Sprite.Named($"fighter/{Facing}/{FighterLook.Of(player)}/{pose}");
+        image.Sprite = sprite;
+        image.Rect.Pivot = sprite.Pivot;
+        image.Rect.SetSize(sprite.Size);
+    }
+}

@@ -1,0 +1,225 @@
+namespace KestroGames.Varnquist.View.Screens;
+
+/// <summary>The opponent leans into the picture, and the player says whether he means it. In the arena impatience has its price.</summary>
+public sealed class PvPPrefightScreen : AVQScreen<PvPPrefightScreenProperties>
+{
+    enum UIState { None, Free, Paid, PaidAndSkip }
+
+    const double SecondsBetweenVideoRequests = 1;
+
+    [Bound] LocaText titleText = null!;
+    [Bound] LocaText contentText = null!;
+    [Bound] PersonView figure = null!;
+    [Bound] LocaText nameText = null!;
+    [Bound] KestroText guildText = null!;
+    [Bound] Image classImage = null!;
+    [Bound] ToolTip enemyTooltip = null!;
+    [Bound] KestroButton okButton = null!;
+    [Bound] SceneObject findHeroButton = null!;
+    [Bound] LocaText skipArenaVideoText = null!;
+    [Bound] KestroButton skipArenaVideoButton = null!;
+
+    /// <summary>When a watched video was last turned into a fight; -1 when it has been.</summary>
+    static double lastVideoSkipCheck;
+
+    UIState currentState;
+    long offeredUntil;
+    bool isFinishAutoRequested, autoPlaySkipVideoIfAvailable, waitForFightScreen;
+
+    public override ScreenType Type => ScreenType.PvPPrefightDialog;
+    public override ContentIdentifier[] PreloadList => [ContentIdentifierHelper.GetIdentifier(typeof(PlayerIconSprites))];
+
+    static ArenaScreen? ArenaBelow => screenManager.GetScreen<ArenaScreen>(ScreenType.Arena);
+    Player Enemy => Properties.Enemy;
+    Arena Arena => GameModel!.Arena;
+    TV TV => GameModel!.TV;
+    bool IsDuel => Properties.FightType == FightType.PVP;
+    bool ShowVideoSkipButton => DeviceInfo.IsMobile && GameModel is { Server.SkipAllowVideo: true, Settings.TVOn: true, Arena.CanSkipWithVideo: true };
+    static bool IsFightUnderWay => ARequest.IsRequestInProgress("PlayerArenaFight") || ARequest.IsRequestInProgress("UnderworldAttack");
+
+    UIState CurrentState
+    {
+        set
+        {
+            if (currentState == value) return;
+            currentState = value;
+            ShowTexts();
+        }
+    }
+
+    // ---- opening and closing
+
+    public override void RegisterEvents()
+    {
+        if (IsDuel) GameModel?.RerollTimes.Register(OnRerollTimesChanged);
+    }
+
+    public override void UnregisterEvents() => GameModel?.RerollTimes.Unregister(OnRerollTimesChanged);
+
+    public override void OnOpenScreen()
+    {
+        waitForFightScreen = isFinishAutoRequested = autoPlaySkipVideoIfAvailable = false;
+        offeredUntil = GameModel!.RerollTimes.ArenaEnemy;
+        currentState = UIState.None;
+        ChooseState();
+        if (!IsDuel) return;
+        ArenaBelow?.BeginTalk(Enemy);
+        lastVideoSkipCheck = 0;
+        TV.RewardedPlacement = PlacementType.Undefined;
+    }
+
+    public override void OnRefocusScreen() { }
+    public override void OnCloseScreen() => ArenaBelow?.EndTalk();
+
+    /// <summary>Others stand in the arena by now.</summary>
+    void OnRerollTimesChanged()
+    {
+        if (GameModel!.RerollTimes.ArenaEnemy != offeredUntil) OnCloseClicked();
+    }
+
+    // ---- what is asked
+
+    void ChooseState()
+    {
+        CurrentState = !IsDuel || Arena.HasFreeTry ? UIState.Free : ShowVideoSkipButton ? UIState.PaidAndSkip : UIState.Paid;
+        bool canPay = currentState == UIState.Free || GameModel!.Ressources.Mushrooms >= 1;
+        okButton.Interactable = canPay && !waitForFightScreen && !IsFightUnderWay;
+    }
+
+    void ShowTexts()
+    {
+        string name = RichText.Escape(Enemy.Name), level = Enemy.Level.ToNumberString();
+        findHeroButton.Active = Properties.FightType == FightType.Underworld;
+        skipArenaVideoButton.Object.Active = IsDuel && ShowVideoSkipButton && currentState == UIState.PaidAndSkip;
+        if (IsDuel) ShowDuel(name, level);
+        else ShowLuring(name, level);
+
+        enemyTooltip.UseText = true;
+        enemyTooltip.ToolTipTextID = string.Join('\n', Enumerable.Range(0, 5).Select(i =>
+            $"{LocaProvider.Localize($"attribute_{i + 1}")}: {CalculatedStats.GetDisplayAttribute(Enemy, (AttributeType)i).ToNumberString()}"));
+        figure.Show(Enemy, "ready");
+        nameText.SetValues(name, level);
+        guildText.Text = Enemy.GuildName == "" ? "" : $"[{RichText.Escape(Enemy.GuildName)}]";
+        classImage.Sprite = ContentManager.GetContent<PlayerIconSprites>()?.GetClassIconSprite(Enemy.Class, large: true);
+    }
+
+    void ShowDuel(string name, string level)
+    {
+        bool isFree = currentState == UIState.Free;
+        string fightsLeft = (Arena.MaxDailyPVPFightsXP - Arena.XPPvPFightsToday).ToNumberString();
+        titleText.TextID = "attack_player_arena_title";
+        if (isFree) contentText.SetValues(name, level, fightsLeft);
+        else contentText.SetValues(name, level, TimeLocaHelper.LocalizeArenaDuration(Arena.EstimatedPvPNextFreeFight), fightsLeft);
+        contentText.TextID = currentState switch
+        {
+            UIState.Free => "attack_player_confirmation_text_free",
+            UIState.Paid => "attack_player_confirmation_text_paid",
+            _ => "attack_player_confirmation_text_skip",
+        };
+        string ok = LocaProvider.Localize("ok");
+        ShowOk("", isFree ? ok : $"{ok} ({ResourceLocaHelper.ToMushroomCost(1)})", isFree ? "accept" : "mushrooms");
+    }
+
+    void ShowLuring(string name, string level)
+    {
+        var underworld = GameModel!.Underworld;
+        titleText.TextID = "dungeon_pull_confirmation_title";
+        contentText.SetValues(name, level, underworld.EnemyLevel.ToNumberString(), underworld.BattlesToday.ToNumberString(), underworld.HeroesLuredMax.ToNumberString());
+        contentText.TextID = "dungeon_pull_confirmation_text";
+        ShowOk("ok", "", "accept");
+    }
+
+    void ShowOk(string textID, string text, string look)
+    {
+        (okButton.Image!.Picture, okButton.Sprites) = ($"panel/button/{look}", SpriteBlock.Named($"panel/button/{look}"));
+        if (okButton.Text is not { } label) return;
+        label.TextID = textID;
+        if (textID == "") label.Text = text;
+    }
+
+    // ---- every frame
+
+    protected override void OnUpdate()
+    {
+        HandleInput();
+        if (!Visible) return;
+        ChooseState();
+        if (IsDuel && skipArenaVideoButton.Object.Active) UpdateVideoSkip();
+    }
+
+    /// <summary>Return is the keyboard's OK.</summary>
+    public override void HandleKeyInput()
+    {
+        if (Input.WentDown(Key.Return) && !Input.Held(Key.LeftAlt) && !Input.Held(Key.RightAlt) && InputHandler.ListenToKeys(this)) OnOkClicked();
+    }
+
+    // ---- what the player decides
+
+    public void OnOkClicked()
+    {
+        if (waitForFightScreen || !okButton.Interactable) return;
+        okButton.Interactable = false;
+        GetOkCommand()?.Execute();
+    }
+
+    /// <summary>None before the first look at the arena's clock.</summary>
+    public ACommand? GetOkCommand() => Properties.FightType == FightType.Underworld ? new LurePlayerCommand(Enemy, ShowFight())
+        : currentState == UIState.None ? null
+        : new FightPlayerCommand(Enemy, currentState == UIState.Free ? SkipFlag.None : SkipFlag.Paid, ShowFight(), _ => waitForFightScreen = true);
+
+    OpenFightScreenCommand ShowFight() => new(Properties.FightType, Properties.FightOrigin) { UserTriggered = true };
+
+    public void OnRankingClicked()
+    {
+        if (Properties.FightType == FightType.Underworld) new OpenRankingCommand(RankingType.Heroes, (int)Enemy.HeroRank, showLureButton: true).Execute();
+    }
+
+    // ---- a video instead of the mushroom
+
+    public void OnSkipVideoClicked()
+    {
+        if (TV.CanShowVideo())
+        {
+            lastVideoSkipCheck = 0;
+            new ShowVideoCommand(PlacementType.SkipArena).Execute();
+        }
+        else new AskForVideoPermissionCommand(() => autoPlaySkipVideoIfAvailable = true).Execute();
+    }
+
+    void UpdateVideoSkip()
+    {
+        bool hasVideo = TV.HasVideo(), isAllowed = TV.CanShowVideo();
+        skipArenaVideoText.TextID = TV.RewardedPlacement == PlacementType.SkipArena ? "" : "ok";
+        if (TV.RewardedPlacement == PlacementType.SkipArena)
+        {
+            skipArenaVideoText.Text = "...";
+            RedeemVideo();
+            hasVideo = false;
+        }
+        skipArenaVideoButton.Interactable = !autoPlaySkipVideoIfAvailable && (hasVideo || !isAllowed);
+        if (!autoPlaySkipVideoIfAvailable || !hasVideo || !isAllowed || !GameModel!.Settings.TVOn) return;
+        OnSkipVideoClicked();
+        autoPlaySkipVideoIfAvailable = false;
+    }
+
+    /// <summary>The reward may take a while to arrive at the world, so it is asked again.</summary>
+    void RedeemVideo()
+    {
+        if (lastVideoSkipCheck < 0 || Time.Real - lastVideoSkipCheck < SecondsBetweenVideoRequests || isFinishAutoRequested) return;
+        lastVideoSkipCheck = Time.Real;
+        isFinishAutoRequested = true;
+        new FightPlayerCommand(Enemy, SkipFlag.VideoAd, ShowFight(), _ =>
+        {
+            Log.Info("video skip SUCCESS");
+            waitForFightScreen = true;
+            lastVideoSkipCheck = -1;
+        }, response =>
+        {
+            Log.Info($"video skip error: {response.ErrorMessage}");
+            response.ErrorHandled = true;
+            isFinishAutoRequested = false;
+        }).Execute();
+    }
+
+    static void Forget() => lastVideoSkipCheck = 0;
+}

@@ -1,0 +1,133 @@
+using KestroGames.PracticeWorld;
+using KestroGames.Tests;
+using KestroGames.Varnquist.Network.Requests;
+using KestroGames.Varnquist.Preview;
+using KestroGames.Varnquist.View.Components;
+
+namespace KestroGames.Varnquist.PlayTests;
+
+/// <summary>From the town into the arena, and out of it with or without teeth.</summary>
+public class ArenaTests : Fresh
+{
+    readonly List<PlayedClient> clients = [];
+
+    PlayedClient Client => clients[0];
+    static GameModel Model => PlayedClient.Model;
+    static ScreenType Screen => ScreenManager.Instance!.CurrentScreenType;
+    static ScreenType Dialog => ScreenManager.Instance!.CurrentDialogType;
+    static OpponentComponent[] Opponents => [.. Main.Root.GetAllBelow<OpponentComponent>()];
+
+    public override void Dispose()
+    {
+        clients.ForEach(client => client.Dispose());
+        base.Dispose();
+    }
+
+    void Start(bool portrait = false)
+    {
+        clients.Add(new PlayedClient(portrait));
+        Client.Enter();
+        Client.Host.Until(() => Screen == ScreenType.Town, what: "the town");
+    }
+
+    void Enter()
+    {
+        Features.Open(NavigationSection.Arena);
+        Client.Host.Until(() => Screen == ScreenType.Arena && ARequest.RequestCount == 0, what: "the arena");
+        Client.Host.Run(seconds: 1);
+    }
+
+    void Challenge(int number)
+    {
+        Client.Host.Click(Opponents[number].Object);
+        Client.Host.Run(seconds: 1);
+        Assert.Equal(ScreenType.PvPPrefightDialog, Dialog);
+    }
+
+    void Click(string name)
+    {
+        Client.Host.Click((ScreenManager.Instance!.CurrentDialog ?? ScreenManager.Instance.CurrentScreen)!.Object.Find(name)!);
+        Client.Host.Run(seconds: 1);
+    }
+
+    static bool CanFight => ScreenManager.Instance!.CurrentDialog!.Object.Find("okButton")!.Get<KestroButton>()!.Interactable;
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_duel_leads_back_to_other_opponents_and_the_next_one_costs_a_mushroom(bool portrait)
+    {
+        Start(portrait);
+        Enter();
+        long[] offered = Model.Arena.Enemies;
+        Assert.Equal(offered, Opponents.Select(opponent => opponent.Enemy!.ID));
+        Challenge(2);
+        Click("okButton");
+        Client.Host.Until(() => Screen == ScreenType.Fight, what: "the fight");
+        Assert.Equal(0, Model.Arena.XPPvPFightsToday); // nothing is told before the fight has been seen
+        Click("skipBattleButton");
+        Client.Host.Run(seconds: 5);
+        Click("okButton");
+        Client.Host.Until(() => Screen == ScreenType.Arena && ARequest.RequestCount == 0, what: "the way back");
+        Assert.Equal((1, false), (Model.Arena.XPPvPFightsToday, Model.Arena.HasFreeTry));
+        Assert.NotEqual(offered, Opponents.Select(opponent => opponent.Enemy!.ID));
+
+        long mushrooms = Model.Ressources.Mushrooms;
+        Challenge(0);
+        Click("okButton");
+        Client.Host.Until(() => Screen == ScreenType.Fight, what: "the second fight");
+        Click("skipBattleButton");
+        Client.Host.Run(seconds: 5);
+        Click("okButton");
+        Client.Host.Until(() => Screen == ScreenType.Arena && ARequest.RequestCount == 0, what: "the way back");
+        Assert.Equal(mushrooms - 1, Model.Ressources.Mushrooms);
+    }
+
+    [Theory]
+    [InlineData(FaultKind.Refused)]
+    [InlineData(FaultKind.Unsent)]
+    [InlineData(FaultKind.Lost)]
+    public void A_duel_that_fails_can_be_asked_for_again(FaultKind fault)
+    {
+        Start();
+        Enter();
+        Challenge(1);
+        Client.World.Control.Fail("PlayerArenaFight", fault, text: "the referee is asleep");
+        Click("okButton");
+        Client.Host.Run(seconds: 4);
+        if (Dialog == ScreenType.Dialog) Click("okButton"); // tells of the refusal
+        Assert.False(Model.PostponedResponses.IsPostponed("ownplayersave"));
+        if (Dialog == ScreenType.None) Challenge(1);
+        Assert.True(CanFight);
+        Click("okButton");
+        Client.Host.Until(() => Screen == ScreenType.Fight, what: "the fight");
+    }
+
+    [Fact]
+    public void Waiting_makes_the_fight_free_while_the_question_is_open()
+    {
+        Start();
+        Client.Bless("mushrooms", -Model.Ressources.Mushrooms);
+        Model.Arena.PvPNextFreeFight = (long)Model.Server.EstimatedServerTime + 60;
+        Enter();
+        Model.Arena.PvPNextFreeFight = (long)Model.Server.EstimatedServerTime + 60;
+        Challenge(0);
+        Assert.False(CanFight);
+        Client.Wait(61);
+        Client.Host.Run(seconds: 1);
+        Assert.True(CanFight);
+    }
+
+    /// <summary>Of whom nothing can be learnt, his place stays empty.</summary>
+    [Fact]
+    public void The_arena_opens_even_if_nobody_came()
+    {
+        Start();
+        Client.World.Control.Fail("PlayerLookAt", FaultKind.Refused, text: "player not found", times: 99);
+        Enter();
+        Assert.All(Opponents, opponent => Assert.Null(opponent.Enemy));
+        Client.Host.Click(Opponents[1].Object);
+        Client.Host.Run(seconds: 1);
+        Assert.Equal(ScreenType.None, Dialog);
+    }
+}

@@ -1,0 +1,55 @@
+using KestroGames.Varnquist.Models;
+using KestroGames.Varnquist.View.Components;
+
+namespace KestroGames.Varnquist.Preview;
+
+/// <summary>The arena, from the choice to the question.</summary>
+static class ArenaStates
+{
+    static void Enter(PlayedClient client, Class own = Class.Warrior, int level = 57)
+    {
+        client.Enter(own, level: level);
+        if (level > 1) client.Host.Until(() => ScreenManager.Instance!.CurrentDialogType == ScreenType.LevelUp, what: "the celebration");
+        while (ScreenManager.Instance!.CurrentDialog is { } dialog) dialog.OnCloseClicked();
+        Features.Open(NavigationSection.Arena);
+        client.Host.Until(() => ScreenManager.Instance!.CurrentScreenType == ScreenType.Arena, what: "the arena");
+        client.Host.Run(seconds: 1);
+    }
+
+    [State("Arena", "three opponents")]
+    static void Opponents(PlayedClient client) => Enter(client);
+
+    [State("Arena", "beginner")]
+    static void Beginner(PlayedClient client) => Enter(client, Class.Mage, level: 1);
+
+    [State("Arena", "comparing")]
+    static void Comparing(PlayedClient client)
+    {
+        Enter(client);
+        client.Host.Hover(Main.Root.GetAllBelow<OpponentComponent>().ElementAt(1).Object);
+        client.Host.Run(seconds: 1);
+    }
+
+    [State("PvPPrefightDialog", "free")]
+    static void Free(PlayedClient client)
+    {
+        Enter(client);
+        Challenge(client);
+    }
+
+    [State("PvPPrefightDialog", "impatient")]
+    static void Impatient(PlayedClient client)
+    {
+        Enter(client);
+        var arena = PlayedClient.Model.Arena;
+        arena.PvPNextFreeFight = (long)PlayedClient.Model.Server.EstimatedServerTime + 462;
+        arena.XPPvPFightsToday = 4;
+        Challenge(client);
+    }
+
+    static void Challenge(PlayedClient client)
+    {
+        Main.Root.GetAllBelow<OpponentComponent>().ElementAt(1).OnFightOpponentClicked();
+        client.Host.Run(seconds: 2);
+    }
+}
