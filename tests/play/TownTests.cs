@@ -1,4 +1,5 @@
 using KestroGames.Tests;
+using KestroGames.Varnquist.Network.Actions;
 using KestroGames.Varnquist.Preview;
 using KestroGames.Varnquist.View.Components;
 
@@ -121,5 +122,50 @@ public class TownTests : Fresh
             client.Host.Frame();
             Assert.False(Menu.MenuOpen);
         }
+    }
+
+    [Fact]
+    public void An_event_has_its_portal_and_its_place_in_the_menu_until_it_ends()
+    {
+        Enter(400);
+        var (portal, entry, tavern) = ((TownEventButton)Building(NavigationSection.Events), Entry(NavigationSection.Events), Entry(NavigationSection.TavernCategory));
+        float before = tavern.Rect.AnchoredPosition.Y;
+        Assert.False(entry.Object.Active || portal.Interactable);
+
+        var travelers = Model.TravelingDungeon;
+        long now = (long)Model.Server.EstimatedServerTime;
+        (travelers.StartTime, travelers.EndTime) = (now + 5, now + 100_000);
+        travelers.Changed();
+        client.Host.Run(seconds: 1);
+        Assert.Equal((NavigationButtonState.EventOpensSoon, NavigationSection.TravelingDungeon, true, false), (portal.ButtonState, portal.ViewSection, entry.Object.Active, entry.Interactable));
+        Assert.True(tavern.Rect.AnchoredPosition.Y < before);
+
+        client.Host.Run(seconds: 7);
+        Assert.Equal((NavigationButtonState.EventOpen, true, true), (portal.ButtonState, portal.Interactable, entry.Interactable));
+        Assert.Equal(TownSpecialEventReminder.TravelingDungeonOpened, Town.Object.GetBelow<TownEventReminder>()!.DisplayedReminder);
+
+        client.Wait(100_000);
+        client.Host.Run(seconds: 2);
+        Assert.Equal((NavigationSection.Events, false, before), (portal.ViewSection, entry.Object.Active, tavern.Rect.AnchoredPosition.Y));
+    }
+
+    [Fact]
+    public void Countdowns_of_events_name_the_days()
+    {
+        Enter(1);
+        foreach (var (seconds, text) in new[] { (59, "00:00:59"), (86400, "1d 00:00:00"), (93784, "1d 02:03:04") })
+            Assert.Equal(text, NavigationViewHelper.LocalizeEvenTimerDuration(seconds));
+    }
+
+    [Fact]
+    public void The_classic_menu_closes_no_shop()
+    {
+        Preferences.SetInt("menuLayout", (int)MenuLayout.Classic);
+        Enter(1);
+        Assert.False(Entry(NavigationSection.LegacyMushroomDealer).IsLocked);
+        Assert.True(Entry(NavigationSection.LegacyFortress).IsLocked);
+        new LogoutCommand("test").Execute();
+        client.Host.Run(seconds: 1);
+        Assert.False(Entry(NavigationSection.LegacyTavern).Interactable);
     }
 }

@@ -55,19 +55,24 @@ public static class DotLocaHelper
         return values == null ? "" : LocaProvider.Localize($"dot_buff_description_{(int)type}", values);
     }
 
-    // ---- floors
+    // ---- themes and floors
 
-    public static string GetFloorBaseName(IADungeonType type) => type switch
+    public static string GetFloorBaseName(IADungeonType type) => Theme(type) is { } theme ? $"dot_{theme}_floor_" : "";
+
+    /// <summary>Empty while no dungeon is announced.</summary>
+    public static string GetSubtitleTextID(IADungeonType type) => Theme(type) is { } theme ? "dot_subtitle_" + theme : "";
+
+    static string? Theme(IADungeonType type) => type switch
     {
-        IADungeonType.Treat => "dot_treat_floor_",
-        IADungeonType.Vevuzu => "dot_vevuzu_floor_",
-        IADungeonType.Wizard => "dot_wizard_floor_",
-        IADungeonType.Birthday => "dot_bd_floor_",
-        IADungeonType.MMO => "dot_mmo_floor_",
-        IADungeonType.Cthulhu => "dot_cth_floor_",
-        IADungeonType.DragonTemple => "dot_dt_floor_",
-        IADungeonType.Holiday => "dot_holidays_floor_",
-        _ => "",
+        IADungeonType.Treat => "treat",
+        IADungeonType.Vevuzu => "vevuzu",
+        IADungeonType.Wizard => "wizard",
+        IADungeonType.Birthday => "bd",
+        IADungeonType.MMO => "mmo",
+        IADungeonType.Cthulhu => "cth",
+        IADungeonType.DragonTemple => "dt",
+        IADungeonType.Holiday => "holidays",
+        _ => null,
     };
 
     /// <summary>The debuff that the monsters of a floor leave behind.</summary>

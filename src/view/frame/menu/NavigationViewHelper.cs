@@ -24,7 +24,8 @@ public static class NavigationViewHelper
             Log.Warning($"No title available for navigation section {section}");
             return "";
         }
-        return LocaProvider.Localize(title);
+        var subtitle = section == NavigationSection.LegendaryDungeon ? DotLocaHelper.GetSubtitleTextID(gameModel.Dungeons.DungeonType) : "";
+        return LocaProvider.Localize(title) + (subtitle == "" ? "" : "<br>" + LocaProvider.Localize(subtitle).Colorize(ColorProvider.FontColors.Legendary));
     }
 
     public static string? GetNavigationSectionDescriptionID(NavigationSection section) => NavigationFaces.Of(section)?.DescriptionID;

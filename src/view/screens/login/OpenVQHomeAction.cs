@@ -6,6 +6,9 @@ public sealed class OpenVQHomeAction : AGameAction
     /// <summary>For developers: another set of pages.</summary>
     public static string? HomeInstance { get; set; }
 
+    [Opens(NavigationSection.VQHome)]
+    static ACommand OpenFromMenu() => new OpenVQHomeAction();
+
     protected override void DoExecute()
     {
         EventBus.Instance.OnIsLoading(true, "");

@@ -101,7 +101,7 @@ public sealed class TownScreenDialogHandler : Component
         OkTextID = "ok",
         CancelTextID = "to_mail_text",
         ForceShowCancelButton = true,
-        CancelAction = () => Features.Open(NavigationSection.Mail),
+        CancelAction = () => new OpenInboxCommand(InboxScreenMode.SystemInbox).Execute(),
     }).Execute();
 
     public void ShowTutorial()

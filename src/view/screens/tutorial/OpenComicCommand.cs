@@ -8,5 +8,8 @@ public sealed class OpenComicCommand(ComicType comicType, bool debugOpen) : AUIA
 
     public override bool CanExecute => false;
 
+    [TownDialog(TownDialogType.Tutorial)]
+    static ACommand OfferInTown(GameModel model) => new OpenComicCommand(ComicType.HeroBoard, debugOpen: false);
+
     protected override void DoExecute() { }
 }

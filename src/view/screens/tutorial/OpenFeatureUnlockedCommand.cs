@@ -17,5 +17,8 @@ public sealed class OpenFeatureUnlockedCommand(UnlockType feature, int index = -
         return false;
     }
 
+    [TownDialog(TownDialogType.FeatureUnlock)]
+    static ACommand? OfferInTown(GameModel model) => TryCreate(model.Players.Own.FeatureUnlocks, model, out var command) ? command : null;
+
     protected override void DoExecute() { }
 }
