@@ -20,7 +20,7 @@ public class ScreenTests : Fresh
         public ScreenType type;
         public ScreenTransition transition;
         public bool waits, refuses, wantsNoPopups;
-        public Action<TestScreen>? opensSubscreens, opened;
+        public Action<TestScreen>? opensSubscreens, opened, closed;
 
         public override ScreenType Type => type;
         public override ScreenTransition Transition => transition;
@@ -40,7 +40,11 @@ public class ScreenTests : Fresh
             opened?.Invoke(this);
         }
         public override void OnClosePanels() { }
-        public override void OnCloseScreen() => Seen.Add("closed");
+        public override void OnCloseScreen()
+        {
+            Seen.Add("closed");
+            closed?.Invoke(this);
+        }
         public override void OnRefocusScreen() => Seen.Add("refocus");
         public override void OnUnfocusScreen() => Seen.Add("unfocus");
         public override void OnAfterOpenedScreen() => Seen.Add("after");
@@ -139,6 +143,38 @@ public class ScreenTests : Fresh
         var arena = Open(ScreenType.Arena);
         Assert.Same(reward, manager.CurrentDialog);
         Assert.True(arena.Rect.SiblingIndex < reward!.Rect.SiblingIndex);
+    }
+
+    /// <summary>A screen, another dialog, or the same one again with other content.</summary>
+    [Theory]
+    [InlineData(ScreenType.Tavern, false)]
+    [InlineData(ScreenType.Town, false)]
+    [InlineData(ScreenType.Barkeeper, true)]
+    [InlineData(ScreenType.Dialog, true)]
+    public void What_a_dialog_opens_as_it_closes_stays(ScreenType next, bool isDialog)
+    {
+        Open(ScreenType.Town);
+        var dialog = Dialog(ScreenType.Dialog)!;
+        dialog.closed = d =>
+        {
+            Assert.Single(d.Seen, "closed");
+            if (!isDialog) Open(next);
+            else Dialog(next, text: "next");
+        };
+        manager.CloseCurrentDialog(true, false);
+        Assert.Single(dialog.Seen, "closed");
+        Assert.Equal(isDialog ? next : ScreenType.None, manager.CurrentDialogType);
+        Assert.Equal(isDialog ? ScreenType.Town : next, manager.CurrentScreenType);
+        Assert.True((isDialog ? manager.CurrentDialog : manager.CurrentScreen)!.Visible);
+
+        // Likewise when a screen that opens closes it.
+        if (isDialog) return;
+        dialog = Dialog(ScreenType.Dialog)!;
+        dialog.Seen.Clear();
+        Open(ScreenType.Arena);
+        Assert.Single(dialog.Seen, "closed");
+        Assert.Equal(ScreenType.Arena, manager.CurrentScreenType);
+        Assert.Single(container.Children, c => c.Object.Active);
     }
 
     [Fact]

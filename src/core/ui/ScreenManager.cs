@@ -90,13 +90,13 @@ public sealed class ScreenManager : Component
         Cleanup(hideChat, stopVoice: true);
         return Opening(type, () =>
         {
-            // A screen that still waits for its data was never seen: the one before it is what the player leaves.
+            if (LastSeenScreen is { } seen && seen.Type != type && !SurvivesScreenChange(CurrentDialog))
+                CloseCurrentDialog(callRefocus: false, isOpeningNewDialog: true);
+            // Asked again: the dialog may have led to another screen as it closed.
             var left = CurrentScreen;
-            PreviousScreen = left is { Visible: false } && PreviousScreen is { Visible: true } ? PreviousScreen : left;
+            PreviousScreen = LastSeenScreen;
             if (PreviousScreen?.Type == type) PreviousScreen.CloseSubscreens();
             var screen = (PreviousScreen?.Type == type ? PreviousScreen : screenPool.GetScreen(type, screenContainer, position)) as AScreen<T>;
-            if (PreviousScreen != null && PreviousScreen.Type != type && !SurvivesScreenChange(CurrentDialog))
-                CloseCurrentDialog(callRefocus: false, isOpeningNewDialog: true);
             if (screen == null)
             {
                 Log.Error($"Could not open screen of type {type}");
@@ -116,12 +116,15 @@ public sealed class ScreenManager : Component
         });
     }
 
+    /// <summary>A screen that still waits for its data was never seen: the one before it is what the player leaves.</summary>
+    AScreen? LastSeenScreen => CurrentScreen is { Visible: false } && PreviousScreen is { Visible: true } ? PreviousScreen : CurrentScreen;
+
     public void CloseCurrentScreen()
     {
         if (CurrentScreen is not { CanClose: true } screen) return;
-        ScreenHelper.CloseScreen(screen);
         IsLoading = false;
-        CurrentScreen = null;
+        ScreenHelper.CloseScreen(screen);
+        if (CurrentScreen == screen) CurrentScreen = null;
     }
 
     /// <summary>The current screen when it has that type, else, if asked, its subscreen of that type.</summary>
@@ -184,18 +187,21 @@ public sealed class ScreenManager : Component
     {
         if (CurrentDialog is not { CanClose: true } dialog) return;
         if (dialog.StopVoiceOnClose) SoundPlayer.StopVoice();
-        ScreenHelper.CloseScreen(dialog);
         if (dialog.PopupType == PopupType.Queueable && !isOpeningNewDialog && PopupQueue.Count > 0) PopupQueue.RemoveAt(0);
+        // What a dialog does as it closes may open something else, which must find it gone, or it would close it once more.
         PreviousDialog = dialog;
         IsLoading = false;
         CurrentDialog = null;
+        var covered = CurrentScreen;
+        ScreenHelper.CloseScreen(dialog);
+        if (CurrentDialog != null) return;
         if (FindOpenDialog() is { } other)
         {
             CurrentDialog = other;
             other.OnRefocusScreen();
             return;
         }
-        if (isOpeningNewDialog || IsOpening || dialog.AfterCloseClickedAction != null || TryOpenNextPopup(false)) return;
+        if (isOpeningNewDialog || IsOpening || CurrentScreen != covered || dialog.AfterCloseClickedAction != null || TryOpenNextPopup(false)) return;
         if (callRefocus) ScreenHelper.RefocusScreen(CurrentScreen);
     }
 
