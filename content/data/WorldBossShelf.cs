@@ -1,6 +1,6 @@
 namespace KestroGames.Content;
 
-/// <summary>The world boss, those who besiege it, and the snacks and brackets of other tournaments.</summary>
+/// <summary>The world boss, and those who besiege it.</summary>
 sealed class WorldBossShelf : Shelf
 {
     public override void Fill()
@@ -25,6 +25,23 @@ sealed class WorldBossShelf : Shelf
         Put($"worldboss/wbbossbroken{Q}", $"WorldBossBroken{Q}",
             Data(new { TopSprites = Arts("boss/top/broken"), MiddleSprites = Arts("boss/middle/broken"), BottomSprites = Arts("boss/bottom/broken") }));
         Put($"worldboss/wbgeneral{Q}", $"WbGeneralSprites{Q}", Data(new { ScreenChangeSign = Art("siege/sign") }));
+        foreach (string side in new[] { "left", "right" })
+        {
+            Put($"worldboss/wbfightbg{side}{Q}", $"bg_wb_{side}", Art($"half/{side}/place/67"));
+            Put($"worldboss/wbfightbgwin{side}{Q}", $"bg_wb_win_{side}", Art($"half/{side}/place/53"));
+            Put($"worldboss/wbshopbg{side}{Q}", $"wb_shop_bg_{side}", Art($"half/{side}/smith/background"));
+        }
+        Put($"worldboss/wbshopbgright{Q}", "wb_shop_bg_right_portrait", Art("half/right/smith/background"));
+        Put($"worldboss/wbjoin{Q}", $"wb_join{Q}", Art("boss/top/1/3"));
+        Put($"worldboss/worldbossintro{Q}", $"WorldBossIntroSprites{Q}", Data(new { Background = Art("place/67") }));
+        Put($"items/wbupgradeitems{Q}", $"WbItemsMapping{Q}", Data(new
+        {
+            WbUpgradeItems = from effect in new[] { "AttackDamage", "AttackSpeed", "CriticalChance", "CriticalDamage" }
+                from condition in new[] { "None", "LowHp", "HighHp" }
+                from level in new[] { "Top", "Middle", "Bottom" }
+                select new { Effect = effect, Condition = condition, TowerLevel = level, ItemSprite = $"siege/{effect.ToLowerInvariant()}",
+                    ItemName = $"wb_upgrade_{effect.ToLowerInvariant()}_{condition.ToLowerInvariant()}" },
+        }));
         foreach (string bundle in new[] { "wbgeneral", "wbchests" }) Put($"worldboss/{bundle}{Q}", $"WbChestSprites{Q}", Rest("siege"));
         Put($"worldboss/wbfight{Q}", $"WbFightSprites{Q}", Data(new
         {
@@ -40,8 +57,5 @@ sealed class WorldBossShelf : Shelf
             RewardGoldFrame = Art("portraitframe/worldbossgold"), RewardSilverFrame = Art("portraitframe/worldbosssilver"),
                 RewardBronzeFrame = Art("portraitframe/worldbossbronze"),
         }));
-        Put($"gt/gtbracketsprites{Q}", $"gtbracketsprites{Q}", Data(new { RankingIcon = Arts("bracket", BossThings.Brackets) }));
-        Put($"circus/circusbracketsprites{Q}", $"circusbracketsprites{Q}", Data(new { RankingIcon = Arts("bracket", BossThings.Brackets) }));
-        Put($"gt/gtsnackssprites{Q}", $"gtsnackssprites{Q}", Data(new { Snacks = Arts("snack", Snacks.Count) }));
     }
 }

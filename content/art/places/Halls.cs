@@ -15,6 +15,9 @@ sealed record HallStyle(SKColor Wall, SKColor Floor, SKColor Light)
     public SKColor? Stripe { get; init; }
     public bool HasColumns { get; init; } = true;
 
+    /// <summary>Where the arches in the far wall stand, from the middle.</summary>
+    public int[] Arches { get; init; } = [0];
+
     /// <summary>Drawn in the arch at the far end, in a box 400 wide and 520 high around its foot.</summary>
     public Action<Pen>? View { get; init; }
 }
@@ -32,7 +35,7 @@ static class Halls
     {
         DrawWall(pen, style, seed);
         DrawFloor(pen, style, seed);
-        DrawArch(pen, style, seed);
+        foreach (int arch in style.Arches) DrawArch(pen, style, seed, Middle + arch);
         if (style.Banner is { } banner) foreach (int side in Sides) DrawBanner(pen, Middle + side * 520, 170, banner, style.Emblem ?? Things.Crown);
         if (style.HasColumns)
         {
@@ -83,9 +86,9 @@ static class Halls
         });
     }
 
-    static void DrawArch(Pen pen, HallStyle style, int seed)
+    static void DrawArch(Pen pen, HallStyle style, int seed, double x)
     {
-        pen.At(Middle, Floor, () =>
+        pen.At(x, Floor, () =>
         {
             pen.Cel(Form(52), style.Wall.Light(.7), 7, 14);
             var opening = Form(0);

@@ -1,6 +1,6 @@
 namespace KestroGames.Content;
 
-/// <summary>Around the world boss: "siege/catapult/2", defenders "siege/fighter/5", "siege/sign", chests "siege/lasthitchestopen", and the cups of reward brackets "bracket/3".</summary>
+/// <summary>Around the world boss: "siege/catapult/2", defenders "siege/fighter/5", "siege/sign", "siege/attackdamage", "siege/attackspeed", "siege/criticalchance", "siege/criticaldamage", chests "siege/lasthitchestopen", and the cups of reward brackets "bracket/3".</summary>
 [Draws("siege", "bracket")]
 sealed class BossThings : Painter
 {
@@ -13,6 +13,7 @@ sealed class BossThings : Painter
     public override IEnumerable<string> Examples =>
     [
         .. Enumerable.Range(1, 3).Select(level => $"siege/catapult/{level}"), .. Enumerable.Range(1, Fighters).Select(number => $"siege/fighter/{number}"), "siege/sign",
+            "siege/attackdamage", "siege/attackspeed", "siege/criticalchance", "siege/criticaldamage",
         .. Chests.SelectMany(chest => (string[])[$"siege/{chest}closed", $"siege/{chest}open"]), .. Enumerable.Range(1, Brackets).Select(number => $"bracket/{number}"),
     ];
 
@@ -27,10 +28,11 @@ sealed class BossThings : Painter
         else if (name[1] == "fighter") Garrison.Create(figure, number % 3 == 0 ? "mage" : "archer", number % 10).Draw();
         else if (name[1] == "catapult") things.Catapult(number);
         else if (name[1] == "sign") things.Sign();
+        else if (name[1].StartsWith("attack") || name[1].StartsWith("critical")) things.Upgrade(name[1]);
         else if (name[1].EndsWith("open")) ChestOf(figure, name[1]).Open();
         else ChestOf(figure, name[1]).Closed();
         float side = Size(name).Width;
-        figure.DrawIn(canvas, new SKRect(8, 8, side - 8, side - 12), ground: name[1] != "sign" && name.Word != "bracket", centred: name.Word == "bracket");
+        figure.DrawIn(canvas, new SKRect(8, 8, side - 8, side - 12), ground: name[1] is "catapult" or "fighter", centred: name.Word == "bracket");
     }
 
     static Chests ChestOf(Figure figure, string name)

@@ -45,4 +45,27 @@ sealed class SiegeThings(Figure figure) : Sketch(figure)
         Part(Smooth(Sharp(-76, -100), Sharp(76, -100), (66 - lean, -10), (0, 34), (-66 + lean, -10)), metal);
         new Emblems(Figure) { Style = ItemStyle.Epic }.Draw(bracket <= 3 ? 0 : bracket % Emblems.Count, 0, -46, 34);
     }
+
+    /// <summary>What makes a catapult better: heavier stones, a faster winch, a sight, or spikes.</summary>
+    public void Upgrade(string effect)
+    {
+        switch (effect)
+        {
+            case "attackdamage":
+                foreach (var (x, y) in new[] { (-90, -70), (90, -70), (0, -200) }) Part(Oval(x, y, 92), Hex(0x8E8A96), () => Fill(Oval(x - 24, y - 26, 26, 20), Hex(0xB8B4C0)));
+                break;
+            case "attackspeed":
+                for (var tooth = 0; tooth < 10; tooth++) At(0, -160, tooth * 36, 1, 1, () => Part(Slab(5, (-26, -186), (26, -186), (30, -120), (-30, -120)), Metal(0xD8A040)));
+                Part(Oval(0, -160, 140) - Oval(0, -160, 44), Metal(0xD8A040));
+                break;
+            case "criticalchance":
+                foreach (var (radius, colour) in new[] { (160, 0xF8F0E0u), (112, 0xD8402Eu), (66, 0xF8F0E0u), (28, 0xD8402Eu) }) Part(Oval(0, -160, radius), Hex(colour),
+                    ink: 6, cast: 0);
+                break;
+            default:
+                for (var spike = 0; spike < 9; spike++) At(0, -160, spike * 40, 1, 1, () => Part(Polygon((-30, -90), (0, -196), (30, -90)), Metal(0xC8D2DE)));
+                Part(Oval(0, -160, 112), Metal(0x3A3A48));
+                break;
+        }
+    }
 }
