@@ -92,6 +92,43 @@ static class LoginStates
         client.Host.Run(seconds: 1);
     }
 
+    [State("RemoveLocalCharacterDialog", "from the device")]
+    static void Remove(PlayedClient client) => Remove(client, 1);
+
+    [State("RemoveLocalCharacterDialog", "guest")]
+    static void RemoveGuest(PlayedClient client) => Remove(client, 4);
+
+    [State("RemoveLocalCharacterDialog", "from the world")]
+    static void RemoveFromWorld(PlayedClient client)
+    {
+        Remove(client, 1);
+        client.Host.Click("removeFromServerCheckbox");
+        client.Host.Run(seconds: 1);
+    }
+
+    [State("RemoveLocalCharacterDialog", "removed")]
+    static void Removed(PlayedClient client)
+    {
+        Remove(client, 1);
+        client.Host.Click("okButton");
+        client.Host.Run(seconds: 1);
+    }
+
+    static void Remove(PlayedClient client, int card)
+    {
+        Arranging(client);
+        new OpenDialogAction<RemoveCharacterScreenProperties>(ScreenType.RemoveLocalCharacterDialog, new() { SelectedCharacter = PlayerPrefHandling.Local.GetCharacters()[card] }).Execute();
+        client.Host.Run(seconds: 1);
+    }
+
+    [State("RemoveAccountCharacterDialog", "asked")]
+    static void RemoveFromAccount(PlayedClient client)
+    {
+        InAccount(client);
+        new OpenDialogAction<RemoveCharacterScreenProperties>(ScreenType.RemoveAccountCharacterDialog, new() { SelectedCharacter = PlayerPrefHandling.VQAccount.GetCharacters()[1] }).Execute();
+        client.Host.Run(seconds: 1);
+    }
+
     static readonly string[] names = ["Sir Barnaby", "Lady Lint", "Old Turnip", "Grumbold", "Mimi the Unreasonable"];
 
     static string World => PlayedClient.Model.Server.CurrentServerDomain;

@@ -16,10 +16,18 @@ sealed class Symbols : Painter
     /// <summary>In the order of their numbers.</summary>
     static readonly string[] Classes = ["warrior", "mage", "scout", "assassin", "battlemage", "berserker", "demonhunter", "druid", "bard", "necromancer", "paladin"];
 
+    const int FirstRune = 31;
+
+    static readonly string[] Runes =
+    [
+        "adventuregoldbonus", "findepicchance", "betteritemquality", "adventurexpbonus", "adventurehealthbonus",
+        "resistancefire", "resistanceice", "resistancethunder", "resistanceall", "damagefire", "damageice", "damagethunder",
+    ];
+
     public override SKSizeI Size(ArtName name) => new(name[1].StartsWith("divider_", StringComparison.Ordinal) ? PictureSize * 5 : PictureSize, PictureSize);
 
     public override IEnumerable<string> Examples => ByName.Keys.Select(name => $"symbol/{name}/0").Append("symbol/divider_orange/0").Append("symbol/divider_blue/0")
-        .Concat(Classes.Select(name => $"symbol/{name}{ClassEnding}/0"));
+        .Concat(Classes.Select(name => $"symbol/{name}{ClassEnding}/0")).Concat(["symbol/gem10/0", "symbol/gem35/0", "symbol/rune31/0", "symbol/rune42/0"]);
 
     public override SKRect Overflow(ArtName name) => new(4, 4, 4, 4);
 
@@ -27,16 +35,24 @@ sealed class Symbols : Painter
     {
         var pen = new Pen(canvas);
         if (name[1].StartsWith("divider_", StringComparison.Ordinal)) PaintDivider(pen, name[1] == "divider_blue" ? Hex(0x4FA3E0) : Hex(0xE8922E));
-        else if (name[1].EndsWith(ClassEnding, StringComparison.Ordinal) && Array.IndexOf(Classes, name[1][..^ClassEnding.Length]) is >= 0 and var number) PaintClass(canvas, number + 1);
+        else if (PictureOf(name[1]) is { } picture) PaintSmall(canvas, new ArtName(picture));
         else pen.Icon(ByName.GetValueOrDefault(name[1]) ?? Things.Unknown, PictureSize / 2.0, PictureSize / 2.0, PictureSize * .95);
     }
 
-    static void PaintClass(SKCanvas canvas, int number)
+    /// <summary>Classes, gems and runes look in texts as they do elsewhere.</summary>
+    static string? PictureOf(string symbol)
     {
-        var sign = new ArtName($"classicon/{number}");
-        var painter = For(sign);
-        canvas.Scale(PictureSize / (float)painter.Size(sign).Width);
-        painter.Paint(canvas, sign);
+        if (symbol.EndsWith(ClassEnding, StringComparison.Ordinal) && Array.IndexOf(Classes, symbol[..^ClassEnding.Length]) is >= 0 and var number) return $"classicon/{number + 1}";
+        if (symbol.StartsWith("gem", StringComparison.Ordinal) && int.TryParse(symbol[3..], out int gem)) return $"item/gem/1/{gem}";
+        return symbol.StartsWith("rune", StringComparison.Ordinal) && int.TryParse(symbol[4..], out int rune) && Runes.ElementAtOrDefault(rune - FirstRune) is { } name ? $"rune/{name}runesprite" : null;
+    }
+
+    static void PaintSmall(SKCanvas canvas, ArtName picture)
+    {
+        var painter = For(picture);
+        var size = painter.Size(picture);
+        canvas.Scale(PictureSize / (float)Math.Max(size.Width, size.Height));
+        painter.Paint(canvas, picture);
     }
 
     static void PaintDivider(Pen pen, SKColor colour)
@@ -58,7 +74,7 @@ sealed class Symbols : Painter
             ["sell"] = Things.CoinPile, ["sell_witch"] = Things.Cauldron, ["dismantle"] = Things.Hammer, ["petegg"] = Things.Egg, ["tv"] = Things.Television,
             ["coin_gold"] = Things.Coin, ["mushroom"] = Things.Mushroom, ["wood"] = Things.Wooden, ["stone"] = Things.StoneBlocks, ["luckycoins"] = Things.LuckyCoin,
             ["gt_points"] = Things.Elevator, ["dismantle_points"] = Things.Nut, ["gt_ticket"] = pen => Things.Tickets(pen, Hex(0xE07A4A), Hex(0x6A1A1A)),
-            ["gem36"] = pen => Things.Gems(pen, Hex(0xF0A02E)), ["item_upgrades"] = Things.ArrowUp,
+            ["item_upgrades"] = Things.ArrowUp,
             ["fruit_apple"] = Things.Apple, ["fruit_blackberry"] = Things.Blackberry, ["fruit_lemon"] = Things.Lemon, ["fruit_plum"] = Things.Plum,
             ["fruit_strawberry"] = Things.Strawberry, ["fruit_basket"] = Things.FruitBasket,
             ["guild_member"] = Things.GuildMember, ["guild"] = Things.Guild, ["admin"] = Things.GuildOfficer,

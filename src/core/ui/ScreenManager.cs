@@ -34,6 +34,9 @@ public sealed class ScreenManager : Component
     /// <summary>What the close button of every screen runs.</summary>
     public static Action? CloseAction { get; set; }
 
+    /// <summary>Tells the player that what he wanted to see does not exist.</summary>
+    public static Action? MissingAction { get; set; }
+
     public VideoPlayerUI? VideoPlayerUI => videoPlayerUI;
     public ServerStartOverlay? ServerStartOverlay => serverStartOverlay;
 
@@ -88,7 +91,7 @@ public sealed class ScreenManager : Component
     {
         if (IsPortrait) position = AScreen.GetPortraitScreenPosition(position);
         Cleanup(hideChat, stopVoice: true);
-        return Opening(type, () =>
+        return Opening(type, isWished: true, () =>
         {
             if (LastSeenScreen is { } seen && seen.Type != type && !SurvivesScreenChange(CurrentDialog))
                 CloseCurrentDialog(callRefocus: false, isOpeningNewDialog: true);
@@ -139,7 +142,7 @@ public sealed class ScreenManager : Component
     // ---- dialogs
 
     public AScreen<T>? OpenDialog<T>(ScreenType type, T properties, PopupType popupType, bool hideChat = true, bool stopVoice = true)
-        where T : class, IScreenProperties => Opening(type, () =>
+        where T : class, IScreenProperties => Opening(type, popupType == PopupType.UserTriggered, () =>
     {
         PreviousDialog = CurrentDialog;
         Cleanup(hideChat, stopVoice);
@@ -286,18 +289,22 @@ public sealed class ScreenManager : Component
             if (group != null) group.Alpha = value;
     }
 
-    AScreen<T>? Opening<T>(ScreenType type, Func<AScreen<T>?> open) where T : class, IScreenProperties
+    /// <param name="isWished">The player waits for it.</param>
+    AScreen<T>? Opening<T>(ScreenType type, bool isWished, Func<AScreen<T>?> open) where T : class, IScreenProperties
     {
         var outer = openingScreen;
         openingScreen = type;
+        AScreen<T>? screen;
         try
         {
-            return open();
+            screen = open();
         }
         finally
         {
             openingScreen = outer;
         }
+        if (screen == null && isWished) MissingAction?.Invoke();
+        return screen;
     }
 
     static void Forget()
@@ -307,5 +314,6 @@ public sealed class ScreenManager : Component
         GetModelFunc = null;
         CleanupAction = null;
         CloseAction = null;
+        MissingAction = null;
     }
 }

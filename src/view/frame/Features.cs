@@ -17,8 +17,11 @@ public static class Features
     {
         if ((byKey ? openers.Value.GetValueOrDefault((section, true)) : null) is { } shortcut) shortcut().Execute();
         else if (openers.Value.TryGetValue((section, false), out var open)) open().Execute();
-        else ADialogScreen<DialogScreenProperties>.Open("ui_feature_closed_title", "ui_feature_closed_text", PopupType.UserTriggered);
+        else ShowClosed();
     }
+
+    /// <summary>Where there is nothing to see yet.</summary>
+    public static void ShowClosed() => ADialogScreen<DialogScreenProperties>.Open("ui_feature_closed_title", "ui_feature_closed_text", PopupType.Automatic);
 
     /// <summary>For ways back: a feature that cannot be entered leads to the town.</summary>
     public static void Return(NavigationSection section)

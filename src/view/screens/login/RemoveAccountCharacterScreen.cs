@@ -1,0 +1,83 @@
+using System.Text;
+
+namespace KestroGames.Varnquist.View.Screens;
+
+/// <summary>Asks the account service to delete a character. Who signed in through another service proves himself there.</summary>
+public sealed class RemoveAccountCharacterScreen : RemoveCharacterScreen
+{
+    public override ScreenType Type => ScreenType.RemoveAccountCharacterDialog;
+    protected override string RecoveryLink => "vqapasswordrecovery";
+
+    static VQAccount Account => SsoManager.CurrentVQAccount;
+    static bool ChecksForPassword => Account.LoggedInWith == SsoAuthenticationMethods.Mail;
+
+    protected override void ShowInitialScreen() => Show("remove_character_permanent_title",
+        About("remove_character_permanent_text") + Paragraph + LocaProvider.Localize("character_delete_permanent").MakeRed(), null, Views.Checkbox);
+
+    protected override void ShowMailScreen()
+    {
+        if (ChecksForPassword) base.ShowMailScreen();
+        else ShowConfirmDeleteScreen();
+    }
+
+    protected override void OnOwnerNamed() => ShowConfirmDeleteScreen();
+
+    protected override void OnDeletionConfirmed()
+    {
+        if (ChecksForPassword)
+            new VQAccountCheckStatusAction(fullAccountCheck: false, () => DeleteCharacter("credentials", RequestHelper.HashPassword(Password, 0, Encoding.UTF8), Mail), null).Execute();
+        else if (SsoManager.GetMethod(Account.LoggedInWith) is not { } method) CheckButton();
+        else if (method.IsInitialized) method.Login(() => OnSignedIn(method), () => OnSignInFailed(method), forceLogin: true);
+        else method.Init(() =>
+        {
+            if (Visible && method.IsInitialized) OnDeletionConfirmed();
+            else if (Visible) OnSignInFailed(method);
+        });
+    }
+
+    void OnSignedIn(ASsoMethod method) => new VQAccountCheckStatusAction(fullAccountCheck: false,
+        () => DeleteCharacter(VQAccountCredentials.MethodName(method.MethodType), method.VQAccountToken, ""), null).Execute();
+
+    void OnSignInFailed(ASsoMethod method)
+    {
+        CheckButton();
+        ADialogScreen<DialogScreenProperties>.Open("connection_error", SsoManager.ToSsoMethodLocaName(method.MethodName) + "_error_user_cancelled_text", PopupType.Automatic);
+    }
+
+    void DeleteCharacter(string verifierType, string credentials, string mail)
+    {
+        EventBus.Instance.OnIsLoading(true, "");
+        new VQAccountCharacterDeleteAction(Character.VQAccountCharacterID, verifierType, credentials, mail, OnDeleted, OnRemoveFailure).Execute();
+    }
+
+    /// <summary>One who has come far is only marked, and leaves some days later.</summary>
+    void OnDeleted()
+    {
+        EventBus.Instance.OnIsLoading(false, "");
+        string id = Character.VQAccountCharacterID;
+        if (PlayerPrefHandling.VQAccount.TryGetData(id, out var data))
+        {
+            if (Account.Characters.GetCharacterByID(id) is { } entry) data.CharacterDeleteAt = entry.delete_at;
+            else
+            {
+                PlayerPrefHandling.VQAccount.DeleteProfile(id, save: true);
+                VQAccountRequest.CharacterList(null, null);
+            }
+        }
+        OnRemoveSuccess();
+    }
+
+    void OnRemoveFailure()
+    {
+        EventBus.Instance.OnIsLoading(false, "");
+        switch (SsoManager.LastErrorCode)
+        {
+            case VQAccountErrorCodes.KESTRO_ACCOUNT_PASSWORD_WRONG: AskAgain("error_wrong_pass_title", forMail: false); break;
+            case VQAccountErrorCodes.KESTRO_ACCOUNT_EMAIL_WRONG: AskAgain("error_vqa_wrong_mail", forMail: true); break;
+            default:
+                ShowConfirmDeleteScreen();
+                new OpenVQAccountErrorDialog(SsoManager.LastErrorCode, null).Execute();
+                break;
+        }
+    }
+}

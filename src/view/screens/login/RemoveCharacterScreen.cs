@@ -1,0 +1,168 @@
+namespace KestroGames.Varnquist.View.Screens;
+
+/// <summary>Parts with a character. Whatever cannot be undone has to be typed first.</summary>
+public abstract class RemoveCharacterScreen : AVQScreen<RemoveCharacterScreenProperties>
+{
+    /// <summary>What the dialog asks for, beside its text.</summary>
+    [Flags]
+    protected enum Views
+    {
+        None = 0,
+        /// <summary>Whether the world shall forget the character, too.</summary>
+        Checkbox = 1,
+        MailAndPassword = 2,
+        Phrase = 4,
+        /// <summary>There is nothing left to decide.</summary>
+        Result = 8,
+    }
+
+    const string CharacterDeleteCheck = "DELETE CHARACTER FOREVER";
+    protected const string Paragraph = "<br><br>";
+
+    static readonly Color valid = Color.Parse("#3F7F2E"), invalid = Color.Parse("#B3341E"), ink = Color.Parse("#3A2415");
+
+    [Bound] LocaText titleText = null!;
+    [Bound] KestroText infoText = null!;
+    [Bound] CharacterSelectButton card = null!;
+    [Bound] SceneObject mailUI = null!;
+    [Bound] KestroInputField mailInput = null!;
+    [Bound] KestroInputField passwordInput = null!;
+    [Bound] KestroText forgottenPasswordText = null!;
+    [Bound] KestroToggle removeFromServerCheckbox = null!;
+    [Bound] SceneObject safetyCheck = null!;
+    [Bound] KestroInputField safetyCheckInput = null!;
+    [Bound] LocaText errorMessage = null!;
+    [Bound] KestroButton okButton = null!;
+    [Bound] KestroButton cancelButton = null!;
+
+    Action? onOk;
+    Views views;
+    string currentGameWorld = "";
+    bool isInitialView;
+
+    protected PlayerData Character => Properties.SelectedCharacter;
+    protected string Mail => mailInput.Text.Trim();
+    protected string Password => passwordInput.Text.Trim();
+
+    /// <summary>The ID of the link to a new password.</summary>
+    protected abstract string RecoveryLink { get; }
+
+    public override ContentIdentifier[] PreloadList => [ContentIdentifierHelper.GetIdentifier(typeof(PlayerIconSprites)), ContentIdentifierHelper.GetIdentifier(typeof(FlagSprites))];
+
+    // ---- opening and closing
+
+    /// <summary>Also the way back to the beginning.</summary>
+    public override void OnOpenScreen()
+    {
+        GameModel!.Server.SetCurrentServerDomain(Character.Server);
+        string world = WorldSelectLocaHelper.GetShortWorldName(Character.Server, out var country);
+        currentGameWorld = country == "" ? world : $"{world}, {LocaProvider.Localize(WorldSelectLocaHelper.WorldCountryTextID(country))}";
+        card.Init(0, Character, _ => { }, _ => { }, isConnectView: false);
+        card.Get<CanvasGroup>()!.Interactable = false;
+        forgottenPasswordText.Text = $"<link=\"{RecoveryLink}\"><u>{LocaProvider.Localize("password_recovery_title")}</u></link>";
+        mailInput.SetSilently("");
+        passwordInput.SetSilently("");
+        ShowInitialScreen();
+        isInitialView = true;
+    }
+
+    public override void RegisterEvents() { }
+    public override void UnregisterEvents() { }
+    public override void OnRefocusScreen() { }
+    public override void OnCloseScreen() { }
+    public override void HandleKeyInput() { }
+
+    // ---- views
+
+    protected abstract void ShowInitialScreen();
+
+    protected virtual void ShowMailScreen() => Show("remove_character_permanent_title", About("remove_character_permanent_text"), OnOwnerNamed, Views.MailAndPassword);
+
+    protected void ShowConfirmDeleteScreen() => Show("remove_character_permanent_title", About("remove_character_permanent_text"), OnDeletionConfirmed, Views.Phrase);
+
+    /// <summary>Mail and password have been filled in.</summary>
+    protected abstract void OnOwnerNamed();
+
+    protected abstract void OnDeletionConfirmed();
+
+    protected void Show(string titleTextID, string info, Action? ok, Views shown)
+    {
+        (onOk, views, isInitialView) = (ok, shown, false);
+        titleText.TextID = titleTextID;
+        infoText.Text = info;
+        removeFromServerCheckbox.Object.Active = shown.HasFlag(Views.Checkbox);
+        removeFromServerCheckbox.Set(false, notify: false);
+        mailUI.Active = shown.HasFlag(Views.MailAndPassword);
+        safetyCheck.Active = shown.HasFlag(Views.Phrase);
+        safetyCheckInput.SetSilently("");
+        cancelButton.Object.Active = !shown.HasFlag(Views.Result);
+        ShowError(shown.HasFlag(Views.Phrase) ? "character_delete_permanent" : "");
+        CheckButton();
+    }
+
+    /// <summary>A text that names the character and his world.</summary>
+    protected string About(string textID) => LocaProvider.Localize(textID, RichText.Escape(Character.Name).MakeYellow(), currentGameWorld);
+
+    protected void ShowError(string textID)
+    {
+        errorMessage.TextID = textID;
+        errorMessage.Object.Active = textID != "";
+    }
+
+    /// <summary>Back to mail and password, of which something was wrong.</summary>
+    protected void AskAgain(string errorTextID, bool forMail)
+    {
+        ShowMailScreen();
+        if (forMail) mailInput.SetSilently("");
+        passwordInput.SetSilently("");
+        ShowError(errorTextID);
+        CheckButton();
+    }
+
+    protected void CheckButton() => okButton.Interactable = onOk != null
+        && (!views.HasFlag(Views.MailAndPassword) || MailValidator.IsValidMail(Mail) && Password != "")
+        && (!views.HasFlag(Views.Phrase) || safetyCheckInput.Text == CharacterDeleteCheck);
+
+    // ---- what the player does
+
+    public void OnOkClicked()
+    {
+        if (!okButton.Interactable) return;
+        okButton.Interactable = false;
+        onOk?.Invoke();
+    }
+
+    public void OnCancelClicked()
+    {
+        if (isInitialView) OnCloseClicked();
+        else OnOpenScreen();
+    }
+
+    public void OnRemoveFromServerChanged(bool on)
+    {
+        if (on) ShowMailScreen();
+    }
+
+    public void OnInputChanged(string text)
+    {
+        if (views.HasFlag(Views.MailAndPassword)) ShowError("");
+        CheckButton();
+    }
+
+    public void OnMailSelected(string text) => SetMailColor(ink);
+    public void OnMailEnded(string text) => SetMailColor(MailValidator.IsValidMail(Mail) ? valid : invalid);
+
+    void SetMailColor(Color color) => mailInput.TextComponent.Color = color;
+
+    public void OnHideChanged(bool isHidden) => passwordInput.ContentType = isHidden ? ContentType.Password : ContentType.Standard;
+
+    // ---- afterwards
+
+    protected void OnRemoveSuccess()
+    {
+        OnCloseClicked();
+        new OpenPlayerSelectAction(userTriggered: true).Execute();
+    }
+
+    protected void RemoveCharacterPrefs() => new DeleteCharacterFromPlayersPrefsCommand { PlayerName = Character.Name, Server = Character.Server }.Execute();
+}

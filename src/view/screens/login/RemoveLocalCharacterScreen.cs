@@ -1,0 +1,62 @@
+namespace KestroGames.Varnquist.View.Screens;
+
+/// <summary>Takes a character off this device, and out of his world if the player insists.</summary>
+public sealed class RemoveLocalCharacterScreen : RemoveCharacterScreen
+{
+    /// <summary>A world that keeps asking for another login count must not keep the player waiting for ever.</summary>
+    const int MostAttempts = 3;
+
+    int attempts;
+
+    public override ScreenType Type => ScreenType.RemoveLocalCharacterDialog;
+    protected override string RecoveryLink => "passwordrecovery";
+
+    /// <summary>A guest lives on this device only, so that nothing would be left of him.</summary>
+    protected override void ShowInitialScreen()
+    {
+        const string title = "account_remove_confirmation_title";
+        attempts = 0;
+        string text = About("account_remove_confirmation_text");
+        if (Character.Unsaved) Show(title, text + Paragraph + LocaProvider.Localize("character_unvalidated_delete_permanent").MakeRed(), OnDeletionConfirmed, Views.Phrase);
+        else Show(title, text, OnRemoveCharacterLocal, Character.SSO == "" ? Views.Checkbox : Views.None);
+    }
+
+    void OnRemoveCharacterLocal()
+    {
+        RemoveCharacterPrefs();
+        Show("account_remove_confirmation_title", About("character_removed_local") + Paragraph + LocaProvider.Localize("character_reimport"), OnCloseClicked, Views.Result);
+    }
+
+    protected override void OnOwnerNamed() =>
+        new ImportCharacterAction(Character.Server, Character.Name, Password, sso: null, OnPasswordRefused, isCharacterConnect: true, ShowConfirmDeleteScreen).Execute();
+
+    void OnPasswordRefused(Response response)
+    {
+        response.ErrorHandled = response.ErrorMessage == "wrong pass";
+        if (response.ErrorHandled) AskAgain("error_wrong_pass_title", forMail: false);
+        else CheckButton();
+    }
+
+    protected override void OnDeletionConfirmed()
+    {
+        attempts++;
+        new DeleteCharacterAction(Mail, Password, Character, OnDeleted, OnRemoveFailure).Execute();
+    }
+
+    void OnDeleted()
+    {
+        RemoveCharacterPrefs();
+        OnRemoveSuccess();
+    }
+
+    void OnRemoveFailure(Response response)
+    {
+        string error = response.ErrorMessage;
+        bool isOutdated = error == "login count to low" && attempts < MostAttempts;
+        response.ErrorHandled = isOutdated || !Character.Unsaved && error is "mail is wrong" or "wrong pass";
+        if (isOutdated) OnDeletionConfirmed();
+        else if (!response.ErrorHandled) CheckButton();
+        else if (error == "mail is wrong") AskAgain("account_rearrange_error_old_mail_is_not_correct_title", forMail: true);
+        else AskAgain("error_wrong_pass_title", forMail: false);
+    }
+}

@@ -1,0 +1,92 @@
+using KestroGames.Tests;
+using KestroGames.Varnquist.Network.Requests;
+using KestroGames.Varnquist.Network.Responses;
+using KestroGames.Varnquist.Preview;
+using KestroGames.Varnquist.Sso;
+using KestroGames.Varnquist.View.Components;
+
+namespace KestroGames.Varnquist.PlayTests;
+
+/// <summary>Heroes leave the device, or the world. The second takes the right password and the right words.</summary>
+public class RemovalTests : Fresh
+{
+    readonly PlayedClient client;
+
+    public RemovalTests() => client = new PlayedClient().Enter();
+
+    static AScreen Dialog => ScreenManager.Instance!.CurrentDialog!;
+    static bool CanConfirm => Find("okButton").Get<KestroButton>()!.Interactable;
+
+    public override void Dispose()
+    {
+        client.Dispose();
+        base.Dispose();
+    }
+
+    static SceneObject Find(string name) => Dialog.Object.Find(name)!;
+
+    void Click(string name)
+    {
+        client.Host.Click(Find(name));
+        client.Host.Run(seconds: 1);
+    }
+
+    void Write(string field, string text)
+    {
+        client.Host.Click(Find(field));
+        client.Host.Type(text);
+    }
+
+    void Ask()
+    {
+        new OpenPlayerSelectAction(userTriggered: true).Execute();
+        client.Host.Run(seconds: 1);
+        client.Host.Click("manageButton");
+        Main.Root.GetAllBelow<CharacterSelectButton>().First().OnDeleteClicked();
+        client.Host.Run(seconds: 1);
+        Assert.Equal(ScreenType.RemoveLocalCharacterDialog, Dialog.Type);
+    }
+
+    bool LivesInWorld()
+    {
+        Response? answer = null;
+        new AccountCheckRequest(PlayedClient.Name) { Ended = response => answer = response }.Execute();
+        client.Host.Until(() => answer != null, what: "the answer");
+        return !answer!.Success; // the name is taken
+    }
+
+    [Fact]
+    public void A_hero_taken_off_the_device_lives_on()
+    {
+        Ask();
+        Click("okButton");
+        Assert.Empty(PlayerPrefHandling.Local.GetCharacters());
+        Click("okButton");
+        Assert.Null(ScreenManager.Instance!.CurrentDialog);
+        Assert.True(LivesInWorld());
+    }
+
+    [Fact]
+    public void Only_password_and_phrase_together_delete_a_hero()
+    {
+        Ask();
+        Click("removeFromServerCheckbox");
+        Write("mailInput", "barnaby@example.com");
+        Write("passwordInput", "nonsense");
+        Click("okButton");
+        client.Host.Run(seconds: 2);
+        Assert.Equal(("", false), (Find("passwordInput").Get<KestroInputField>()!.Text, CanConfirm));
+        Write("passwordInput", PlayedClient.Password);
+        Click("okButton");
+        client.Host.Until(() => Find("safetyCheck").Active, what: "the last question");
+        Write("safetyCheckInput", "delete character forever");
+        Assert.False(CanConfirm);
+        Find("safetyCheckInput").Get<KestroInputField>()!.Text = "";
+        Write("safetyCheckInput", "DELETE CHARACTER FOREVER");
+        Assert.True(LivesInWorld());
+        Click("okButton");
+        client.Host.Until(() => ScreenManager.Instance!.CurrentDialog == null, what: "the farewell");
+        Assert.Empty(PlayerPrefHandling.Local.GetCharacters());
+        Assert.False(LivesInWorld());
+    }
+}
