@@ -38,10 +38,21 @@ sealed class WorldBossShelf : Shelf
         {
             WbUpgradeItems = from effect in new[] { "AttackDamage", "AttackSpeed", "CriticalChance", "CriticalDamage" }
                 from condition in new[] { "None", "LowHp", "HighHp" }
-                from level in new[] { "Top", "Middle", "Bottom" }
-                select new { Effect = effect, Condition = condition, TowerLevel = level, ItemSprite = $"siege/{effect.ToLowerInvariant()}",
+                from level in new[] { "None", "Top", "Middle", "Bottom" }
+                select new { Effect = effect, Condition = condition, TowerLevel = level, ItemSprite = Art($"siege/{effect.ToLowerInvariant()}"),
                     ItemName = $"wb_upgrade_{effect.ToLowerInvariant()}_{condition.ToLowerInvariant()}" },
         }));
+        Put("worldboss/wbeffectinfos", "WbEffectInfos", Data(new
+        {
+            BasicShot = Template("worldboss/parts/Shots"), BasicHit = Template("worldboss/parts/Hits"),
+            SpecialShot = Template("worldboss/parts/SpecialShots"), SpecialShotOwn = Template("worldboss/parts/OwnSpecialShots"),
+            BasicShotEmission = new[] { 1.5, 3, 5 }, BasicHitEmission = new[] { 2, 4, 7 }, SpecialShotEmission = new[] { .5, 1, 1.5 },
+            BasicShotPositionTop = "-480 330 0", BasicShotPositionMiddle = "-440 0 0", BasicShotPositionBottom = "-400 -330 0",
+            BasicShotRotationTop = "0 0 -6", BasicShotRotationMiddle = "0 0 0", BasicShotRotationBottom = "0 0 4",
+            BasicHitsPositionTop = "430 330 0", BasicHitsPositionMiddle = "400 20 0", BasicHitsPositionBottom = "420 -300 0",
+            SpecialShotPositionTop = "-480 350 0", SpecialShotPositionMiddle = "-440 20 0", SpecialShotPositionBottom = "-400 -310 0",
+            SpecialShotRotationTop = "0 0 -6", SpecialShotRotationMiddle = "0 0 0", SpecialShotRotationBottom = "0 0 4",
+        }), twin: false);
         foreach (string bundle in new[] { "wbgeneral", "wbchests" }) Put($"worldboss/{bundle}{Q}", $"WbChestSprites{Q}", Rest("siege"));
         Put($"worldboss/wbfight{Q}", $"WbFightSprites{Q}", Data(new
         {

@@ -48,6 +48,9 @@ public class ShelfTests : Fresh
 
         var prices = Read<WbUpgradeCostReductionConfig>(WbUpgradeCostReductionConfig.ContentIdentifier);
         Assert.Equal([0.25f, 0.4f, 1f], new[] { 60f, 3600f, WorldBoss.MaxCatapultDurationInSeconds }.Select(prices.GetCostFactor));
+
+        var upgrades = Read<WbItemsMapping>(ContentIdentifierHelper.GetWorldBossItemsMappingIdentifier()).WbUpgradeItems;
+        Assert.Equal(4 * 3 * 4, upgrades.Where(item => item.Effect != 0 && item.ItemSprite != null).DistinctBy(item => (item.Effect, item.Condition, item.TowerLevel)).Count());
     }
 
     static T Read<T>(ContentIdentifier identifier) where T : class
@@ -63,6 +66,8 @@ public class ShelfTests : Fresh
         yield return EncounterConfig.ContentIdentifier;
         yield return WbChestConfig.ContentIdentifier;
         yield return WbUpgradeCostReductionConfig.ContentIdentifier;
+        yield return ContentIdentifierHelper.GetWorldBossItemsMappingIdentifier();
+        yield return new(typeof(WbEffectInfos), WbEffectInfos.AssetBundlePath, WbEffectInfos.AssetName);
         foreach (var type in new[] { typeof(MountData), typeof(ComicConfigs), typeof(SubEventList) }) yield return new(type, "scene", type.Name);
         yield return ElementalSprites.GetContentIdentifier();
         foreach (var type in typeof(ContentIdentifierHelper).Assembly.GetTypes().Where(type => type.Name.EndsWith("Sprites") || type.Name.EndsWith("Assets")))

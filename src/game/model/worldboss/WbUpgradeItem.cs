@@ -6,6 +6,6 @@ public sealed class WbUpgradeItem
     public WbUpgradeEffectType Effect { get; set; }
     public WbUpgradeEffectCondition Condition { get; set; }
     public WbTowerLevel TowerLevel { get; set; }
-    public string ItemSprite { get; set; } = "";
+    public Sprite? ItemSprite { get; set; }
     public string ItemName { get; set; } = "";
 }
