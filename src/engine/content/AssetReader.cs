@@ -11,7 +11,8 @@ static class AssetReader
         if (value == null) return null;
         if (value is JsonArray list) return ReadList(type, list, where);
         if (value is not JsonObject fields) return ReadPlain(type, value.ToString(), where);
-        if (fields.ContainsKey(AssetValue.PictureKey)) return type == typeof(Sprite) ? ReadSprite(fields) : Refuse(type, "a picture", where);
+        if (fields.ContainsKey(AssetValue.PictureKey))
+            return type == typeof(Sprite) ? ReadSprite(fields) : type == typeof(SceneObject) ? ShowSprite(ReadSprite(fields)) : Refuse(type, "a picture", where);
         if (fields[AssetValue.SoundKey] is { } sound) return ReadClip((string)sound!);
         if (fields[AssetValue.TemplateKey] is { } template) return ReadTemplate(type, (string)template!, where);
         return ReadObject(type, fields, where);
@@ -33,6 +34,16 @@ static class AssetReader
     {
         string picture = (string)fields[AssetValue.PictureKey]!, name = (string)fields[AssetValue.NameKey]!;
         return MakeSprite(picture, name, (string?)fields[AssetValue.TextureKey], fields.ContainsKey(AssetValue.HalfKey));
+    }
+
+    /// <summary>The simplest scene object: a picture in its own size.</summary>
+    static SceneObject ShowSprite(Sprite sprite)
+    {
+        var made = new SceneObject(sprite.Name) { Active = false };
+        var image = made.Add<Image>();
+        image.Sprite = sprite;
+        image.SetNativeSize();
+        return made;
     }
 
     static Sprite MakeSprite(string picture, string name, string? texture, bool half)
