@@ -26,6 +26,8 @@ public class TavernTests : Fresh
     {
         clients.Add(new PlayedClient(portrait));
         Client.Enter(level: level);
+        Client.Host.Run(seconds: 2);
+        ScreenManager.Instance!.CloseCurrentDialog(callRefocus: true, isOpeningNewDialog: false); // congratulations
         Features.Open(NavigationSection.Adventure);
         Client.Host.Run(seconds: 3);
         Assert.Equal(ScreenType.Tavern, Screen);
@@ -54,7 +56,6 @@ public class TavernTests : Fresh
     static SceneObject Find(string name) => (ScreenManager.Instance!.CurrentDialog ?? ScreenManager.Instance.CurrentScreen)!.Object.Find(name)!;
 
     static string Shown(string name) => Find(name).Get<RichText>()!.PlainText;
-    static bool CanClick(string name) => Find(name).Get<KestroButton>()!.IsInteractable;
 
     [Theory]
     [InlineData(false)]
@@ -138,7 +139,9 @@ public class TavernTests : Fresh
         Click("barkeeperButton");
         Assert.Equal(ScreenType.Barkeeper, Dialog);
         Click("drinkButton");
-        Assert.Equal((0, 0, true), (Model.Tavern.BeerBought, Model.Tavern.AdventureTime, CanClick("drinkButton")));
+        Click("okButton"); // the barrel is stuck
+        Assert.Equal((0, 0), (Model.Tavern.BeerBought, Model.Tavern.AdventureTime));
+        Click("barkeeperButton");
         Click("drinkButton");
         Assert.Equal((1, 1200), (Model.Tavern.BeerBought, Model.Tavern.AdventureTime));
         Assert.StartsWith("Thirst for adventure: 20", Shown("progressText"));

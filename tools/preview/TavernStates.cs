@@ -11,9 +11,17 @@ static class TavernStates
 
     static GameStateMachine State => PlayedClient.Model.GameStateMachine;
 
-    static void Enter(PlayedClient client, params (string Word, long Number)[] blessings)
+    /// <summary>Nobody needs to be congratulated on an example.</summary>
+    static void EnterWorld(PlayedClient client)
     {
         client.Enter(level: Level);
+        client.Host.Run(seconds: 2);
+        ScreenManager.Instance!.CloseCurrentDialog(callRefocus: true, isOpeningNewDialog: false);
+    }
+
+    static void Enter(PlayedClient client, params (string Word, long Number)[] blessings)
+    {
+        EnterWorld(client);
         foreach (var (word, number) in blessings) client.Bless(word, number);
         new OpenTavernCommand(forceOpenTavern: false).Execute();
         client.Host.Run(seconds: 3);
@@ -45,7 +53,7 @@ static class TavernStates
     [State("Tavern", "on duty")]
     static void OnDuty(PlayedClient client)
     {
-        client.Enter(level: Level);
+        EnterWorld(client);
         client.Do(new PlayerWorkStartRequest(3));
         new OpenTavernCommand(forceOpenTavern: false).Execute();
         client.Host.Run(seconds: 1);
@@ -76,7 +84,7 @@ static class TavernStates
     [State("QuestGiver", "full backpack")]
     static void FullBackpack(PlayedClient client)
     {
-        client.Enter(level: Level);
+        EnterWorld(client);
         client.Bless("gold", 1000000);
         while (!PlayedClient.Model.Players.Own.OwnInventory.InventoryFull) client.Bless("item");
         new OpenTavernCommand(TavernScreenProperties.WithQuestGiver, forceOpenTavern: false).Execute();
@@ -127,7 +135,7 @@ static class TavernStates
     [State("Adventure", "no hourglass")]
     static void Poor(PlayedClient client)
     {
-        client.Enter(level: Level);
+        EnterWorld(client);
         client.Bless("hourglasses", -PlayedClient.Model.Ressources.HourGlassCount);
         client.Do(new PlayerAdventureStartRequest(1, ignoreFullBackpack: true));
         new OpenTavernCommand(forceOpenTavern: false).Execute();

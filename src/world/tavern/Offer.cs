@@ -6,6 +6,9 @@ sealed record Offer(QuestType Type, int Place, int Monster, int Duration, long E
 {
     const int Places = 21, ItemOdds = 4;
 
+    /// <summary>Even the shortest errand of a beginner is worth some coins.</summary>
+    const double LeastCoins = 8;
+
     /// <summary>Three that differ in length and in what they pay.</summary>
     public static Offer[] Make(Hero me)
     {
@@ -22,7 +25,7 @@ sealed record Offer(QuestType Type, int Place, int Monster, int Duration, long E
         return new Offer((QuestType)random.Next(1, 7), random.Next(1, Places + 1), Bestiary.Quest[random.Next(Bestiary.Quest.Count)],
             (int)Math.Max(Balance.Minute / 2, minutes * Balance.Minute * me.Character.TravelShare),
             (long)Math.Max(1, minutes * Balance.QuestMinuteExperience(level) * learning),
-            (long)Math.Max(1, minutes * Balance.QuestMinuteCoins(level) * (2 - learning)),
+            (long)(Math.Max(LeastCoins, minutes * Balance.QuestMinuteCoins(level)) * (2 - learning)),
             random.Next(ItemOdds) == 0 ? Forge.Any(random, me.Character.Class, level) : null);
     }
 }

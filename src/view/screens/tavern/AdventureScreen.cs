@@ -18,6 +18,9 @@ public sealed class AdventureScreen : AAdventureWaitScreen
     [Bound] Image hourglassIcon = null!;
     [Bound] Grid? buttonGroup;
 
+    /// <summary>Who sent the character off. His place at the table may be taken by now; without him, whoever sits there has.</summary>
+    public static int? Sender { get; set; }
+
     /// <summary>How far the place was scrolled aside when the journey closed: the fight goes on there.</summary>
     public static float PortraitModeBackgroundOffset { get; private set; }
 
@@ -54,7 +57,7 @@ public sealed class AdventureScreen : AAdventureWaitScreen
     {
         base.OnOpenScreen();
         cancelJourneyButton.Interactable = true;
-        questGiverImage.Sprite = ContentManager.GetContent<TavernAssets>()?.GetQuestGiverHead(QuestLocaHelper.QuestGiverIndex(GameModel!));
+        questGiverImage.Sprite = ContentManager.GetContent<TavernAssets>()?.GetQuestGiverHead(Sender ?? QuestLocaHelper.QuestGiverIndex(GameModel!));
         OnGameStateChanged();
         ChangeDescriptionVisibility(false);
         if (Quest is not { } quest) return;
@@ -83,6 +86,8 @@ public sealed class AdventureScreen : AAdventureWaitScreen
         journey.Active = true;
         UpdateSkipButtons();
     }
+
+    public override void OnPlayerLogout() => Sender = null;
 
     // ---- buttons
 
@@ -144,5 +149,5 @@ public sealed class AdventureScreen : AAdventureWaitScreen
         if (Visible && !GameModel!.GameStateMachine.AdventureState) new OpenTavernCommand(forceOpenTavern: false).Execute();
     }
 
-    static void Forget() => PortraitModeBackgroundOffset = 0;
+    static void Forget() => (PortraitModeBackgroundOffset, Sender) = (0, null);
 }

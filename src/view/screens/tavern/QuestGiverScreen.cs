@@ -236,6 +236,7 @@ public sealed class QuestGiverScreen : AVQScreen<NullScreenProperties>
     void OpenAdventure()
     {
         acceptButton.Interactable = false;
+        AdventureScreen.Sender = questGiverIndex;
         if (TavernBelow is { } tavern) tavern.KeepsLook = true;
         new TavernStartAdventureCommand(currentQuestIndex + 1, ignoreFullBackpack: true, new OpenAdventureCommand()) { Ended = OnStartEnded }.Execute();
     }
