@@ -53,6 +53,19 @@ public class ShelfTests : Fresh
         Assert.Equal(4 * 3 * 4, upgrades.Where(item => item.Effect != 0 && item.ItemSprite != null).DistinctBy(item => (item.Effect, item.Condition, item.TowerLevel)).Count());
     }
 
+    [Fact]
+    public void Each_help_page_has_its_texts()
+    {
+        ContentSource.Current = new GameContent();
+        var pages = Read<InfoScreenConfigList>(new(typeof(InfoScreenConfigList), "scene", nameof(InfoScreenConfigList))).Configs;
+        Assert.Equal(Enum.GetValues<InfoType>().Except([InfoType.None]), pages.Select(page => page.Type).Order());
+        var tabs = pages.SelectMany(page => page.Tabs).ToList();
+        var texts = pages.SelectMany(page => (string[])[page.TitleID, page.TextID]).Concat(tabs.Select(tab => tab.TabNameID)).Concat(tabs.SelectMany(tab => tab.Contents).Select(content => content.TextID)).ToHashSet();
+        var written = TextFiles.Read("en").Keys.ToHashSet();
+        Assert.Empty(texts.Except(written));
+        Assert.Empty(written.Where(id => id.StartsWith("help_")).Except(texts));
+    }
+
     static T Read<T>(ContentIdentifier identifier) where T : class
     {
         T? found = null;
@@ -68,7 +81,7 @@ public class ShelfTests : Fresh
         yield return WbUpgradeCostReductionConfig.ContentIdentifier;
         yield return ContentIdentifierHelper.GetWorldBossItemsMappingIdentifier();
         yield return new(typeof(WbEffectInfos), WbEffectInfos.AssetBundlePath, WbEffectInfos.AssetName);
-        foreach (var type in new[] { typeof(MountData), typeof(ComicConfigs), typeof(SubEventList) }) yield return new(type, "scene", type.Name);
+        foreach (var type in new[] { typeof(MountData), typeof(ComicConfigs), typeof(SubEventList), typeof(InfoScreenConfigList) }) yield return new(type, "scene", type.Name);
         yield return ElementalSprites.GetContentIdentifier();
         foreach (var type in typeof(ContentIdentifierHelper).Assembly.GetTypes().Where(type => type.Name.EndsWith("Sprites") || type.Name.EndsWith("Assets")))
         {

@@ -9,6 +9,7 @@ public sealed class SceneData : Component
     {
         Load<MountData>(mounts => GameDataProvider.Instance!.mountData = mounts);
         Load<ComicConfigs>(comics => GameDataProvider.Instance!.comicConfigs = comics);
+        Load<InfoScreenConfigList>(pages => GameDataProvider.Instance!.infoConfigs = pages);
         Load<SubEventList>(list =>
         {
             SpecialEventProvider.Instance!.SpecialSubEvents = list.SubEvents;

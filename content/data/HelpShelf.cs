@@ -1,0 +1,100 @@
+namespace KestroGames.Content;
+
+/// <summary>
+/// The pages of the help screen. Their texts are called by page, tab and place: "help_arena_1_title" stands over the second tab and
+/// "help_arena_1_0" is its first element.
+/// </summary>
+sealed class HelpShelf : Shelf
+{
+    /// <summary>A word for each tab, a letter for each element in it: t is a title, x a text, and h a text with a tool tip.</summary>
+    static readonly (string Type, string Picture, string Tabs)[] Pages =
+    [
+        ("Dot", "icon/legendarydungeon", "x x x"),
+        ("GuildTournament", "icon/grouptournament", "x x x x x x x x"),
+        ("Expeditions", "icon/expeditionsicon", "x x x x tx x x x x x tx"),
+        ("DailyTasks", "icon/dailytasksicon", "x x"),
+        ("ScrapbookLibrary", "icon/scrapbooklibraryicon", "x x tx"),
+        ("Cityguard", "icon/cityguardicon", "x"),
+        ("Wheel", "icon/wheelicon", "x x x"),
+        ("Gambler", "icon/gamblericon", "x x x"),
+        ("IdleGame", "icon/idlegameicon", "x x"),
+        ("Arena", "icon/arenaicon", "x tx x"),
+        ("Stable", "icon/stableicon", "x x"),
+        ("Pets", "icon/peticon", "x x"),
+        ("Character", "icon/charactericon", "x tx x"),
+        ("OtherCharacter", "icon/charactericon", "x"),
+        ("Companion1", "icon/companion1icon", "x"),
+        ("Companion2", "icon/companion2icon", "x"),
+        ("Companion3", "icon/companion3icon", "x"),
+        ("CompanionsGeneral", "icon/companionsicon", "x"),
+        ("CharacterActions", "icon/charactericon", "x x x"),
+        ("OtherCharacterAction", "icon/charactericon", "x x"),
+        ("Fortress", "icon/fortressicon", "x x"),
+        ("Underworld", "icon/underworldicon", "x x"),
+        ("Toilet", "icon/toileticon", "x txx"),
+        ("MagicShop", "icon/magicshopicon", "x x x"),
+        ("WeaponShop", "icon/weaponshopicon", "x x x"),
+        ("HallOfFameNational", "icon/halloffamenationalicon", "x tx x"),
+        ("HallOfFameInternational", "icon/halloffameinternationalicon", "x"),
+        ("Guild", "icon/guildicon", "x x x"),
+        ("Witch", "icon/witchicon", "x"),
+        ("Blacksmith", "icon/blacksmithicon", "x"),
+        ("TravelingDungeon", "icon/travelingdungeonmenuicon", "x"),
+        ("Circus", "icon/circusicon", "x x"),
+        ("WorldBoss", "icon/worldbossicon", "x x x x"),
+    ];
+
+    /// <summary>Their number, and the elements that tell what they are and what they can do.</summary>
+    static readonly (string Type, int Number, string Tabs)[] Classes =
+    [
+        ("Warrior", 1, "x txx"), ("Mage", 2, "xxx tx"), ("Scout", 3, "x txx"), ("Assassin", 4, "x txx"), ("Battlemage", 5, "xxxx txx"), ("Berserker", 6, "xxxx txx"),
+        ("Demonhunter", 7, "x txx"), ("Druid", 8, "xxxxxx txxhhtxxxhxx"), ("Bard", 9, "x txx"), ("Necromancer", 10, "xxxxx txxxxtxxxxxxxtxxxx"),
+        ("Paladin", 11, "xxxx txxxxtxxxxxtxxxxx"),
+    ];
+
+    /// <summary>What they are called and say comes from the event itself.</summary>
+    static readonly string[] Events =
+    [
+        "EventXP", "EventGold", "EventCleaningDay", "EventPetDay", "EventFortress", "EventUnderworld", "EventWitch", "EventHourglass", "EventBlacksmith", "EventEpicShop",
+        "EventEpicAdventure", "EventEpicGamble", "EventFreeBeer", "EventSkipAdventure", "EventLuckyDay", "EventValentine", "EventBlackGems", "EventArenaGold", "SaleMushroom",
+        "SaleSeasonal", "SaleBlackfriday", "SaleChristmas", "SaleNewYear", "SaleBesouled", "SaleBirthday", "SaleFall", "SalePreChristmas", "SaleLucky", "SaleSilverFrame",
+        "SaleWorldBoss",
+    ];
+
+    const int Races = 8, ClassFigures = 6;
+
+    public override void Fill()
+    {
+        if (Q != "") return;
+        var configs = new List<object>();
+        foreach (var (type, picture, tabs) in Pages)
+        {
+            string page = $"help_{type.ToLowerInvariant()}";
+            configs.Add(Page(type, picture, $"{page}_title", $"{page}_info", tabs.Split(' ').Select((elements, tab) => Tab($"{page}_{tab}_title", picture, $"{page}_{tab}", elements))));
+        }
+        foreach (var (type, number, tabs) in Classes)
+        {
+            string picture = $"classicon/{number}/large", figures = new('x', ClassFigures);
+            configs.Add(Page(type, $"hero/{number}", $"class_name_{number}", $"class_info_{number}", $"{tabs} {figures}".Split(' ').Select((elements, tab) =>
+                Tab($"help_class_{tab}_title", picture, tab == 2 ? "help_class_2" : $"help_{type.ToLowerInvariant()}_{tab}", elements))));
+        }
+        foreach (int race in Range(1, Races))
+            configs.Add(Page($"Folk{race}", $"racetile/{race}", $"folk_name_{race}_singular", $"folk_info_{race}", [Tab("help_folk_title", $"racetile/{race}", $"help_folk{race}", "x")]));
+        configs.Add(Page("Events", "icon/eventicon", "help_events_title", "help_events_info", []));
+        foreach (string type in Events) configs.Add(Page(type, "icon/eventicon", "help_events_title", "help_events_info", [Tab("help_events_title", "icon/eventicon", "help_events", "x")]));
+        Put("scene", "InfoScreenConfigList", Data(new { Configs = configs }), twin: false);
+    }
+
+    static object Page(string type, string picture, string title, string text, IEnumerable<object> tabs) =>
+        new { Type = type, TitleID = title, TextID = text, HeaderImage = new { Sprite = Art(picture) }, Tabs = tabs };
+
+    static object Tab(string title, string icon, string text, string elements) => new
+    {
+        TabNameID = title, Icon = new { Sprite = Art(icon) },
+        Contents = elements.Select((kind, place) => new
+        {
+            Type = kind switch { 't' => "Title", 'h' => "TooltipText", _ => "Text" }, TextID = $"{text}_{place}",
+            TooltipHeaderTextID = kind == 'h' ? $"{text}_{place}" : "", TopBottomPadding = kind == 't' ? "24 8" : "0 12",
+        }),
+    };
+}
