@@ -40,7 +40,9 @@ public sealed class RequestLanguageCommand : AGameAction
         VQAnalytics.NewDesignEvent(AnalyticsConstants.appstart_finishlangload, (float)Time.Real, TrackingFrequencyType.GameSessionIgnoreRestart);
         if (setAsCurrentLanguage)
         {
-            GameModel.Settings.SetLanguage(language);
+            // At the program's second start it is the settings themselves that ask, while they are being made.
+            if (GameModel.Settings is { } settings) settings.SetLanguage(language);
+            else LocaProvider.SetLanguage(language);
             if (FontLoader.ScriptOf(language) is { } script) FontLoader.LoadCustomFont(script);
         }
         ResponseAction?.Invoke();
