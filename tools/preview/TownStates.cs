@@ -45,6 +45,18 @@ static class TownStates
         client.Host.Run(seconds: 0.25);
     }
 
+    [State("Town", "waiting")]
+    static void Waiting(PlayedClient client)
+    {
+        Enter(client, 400);
+        var arena = PlayedClient.Model.Arena;
+        arena.PvPNextFreeFight = (long)PlayedClient.Model.Server.EstimatedServerTime + 240;
+        arena.Changed();
+        client.Host.Click(((NavigationButton)PanelManager.Instance!.NavigationPanel!.SpawnedElements[NavigationSection.Fights][0]).KestroButton.Object);
+        client.Host.Run(seconds: 2);
+        client.Host.Hover(((NavigationButton)PanelManager.Instance!.NavigationPanel!.SpawnedElements[NavigationSection.Fights][^1]).KestroButton.Object);
+    }
+
     [State("Town", "traveling dungeon")]
     static void TravelingDungeon(PlayedClient client) => ShowEvent(client, model => (model.TravelingDungeon.StartTime, model.TravelingDungeon.EndTime) = Now(model), model => model.TravelingDungeon.Changed());
 
@@ -70,6 +82,14 @@ static class TownStates
         foreach (var group in (NavigationSection[])[NavigationSection.Merchants, NavigationSection.Buildings])
             client.Host.Click(((NavigationButton)PanelManager.Instance!.NavigationPanel!.SpawnedElements[group][0]).KestroButton.Object);
         client.Host.Run(seconds: 1);
+    }
+
+    [State("Menu", "in the tavern")]
+    static void InTheTavern(PlayedClient client)
+    {
+        Enter(client, 400);
+        Features.Open(NavigationSection.Adventure);
+        client.Host.Run(seconds: 2);
     }
 
     [State("Menu", "compact")]

@@ -89,11 +89,6 @@ public class NavigationButton : ANavigationElement, IHover
         toolTip.Type = ToolTipType.Header;
     }
 
-    protected override void OnUpdate()
-    {
-        if (!ForceBlockState && ButtonState.HasFlag(NavigationButtonState.HasTimer)) UpdateTimerDisplay();
-    }
-
     protected override void OnNavigationSectionChanged() => SetFeatureIcon();
 
     protected void SetFeatureIcon()
@@ -104,8 +99,10 @@ public class NavigationButton : ANavigationElement, IHover
 
     protected override void OnTimerTicked()
     {
+        if (ForceBlockState) return;
         SetTooltip();
-        if (!ButtonState.HasFlag(NavigationButtonState.HasTimer)) ShowTimerDisplay(false);
+        if (ButtonState.HasFlag(NavigationButtonState.HasTimer)) UpdateTimerDisplay();
+        else ShowTimerDisplay(false);
         if (NavigationButtonData.CurrentEventTimer is { } phase && !ButtonState.HasFlag(NavigationButtonState.EventEnding)) UpdateEventTimer((long)phase.SecondsLeft);
     }
 

@@ -40,6 +40,11 @@ public sealed class NavigationCategoryBar : Component
         ChangeBottomButtonLayout();
     }
 
+    public void Localize()
+    {
+        foreach (var button in navigationButtons) button.SetTitleText();
+    }
+
     public void Highlight(NavigationSection navigationSection)
     {
         var found = navigationButtons.Find(button => button.Object.Active && button.NavigationSection == navigationSection);

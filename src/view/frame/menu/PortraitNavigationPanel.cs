@@ -64,6 +64,7 @@ public sealed class PortraitNavigationPanel : ANavigationPanel
         base.Localize();
         LocalizeTitles();
         foreach (var button in SpawnedElements.Values.SelectMany(elements => elements).Concat(BottomButtons).Append(rootNavigationButton)) button.SetTitleText();
+        bottomButtonsBar.Localize();
     }
 
     public override void AllowNavigation(bool isActive) => rootNavigationButton.Object.Active = isActive;

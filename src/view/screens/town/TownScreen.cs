@@ -124,6 +124,7 @@ public sealed class TownScreen : AVQScreen<TownScreenProperties>
         EventInfo?.Setup(NothingLiesOver);
     }
 
+    public override void OnLocalize() => viewHandler.Localize();
     public override void OnUnfocusScreen() => EventInfo?.Hide();
     public override void OnCloseScreen() => EventInfo?.Hide();
     public override void HandleKeyInput() { }

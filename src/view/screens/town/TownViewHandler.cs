@@ -76,10 +76,15 @@ public sealed class TownViewHandler : Component
             building.OnClickAction = NavigationViewHelper.OpenFeature;
             // No roof hides a sign.
             building.PinRectTransform.SetParent(signs, keepWorldPosition: true);
-            building.SetTitleText();
         }
         categoryRectTransformDictionary = CategoryTransforms.ToDictionary(c => c.NavigationSection, c => c.RectTransform!);
         NavigationDataConfigurator.AssignNavigationButtonData(townBuildings);
+    }
+
+    /// <summary>Signs are as wide as their names.</summary>
+    public void Localize()
+    {
+        foreach (var building in townBuildings) building.SetTitleText();
     }
 
     public void UpdateObjects(GameModel gameModel)
