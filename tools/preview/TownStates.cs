@@ -52,6 +52,7 @@ static class TownStates
         var arena = PlayedClient.Model.Arena;
         arena.PvPNextFreeFight = (long)PlayedClient.Model.Server.EstimatedServerTime + 240;
         arena.Changed();
+        if (ScreenManager.IsPortrait) PanelManager.Instance!.NavigationPanel!.MenuOpen = true;
         client.Host.Click(((NavigationButton)PanelManager.Instance!.NavigationPanel!.SpawnedElements[NavigationSection.Fights][0]).KestroButton.Object);
         client.Host.Run(seconds: 2);
         client.Host.Hover(((NavigationButton)PanelManager.Instance!.NavigationPanel!.SpawnedElements[NavigationSection.Fights][^1]).KestroButton.Object);
@@ -68,9 +69,9 @@ static class TownStates
     static void ShowEvent(PlayedClient client, Action<GameModel> begin, Action<GameModel> announce)
     {
         Enter(client, 400);
+        ScreenManager.Instance!.CurrentScreen!.Object.GetBelow<KestroScrollRect>()!.HorizontalNormalizedPosition = 1;
         begin(PlayedClient.Model);
         announce(PlayedClient.Model);
-        ScreenManager.Instance!.CurrentScreen!.Object.GetBelow<KestroScrollRect>()!.HorizontalNormalizedPosition = 1;
         client.Host.Run(seconds: 1);
     }
 
