@@ -54,14 +54,17 @@ public class FightTests : Fresh
     public void A_skip_in_the_middle_of_a_blow_leads_to_the_same_end()
     {
         using var client = Start();
-        client.Host.Until(() => Screen.CurrentRoundIdx == 2 && Find("rightSide").Find("hitImage")!.Get<Image>()!.Color.A > 0, what: "a critical hit");
+        client.Host.Until(() => Screen.CurrentRoundIdx == 2 && IsHitSeen, what: "a critical hit");
         client.Host.Click("skipBattleButton");
         client.Host.Run(seconds: 1);
-        Assert.Equal(("7: 1700 0", true, false), ($"{Screen.CurrentRoundIdx}: {Screen.PlayerTargetLife} {Screen.EnemyTargetLife}", Find("okContainer").Active, Find("rightSide").Find("hitImage")!.Get<Image>()!.Color.A > 0));
+        Assert.Equal(("7: 1700 0", true, false), ($"{Screen.CurrentRoundIdx}: {Screen.PlayerTargetLife} {Screen.EnemyTargetLife}", Find("okContainer").Active, IsHitSeen));
         client.Host.Run(seconds: 2);
         client.Host.Click("okButton");
         client.Host.Until(() => ScreenManager.Instance!.CurrentScreenType != ScreenType.Fight, what: "the way back");
     }
+
+    /// <summary>The right fighter's: his comes first.</summary>
+    static bool IsHitSeen => Find("fronts").Find("hitImage")!.Get<Image>()!.Color.A > 0;
 
     /// <summary>What cannot be shown is passed over; the result is there all the same.</summary>
     [Fact]

@@ -41,10 +41,10 @@ static class FightStates
         Shield = own is Class.Warrior or Class.Paladin ? new(ItemType.Shield, 3, 4, Class.Warrior) : null,
     };
 
-    static Combatant Monster(int number, long life = 2710) => new()
+    static Combatant Monster(int number, long life = 2710, FightSpecialWeapon weapon = FightSpecialWeapon.Claw) => new()
     {
         ID = -number, Name = "", Level = 58, Class = Class.Warrior, LifeMax = life, LifeStart = life, Strength = 240, Dexterity = 88, Intelligence = 31, Constitution = 190, Luck = 66,
-        Portrait = new() { Mouth = -number }, Weapon = new(ItemType.Claw, 0, 0, Class.Warrior),
+        Portrait = new() { Mouth = -number }, Weapon = new((ItemType)weapon, 0, 0, Class.Warrior),
     };
 
     /// <param name="rounds">"h 0 0 2600 2300": attacker, action, reaction, his life, the other's.</param>
@@ -121,16 +121,24 @@ static class FightStates
     static void WindUp(PlayedClient client) => Quest(client, "h 0 0 2600 2277, f 0 0 2277 2300", 12);
 
     [State("Fight", "hit")]
-    static void Hit(PlayedClient client) => Quest(client, "h 0 0 2600 2277, f 0 0 2277 2300", 29);
+    static void Hit(PlayedClient client) => Quest(client, "h 0 0 2600 2277, f 0 0 2277 2300", 20);
 
     [State("Fight", "critical")]
-    static void Critical(PlayedClient client) => Quest(client, "h 1 0 2600 1584, f 0 0 1584 2300", 30);
+    static void Critical(PlayedClient client) => Quest(client, "h 1 0 2600 1584, f 0 0 1584 2300", 22);
 
     [State("Fight", "block")]
     static void Block(PlayedClient client) => Quest(client, "f 0 3 2710 2600, h 0 0 2600 2300", 18);
 
     [State("Fight", "miss")]
     static void Miss(PlayedClient client) => Quest(client, "h 0 4 2600 2710, h 0 0 2600 2300", 19);
+
+    [State("Fight", "club")]
+    static void Club(PlayedClient client)
+    {
+        Enter(client);
+        Show(client, FightType.Quest, Hero(Class.Warrior), Monster(9, weapon: FightSpecialWeapon.Club), "f 0 0 2710 2300, h 0 0 2300 2200");
+        At(client, 16);
+    }
 
     /// <summary>A duel of two people before the crowd.</summary>
     static void Duel(PlayedClient client, Class own, Class foe, string rounds, double frames, Race race = Race.Gnome, Gender gender = Gender.Female, string name = "Wilma Wick")

@@ -138,7 +138,7 @@ sealed class TextPicture
     {
         float unit = symbol.Place.Height / symbol.Sprite.Size.Y;
         if (Pixels.Of(symbol.Sprite, scale * unit) is not { } pixels) return;
-        var color = ColorOf(symbol.Ink, how, alpha);
+        var color = ColorOf(symbol.Ink, how with { OnPaper = false }, alpha);
         picture.Color = SKColors.White.WithAlpha(color.Alpha);
         using var filter = color.WithAlpha(255) == SKColors.White ? null : SKColorFilter.CreateBlendMode(color.WithAlpha(255), SKBlendMode.Modulate);
         picture.ColorFilter = filter;

@@ -14,6 +14,7 @@ public sealed partial class FightAnimationController : AnimationController
     [Bound] FightCharacterAnimations rightSide = null!;
     [Bound] CanvasGroup berserkOverlay = null!;
     [Bound] FightStage stage = null!;
+    [Bound] List<RectTransform> fronts = [];
     [Bound] FightSpeedSetting? fightSpeedSetting;
 
     Sprite? revivalPotionSprite;
@@ -41,6 +42,8 @@ public sealed partial class FightAnimationController : AnimationController
     protected override void OnWake()
     {
         EnsureViews();
+        rightSide.PutInFront(fronts[0]);
+        leftSide.PutInFront(fronts[1]);
         new FightMoves(leftSide, rightSide, stage).Teach();
         new FightMoves(rightSide, leftSide, stage).Teach();
     }

@@ -11,6 +11,7 @@ public sealed class FightCharacterAnimations : Component
     [Bound] internal AnimatorView mushroomCatapult = null!;
     [Bound] internal ShieldView shield = null!;
     [Bound] internal AnimatorView weapon = null!;
+    [Bound] RectTransform inFront = null!;
     [Bound] internal AnimatorView hit = null!;
     [Bound] internal MagicShieldView magicShield = null!;
     [Bound] internal FireballView fireball = null!;
@@ -64,6 +65,9 @@ public sealed class FightCharacterAnimations : Component
 
     /// <summary>Toward the opponent.</summary>
     float Direction => IsLeft ? 1 : -1;
+
+    /// <summary>Shields, shots and hits are seen before both fighters, whoever of them stands ahead.</summary>
+    public void PutInFront(RectTransform place) => inFront.SetParent(place, keepWorldPosition: false);
 
     protected override void OnStart() => rage.Queue.DontWaitForFinish = true;
     protected override void OnLateUpdate() => statusAnimator.Follow(body.Frame);

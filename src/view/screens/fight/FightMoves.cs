@@ -40,7 +40,6 @@ sealed class FightMoves(FightCharacterAnimations own, FightCharacterAnimations o
             ShowWeapon(frame);
         });
         return move
-            .Call(0, () => own.Rect.SetAsLast())
             .Call(Blow.Seconds(Blow.Leap), () =>
             {
                 Kick(own, 4);
@@ -53,18 +52,20 @@ sealed class FightMoves(FightCharacterAnimations own, FightCharacterAnimations o
             });
     }
 
-    /// <summary>What a monster strikes with swings by itself; people hold theirs.</summary>
+    /// <summary>What a monster strikes with comes down ahead of it; people hold theirs.</summary>
     void ShowWeapon(float frame)
     {
+        const int lifted = Blow.Coiled + 1, gone = Blow.Contact + 5;
         var image = own.weaponImage;
-        float trail = own.body.IsPerson ? 0 : frame < Blow.Coiled ? frame / Blow.Coiled : frame < Blow.Contact + 6 ? 1 : 0;
-        image.SetAlpha(trail);
-        if (trail == 0) return;
-        float swing = Math.Clamp((frame - Blow.Leap) / (Blow.Contact - Blow.Leap), 0, 1);
+        bool isSeen = !own.body.IsPerson && frame > lifted && frame < gone;
+        image.SetAlpha(isSeen ? Math.Clamp(MathF.Min((frame - lifted) / 2, (gone - frame) / 3), 0, 1) : 0);
+        if (!isSeen) return;
+        float swing = Math.Clamp((frame - lifted) / (Blow.Contact - lifted), 0, 1), fall = swing * swing;
         var place = own.body.Frame.AnchoredPosition;
         // The view looks toward the opponent, so that left and right are the same here.
-        image.Rect.AnchoredPosition = new(Toward * place.X + 120 + 130 * swing, place.Y + 520 - 170 * swing * swing);
-        image.Rect.LocalAngles = new(0, 0, 50 - 130 * swing * swing);
+        image.Rect.AnchoredPosition = new(Toward * place.X + 170 + 150 * swing, place.Y + 560 - 230 * fall);
+        image.Rect.LocalAngles = new(0, 0, 60 - 110 * fall);
+        image.Rect.LocalScale = new(1.2f + 0.5f * swing);
     }
 
     Sequence Shoot(BlowKind kind)
@@ -82,7 +83,7 @@ sealed class FightMoves(FightCharacterAnimations own, FightCharacterAnimations o
             shot.Rect.AnchoredPosition = new(from + way * flight, height - (height - ChestHeight) * flight);
         });
         for (int frame = Blow.Release + 1; frame < Blow.Contact; frame++) move.Call(Blow.Seconds(frame), fly);
-        return move.Call(0, () => own.Rect.SetAsLast()).Call(Blow.Seconds(Blow.Release), launch).Call(Blow.Seconds(Blow.Contact), impact);
+        return move.Call(Blow.Seconds(Blow.Release), launch).Call(Blow.Seconds(Blow.Contact), impact);
     }
 
     Sequence Catapult()
