@@ -33,6 +33,7 @@ sealed class ItemShelf : Shelf
         Put("runesprites", Rest("rune"), twin: false);
         Put("toolsprites", Rest("tool"), twin: false);
         Put($"socketsprites{Q}", $"SocketSprites{Q}", Rest("socket"));
+        Put($"character/backpack{Q}", Data(new { Sprites = Arts("backpack", 1) }));
         Put($"elemental{Q}", $"Elemental{Q}", Rest("elemental", new { FireFrame = Arts("elemental/fire", 2), IceFrame = Arts("elemental/ice", 2),
             LightningFrame = Arts("elemental/lightning", 2) }));
         if (Q != "") return;

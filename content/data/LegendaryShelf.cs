@@ -27,6 +27,9 @@ sealed class LegendaryShelf : Shelf
             foreach (int level in Range(1, LegendaryRooms.Levels))
                 foreach (string look in theme == "birthday" && level == LegendaryRooms.Levels ? new[] { "a", "b" } : [""])
                     Put($"dot/{theme}_rooms{level:00}{look}{Q}", $"rooms{level:00}{look}{Q}", Rest($"legendaryroom/{theme}/{level}"));
+        foreach (var (number, variants) in SpecialRooms.All)
+            foreach (string variant in Range(1, variants > 1 ? variants : 0).Select(variant => $"/{variant}").Prepend(""))
+                Put($"dot/specialroom{number:00}{variant.Replace('/', '_')}{Q}", Rest($"specialroom/{number}{variant}", new { AdditionalOverlays = Arts(SpecialRooms.Extras(number)) }));
         foreach (int number in Containers.Numbers) Put($"container{Q}/c{number}{Q}", $"container{number}{Q}",
             Data(new { Sprites = Arts($"container/{number}/closed", $"container/{number}/open") }));
     }

@@ -32,6 +32,8 @@ sealed class WorldBossShelf : Shelf
             Put($"worldboss/wbshopbg{side}{Q}", $"wb_shop_bg_{side}", Art($"half/{side}/smith/background"));
         }
         Put($"worldboss/wbshopbgright{Q}", "wb_shop_bg_right_portrait", Art("half/right/smith/background"));
+        Put($"worldboss/wbshopstuff{Q}", $"WbShopStuffSprites{Q}",
+            Rest("catapultshop", new { CoggWheels = Arts("catapultshop/coggwheels", CatapultShop.Wheels), Steams = Arts("catapultshop/steams", CatapultShop.Steams) }));
         Put($"worldboss/wbjoin{Q}", $"wb_join{Q}", Art("boss/top/1/3"));
         Put($"worldboss/worldbossintro{Q}", $"WorldBossIntroSprites{Q}", Data(new { Background = Art("place/67") }));
         Put($"items/wbupgradeitems{Q}", $"WbItemsMapping{Q}", Data(new

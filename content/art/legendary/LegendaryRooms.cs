@@ -51,7 +51,7 @@ sealed class LegendaryRooms : Painter
         {
             Wall = style.Wall.Darker(depth), Floor = style.Floor.Darker(depth), HasColumns = level % 2 == 0 && name[3] is "interactionroom" or "eventroom",
             Light = isDoors || name[3] == "rightdoorroom" ? Tone.Hex(0x241C30) : style.Light,
-            Banner = isDoors ? null : style.Banner,
+            Banner = isDoors || name[3] == "rightdoorroom" ? null : style.Banner,
             Arches = name[3] switch { "doorroom" => [-DoorDistance, DoorDistance], "rightdoorroom" => [RightDoor], "eventroom" => [0], _ => [] },
         }, level * 7 + name[1].Length);
         if (isDoors) foreach (int side in (int[])[-1, 0, 1]) pen.Torch(Halls.Size.Width / 2.0 + side * 860, 520, 1.6);

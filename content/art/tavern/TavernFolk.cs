@@ -12,9 +12,12 @@ static class TavernFolk
         Apron = Hex(0xF0E4CC), Sleeves = Hex(0xF2C8A0), Hands = ((-92, 0), (96, -6)),
     };
 
-    public static readonly Sitter Ferro = new(FerrosFace, Hex(0x5A2E6E))
+    public static readonly Sitter Ferro = FerroWith((118, 30));
+
+    /// <param name="hand">Where his right hand is, as seen by the viewer.</param>
+    public static Sitter FerroWith(Knot hand) => new(FerrosFace, Hex(0x5A2E6E))
     {
-        Sleeves = Hex(0xE9E2D2), Turn = 9, Hands = ((-118, 34), (118, 30)), Hat = TopHat,
+        Sleeves = Hex(0xE9E2D2), Turn = 9, Hands = ((-118, 34), hand), Hat = TopHat,
     };
 
     /// <summary>Hob, Nob and Gob, the city guard.</summary>
