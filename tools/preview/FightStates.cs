@@ -204,7 +204,7 @@ static class FightStates
     static void End(PlayedClient client, FightType type, Combatant foe, bool won, Action<Battle>? change = null, double seconds = 1.4)
     {
         Enter(client);
-        Show(client, type, Hero(Class.Warrior), foe, won ? "h 0 0 1204 0" : "f 1 0 412 0", won, change: change);
+        Show(client, type, Hero(Class.Warrior), foe, won ? "h 0 0 1204 0" : "f 1 0 412 0 m:10000", won, change: change);
         client.Host.Run(seconds: 1.2);
         client.Host.Click("skipBattleButton");
         client.Host.Run(seconds: seconds);
@@ -216,7 +216,7 @@ static class FightStates
         (battle.XP, battle.Gold, battle.Mushrooms, battle.RewardItems) = (1210, 1240, 1, [new(ItemType.Shoes, 3, 2, Class.Warrior)]));
 
     [State("Fight", "lost")]
-    static void Lost(PlayedClient client) => End(client, FightType.PVP, Person("Wilma Wick", Class.Mage, Race.Gnome, Gender.Female, 3), won: false, battle =>
+    static void Lost(PlayedClient client) => End(client, FightType.PVP, Person("Wilma Wick", Class.Druid, Race.Gnome, Gender.Female, 3), won: false, battle =>
         (battle.Honor, battle.OldRank, battle.NewRank, battle.Gold) = (-14, 210, 213, -210));
 
     [State("Fight", "all rewards")]

@@ -69,6 +69,12 @@ public sealed class FightCharacterAnimations : Component
     /// <summary>Shields, shots and hits are seen before both fighters, whoever of them stands ahead.</summary>
     public void PutInFront(RectTransform place) => inFront.SetParent(place, keepWorldPosition: false);
 
+    public void End(bool won)
+    {
+        body.End(won);
+        statusAnimator.LetGo();
+    }
+
     protected override void OnStart() => rage.Queue.DontWaitForFinish = true;
     protected override void OnLateUpdate() => statusAnimator.Follow(body.Frame);
 

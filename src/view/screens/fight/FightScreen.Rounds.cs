@@ -177,7 +177,7 @@ partial class FightScreen
         }
         bool isOpponentLeft = last.Combatants[1]?.ID == GameModel!.Players.Own.ID || last.FightType == FightType.FortDefend;
         var opponent = isOpponentLeft ? leftPanel : rightPanel;
-        var (winner, loser) = battle.Won == isOpponentLeft ? (rightBody, leftBody) : (leftBody, rightBody);
+        var (winner, loser) = battle.Won == isOpponentLeft ? (controller.RightSide, controller.LeftSide) : (controller.LeftSide, controller.RightSide);
         winner.End(won: true);
         loser.End(won: false);
         resultComponent.ShowEndFX(GameModel, opponent.MaxLife, opponent.TargetLife, opponent.nameText.Text, last.FightType);

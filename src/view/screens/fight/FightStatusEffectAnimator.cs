@@ -96,6 +96,12 @@ public sealed partial class FightStatusEffectAnimator : AnimationView
         StopAllAnimations();
     }
 
+    /// <summary>The fight is over: hands are free to cheer. Minions stay.</summary>
+    public void LetGo()
+    {
+        if (hold.Follows) Special.Object.Active = false;
+    }
+
     /// <summary>Keeps the special where its owner has it.</summary>
     public void Follow(RectTransform body)
     {
