@@ -164,7 +164,7 @@ static class FightStates
     static void Berserker(PlayedClient client) => Duel(client, Class.Berserker, Class.Warrior, "h 0 0 2600 1400 m=30, h 0 0 2600 1200", 9, Race.Elf);
 
     [State("Fight", "everything at once")]
-    static void Everything(PlayedClient client) => Duel(client, Class.Berserker, Class.Berserker, "h 1 0 2600 1400 m=30 M=30, h 1 0 2600 900 m=30, h 1 0 2600 0 m=30", 0, Race.Elf);
+    static void Everything(PlayedClient client) => Duel(client, Class.Berserker, Class.Berserker, "h 1 0 2600 1400 m=30 M=30, h 1 0 2600 900 m=30, h 1 0 2600 0 m=30", 14, Race.Elf);
 
     [State("Fight", "assassin")]
     static void Assassin(PlayedClient client) => Duel(client, Class.Assassin, Class.Druid, "h 100 0 2600 1400, h 0 0 2600 1200", 17, Race.DarkElf);
