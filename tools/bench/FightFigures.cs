@@ -10,7 +10,7 @@ static class FightFigures
     static double Frame()
     {
         const int warming = 2, blow = 42;
-        using var client = new PlayedClient();
+        using var client = new PlayedClient { Host = { DrawsEveryFrame = true } };
         double last = 0;
         for (int turn = 0; turn <= warming; turn++)
         {

@@ -14,6 +14,7 @@ static class TavernFigures
     static double Open()
     {
         using var client = new PlayedClient().Enter(level: 20);
+        client.Host.DrawsEveryFrame = true;
         client.Host.Run(seconds: 5);
         var watch = Stopwatch.StartNew();
         new OpenTavernCommand(forceOpenTavern: false).Execute();

@@ -15,6 +15,7 @@ static class TownFigures
     {
         TownViewHelper.HasShownTutorial = true;
         var entered = new PlayedClient().Enter(level: Level).CloseDialogs();
+        entered.Host.DrawsEveryFrame = true;
         entered.Host.Run(seconds: 10);
         return entered;
     });

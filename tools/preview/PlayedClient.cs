@@ -25,7 +25,7 @@ public sealed class PlayedClient : IDisposable
         Wiring.OpenWorld = () => World;
         Wiring.Fill();
         var (width, height) = size ?? (portrait ? (621, 1100) : (1280, 720));
-        Host = new OffscreenHost(width, height);
+        Host = new OffscreenHost(width, height) { DrawsEveryFrame = false };
         Scenes.Load(Scenes.Splash);
         Host.Until(() => Model.Server.Version > 0 && ARequest.RequestCount == 0, what: "the start");
     }

@@ -15,15 +15,19 @@ public sealed class OffscreenHost : IDisposable
     /// <summary>Seconds a frame.</summary>
     public double Step { get; set; } = 1.0 / 25;
 
+    /// <summary>Off: only the last picture of each wait is drawn, which makes played scenes many times faster.</summary>
+    public bool DrawsEveryFrame { get; set; } = true;
+
     public void Run(double seconds)
     {
-        for (double t = 0; t < seconds - 1e-9; t += Step) Frame();
+        for (double t = 0; t < seconds - 1e-9; t += Step) Advance();
+        ShowLast();
     }
 
     public void Frame()
     {
-        Clock.Advance(TimeSpan.FromSeconds(Step));
-        Main.Frame(Step, Draw);
+        Advance();
+        ShowLast();
     }
 
     /// <summary>Runs until the test holds; throws when it takes longer.</summary>
@@ -32,8 +36,9 @@ public sealed class OffscreenHost : IDisposable
         for (double t = 0; !test(); t += Step)
         {
             if (t > seconds) throw new TimeoutException($"{what} did not hold within {seconds} s");
-            Frame();
+            Advance();
         }
+        ShowLast();
     }
 
     /// <summary>Presses the middle of the element of that name; fails, naming the culprit, when something else lies on top.</summary>
@@ -112,6 +117,17 @@ public sealed class OffscreenHost : IDisposable
     }
 
     public void Dispose() => surface.Dispose();
+
+    void Advance()
+    {
+        Clock.Advance(TimeSpan.FromSeconds(Step));
+        Main.Frame(Step, DrawsEveryFrame ? Draw : null);
+    }
+
+    void ShowLast()
+    {
+        if (!DrawsEveryFrame && Main.Dirty) Draw();
+    }
 
     void Draw() => Renderer.Draw(surface.Canvas);
 }
