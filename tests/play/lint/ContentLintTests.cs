@@ -105,7 +105,7 @@ public sealed partial class ContentLintTests : Fresh
 
     static HashSet<string> Placeholders(string text) => [.. Placeholder.Matches(text).Select(match => match.Value)];
 
-    static bool IsTooLong(string id, string text) => Room.FirstOrDefault(room => Regex.IsMatch(id, room.Name)) is { Letters: > 0 and var most } && text.Split('|')[0].Length > most;
+    static bool IsTooLong(string id, string text) => Room.FirstOrDefault(room => Regex.IsMatch(id, room.Name)) is { Letters: > 0 and var most } && Regex.Replace(text.Split('|')[0], "<[^>]*>", "").Length > most;
 
     /// <summary>A set whose feature is still to come.</summary>
     static bool IsShell(Type type) => type.Assembly == typeof(ContentNames).Assembly && type.GetProperties().Length == 0;
