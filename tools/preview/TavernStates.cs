@@ -149,4 +149,14 @@ static class TavernStates
         client.Wait((long)State.ActionSecondsLeft + 1);
         client.Host.Run(seconds: 2);
     }
+
+    [State("ExpeditionsWait", "half time")]
+    static void Resting(PlayedClient client)
+    {
+        EnterWorld(client);
+        var (expeditions, now) = (PlayedClient.Model.Expeditions, (long)PlayedClient.Model.Server.EstimatedServerTime);
+        (expeditions.State, expeditions.Location, expeditions.CrossroadNumber) = (ExpeditionState.Waiting, 13, 5);
+        (expeditions.ActionStartTime, expeditions.ActionEndTime) = (now - 600, now + 1200);
+        client.Open(ScreenType.ExpeditionsWait);
+    }
 }

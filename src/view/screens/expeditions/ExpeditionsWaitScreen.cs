@@ -50,6 +50,12 @@ public sealed class ExpeditionsWaitScreen : AAdventureWaitScreen
         adventureDescription.TextID = ExpeditionsLocaHelper.GetLocationWaitID(Expeditions);
     }
 
+    public override void OnAfterOpenedScreen()
+    {
+        base.OnAfterOpenedScreen();
+        ExpeditionsViewHelper.GetOpenExpeditionsFtaCommand(Type, GameModel!)?.Execute();
+    }
+
     protected override void HandleFreeSkip()
     {
         base.HandleFreeSkip();

@@ -23,18 +23,9 @@ public sealed class FightWardrobe : Component
         string side = isLeft ? "right" : "left";
         // Companions have no look of their own choice.
         if (combatant.ID < 1) return $"fighter/{side}/{combatant.Class.ForceRealClass()}/0/0/0/0/0/".ToLowerInvariant();
-        var face = combatant.Portrait;
-        int[] look = [face.Mouth, face.Hair, face.HairColor, face.Brows, face.Eyes, face.Beard, face.Nose, face.Ears, face.Special, face.Special2];
         long colour = isOwn ? 0 : 1 + combatant.ID % (Colours - 1);
-        // A bard's instrument is a special of its own.
-        string weapon = combatant.Class == Class.Bard ? "-" : NameOf(combatant.Weapon);
-        return $"fighter/{side}/{combatant.Race}{combatant.Gender}/{combatant.Class.ToIndex()}/{string.Join('-', look.Select(Positive))}/{colour}/{weapon}/{NameOf(combatant.Shield)}/".ToLowerInvariant();
+        return $"fighter/{side}/{FighterLook.Of(combatant.Race, combatant.Gender, combatant.Class, combatant.Portrait, combatant.Weapon, combatant.Shield, colour)}/";
     }
-
-    static int Positive(int feature) => Math.Max(0, feature);
-
-    /// <summary>Line, picture and colour; 0 for what comes with the clothes.</summary>
-    static string NameOf(Item? item) => item is { Type: ItemType.Weapon or ItemType.Shield, Index: > 0 } ? $"{(int)item.Class}-{item.Index}-{item.Color}" : "0";
 
     /// <summary>A picture is painted when it is first drawn. Drawn all but invisibly, side by side, they are painted on all cores.</summary>
     void Fetch(IEnumerable<string> pictures)

@@ -9,7 +9,8 @@ public sealed class AdventureScreen : AAdventureWaitScreen
     static readonly Vector2 squareSize = new(2000, 2000), wideSize = new(2484, 1740);
     static readonly Vector2 squareInPortrait = new(-379, 155), squareInLandscape = new(0, 166.6f);
 
-    [Bound] KestroScrollRect? backgroundScroller;
+    [Bound] KestroScrollRect backgroundScroller = null!;
+    [Bound] AutoScroller autoScroller = null!;
     [Bound] LocaText adventureTitleText = null!;
     [Bound] LocaText adventureDescription = null!;
     [Bound] Image questGiverImage = null!;
@@ -72,12 +73,19 @@ public sealed class AdventureScreen : AAdventureWaitScreen
         bool isSquare = BackgroundHelper.HasExpeditionBackground(location);
         backgroundImage.Rect.SetSize(isSquare ? squareSize : wideSize);
         backgroundImage.Rect.AnchoredPosition = !isSquare ? Vector2.Zero : ScreenManager.IsPortrait ? squareInPortrait : squareInLandscape;
+
+        // On narrow screens a wide place passes by.
+        bool passes = ScreenManager.IsPortrait && !isSquare;
+        float hidden = passes ? wideSize.X - backgroundScroller.Rect.Size.X : 0;
+        backgroundScroller.Horizontal = autoScroller.AllowAutoScrolling = passes;
+        backgroundScroller.Content.SizeDelta = new(hidden, 0);
+        backgroundScroller.Content.AnchoredPosition = new(-hidden / 2, 0);
     }
 
     public override void OnCloseScreen()
     {
         base.OnCloseScreen();
-        if (backgroundScroller != null) PortraitModeBackgroundOffset = backgroundScroller.Content.AnchoredPosition.X;
+        PortraitModeBackgroundOffset = backgroundScroller.Content.AnchoredPosition.X;
     }
 
     void OnGameStateChanged()

@@ -80,6 +80,7 @@ public sealed partial class TavernScreen : AVQScreen<TavernScreenProperties>
 
     Tavern Tavern => GameModel!.Tavern;
     ActionStatus ActionStatus => GameModel!.GameStateMachine.ActionStatus;
+    bool CanUnlockToilet => Tavern.Aura == 0 && GameModel!.Players.Own.OwnInventory.HasItemOfType(ToiletKeyIdentifier);
     bool IsUnderWay => ActionStatus is ActionStatus.Questing or ActionStatus.Expeditions;
 
     protected override void OnWake() => workingHintRect.LocalScale = new(ScreenManager.IsPortrait ? PortraitHintScale : 1);
@@ -149,7 +150,7 @@ public sealed partial class TavernScreen : AVQScreen<TavernScreenProperties>
     {
         AdventureTimeBar.Init(ContentManager.GetContent<ProgressbarAssets>(BarAssets), ContentManager.GetContent<ProgressbarOverlayAssets>(BarOverlays));
         AdventureTimeBar.ResetCaption();
-        canOpenToiletIndicator.Active = Tavern.Aura == 0 && GameModel!.Players.Own.OwnInventory.HasItemOfType(ToiletKeyIdentifier);
+        canOpenToiletIndicator.Active = CanUnlockToilet;
         OpenWantedDialog();
         PanelManager.Instance?.TVPanel?.OpenPanel();
         PlaceCandles();
@@ -282,7 +283,7 @@ public sealed partial class TavernScreen : AVQScreen<TavernScreenProperties>
         questBoard.Object.Active = IsUnderWay || questGiverIndex != NoQuestgiverIndex;
         if (questBoard.Text is { } label) label.TextID = IsUnderWay ? "ui_tavern_journey" : "ui_tavern_quests";
         toiletFullLight.Active = Tavern.SacrificesRemaining < 1;
-        toiletButton.Interactable = Restrictions.HasToilet(GameModel!) && Restrictions.HasLevel(GameModel!, Restrictions.ToiletTutorialLevel);
+        toiletButton.Interactable = CanUnlockToilet || Restrictions.HasToilet(GameModel!) && Restrictions.HasLevel(GameModel!, Restrictions.ToiletTutorialLevel);
         barkeeperLamp ??= lightContainer.Children.FirstOrDefault()?.Children.FirstOrDefault(light => light.Object.Name == "BarLamp")?.Object;
         if (barkeeperLamp != null) barkeeperLamp.Active = Tavern.BeerBought < Tavern.MaxBeerAvailable;
     }
