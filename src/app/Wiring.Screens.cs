@@ -22,6 +22,7 @@ public static partial class Wiring
         LocaProvider.RequestLanguageAction = language => new RequestLanguageCommand(language, setAsCurrentLanguage: true, LanguageVersion).Execute();
         LocaProvider.LanguageChanged += AttributeLocaHelper.OnLocaChanged;
         LocaProvider.LanguageChanged += ItemViewHelper.OnLocaChanged;
+        LocaProvider.LanguageChanged += () => WorldSelectLocaHelper.SetCurrentWorldNameValues(GameModelManager.CurrentGameModel);
         LocaProvider.LanguageChanged += () => ScreenManager.Instance?.Localize();
 
         KestroButton.StandardColor = Color.Parse("#FFF0CC");

@@ -9,7 +9,6 @@ public abstract class AScreen : Component
 
     [Bound] protected RectTransform? innerContentRect;
 
-    LocaText[]? locaTexts;
     ScreenPosition position;
 
     /// <summary>What the close button runs.</summary>
@@ -213,13 +212,7 @@ public abstract class AScreen : Component
     public void Localize()
     {
         OnLocalize();
-        locaTexts ??= Object.GetAllBelow<LocaText>(inactiveToo: true).ToArray();
-        foreach (var text in locaTexts)
-        {
-            if (text.Destroyed) continue;
-            text.Localize();
-            text.MarkDirty();
-        }
+        LocaText.LocalizeBelow(Object);
     }
 
     // ---- screens inside this one

@@ -255,10 +255,14 @@ public sealed class ScreenManager : Component
         CleanupAction?.Invoke();
     }
 
+    /// <summary>After a change of the language. Rows of lists get their texts from whoever fills them.</summary>
     public void Localize()
     {
-        CurrentScreen?.Localize();
-        CurrentDialog?.Localize();
+        foreach (var screen in screenPool.InstantiatedScreens.Where(s => s.Visible).ToArray())
+        {
+            screen.Localize();
+            foreach (var list in screen.Object.GetAllBelow<KestroScrollList>()) list.ForceUpdateList();
+        }
     }
 
     public void PlayerLogout()

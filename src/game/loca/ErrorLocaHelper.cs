@@ -143,6 +143,7 @@ public static class ErrorLocaHelper
         return null;
     }
 
-    static string? LocalTimeOf(string? unixSeconds) => long.TryParse(unixSeconds, CultureInfo.InvariantCulture, out long seconds)
+    /// <summary>Null for what is no moment of the calendar.</summary>
+    static string? LocalTimeOf(string? unixSeconds) => long.TryParse(unixSeconds, CultureInfo.InvariantCulture, out long seconds) && Math.Abs(seconds) < uint.MaxValue
         ? TimeLocaHelper.LocalizeWorkTime(DateTime.UnixEpoch.AddSeconds(seconds).ToLocalTime()) : null;
 }

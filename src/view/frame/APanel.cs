@@ -5,7 +5,6 @@ namespace KestroGames.Varnquist.View.Panels;
 public abstract class APanel : Component
 {
     GameModel? gameModel;
-    LocaText[] locaTexts = [];
 
     public GameModel? GameModel
     {
@@ -36,16 +35,7 @@ public abstract class APanel : Component
     /// <summary>A new character is being made.</summary>
     public virtual void OnRegistrationMode(bool on) { }
 
-    public virtual void Localize()
-    {
-        if (locaTexts.Length == 0) locaTexts = Object.GetAllBelow<LocaText>().ToArray();
-        foreach (var text in locaTexts)
-        {
-            if (text.Destroyed) continue;
-            text.Localize();
-            text.MarkDirty();
-        }
-    }
+    public virtual void Localize() => LocaText.LocalizeBelow(Object);
 
     protected override void OnDestroyed() => UnregisterEvents();
 }

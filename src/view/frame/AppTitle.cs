@@ -29,8 +29,13 @@ public static class AppTitle
     /// <summary>Of the own action or that of another character, whichever ends first.</summary>
     static long? SecondsLeft(GameModel model)
     {
-        long? own = model.GameStateMachine.ActionStatus is ActionStatus.Working or ActionStatus.Questing or ActionStatus.Expeditions
-            ? (long)Math.Max(0, model.GameStateMachine.ActionSecondsLeft) : null;
+        double? action = model.GameStateMachine.ActionStatus switch
+        {
+            ActionStatus.Working or ActionStatus.Questing => model.GameStateMachine.ActionSecondsLeft,
+            ActionStatus.Expeditions when model.Expeditions.ShowWaitTime => model.Expeditions.ActionSecondsLeft,
+            _ => null,
+        };
+        long? own = action is { } left ? (long)Math.Max(0, left) : null;
         float other = PanelManager.Instance?.NavigationPanel?.OtherAccountActionTimer ?? -1;
         return other >= 0 && (own == null || other < own) ? (long)other : own;
     }

@@ -5,6 +5,12 @@ public sealed class HighlightComponentCommand(Component? highlightComponent, boo
 {
     protected override void DoExecute()
     {
+        if (highlightComponent is LightFxHover light)
+        {
+            if (setHighlighted) light.Show();
+            else light.Hide();
+            return;
+        }
         if (highlightComponent is not Image image)
         {
             Log.Warning($"Cannot handle highlighting for building component {highlightComponent?.Object.Name}!");

@@ -45,6 +45,16 @@ public class LocaText : KestroText
         set => (Settings ??= new()).PostProcess = value;
     }
 
+    /// <summary>After a change of the language. Also finds what was made since the last one, and what is hidden.</summary>
+    public static void LocalizeBelow(SceneObject parent)
+    {
+        foreach (var text in parent.GetAllBelow<LocaText>(inactiveToo: true).ToArray())
+        {
+            text.Localize();
+            text.MarkDirty();
+        }
+    }
+
     public void SetTextIDs(params IEnumerable<string> textIDs) => TextID = string.Join(Divider, textIDs);
 
     public void Localize()

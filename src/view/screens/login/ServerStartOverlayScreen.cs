@@ -44,6 +44,7 @@ public sealed class ServerStartOverlayScreen : AVQScreen<NullScreenProperties>
 
     public override void OnLocalize()
     {
+        LocaText.LocalizeBelow(Overlay.Object);
         MiscLocaHelper.SetGameWorldStartValues(GameModel!.Server, Overlay.TitleText);
         var reward = SsoManager.PreLaunchCharacterConnectReward.ToNumberString().Colorize(ColorProvider.FontColors.Default);
         Overlay.SetBulletPoints([.. advantages.Select(id => LocaProvider.Localize(id, reward))]);

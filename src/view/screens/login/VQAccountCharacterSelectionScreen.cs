@@ -70,7 +70,11 @@ public sealed class VQAccountCharacterSelectionScreen : AVQScreen<NullScreenProp
         wasScreenOpened = true;
     }
 
-    public override void OnLocalize() => Show(currentMode);
+    public override void OnLocalize()
+    {
+        accountStatus.SetAccountSate(OnOpenScreen);
+        Show(currentMode);
+    }
 
     public override void OnCloseScreen() => LeaveManageMode();
 

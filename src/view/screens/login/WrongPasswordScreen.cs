@@ -18,7 +18,6 @@ public sealed class WrongPasswordScreen : AVQScreen<PasswordScreenProperties>
     {
         errorMessageText.TextID = "";
         passwordToggle.IsOn = true;
-        forgottenPasswordText.Text = $"<link=\"passwordrecovery\"><u>{LocaProvider.Localize("password_recovery_title")}</u></link>";
         Empty();
         for (var i = 0; i < guards.Count; i++)
         {
@@ -26,6 +25,9 @@ public sealed class WrongPasswordScreen : AVQScreen<PasswordScreenProperties>
             guards[i].MoveAnchoredTo(Vector2.Zero, RiseSeconds).SetEase(Ease.OutBack).SetDelay(i * RiseApart);
         }
     }
+
+    public override void OnLocalize() =>
+        forgottenPasswordText.Text = $"<link=\"passwordrecovery\"><u>{LocaProvider.Localize("password_recovery_title")}</u></link>";
 
     public override void OnAfterOpenedScreen()
     {

@@ -77,6 +77,7 @@ public sealed partial class BarkeeperScreen : AVQScreen<BarkeeperScreenPropertie
         TavernBelow?.EndTalk();
     }
 
+    public override void OnLocalize() => SetBarkeeperInfo(setText: true);
     public override void OnRefocusScreen() { }
     public override void OnPlayerLogout() => OpenBarkeeperCommand.HasBeenExecutedThisSession = false;
 
