@@ -11,6 +11,9 @@ public static class ResponseExtensions
 
     public static string Text(this Response response, string type) => ResponseHelper.AsString(response.Get(type)) ?? "";
 
+    /// <summary>A text as it came, with its "$" codes.</summary>
+    public static string Raw(this Response response, string type) => (response.Get(type) as StringDataType)?.Value ?? "";
+
     /// <summary>A list of texts, or nothing when none came. The pieces keep their "$" codes.</summary>
     public static string[]? Texts(this Response response, string type) => (response.Get(type) as StringArrayDataType)?.Value;
 

@@ -46,6 +46,9 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
     /// </summary>
     public IReadOnlyList<string> HeldBack { get; set; } = [];
 
+    /// <summary>Which of them a refusal releases; all unless the sender says otherwise. The others wait for the next result that is shown.</summary>
+    public IReadOnlyList<string>? ReleasedByRefusal { get; set; }
+
     /// <summary>Called last, after every other step of an answer.</summary>
     public event Action<Response>? OnResponseHandled;
 
@@ -205,7 +208,7 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
         if (hasEnded) return;
         hasEnded = true;
         if (response is not { Success: true })
-            foreach (var type in HeldBack)
+            foreach (var type in response is null ? HeldBack : HeldBack.Intersect(ReleasedByRefusal ?? HeldBack))
                 Main.Guard(null, () => GameModel.PostponedResponses.RemovePostponedMessageType(type, true));
         Main.Guard(null, () => Ended?.Invoke(response));
     }

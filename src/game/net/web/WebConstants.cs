@@ -8,11 +8,16 @@ public static class WebConstants
 
     public static string ConfigPath => Address("");
     public static string TestConfigPath => Address("test");
-    public static string DevConfigPath => Address("development");
+    public static string DevConfigPath => Address("dev");
     public static string PreReleaseConfigPath => Address("preRelease");
     public static string BetaConfigPath => Address("beta");
     public static string BetaTestConfigPath => Address("betaTest");
     public static string BetaMergeConfigPath => Address("betaMerge");
 
-    static string Address(string environment) => $"{https}{BuildSettings.ConfigHost(environment)}/";
+    /// <summary>A host may be set with its scheme, and with a slash at its end.</summary>
+    static string Address(string environment)
+    {
+        var host = BuildSettings.ConfigHost(environment).TrimEnd('/');
+        return (host.StartsWith(https) || host.StartsWith(http) ? "" : https) + host + "/";
+    }
 }

@@ -2,7 +2,8 @@ namespace KestroGames.Varnquist.Network.Actions;
 
 /// <summary>
 /// Starts a fight that the server decides. What it won waits until the replay has shown it: the follow-up opens the
-/// replay, which releases the held messages when it closes. After a refusal or a lost answer they are released at once.
+/// replay, which releases the held messages when it closes. After a lost answer all are released at once, after a
+/// refusal those of the character; an achievement goes on waiting for the next replay.
 /// </summary>
 public abstract class AFightCommand(ACommand<GameModel>? followCommand, Action<Response>? followAction = null, Action<Response>? failedFollowAction = null)
     : AGameAction(followCommand, followAction, failedFollowAction)
@@ -12,6 +13,7 @@ public abstract class AFightCommand(ACommand<GameModel>? followCommand, Action<R
 
     protected virtual IReadOnlyList<string> HeldBack => ResultMessages;
 
+    protected virtual IReadOnlyList<string> ReleasedByRefusal => ["ownplayersave", "resources"];
     protected abstract ARequest CreateRequest();
 
     protected override void DoExecute()
@@ -19,8 +21,13 @@ public abstract class AFightCommand(ACommand<GameModel>? followCommand, Action<R
         var request = CreateRequest();
         if (ARequest.IsRequestInProgress(request.RequestName)) return;
         request.HeldBack = HeldBack;
+        request.ReleasedByRefusal = ReleasedByRefusal;
         request.ResponseAction = OnResponse;
-        request.Ended = OnEnded;
+        // After a logout nothing goes on.
+        request.Ended = response =>
+        {
+            if (!request.IsIgnored) OnEnded(response);
+        };
         request.Execute();
     }
 

@@ -4,6 +4,7 @@ public sealed class FightDungeonCommand(DungeonType dungeonType, bool isShadow, 
     : AFightCommand(followCommand, followAction)
 {
     protected override IReadOnlyList<string> HeldBack => ResultAndUnlockMessages;
+    protected override IReadOnlyList<string> ReleasedByRefusal => ResultAndUnlockMessages;
 
     protected override ARequest CreateRequest()
     {

@@ -2,7 +2,7 @@ namespace KestroGames.Varnquist.Network.Responses;
 
 public static class GroupTournamentResponseHandler
 {
-    const int SaveLength = 32;
+    const int OffersEnd = 27, TodayEnd = 31;
     const int DailyRewardLength = 10;
 
     public static void GroupTournamentTimes(GameModel model, Response response, string type)
@@ -16,7 +16,7 @@ public static class GroupTournamentResponseHandler
     public static void GroupTournamentSave(GameModel model, Response response, string type)
     {
         var (own, v) = (model.GuildTournament, response.Numbers(type));
-        if (v.Count < SaveLength) return;
+        if (v.Count < OffersEnd) return;
         (own.Tickets, own.NextTicketDate, own.NextResetDate) = (v[0], v[1], v[2]);
         (own.IsFinalRewardClaimed, own.Level) = (v[3] > 9999, v[3] % 10000);
         (own.Points, own.StartContributingDate, own.FinalRewardPlayerLevel) = (v[4], v[5], v[7]);
@@ -24,8 +24,10 @@ public static class GroupTournamentResponseHandler
         for (var i = 0; i < 3; i++)
             own.SnackPurchaseData.Add(new GuildTournamentSnackPurchaseData(Snack(v[8 + i], v[11 + i], v[17 + i], v[20 + i]), v[14 + i]));
         own.ActiveSnack = Snack(v[23], v[24], v[25], v[26]);
-        (own.PointsToday, own.ClaimedDailyRewardLevel, own.PointsYesterday) = (v[27], v.Int(28), v[29]);
-        (own.LevelStartToday, own.ClaimedDailyRewardLevelYesterday) = (v[30], v.Int(31));
+        if (v.Count < TodayEnd) return;
+        (own.PointsToday, own.ClaimedDailyRewardLevel, own.PointsYesterday, own.LevelStartToday) = (v[27], v.Int(28), v[29], v[30]);
+        if (v.Count == TodayEnd) return;
+        own.ClaimedDailyRewardLevelYesterday = v.Int(31);
         response.AddDirtyModel(own);
     }
 
@@ -35,8 +37,10 @@ public static class GroupTournamentResponseHandler
     public static void GroupTournamentMonster(GameModel model, Response response, string type)
     {
         var (own, v) = (model.GuildTournament, response.Numbers(type));
-        if (v.Count < 3) return;
-        (own.NextMonsterFace, own.NextMonsterLevel, own.NextMonsterElementalType) = (v[0], v[1], (ElementalType)v[2]);
+        if (v.Count < 2) return;
+        (own.NextMonsterFace, own.NextMonsterLevel) = (v[0], v[1]);
+        if (v.Count == 2) return;
+        own.NextMonsterElementalType = (ElementalType)v[2];
         response.AddDirtyModel(own);
     }
 

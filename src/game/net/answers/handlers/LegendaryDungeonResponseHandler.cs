@@ -45,7 +45,7 @@ public static class LegendaryDungeonResponseHandler
         var used = v.ToArray().Select(number => (byte)number).ToArray();
         var buffs = model.Dungeons.UsedBuffs = [.. used.Where(number => number <= 8).Select(number => (DungeonBuffType)number)];
         var debuffs = model.Dungeons.UsedDebuffs = [.. used.Where(number => number > 100).Select(number => (DungeonBuffType)number)];
-        if (buffs.Length + debuffs.Length > 0) EventBus.Instance.OnHighlightUsedBuffs(buffs, debuffs);
+        if (buffs.Length + debuffs.Length > 0) new HighlightUsedBuffsCommand().Execute();
     }
 
     public static void DungeonGemsOfFate(GameModel model, Response response, string type)

@@ -24,6 +24,8 @@ public static class PendingRewardsResponseHandler
                     Date = p.Int(4),
                     DeleteDate = p.Int(5),
                     Sender = "admin_news",
+                    // Never shown; a message without a text would be fetched.
+                    Text = "test",
                     Type = MessageType.PendingRewards,
                 });
         response.AddDirtyModel(model.Messages);

@@ -5,7 +5,7 @@ public static class TwitchResponseHandler
     /// <summary>The token of the live-streaming service, and until when it holds.</summary>
     public static void ParseTwitchData(GameModel model, Response response, string type)
     {
-        var token = new Fields(response.Text(type).Split('/'));
+        var token = new Fields(response.Raw(type).Split('/'));
         if (token.Count < 2) return;
         (model.Settings.StreamingAccessToken, model.Settings.StreamingAccessTokenDate) = (token.Raw(0), token.Int(1));
         model.Settings.SaveStreamingSettings(false);

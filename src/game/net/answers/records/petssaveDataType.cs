@@ -35,7 +35,7 @@ public sealed class petssaveDataType : AComplexDataType
     {
         if (!IsOwn || model.Pets.Own is not { } own) return;
         own.PlayerID = playerid ?? own.PlayerID;
-        own.Rank = model.Players.Own.PetsRank = rank ?? own.Rank;
+        if (rank is { } sent) own.Rank = model.Players.Own.PetsRank = sent;
         own.Honor = honor ?? own.Honor;
         own.Dungeon = DeltaHelper.Merge(own.Dungeon, dungeon, value => (int)value)!;
         own.DungeonEnemyLevels = DeltaHelper.Merge(own.DungeonEnemyLevels, dungeonenemylevel, value => (int)value)!;

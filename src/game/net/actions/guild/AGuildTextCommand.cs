@@ -1,0 +1,14 @@
+namespace KestroGames.Varnquist.Network.Actions;
+
+/// <summary>Changes a text of the own guild, which shows it at once. A text that is the same is not sent.</summary>
+public abstract class AGuildTextCommand(string text, int longest) : AGameAction
+{
+    protected string Text { get; } = string.Concat(TagStripper.StripBadTags(text).Take(longest));
+
+    protected abstract string Current(Guild guild);
+    protected abstract ARequest Change(Guild guild);
+
+    public override bool CanExecute => base.CanExecute && GameModel.Guilds.Own is { } guild && Text != Current(guild);
+
+    protected override void DoExecute() => Change(GameModel.Guilds.Own!).Execute();
+}
