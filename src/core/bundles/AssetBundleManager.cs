@@ -17,8 +17,6 @@ public sealed class AssetBundleManager : Component
 
     public static bool IsManifestLoaded => manifest != null;
 
-    /// <summary>Everything that the manifest lists.</summary>
-    public static IEnumerable<string> BundleNames => manifest?.Names ?? [];
     public static bool IsDownloading => downloads.Count > 0;
 
     /// <summary>0 to 1; 1 when nothing is downloading.</summary>
@@ -26,8 +24,8 @@ public sealed class AssetBundleManager : Component
 
     public static bool HasErrors => errors.Count > 0;
 
-    /// <summary>Somebody has been waiting for an asset for more than five seconds.</summary>
-    public static bool HasSlowLoads => loads.Exists(l => l.IsSlow);
+    /// <summary>Something has been on its way for more than five seconds.</summary>
+    public static bool HasSlowLoads => loads.Exists(l => l.IsSlow) || downloads.Values.Any(d => d.IsSlow);
 
     public static string? GetError(string bundle) => errors.GetValueOrDefault(bundle);
     public static bool HasError(string bundle) => errors.ContainsKey(bundle);
@@ -134,7 +132,7 @@ public sealed class AssetBundleManager : Component
         if (loaded.Remove(name, out var bundle)) bundle.Bundle.Unload(takenToo: false);
     }
 
-    /// <summary>Names of all bundles, for preloading.</summary>
+    /// <summary>Everything that the manifest lists.</summary>
     public static IReadOnlyList<string> AllBundles => [.. manifest?.Names ?? []];
 
     protected override void OnUpdate()

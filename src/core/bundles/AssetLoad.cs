@@ -3,7 +3,7 @@ namespace KestroGames.Core.AssetBundles;
 /// <summary>An asset that was asked for and has not arrived.</summary>
 sealed class AssetLoad(string bundle, string asset, Type type, object? target, Action<object>? done, Action? failed)
 {
-    const double Slow = 5;
+    public const double Slow = 5;
 
     readonly double since = Time.Real;
     bool reported;

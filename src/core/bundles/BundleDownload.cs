@@ -6,6 +6,7 @@ sealed class BundleDownload
     readonly string address, hash;
     readonly Action<BundleDownload> done;
     readonly List<(Action<Bundle>? Done, Action? Failed)> waiting = [];
+    readonly double since = Time.Real;
     BundleLoad? load;
     bool again, abandoned;
 
@@ -20,6 +21,7 @@ sealed class BundleDownload
     }
 
     public string Name { get; }
+    public bool IsSlow => Time.Real - since > AssetLoad.Slow;
     public float Progress => load?.Progress ?? 0;
     public Bundle? Bundle => load?.Bundle;
     public BundleManifest? Manifest { get; private set; }
@@ -60,6 +62,7 @@ sealed class BundleDownload
         if (error != "" && !again && !error.Contains(" 404 "))
         {
             Log.Warning($"[AssetBundleManager] DL from '{address}' failed - retrying...");
+            VQAnalytics.NewWarningEvent("Asset Download failed", address);
             again = true;
             BundleCache.Drop(Name);
             Begin();

@@ -28,11 +28,14 @@ public static class AppParameters
     static Dictionary<string, string> Read()
     {
         var read = new Dictionary<string, string>();
-        foreach (var argument in Device.Arguments)
+        foreach (var argument in Device.Arguments.Select(argument => argument.TrimStart('-')).Where(argument => argument != ""))
         {
-            var parts = argument.TrimStart('-').Split('=', 2);
-            if (parts[0].Length > 0) read[parts[0].ToLowerInvariant()] = parts.Length > 1 ? parts[1] : "";
+            int sign = argument.IndexOf('=', 1);
+            string key = (sign < 0 ? argument : argument[..sign]).ToLowerInvariant();
+            read[key] = sign < 0 ? "" : argument[(sign + 1)..];
+            Log.Info($"APP PARAM '{key}' = {(sign < 0 ? "<NO VALUE>" : $"'{read[key]}'")}");
         }
+        if (read.Count == 0) Log.Info("ParseAppParameters: No parameters found");
         return read;
     }
 

@@ -33,9 +33,9 @@ public static class LinkCreator
         if (word.Length < ShortestLink) return word;
         if (trusted)
             foreach (var tag in (string[])[WorldTag, OwnPageTag, OutsideTag])
-                if (TryReadTag(word, tag, out var inside, out var rest))
-                    return tag == WorldTag ? StartTagServer + ToLinkText(inside) + ClosingTag + rest
-                        : AddressOf(inside) is { } page ? GetLinkTagText(page, inside, tag == OwnPageTag) + rest
+                if (TryReadTag(word, tag, out var before, out var inside, out var rest))
+                    return tag == WorldTag ? before + StartTagServer + ToLinkText(inside) + ClosingTag + rest
+                        : AddressOf(inside) is { } page ? before + GetLinkTagText(page, inside, tag == OwnPageTag) + rest
                         : word;
         var bare = word.TrimStart('"', '(', '<').TrimEnd('!', '"', ')', ',', '.', ':', ';', '>', '?');
         if (bare.IndexOf('@') > 0 && bare.IndexOfAny(['/', ':']) < 0)
@@ -43,14 +43,14 @@ public static class LinkCreator
         return AddressOf(bare) is { } address ? GetLinkTagText(address, word, false) : word;
     }
 
-    static bool TryReadTag(string word, string tag, out string inside, out string rest)
+    static bool TryReadTag(string word, string tag, out string before, out string inside, out string rest)
     {
         string open = $"<{tag}>", close = $"</{tag}>";
-        int end = word.IndexOf(close, StringComparison.Ordinal);
-        bool found = word.StartsWith(open) && end >= 0;
-        inside = found ? word[open.Length..end] : "";
-        rest = found ? word[(end + close.Length)..] : "";
-        return found;
+        int start = word.IndexOf(open, StringComparison.Ordinal), end = word.IndexOf(close, StringComparison.Ordinal);
+        before = inside = rest = "";
+        if (start < 0 || end < start) return false;
+        (before, inside, rest) = (word[..start], word[(start + open.Length)..end], word[(end + close.Length)..]);
+        return true;
     }
 
     static string? AddressOf(string text)
