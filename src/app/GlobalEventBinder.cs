@@ -11,6 +11,12 @@ static class GlobalEventBinder
         var bus = EventBus.Instance;
         bus.OnPlayerLevelUpEvent -= ShowLevelUp;
         bus.OnPlayerLevelUpEvent += ShowLevelUp;
+        bus.OnAchievementUnlockedEvent -= ShowAchievement;
+        bus.OnAchievementUnlockedEvent += ShowAchievement;
+        bus.NewSystemMessageEvent -= ShowSystemMessage;
+        bus.NewSystemMessageEvent += ShowSystemMessage;
+        bus.OnNewFeatureUnlockedEvent -= ShowFeatures;
+        bus.OnNewFeatureUnlockedEvent += ShowFeatures;
         bus.RefundDoneEvent -= ShowRefund;
         bus.RefundDoneEvent += ShowRefund;
         bus.AdPayoutEvent -= ShowAdPayout;
@@ -22,6 +28,24 @@ static class GlobalEventBinder
         if (!IsLoggedIn || ScreenManager.Instance is not { } screens) return;
         var source = screens.CurrentDialogType != ScreenType.None ? screens.CurrentDialogType : screens.CurrentScreenType;
         new OpenPlayerLevelUpCommand(new() { SourceScreenType = source }).Execute();
+    }
+
+    static void ShowAchievement(int achievement)
+    {
+        if (IsLoggedIn) new OpenAchievementUnlockedCommand(achievement).Execute();
+    }
+
+    /// <summary>Whoever stands before the inbox sees it there.</summary>
+    static void ShowSystemMessage(long id)
+    {
+        if (ScreenManager.Instance?.IsOpen(ScreenType.Inbox) != true) new ReadMessageCommand(id, new OpenNewSystemMessageCommand(id)).Execute();
+    }
+
+    /// <summary>After a fight or an expedition their own screens lead on to what they unlocked.</summary>
+    static void ShowFeatures(Unlock[] unlocks)
+    {
+        if (!IsLoggedIn || ScreenManager.Instance?.CurrentScreenType is ScreenType.Fight or ScreenType.ExpeditionsResult) return;
+        if (OpenFeatureUnlockedCommand.TryCreate(unlocks, GameModelManager.CurrentGameModel, out var command)) command.Execute();
     }
 
     static void ShowRefund() => ShowDialog("refund_done_title", "refund_done_text");

@@ -4,16 +4,12 @@ partial class Wiring
 {
     static readonly Color ink = Color.Parse("#3A2415"), paleInk = Color.Parse("#8A6A44"), cream = Color.Parse("#FFF0CC");
 
-    /// <summary>So far a press may slip before it becomes a drag.</summary>
-    const int DragPoints = 5, PointsPerInch = 160;
-
     /// <summary>Looks and sounds that all controls share. Toggles stand on parchment, resting tabs on wood.</summary>
     static void FillControls()
     {
         KestroButton.ClickSound = ContentSource.Current.Sounds("sounds/start/click") is { } click ? new("sounds/start/click", click) : null;
         KestroToggle.DefaultToggleOnColor = ink;
         KestroToggle.DefaultToggleOffColor = paleInk;
-        Pointer.DragThreshold = Math.Max(DragPoints, (int)(Device.DotsPerInch * DragPoints / PointsPerInch));
         TabController.ActiveTabTextColor = ink;
         TabController.InActiveTabTextColor = cream;
         TabController.HighlightedColor = ColorProvider.FontColors.TabHighlightColor;

@@ -1,3 +1,5 @@
+using KestroGames.Varnquist.ScrapbooksModel;
+using KestroGames.Varnquist.Services;
 using KestroGames.Core.UI;
 
 namespace KestroGames.Varnquist.Preview;
@@ -10,5 +12,14 @@ static class CelebrationStates
         client.Enter(level: 11);
         client.Bless("level", 12);
         client.Host.Until(() => ScreenManager.Instance!.IsOpen(ScreenType.LevelUp), what: "the celebration");
+    }
+
+    [State("Achievement", "medal")]
+    static void Medal(PlayedClient client)
+    {
+        client.Enter().CloseDialogs();
+        EventBus.Instance.OnAchievementUnlocked((int)AchievementType.Globetrotter);
+        ScreenManager.Instance!.TryOpenNextPopup(overrideScreenPreference: true);
+        client.Host.Until(() => ScreenManager.Instance!.IsOpen(ScreenType.Achievement), what: "the celebration");
     }
 }

@@ -3,7 +3,7 @@ namespace KestroGames.Varnquist.Services;
 /// <summary>Happenings that concern the whole program and belong to no single model part.</summary>
 public sealed class EventBus
 {
-    /// <summary>The one bus. A restart begins with a new one, so that no subscriber outlives its scene.</summary>
+    /// <summary>The one bus. Whoever belongs to a scene leaves it with the scene.</summary>
     public static EventBus Instance { get; private set; } = new();
 
     public event Action<Item?, DragDropArea, int>? OnHoveredItemChangedEvent;
