@@ -25,7 +25,7 @@ public sealed class SceneLoader : Component
     protected override void OnStart()
     {
         Object.KeepAcrossLoads = true;
-        if (AppParameters.HasParam("clearcache") || IsNewVersion()) BundleCache.Clear();
+        CheckCache();
         AssetBundleManager.SetSourceAssetBundleURL($"https://{BuildSettings.ContentHost}{ContentFolder}{AppInfo.VersionFolder}");
         AssetBundleManager.Initialize();
     }
@@ -64,26 +64,26 @@ public sealed class SceneLoader : Component
     /// <summary>Desktops always; phones and tablets as they were set.</summary>
     static bool UsesLandscape => !DeviceInfo.IsMobile || Preferences.GetInt("forceLandscape", DeviceInfo.IsTablet ? 1 : 0) == 1;
 
+    /// <summary>Once shown, the notice stays until there is a list of content.</summary>
     void ShowConnectionProblems()
     {
-        bool troubled = !AssetBundleManager.IsManifestLoaded && (AssetBundleManager.HasErrors || AssetBundleManager.HasSlowLoads);
-        if (troubled && !connectionProblems.Object.Active) RetryUntilManifestLoaded();
-        connectionProblems.Object.Active = troubled;
-        if (troubled) connectionProblems.Color = new(1, MathF.Abs(MathF.Sin(3 * (float)Time.Real)), 0);
+        var notice = connectionProblems.Object;
+        if (!notice.Active && !AssetBundleManager.IsManifestLoaded && (AssetBundleManager.HasErrors || AssetBundleManager.HasSlowLoads))
+        {
+            notice.Active = true;
+            Run(RetryUntilManifestLoaded());
+        }
+        if (AssetBundleManager.IsManifestLoaded) notice.Active = false;
+        if (notice.Active) connectionProblems.Color = new(1, MathF.Abs(MathF.Sin(3 * (float)Time.Real)), 0);
     }
 
     /// <summary>Keeps trying calmly, with growing pauses.</summary>
-    void RetryUntilManifestLoaded()
+    static IEnumerable<Wait> RetryUntilManifestLoaded()
     {
-        Run(Retry());
-
-        static IEnumerable<Wait> Retry()
+        for (double pause = 2; !AssetBundleManager.IsManifestLoaded; pause = Math.Min(30, pause * 2))
         {
-            for (double pause = 2; !AssetBundleManager.IsManifestLoaded; pause = Math.Min(30, pause * 2))
-            {
-                yield return Wait.RealSeconds(pause);
-                if (!AssetBundleManager.IsManifestLoaded) AssetBundleManager.Initialize();
-            }
+            yield return Wait.RealSeconds(pause);
+            if (!AssetBundleManager.IsManifestLoaded) AssetBundleManager.Initialize();
         }
     }
 
@@ -100,14 +100,23 @@ public sealed class SceneLoader : Component
         Object.Destroy();
     }
 
-    /// <summary>After an update the kept bundles may be out of date.</summary>
-    static bool IsNewVersion()
+    /// <summary>Phones keep only what belongs to the installed version.</summary>
+    static void CheckCache()
     {
         const string version = "currentAppVersion", date = "currentAppBuildDate";
-        if (Preferences.GetText(version) == AppInfo.BaseVersion && Preferences.GetText(date) == AppInfo.BuildDate) return false;
-        Preferences.SetText(version, AppInfo.BaseVersion);
-        Preferences.SetText(date, AppInfo.BuildDate);
-        Preferences.Save();
-        return true;
+        var (oldVersion, oldDate) = (Preferences.GetText(version), Preferences.GetText(date));
+        if (DeviceInfo.IsMobile && (oldVersion != AppInfo.BaseVersion || oldDate != AppInfo.BuildDate))
+        {
+            Log.Info($"Upgrade from v[{oldVersion} - {oldDate}] to v[{AppInfo.BaseVersion} - {AppInfo.BuildDate}] detected, clearing cache...");
+            BundleCache.Clear();
+            Preferences.SetText(version, AppInfo.BaseVersion);
+            Preferences.SetText(date, AppInfo.BuildDate);
+            Preferences.Save();
+        }
+        else if (AppParameters.HasParam("clearcache"))
+        {
+            Log.Info("Clear cache via param");
+            BundleCache.Clear();
+        }
     }
 }

@@ -16,8 +16,12 @@ public sealed class RequestConfigCommand(Action<WebAnswer> onRequestCompleted) :
 
     public static string GetAddress(int environment)
     {
-        var host = BuildSettings.ConfigHost(environment switch { -1 => "test", -2 => "dev", _ => "" });
-        if (!host.StartsWith("https://") && !host.StartsWith("http://")) host = "https://" + host;
-        return host.TrimEnd('/') + "/config.json";
+        var path = environment switch
+        {
+            -1 => WebConstants.TestConfigPath,
+            -2 => WebConstants.DevConfigPath,
+            _ => WebConstants.ConfigPath,
+        };
+        return path.TrimEnd('/') + "/config.json";
     }
 }

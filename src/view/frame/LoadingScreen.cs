@@ -5,12 +5,14 @@ public sealed class LoadingScreen : SingletonBehaviour<LoadingScreen>
 {
     const float SecondsBeforeShowingMushroom = 0.5f;
     const float SecondsBeforeShowingDownloadbar = 2;
+    const float SecondsBeforeShowingRequestInfo = 3;
     const float AnimationSpeed = 2.5f;
     const float FadeInSpeed = 1.5f;
 
     [Bound] SceneObject background = null!;
     [Bound] Image mushroomImage = null!;
     [Bound] SceneObject progressContainer = null!;
+    [Bound] KestroText requestInfoText = null!;
     [Bound] LocaText infoText = null!;
     [Bound] SceneObject downloadContainer = null!;
     [Bound] Image downloadBarFill = null!;
@@ -87,8 +89,19 @@ public sealed class LoadingScreen : SingletonBehaviour<LoadingScreen>
         infoText.Object.Active = hasText;
         downloadContainer.Active = downloading;
         if (downloading) downloadBarFill.FillAmount = Core.AssetBundles.AssetBundleManager.DownloadProgress;
-        progressContainer.Active = hasText || downloading;
+        bool waiting = !hasText && WaitsForServer;
+        requestInfoText.Object.Active = waiting;
+        if (waiting) requestInfoText.Markup = $"Waiting for server response... (requests: {ARequest.RequestCount})";
+        progressContainer.Active = hasText || downloading || waiting;
     }
+
+    /// <summary>Only developers are told.</summary>
+    bool WaitsForServer =>
+#if DEBUG
+        timer > SecondsBeforeShowingRequestInfo && ARequest.RequestCount > 0;
+#else
+        false;
+#endif
 
     void Hide()
     {

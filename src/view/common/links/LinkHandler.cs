@@ -135,12 +135,18 @@ public static partial class LinkHandler
     {
         if (Config.GetServerID(domain) == 0) return;
         GameModel.Server.SetTempServerValues(new(null, null, null, domain));
-        new GetServerVersionRequest { ResponseAction = OnGotServerVersion }.Execute();
+        new GetServerVersionRequest { Ended = OnGotServerVersion }.Execute();
     }
 
-    static void OnGotServerVersion(Response response)
+    /// <summary>A world that does not answer is left again.</summary>
+    static void OnGotServerVersion(Response? response)
     {
-        if (GameModel.Server.IsPreLaunch) new OpenServerStartOverlayScreen().Execute();
+        if (response is not { Success: true })
+        {
+            GameModel.Server.RestoreLastServerValues();
+            GameModel.Server.RemoveTempServer();
+        }
+        else if (GameModel.Server.IsPreLaunch) new OpenServerStartOverlayScreen().Execute();
         else new OpenPlayerSelectAction(userTriggered: true).Execute();
     }
 

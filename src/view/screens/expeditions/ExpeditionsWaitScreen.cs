@@ -33,9 +33,10 @@ public sealed class ExpeditionsWaitScreen : AAdventureWaitScreen
     {
         Log.Info($"get journey end {skipFlag}, userTriggered: {userTriggered}");
         ARequest request = skipFlag != SkipFlag.None || !ActionHasEnded ? new ExpeditionTimeSkipRequest(skipFlag == SkipFlag.None ? SkipFlag.Free : skipFlag) : new ExpeditionProceedRequest(0);
-        request.ResponseAction = response =>
+        request.Ended = response =>
         {
-            if (response.Success) new EnterExpeditionsAction().Execute();
+            if (response is { Success: true }) new EnterExpeditionsAction().Execute();
+            else if (!request.IsIgnored) TryAgainLater();
         };
         return request;
     }

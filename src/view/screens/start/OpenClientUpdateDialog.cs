@@ -15,6 +15,7 @@ public sealed class OpenClientUpdateDialog : AUIAction
         ForceShowCancelButton = !isUpdateRequired,
         CancelAction = isUpdateRequired ? null : onCancelAction,
         CloseAction = isUpdateRequired ? null : onCancelAction,
+        AlsoCallCloseActionWhen = DialogCloseType.Externally,
     };
 
     protected override void DoExecute() => new OpenDialogAction(properties, PopupType.Automatic).Execute();

@@ -92,9 +92,17 @@ public sealed class StartGameCommand : AGameAction
         Report(AnalyticsConstants.appstart_finishserverversionload);
         Report(AnalyticsConstants.appstart_openscreen);
         if (!SsoManager.CurrentVQAccount.IsLoggedIn) PlayerPrefHandling.VQAccount.Init([]);
+        RenewStreamingToken();
         if (server.IsPreLaunch) new OpenServerStartOverlayScreen().Execute();
         else if (PlayerPrefHandling.HasStoredPlayers()) OpenPlayerSelectOrLogin();
         else new OpenRegisterSelectClassAction().Execute();
+    }
+
+    /// <summary>Nobody waits for it.</summary>
+    void RenewStreamingToken()
+    {
+        var settings = GameModel.Settings;
+        if (settings.StreamingAccessToken == "" || settings.StreamingAccessTokenDate < UnixTimestamp.UtcSeconds) new PlayerTwitchAuthtokenRequest().Execute();
     }
 
     static void OpenPlayerSelectOrLogin()

@@ -4,7 +4,7 @@ namespace KestroGames.Varnquist.View.Screens;
 public abstract class AAdventureWaitScreen : AVQScreen<NullScreenProperties>
 {
     protected const float PortraitButtonReducedScale = 0.76f;
-    const double VideoSecondsLeft = 20, VideoRetrySeconds = 1;
+    const double VideoSecondsLeft = 20, VideoRetrySeconds = 1, RetrySeconds = 3;
     /// <summary>No more questions about videos until the next opening.</summary>
     const double Never = -1;
 
@@ -147,6 +147,18 @@ public abstract class AAdventureWaitScreen : AVQScreen<NullScreenProperties>
     }
 
     public void OnSkipPaidClicked() => Skip(SkipFlag.Paid);
+
+    /// <summary>For a journey that could not be ended: the road goes on, and soon the end is tried again.</summary>
+    protected void TryAgainLater()
+    {
+        Run(Later());
+
+        IEnumerable<Wait> Later()
+        {
+            yield return Wait.RealSeconds(RetrySeconds);
+            skipSended = isFinishAutoRequested = false;
+        }
+    }
 
     void Skip(SkipFlag flag)
     {
