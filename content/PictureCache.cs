@@ -41,6 +41,8 @@ static class PictureCache
                 using (var data = pixels?.Encode(Fast))
                 {
                     if (data == null) return;
+                    // Newer builds may have tidied the folder away.
+                    Directory.CreateDirectory(Folder.Value);
                     using var stream = File.Create(fresh);
                     data.SaveTo(stream);
                 }
