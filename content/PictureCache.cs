@@ -37,6 +37,8 @@ static class PictureCache
             string file = PathOf(name, scale), fresh = $"{file}.{Guid.NewGuid():N}";
             try
             {
+                // A newer build may have cleared the folder away.
+                Directory.CreateDirectory(Folder.Value);
                 using (var pixels = picture.PeekPixels())
                 using (var data = pixels?.Encode(Fast))
                 {
