@@ -93,6 +93,29 @@ public class LoginTests : Fresh
         Wait(() => IsPlaying);
     }
 
+    /// <summary>The device finds a hero in his new world only once he has arrived there: until then the login has to name the old one.</summary>
+    [Fact]
+    public void A_hero_follows_his_world_into_another_once_he_is_in()
+    {
+        const string old = "w9.varnquist.invalid";
+        Create();
+        var world = Model.Server.CurrentServerDomain;
+        new LogoutCommand("test").Execute();
+        PlayerPrefHandling.Local.SetPlayerGameWorld(world, PlayedClient.Name, old, savePrefs: true);
+        Model.Config.GameWorldIDs[old] = 9;
+        Model.Config.GameWorlds[9] = new() { i = 9, d = old, md = world, m = Clock.Utc.AddDays(-1) };
+        client.World.Control.Fail("AccountLogin", FaultKind.Refused, text: "server full", times: 2);
+        foreach (var (isIn, home) in new[] { (false, old), (true, world) })
+        {
+            new OpenPlayerSelectAction(userTriggered: true).Execute();
+            client.Host.Run(seconds: 1);
+            client.Host.Click(Cards()[0].Object);
+            client.Host.Until(() => ARequest.RequestCount == 0, what: "the answer");
+            Assert.Equal((isIn, home), (IsPlaying, Assert.Single(PlayerPrefHandling.Local.GetCharacters()).Server));
+            while (ScreenManager.Instance!.CurrentDialog != null) client.Host.Press(Key.Escape);
+        }
+    }
+
     [Fact]
     public void A_hero_is_chosen_arranged_and_played()
     {

@@ -81,6 +81,15 @@ public class RemovalTests : Fresh
         client.Host.Until(() => Find("safetyCheck").Active, what: "the last question");
         Write("safetyCheckInput", "delete character forever");
         Assert.False(CanConfirm);
+
+        // The password was proved by a login, which ends when the player thinks better of it.
+        Click("cancelButton");
+        Assert.False(PlayedClient.Model.IsLoggedIntoCharacter());
+        Click("removeFromServerCheckbox");
+        Write("mailInput", "barnaby@example.com");
+        Write("passwordInput", PlayedClient.Password);
+        Click("okButton");
+        client.Host.Until(() => Find("safetyCheck").Active, what: "the last question again");
         Find("safetyCheckInput").Get<KestroInputField>()!.Text = "";
         Write("safetyCheckInput", "DELETE CHARACTER FOREVER");
         Assert.True(LivesInWorld());

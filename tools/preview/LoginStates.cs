@@ -37,6 +37,23 @@ static class LoginStates
     [State("PlayerSelect", "nobody")]
     static void Nobody(PlayedClient client) => Select(client);
 
+    [State("PlayerSelect", "empty account")]
+    static void EmptyAccount(PlayedClient client)
+    {
+        var account = SsoManager.CurrentVQAccount;
+        account.OnStatusSucceeded("u", "Barnaby & friends", "b@example.com", "", false);
+        account.IsLoggedIn = true;
+        Select(client);
+    }
+
+    [State("PlayerSelect", "empty device beside an account")]
+    static void EmptyDevice(PlayedClient client)
+    {
+        EmptyAccount(client);
+        client.Host.Click("localButton");
+        client.Host.Run(seconds: 1);
+    }
+
     [State("PlayerSelect", "device")]
     static void OnDevice(PlayedClient client)
     {

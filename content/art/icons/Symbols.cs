@@ -77,7 +77,7 @@ sealed class Symbols : Painter
             ["item_upgrades"] = Things.ArrowUp,
             ["fruit_apple"] = Things.Apple, ["fruit_blackberry"] = Things.Blackberry, ["fruit_lemon"] = Things.Lemon, ["fruit_plum"] = Things.Plum,
             ["fruit_strawberry"] = Things.Strawberry, ["fruit_basket"] = Things.FruitBasket,
-            ["guild_member"] = Things.GuildMember, ["guild"] = Things.Guild, ["admin"] = Things.GuildOfficer,
+            ["guild_member"] = Things.GuildMember, ["guild"] = Things.Guild, ["admin"] = Things.GuildOfficer, ["vqa"] = Things.House,
             ["portraitbg_gold"] = pen => Things.PortraitFrame(pen, Gold), ["portraitbg_silver"] = pen => Things.PortraitFrame(pen, Hex(0xB9C6D6)),
             ["portraitbg_bronze"] = pen => Things.PortraitFrame(pen, Hex(0xC98246)),
             ["bard_note_bad"] = pen => Things.Notes(pen, Hex(0xC8503A)), ["bard_note_medium"] = pen => Things.Notes(pen, Hex(0xE8B23A)), ["bard_note_good"] = pen => Things.Notes(pen, Hex(0x6AB84A)),

@@ -22,6 +22,7 @@ partial class Panels
         "cloudbackgrounddefault" => Bubble(Hex(0xF6EACB)),
         "cloudbackgroundhighlighted" => Bubble(Hex(0xFFF8E0)),
         "cloudbackgroundinactive" => Bubble(Hex(0xC9BDA4)),
+        "infobubble" => new(160, 72, 10, InfoBubble),
         "speech" => new(140, 40, 14, pen => { pen.Blur(RoundBox(3, 10, 140, 140, 30), Hex(0x140A14).Fade(.4), 8); pen.Cel(RoundBox(0, 0, 140, 140, 30), Paper, 4.6, 5); }),
         "speech/tail" => new(96, 60, 0, 8, SpeechTail),
         "uicontainerstraight" or "uicontainerdefault" => Frame(new("panel/panel")),
@@ -45,6 +46,15 @@ partial class Panels
     static PanelPart Bubble(SKColor colour) => new(120, 44, 10, pen => pen.Cel(RoundBox(0, 0, 120, 120, 40), colour, 4.6, 6));
 
     static readonly SKColor Paper = Hex(0xFFF8E8);
+
+    /// <summary>Its tail, at the upper left, lies within the corner, which keeps its size.</summary>
+    static void InfoBubble(Pen pen)
+    {
+        pen.Blur(RoundBox(3, 44, 156, 116, 26), Hex(0x140A14).Fade(.35), 7);
+        pen.Cel(Polygon(2, .5, (26, 46), (14, 2), (66, 46)), Paper, 4.6, 3);
+        pen.Cel(RoundBox(0, 34, 160, 126, 26), Paper, 4.6, 5);
+        pen.Fill(Polygon(2, 0, (29, 44), (25, 30), (57, 38), (62, 44)), Paper);
+    }
 
     /// <summary>Points at whoever speaks, to the left. Its open end lies over the edge of the bubble.</summary>
     static void SpeechTail(Pen pen)

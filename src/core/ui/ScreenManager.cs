@@ -102,7 +102,7 @@ public sealed class ScreenManager : Component
             var screen = (PreviousScreen?.Type == type ? PreviousScreen : screenPool.GetScreen(type, screenContainer, position)) as AScreen<T>;
             if (screen == null)
             {
-                Log.Error($"Could not open screen of type {type}");
+                Log.Info($"There is no screen of type {type}");
                 return null;
             }
             ScreenHelper.PrepareScreen(screen);
@@ -147,12 +147,12 @@ public sealed class ScreenManager : Component
         PreviousDialog = CurrentDialog;
         Cleanup(hideChat, stopVoice);
         var dialog = GetDialogue<T>(type);
-        if (PreviousDialog != null && PreviousDialog.Type != type) CloseCurrentDialog(callRefocus: true, isOpeningNewDialog: true);
         if (dialog == null)
         {
-            Log.Error($"Could not open dialog of type {type}");
+            Log.Info($"There is no dialog of type {type}");
             return null;
         }
+        if (PreviousDialog != null && PreviousDialog.Type != type) CloseCurrentDialog(callRefocus: true, isOpeningNewDialog: true);
         ScreenHelper.PrepareScreen(dialog);
         if (!dialog.CanOpen) return dialog;
         IsLoading = true;

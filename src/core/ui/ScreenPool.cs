@@ -55,8 +55,9 @@ public sealed class ScreenPool
         }
     }
 
+    /// <summary>None for what has no template: the player learns of it, but it is no error.</summary>
     static SceneObject? FromTemplate(ScreenType type, RectTransform container) =>
-        Templates.Open(type.ToString(), container, active: false);
+        Templates.Exists(type.ToString()) ? Templates.Open(type.ToString(), container, active: false) : null;
 
     static void Forget() => Template = FromTemplate;
 }

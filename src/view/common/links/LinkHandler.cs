@@ -10,7 +10,7 @@ public static partial class LinkHandler
 
     static readonly Dictionary<string, Action> places = new()
     {
-        ["passwordrecovery"] = () => new ForgotPasswordCommand(VQAccountCharacterSelectionScreen.LastClickedPlayer, showForgotDirectly: true).Execute(),
+        ["passwordrecovery"] = RecoverPassword,
         ["questing"] = ShowJourney,
         ["work"] = () => Features.Open(NavigationSection.CityGuards),
         ["manual"] = () => JavaScriptCalls.OpenURL(GameModel.Config.link_manual.Replace("%language%", LocaProvider.CurrentLanguage)),
@@ -124,6 +124,12 @@ public static partial class LinkHandler
     static void OpenManual(SupportFaqType topic) => SupportDeskManager.OpenManual(GameModel, topic);
 
     // ---- places in the game
+
+    static void RecoverPassword()
+    {
+        if (ScreenManager.Instance?.CurrentDialog is WrongPasswordScreen asking) asking.OnForgotPasswordClicked();
+        else new ForgotPasswordCommand(VQAccountCharacterSelectionScreen.LastClickedPlayer, showForgotDirectly: true).Execute();
+    }
 
     static void ShowJourney()
     {

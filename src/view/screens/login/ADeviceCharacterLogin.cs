@@ -30,6 +30,9 @@ public abstract class ADeviceCharacterLogin(string playerName, string password, 
 
     protected string World => GameModel.Server.CurrentServerDomain;
 
+    /// <summary>Where the device still looks for the character: it follows a merge of worlds only once a login has succeeded there.</summary>
+    string StoredWorld => GameModel.Server.GetServerDomainWithMergeCheck(returnEmpty: true) is { Length: > 0 } old && PlayerPrefHandling.Local.IsPlayerStored(playerName, old) ? old : World;
+
     /// <summary>The world before its merge; 0 for none.</summary>
     int OldWorldID => Config.GetServerID(GameModel.Server.GetServerDomainWithMergeCheck(returnEmpty: true));
 
@@ -89,12 +92,13 @@ public abstract class ADeviceCharacterLogin(string playerName, string password, 
         });
     }
 
-    long GetLoginCount() => GameModel.Server.LoginCount is not 0 and var count ? count : PlayerPrefHandling.GetPlayerLoginCount(playerName, World, 0) + 1;
+    long GetLoginCount() => GameModel.Server.LoginCount is not 0 and var count ? count : PlayerPrefHandling.GetPlayerLoginCount(playerName, StoredWorld, 0) + 1;
 
     void OnAnswer(Response response)
     {
         if (response.Success)
         {
+            if (KeepsCharacter) PlayerPrefHandling.Local.SetPlayerGameWorld(StoredWorld, playerName, World, savePrefs: true);
             ForgetNamesake();
             OnLoggedIn();
         }
@@ -129,7 +133,7 @@ public abstract class ADeviceCharacterLogin(string playerName, string password, 
     void LoginAtWorld(ASsoMethod method)
     {
         var worldID = Config.GetServerID(World);
-        if (worldID == 0 || !PlayerPrefHandling.TryGetPlayer(playerName, World, out var player))
+        if (worldID == 0 || !PlayerPrefHandling.TryGetPlayer(playerName, StoredWorld, out var player))
         {
             OnSsoFailure($"{playerName} on {World} is not known");
             return;
@@ -173,7 +177,7 @@ public abstract class ADeviceCharacterLogin(string playerName, string password, 
         Refuse(null);
         Ask("error_invalid_token_title", "error_invalid_token_text", () =>
         {
-            if (!PlayerPrefHandling.TryGetPlayer(playerName, World, out var player)) Log.Error($"{playerName} on {World} is not stored");
+            if (!PlayerPrefHandling.TryGetPlayer(playerName, StoredWorld, out var player)) Log.Error($"{playerName} on {World} is not stored");
             else if (player.SSO.Contains(SocialNetwork, StringComparison.Ordinal))
                 Ask("facebook_disconnect_account_confirmation_title", "facebook_disconnect_account_confirmation_text", () => TryPassword(SsoConnectMode.DisconnectLocally));
             else TryPassword(SsoConnectMode.None);

@@ -12,6 +12,7 @@ public sealed class AutoLoginScreen : AVQScreen<AutoLoginScreenProperties>
         if (Properties?.Player is not { } player)
         {
             Log.Error("AutoLogin: Failed, player is null");
+            screenManager.DoDelayed(0, new OpenPlayerSelectAction(userTriggered: false).Execute);
             return;
         }
         nameText.Text = RichText.Escape(player.Name);

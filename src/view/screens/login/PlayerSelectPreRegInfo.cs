@@ -14,6 +14,8 @@ public sealed class PlayerSelectPreRegInfo : Component
 
     GameWorld SelectedGameWorld => availableWorlds[currentWorldIndex];
 
+    public bool IsActive => Object.Active;
+
     static GameModel GameModel => GameModelManager.CurrentGameModel;
 
     public void Setup(Config config)
@@ -53,9 +55,11 @@ public sealed class PlayerSelectPreRegInfo : Component
     /// <summary>Logs the player's character on that world in, or begins one.</summary>
     public void OnPlayNowButton()
     {
-        var (world, account) = (SelectedGameWorld, SsoManager.CurrentVQAccount);
-        GameModel.Server.SetCurrentServerDomain(world.d);
+        // A login under way must find its world unchanged.
         if (ARequest.IsRequestInProgress("AccountLogin") || ARequest.IsRequestInProgress("VQAccountCharLogin")) return;
+        var (world, account) = (SelectedGameWorld, SsoManager.CurrentVQAccount);
+        GameModel.Server.ClearOldGameWorldInfos();
+        GameModel.Server.SetCurrentServerDomain(world.d);
         if (account.IsLoggedIn && account.Characters.GetCharacterOnWorld(world.i) is { } character)
             new VQAccountCharacterLoginAction(account.UserID, character.id).Execute();
         else if (PlayerPrefHandling.Local.GetPlayerOnGameWorld(world.d) is { } player) new LoginCommand(player.Name, player.Password, sso: player.SSO).Execute();

@@ -11,6 +11,21 @@ public sealed class RemoveLocalCharacterScreen : RemoveCharacterScreen
     public override ScreenType Type => ScreenType.RemoveLocalCharacterDialog;
     protected override string RecoveryLink => "passwordrecovery";
 
+    /// <summary>Also the way back from the last question.</summary>
+    public override void OnOpenScreen()
+    {
+        LeaveGame();
+        base.OnOpenScreen();
+    }
+
+    public override void OnCloseScreen() => LeaveGame();
+
+    /// <summary>The password was proved by a login, which must not outlive the question.</summary>
+    void LeaveGame()
+    {
+        if (GameModel.IsLoggedIntoCharacter()) new LogoutCommand("removeCharacter:end") { CloseScreens = false }.Execute();
+    }
+
     /// <summary>A guest lives on this device only, so that nothing would be left of him.</summary>
     protected override void ShowInitialScreen()
     {

@@ -9,13 +9,22 @@ public sealed class VQAccountCharacterSelectionScreen : AVQScreen<NullScreenProp
     [Bound] SceneObject tabs = null!;
     [Bound] LocaText titleLabel = null!;
     [Bound] VQAccountCharacterView characterView = null!;
-    [Bound] LocaText emptyText = null!;
+    [Bound] LocaText vqaccountNotLoggedInInfo = null!;
+    [Bound] LocaText notConnectCharactersText = null!;
+    [Bound] InfoBubble newCharacterHint = null!;
+    [Bound] InfoBubble bringCharacterHint = null!;
+    [Bound] InfoBubble toAccountHint = null!;
     [Bound] KestroButton newCharacterButton = null!;
     [Bound] KestroButton manageButton = null!;
     [Bound] KestroButton connectCharactersButton = null!;
     [Bound] KestroButton importCharactersButton = null!;
     [Bound] KestroButton backButton = null!;
     [Bound] PlayerSelectPreRegInfo preRegInfoPanel = null!;
+
+    /// <summary>What stands below the list, in portrait, takes its room from it.</summary>
+    const float PanelHeight = 132, AdviceHeight = 80;
+
+    const string SeenMenuChoice = "seenMenuChoice";
 
     CharacterSelectionScreenMode currentMode;
     bool isManaging, wasScreenOpened;
@@ -62,10 +71,10 @@ public sealed class VQAccountCharacterSelectionScreen : AVQScreen<NullScreenProp
     {
         accountStatus.SetAccountSate(OnOpenScreen);
         IsManaging = false;
-        Show(ChooseMode());
-        SoundPlayer.StopVoice();
         Config.UpdateWorlds();
         preRegInfoPanel.Setup(Config);
+        Show(ChooseMode());
+        SoundPlayer.StopVoice();
         TryOpenPopup();
         wasScreenOpened = true;
     }
@@ -119,10 +128,29 @@ public sealed class VQAccountCharacterSelectionScreen : AVQScreen<NullScreenProp
         importCharactersButton.Object.Active = mode == CharacterSelectionScreenMode.Local;
         backButton.Object.Active = isConnect;
 
-        emptyText.Object.Active = characters.Count == 0;
-        emptyText.TextID = isAccount ? Account.IsLoggedIn ? "hint_new_character" : "vqa_not_logged_in" : Account.IsLoggedIn ? "hint_to_vqa_character" : "hint_new_character";
+        connectCharactersButton.Get<ToolTip>()!.Enabled = Account.IsLoggedIn && LocalCharacters.Count == 0;
+        ShowAdvice(mode, isEmpty: characters.Count == 0);
         characterView.ShowCharacters(characters, isAccount ? OnAccountCharacterClicked : isConnect ? OnConnectCharacterClicked : OnLocalCharacterClicked,
             isAccount ? OnDeleteAccountCharacterClicked : OnDeleteLocalCharacterClicked, isConnect, isManaging);
+    }
+
+    /// <summary>An empty list points to the ways to fill it.</summary>
+    void ShowAdvice(CharacterSelectionScreenMode mode, bool isEmpty)
+    {
+        var (isAccount, isLocal) = (mode == CharacterSelectionScreenMode.Account, mode == CharacterSelectionScreenMode.Local);
+        vqaccountNotLoggedInInfo.Object.Active = isAccount && !Account.IsLoggedIn;
+        Tell(newCharacterHint, "hint_new_character", isEmpty && newCharacterButton.Object.Active);
+        Tell(toAccountHint, "hint_to_vqa_character", isEmpty && isLocal && Account.IsLoggedIn);
+        Tell(bringCharacterHint, isAccount ? "hint_connect_character" : "hint_import_character", isEmpty && (isLocal || isAccount && Account.IsLoggedIn));
+        notConnectCharactersText.SetValues($"{VQAccount.IconVQAccount} {LocaProvider.Localize("hero_tab_account")}");
+        notConnectCharactersText.Object.Active = isLocal && !isEmpty && !preRegInfoPanel.IsActive;
+        if (ScreenManager.IsPortrait) characterView.SetFoot(preRegInfoPanel.IsActive ? PanelHeight : notConnectCharactersText.Object.Active ? AdviceHeight : 0);
+
+        static void Tell(InfoBubble bubble, string textID, bool isDue)
+        {
+            bubble.Object.Active = isDue;
+            if (isDue) bubble.Setup(bubble.Rect.AnchoredPosition, bubble.Orientation, textID);
+        }
     }
 
     static void Choose(KestroButton tab, bool isChosen)
@@ -176,30 +204,40 @@ public sealed class VQAccountCharacterSelectionScreen : AVQScreen<NullScreenProp
         if (IsIgnored(card, AccountCharacters, "VQAccountCharLogin")) return;
         var player = LastClickedPlayer = card.PlayerData;
         Server.SetCurrentServerDomain(player.Server);
-        LogIn(FindWorld(player), new VQAccountCharacterLoginAction(Account.UserID, player.VQAccountCharacterID));
+        var login = new VQAccountCharacterLoginAction(Account.UserID, player.VQAccountCharacterID);
+        if (player.IsVacationModeActive) AskToEndVacation(player, login);
+        else LogIn(FindWorld(player), login);
     }
+
+    /// <summary>Whoever comes back early ends it.</summary>
+    static void AskToEndVacation(PlayerData player, AUIAction login) => new OpenDialogAction(new()
+    {
+        TitelTextID = "on_vacation",
+        ContentTextID = "vacation_mode_login_popup_text",
+        ContentTextValues = [RichText.Escape(player.Name)],
+        OkTextID = "vacation_end",
+        OKAction = login.Execute,
+        ForceShowCancelButton = true,
+    }, PopupType.Automatic).Execute();
 
     void OnConnectCharacterClicked(CharacterSelectButton card)
     {
         if (!card.CanConnectCharacter) return;
         var player = LastClickedPlayer = card.PlayerData;
         SetGameWorldInfos(FindWorld(player), player);
+        PlayerPrefHandling.Local.SetPlayerGameWorld(player.Server, player.Name, Server.CurrentServerDomain, savePrefs: true);
         new OpenScreenAction<VQAccountCharacterConnectScreenProperties>(ScreenType.VQAccountCharacterConnect,
             new() { IsSSOCharacter = player.SSO != "", SelectedCharacter = player, OpenCharacterSelectionOnClose = true }).Execute();
     }
 
     GameWorld? FindWorld(PlayerData player) => Config.GameWorlds.GetValueOrDefault(Config.GetServerID(player.Server));
 
-    /// <summary>Follows a character to where its world was merged.</summary>
+    /// <summary>Follows a character to where its world was merged. The device does so once the login has succeeded.</summary>
     void SetGameWorldInfos(GameWorld? world, PlayerData player)
     {
         var domain = world == null ? player.Server : Config.GetWorldDomain(world);
         Server.SetCurrentServerDomain(domain);
-        if (world is { WasMerged: true })
-        {
-            Server.SetOldGameWorldInfos(world.d);
-            PlayerPrefHandling.Local.SetPlayerGameWorld(player.Server, player.Name, domain, savePrefs: true);
-        }
+        if (world is { WasMerged: true }) Server.SetOldGameWorldInfos(world.d);
         else Server.ClearOldGameWorldInfos();
     }
 
@@ -237,6 +275,29 @@ public sealed class VQAccountCharacterSelectionScreen : AVQScreen<NullScreenProp
         if (wasScreenOpened) return;
         if (!Account.IsLoggedIn && currentMode == CharacterSelectionScreenMode.Local && Config.show_vqa_ad)
             new VQAccountShowInfoScreenAction(PopupType.Automatic, isNewPlayer: true).Execute();
+        else if (Features.Has(NavigationSection.Options) && !Preferences.Has(SeenMenuChoice) && (LocalCharacters.Count > 0 || Account.UsesAutoLogin())) TellOfMenus();
+    }
+
+    /// <summary>There is more than one menu to choose from.</summary>
+    static void TellOfMenus() => new OpenDialogAction(new()
+    {
+        TitelTextID = "menu_change_title",
+        ContentTextID = "menu_change_text",
+        OkTextID = "options_title",
+        ToggleTextID = "tip_never_show_again",
+        OKWithToggleAction = isEnough =>
+        {
+            RememberMenus(isEnough);
+            Features.Open(NavigationSection.Options);
+        },
+        CloseWithToogleAction = RememberMenus,
+    }, PopupType.Automatic, hideChat: false).Execute();
+
+    static void RememberMenus(bool isEnough)
+    {
+        if (!isEnough) return;
+        Preferences.SetInt(SeenMenuChoice, 1);
+        Preferences.Save();
     }
 
     public static void Forget() => LastClickedPlayer = null;

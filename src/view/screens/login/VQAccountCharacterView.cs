@@ -15,6 +15,7 @@ public sealed class VQAccountCharacterView : Component
     readonly List<CharacterSelectButton> playerButtons = [];
     double lastUpdate;
     float laidOutWidth;
+    float? foot;
 
     CharacterSection[] Sections => [favorites, others, leaving];
     IEnumerable<CharacterSelectButton> Shown => playerButtons.Where(card => card.Object.Active);
@@ -88,6 +89,9 @@ public sealed class VQAccountCharacterView : Component
         playerScrollRect.Content.SetSize(1, height);
         playerScrollRect.Vertical = height > playerScrollRect.Viewport.Size.Y;
     }
+
+    /// <summary>Leaves room below the list.</summary>
+    public void SetFoot(float height) => Rect.OffsetMin = Rect.OffsetMin with { Y = (foot ??= Rect.OffsetMin.Y) + height };
 
     public void SetEditMode(bool isManaging)
     {

@@ -62,6 +62,14 @@ public sealed class WrongPasswordScreen : AVQScreen<PasswordScreenProperties>
         new LoginCommand(Properties.PlayerName, passwordInput.Text.Trim(), wrongPasswordAction: OnWrongPasswordError).Execute();
     }
 
+    /// <summary>For the character that this dialog asks about, whoever was chosen last.</summary>
+    public void OnForgotPasswordClicked()
+    {
+        var (name, world) = (Properties.PlayerName, Properties.ServerDomain);
+        OnCancelClicked();
+        new OpenDialogAction<VQAccountPasswordScreenProperties>(ScreenType.VQAccountPasswordForgotten, new() { PlayerName = name, ServerDomain = world }).Execute();
+    }
+
     public void OnCancelClicked() => new CloseCurrentScreenAction().Execute();
 
     void OnWrongPasswordError()
