@@ -36,6 +36,16 @@ static class TavernStates
     [State("Tavern", "rich")]
     static void Rich(PlayedClient client) => Enter(client, ("gold", 24831500), ("mushrooms", 320), ("thirst", 4300));
 
+    /// <summary>As it is where a service has videos to show.</summary>
+    [State("Tavern", "television")]
+    static void Television(PlayedClient client)
+    {
+        Rich(client);
+        var panel = PanelManager.Instance!.TVPanel!;
+        panel.Enabled = false;
+        panel.Object.Find("tv")!.Active = true;
+    }
+
     [State("Tavern", "first visit")]
     static void First(PlayedClient client)
     {

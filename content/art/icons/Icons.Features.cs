@@ -43,6 +43,7 @@ partial class Icons
         Of("options", Things.Gear),
         Of("support", Things.Question),
         Of("twitchicon", Things.Camera),
+        Of("television", Things.Television),
         Of("survey", With(Things.Checklist, Things.Quill, .62)),
 
         Of("legendarydungeonmenuicon", With(Things.Gate, Things.Crown)),

@@ -42,7 +42,7 @@ public sealed class TVPanel : APanel
     protected override void OnUpdate()
     {
         if (GameModel is not { } model) return;
-        bool canAsk = !model.TV.CanShowVideo() && !DeviceInfo.IsStandalone;
+        bool canAsk = RewardedVideoManager.IsInitialized && !model.TV.CanShowVideo() && !DeviceInfo.IsStandalone;
         tv.Active = model.Settings.TVOn && (canAsk || model.TV.HasVideo());
     }
 
