@@ -37,7 +37,7 @@ public abstract class ScreenFixture : Fresh
         var canvas = new SceneObject("canvas", Main.Root.Rect).Add<Canvas>();
         var shown = Templates.Open("test", canvas.Rect);
         // Names serve the test here, not a screen's class.
-        Assert.Empty(Templates.Errors.Where(e => !e.Contains("no class around this")));
+        Assert.Equal<IEnumerable<string>>([], Templates.Errors.Where(e => !e.Contains("no class around this")));
         host.Frame();
         host.Frame();
         return shown!;
