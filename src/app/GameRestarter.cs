@@ -18,6 +18,8 @@ public sealed class GameRestarter : Component
         AssetBundleManager.ForceUnloadAllBundles();
         PortraitComponent.ResetSpriteCache();
         ItemSprites.Reset();
+        ShotSprites.Reset();
+        FightSprites.Reset();
         MonsterSprites.Reset();
         MonsterBackgroundSprites.Reset();
         WeaponSounds.Reset();

@@ -12,6 +12,9 @@ public sealed class AssetBundleManager : Component
     static BundleManifest? manifest;
     static string source = "";
 
+    /// <summary>Errors are always told.</summary>
+    public static AssetBundleLogMode LogMode { get; set; } = AssetBundleLogMode.JustErrors;
+
     /// <summary>Bundles inside the program, by name or by the first part of the name.</summary>
     public static IReadOnlyCollection<string> IncludedBundles { get; set; } = [];
 
@@ -41,6 +44,7 @@ public sealed class AssetBundleManager : Component
         if (downloads.ContainsKey(Platform)) return;
         VQAnalytics.NewDesignEvent(AnalyticsConstants.appstart_startmanifestload, (float)Time.Real, TrackingFrequencyType.GameSessionIgnoreRestart);
         errors.Remove(Platform);
+        Info($"Using URL '{source}' and platform/manifest '{Platform}'");
         downloads[Platform] = new BundleDownload(Platform, $"{source}{Platform}", "", OnManifest);
     }
 
@@ -54,6 +58,7 @@ public sealed class AssetBundleManager : Component
             return;
         }
         if (Request(name, done, failed)) return;
+        Info($"Loading Asset Bundle: {name}");
         var needed = manifest.DependenciesOf(name);
         if (needed.Count == 0) return;
         dependencies[name] = needed;
@@ -104,6 +109,7 @@ public sealed class AssetBundleManager : Component
         loaded.Remove(name);
         bundle.Bundle.Unload(takenToo: false);
         bundle.UnloadAction?.Invoke();
+        Info($"{name} has been unloaded successfully");
         if (!dependencies.Remove(name, out var needed)) return;
         foreach (var other in needed) UnloadAssetBundle(other);
     }
@@ -220,6 +226,11 @@ public sealed class AssetBundleManager : Component
 
     static bool IsHopeless(string bundle) =>
         manifest == null || errors.ContainsKey(bundle) || dependencies.GetValueOrDefault(bundle, []).Any(errors.ContainsKey);
+
+    static void Info(string text)
+    {
+        if (LogMode == AssetBundleLogMode.All) Log.Info($"[AssetBundleManager] {text}");
+    }
 
     static void Error(string text) => Log.Error($"[AssetBundleManager] {text}");
 

@@ -8,25 +8,19 @@ public sealed class RestartGameCommand : AUIAction
     /// <summary>Whether the running restart also drops pictures and sounds.</summary>
     public static bool UnloadAssets { get; private set; }
 
-    /// <summary>What else must not outlive the scene.</summary>
-    public static event Action? Restarting;
-
     protected override void DoExecute()
     {
         new LogoutCommand("restartGame").Execute();
         PanelManager.Instance?.UnregisterPanelManager();
+        ScreenManager.Instance?.UnregisterScreenManager();
         SoundPlayer.Reset();
         ToolTip.CloseAll();
+        ToolTipPool.ResetPool();
         Tween.KillEverything();
-        Restarting?.Invoke();
         StartGameCommand.AllowAnotherStart();
         VQAnalytics.OnRestart();
         Scenes.Load(Scenes.Restart);
     }
 
-    public static void Forget()
-    {
-        UnloadAssets = false;
-        Restarting = null;
-    }
+    public static void Forget() => UnloadAssets = false;
 }

@@ -1,0 +1,3 @@
+namespace KestroGames.Core.AssetBundles;
+
+public enum AssetBundleLogMode { All, JustErrors }
