@@ -5,6 +5,8 @@ public static class Pointer
 {
     enum Kind { Move, Press, Release, Wheel }
 
+    const int FramesBetweenLooks = 5;
+
     readonly record struct Report(Kind Kind, Vector2 Value, int Id);
 
     static readonly List<Report> waiting = [];
@@ -12,7 +14,7 @@ public static class Pointer
     static readonly PointerEvent resting = new();
     static List<SceneObject> hovered = [];
     static bool present;
-    static int pressedInFrame = -1;
+    static int pressedInFrame = -1, judgedTurn = -1;
 
     /// <summary>Pixels between press and drag.</summary>
     public static float DragThreshold { get; set; } = 5;
@@ -52,7 +54,7 @@ public static class Pointer
         var reports = waiting.ToArray();
         waiting.Clear();
         foreach (var report in reports) Handle(report);
-        Hover();
+        if (reports.Length > 0 || Main.Dirty || judgedTurn != Renderer.Turn || Time.Frame % FramesBetweenLooks == 0) Hover();
         Input.Touches = [.. contacts.Values.Where(c => c.Event.PointerId >= 0).Select(c =>
             new Touch(c.Event.PointerId, c.Event.Position, c.Event.Position - fingers.GetValueOrDefault(c.Event.PointerId, c.Event.PressPosition)))];
     }
@@ -93,9 +95,10 @@ public static class Pointer
         }
     }
 
-    /// <summary>Judged each frame, since screens open and scroll under a resting pointer.</summary>
+    /// <summary>Judged after each frame that looks different, since screens open and scroll under a resting pointer; now and then also without one.</summary>
     static void Hover()
     {
+        judgedTurn = Renderer.Turn;
         var e = contacts.Values.FirstOrDefault(c => c.Dragging)?.Event ?? resting;
         e.Position = Position;
         e.Over = present ? Hit.First(Position) : null;
@@ -115,7 +118,7 @@ public static class Pointer
         contacts.Clear();
         hovered = [];
         present = false;
-        pressedInFrame = -1;
+        pressedInFrame = judgedTurn = -1;
         Position = default;
         DragThreshold = 5;
     }
