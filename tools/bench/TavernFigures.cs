@@ -15,12 +15,13 @@ static class TavernFigures
     {
         using var client = new PlayedClient().Enter(level: 20);
         client.Host.DrawsEveryFrame = true;
-        client.Host.Run(seconds: 5);
+        client.Host.Run(seconds: 3);
+        ScreenManager.Instance!.CloseCurrentDialog(callRefocus: true, isOpeningNewDialog: false); // congratulations on the level
+        client.Host.Run(seconds: 3);
         var watch = Stopwatch.StartNew();
         new OpenTavernCommand(forceOpenTavern: false).Execute();
         do client.Host.Frame();
-        while (ScreenManager.Instance!.CurrentScreen is not TavernScreen { Visible: true });
-        client.Host.Frame();
+        while (ScreenManager.Instance!.CurrentScreen is not TavernScreen { Visible: true }); // drawn at the end of that frame
         return watch.Elapsed.TotalMilliseconds;
     }
 }
