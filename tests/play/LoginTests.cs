@@ -93,6 +93,26 @@ public class LoginTests : Fresh
         Wait(() => IsPlaying);
     }
 
+    /// <summary>What the game asks for besides, while the town opens, may fail without a trace.</summary>
+    [Theory]
+    [InlineData(FaultKind.Unsent)]
+    [InlineData(FaultKind.Lost)]
+    [InlineData(FaultKind.Late)]
+    [InlineData(FaultKind.Refused)]
+    [InlineData(FaultKind.Broken)]
+    public void Behind_the_gate_nothing_keeps_the_town_away(FaultKind fault)
+    {
+        var isLoading = false;
+        EventBus.Instance.OnIsLoadingEvent += (start, _) => isLoading = start;
+        foreach (var command in (string[])["PlayerHelpshiftAuthtoken", "PlayerGetHallOfFame", "GroupGetHallOfFame"])
+            client.World.Control.Fail(command, fault, number: 3000, text: "server full", times: 9);
+        Create();
+        client.Host.Until(() => ARequest.RequestCount == 0, what: "the answers");
+        client.CloseDialogs();
+        Assert.Equal((ScreenType.Town, false), (ScreenManager.Instance!.CurrentScreenType, isLoading));
+        Assert.Equal(Password, Assert.Single(PlayerPrefHandling.Local.GetCharacters()).Password);
+    }
+
     /// <summary>The device finds a hero in his new world only once he has arrived there: until then the login has to name the old one.</summary>
     [Fact]
     public void A_hero_follows_his_world_into_another_once_he_is_in()
