@@ -15,6 +15,7 @@ public sealed class VQAccountCharacterSelectionScreen : AVQScreen<NullScreenProp
     [Bound] InfoBubble bringCharacterHint = null!;
     [Bound] InfoBubble toAccountHint = null!;
     [Bound] KestroButton newCharacterButton = null!;
+    [Bound] Image newCharacterPlus = null!;
     [Bound] KestroButton manageButton = null!;
     [Bound] KestroButton connectCharactersButton = null!;
     [Bound] KestroButton importCharactersButton = null!;
@@ -26,6 +27,7 @@ public sealed class VQAccountCharacterSelectionScreen : AVQScreen<NullScreenProp
 
     const string SeenMenuChoice = "seenMenuChoice";
 
+    Sequence? plusPulse;
     CharacterSelectionScreenMode currentMode;
     bool isManaging, wasScreenOpened;
 
@@ -139,7 +141,9 @@ public sealed class VQAccountCharacterSelectionScreen : AVQScreen<NullScreenProp
     {
         var (isAccount, isLocal) = (mode == CharacterSelectionScreenMode.Account, mode == CharacterSelectionScreenMode.Local);
         vqaccountNotLoggedInInfo.Object.Active = isAccount && !Account.IsLoggedIn;
-        Tell(newCharacterHint, "hint_new_character", isEmpty && newCharacterButton.Object.Active);
+        bool isInvited = isEmpty && newCharacterButton.Object.Active;
+        Tell(newCharacterHint, "hint_new_character", isInvited);
+        PulsePlus(isInvited);
         Tell(toAccountHint, "hint_to_vqa_character", isEmpty && isLocal && Account.IsLoggedIn);
         Tell(bringCharacterHint, isAccount ? "hint_connect_character" : "hint_import_character", isEmpty && (isLocal || isAccount && Account.IsLoggedIn));
         notConnectCharactersText.SetValues($"{VQAccount.IconVQAccount} {LocaProvider.Localize("hero_tab_account")}");
@@ -151,6 +155,20 @@ public sealed class VQAccountCharacterSelectionScreen : AVQScreen<NullScreenProp
             bubble.Object.Active = isDue;
             if (isDue) bubble.Setup(bubble.Rect.AnchoredPosition, bubble.Orientation, textID);
         }
+    }
+
+    /// <summary>Whoever has nobody to choose is led to the stage.</summary>
+    void PulsePlus(bool pulses)
+    {
+        if (pulses) (plusPulse ??= BuildPulse(newCharacterPlus.Rect)).Restart();
+        else plusPulse?.Pause();
+        newCharacterPlus.Rect.LocalScale = Vector3.One;
+    }
+
+    static Sequence BuildPulse(RectTransform sign)
+    {
+        var beat = new Sequence().Append(sign.ScaleTo(1.2f, 0.3)).Interval(0.2).Append(sign.ScaleTo(1, 0.4)).Interval(0.2).SetLoops(3);
+        return new Sequence().Interval(2).Append(beat).SetLoops(-1).SetTarget(sign);
     }
 
     static void Choose(KestroButton tab, bool isChosen)
