@@ -217,8 +217,7 @@ public sealed class PvPPrefightScreen : AVQScreen<PvPPrefightScreenProperties>
         {
             Log.Info($"video skip error: {response.ErrorMessage}");
             response.ErrorHandled = true;
-            isFinishAutoRequested = false;
-        }).Execute();
+        }) { Ended = response => isFinishAutoRequested = response is { Success: true } }.Execute();
     }
 
     static void Forget() => lastVideoSkipCheck = 0;
