@@ -55,7 +55,7 @@ public sealed class PlayerStatsComponent : Component
     static string GetTooltipText(IAttributeHolder holder, AttributeType type, int basis)
     {
         builder.Clear().Append(AttributeLocaHelper.GetAttributeDescription(type, type == Character.GetMainAttribute(holder.Class))).Append("<line-height=1.39em>");
-        AttributeLocaHelper.AppendAttributeBasisLine(builder, basis, lesserIndent: true);
+        AttributeLocaHelper.AppendAttributeBasisLine(builder, basis);
         AttributeLocaHelper.AppendAttributeEquipmentBonus(builder, holder.EquipmentBonus(type, addGemBonus: true));
         AttributeLocaHelper.AppendAttributeClassBonus(builder, holder.ClassBonus(type), holder.Class);
         AttributeLocaHelper.AppendAttributePotionBonus(builder, holder.PotionBonus(type), holder.GetPotion(type));
