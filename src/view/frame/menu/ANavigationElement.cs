@@ -56,7 +56,9 @@ public abstract class ANavigationElement : Component
 
     public virtual void SetTitleText()
     {
-        if (Title is { } title) title.TextID = NavigationViewHelper.GetNavigationSectionTitleID(ViewSection) ?? "";
+        if (Title is not { } title) return;
+        title.TextID = NavigationViewHelper.GetNavigationSectionTitleID(ViewSection) ?? "";
+        if (ViewSection == NavigationSection.VQHome) title.Text = NavigationViewHelper.CommunityPage;
     }
 
     public abstract void SetSelected(bool selected);

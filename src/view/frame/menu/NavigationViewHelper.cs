@@ -5,7 +5,10 @@ namespace KestroGames.Varnquist.View.Panels;
 /// <summary>Gives every section of the menu its face, its words, and what it opens.</summary>
 public static class NavigationViewHelper
 {
-    const string TooltipSeparator = "<br><br>", CommunityPage = "Community Page";
+    /// <summary>The same in every language.</summary>
+    public const string CommunityPage = "Community Page";
+
+    const string TooltipSeparator = "<br><br>";
     const int Day = 86400, Hour = 3600, Minute = 60;
 
     /// <summary>A section without icon leaves the image as it is.</summary>
