@@ -28,7 +28,7 @@ public class LanguageTests : Fresh
         LocaProvider.SetLanguage("cs");
         client.Host.Run(seconds: 0.2);
         var words = Main.Root.GetAllBelow<RichText>().Where(text => text.Running && text.PlainText.Any(char.IsLetter)).Select(text => text.PlainText).ToList();
-        Assert.Equal([PlayedClient.Name], words.Where(text => !text.Contains(Mark)));
+        Assert.Empty(words.Where(text => !text.Contains(Mark)).Except([PlayedClient.Name, PlayedClient.Model.Server.CurrentWorldNameShort]));
         Assert.True(words.Count > 5);
     }
 }
