@@ -101,6 +101,43 @@ public class CreationTests : Fresh
         Assert.Equal(Name, Hero.Name);
     }
 
+    /// <summary>The same for somebody who has signed in: the hero then belongs to the account.</summary>
+    [Theory]
+    [InlineData("VQAccountCharCreate", FaultKind.Unsent)]
+    [InlineData("VQAccountCharCreate", FaultKind.Refused)]
+    [InlineData("VQAccountCharCreate", FaultKind.Lost)] // the account has the character, and does not know it yet
+    [InlineData("VQAccountCharLogin", FaultKind.Unsent)]
+    [InlineData("VQAccountCharLogin", FaultKind.Refused)]
+    public void A_hero_of_an_account_gets_in_at_the_second_try(string command, FaultKind fault)
+    {
+        Start();
+        SignIn();
+        new OpenRegisterSelectClassAction().Execute();
+        client.Host.Run(seconds: 2);
+        Continue();
+        EnterName(Name);
+        client.Host.Run(seconds: 2);
+        client.World.Control.Fail(command, fault, text: "server full");
+        client.Host.Click("continueButton");
+        client.Host.Run(seconds: 5);
+        client.Host.Until(() => ARequest.RequestCount == 0, what: "the failure");
+        client.Host.Run(seconds: 1);
+        while (ScreenManager.Instance!.CurrentDialog != null) client.Host.Press(Key.Escape);
+
+        if (!IsPlaying) client.Host.Click("continueButton");
+        client.Host.Until(() => IsPlaying, what: "the second try");
+        Assert.Equal(Name, Hero.Name);
+        Assert.Single(PlayerPrefHandling.VQAccount.GetCharacters());
+    }
+
+    void SignIn()
+    {
+        var isSignedIn = false;
+        VQAccountRequest.SignUpWithMail("Barnaby", "b@example.com", "b@example.com", "Abcdefg1", "Abcdefg1", "en",
+            () => new VQAccountLoginAction("Barnaby", "Abcdefg1", stayLoggedIn: true, () => isSignedIn = true, (_, _, _) => { }).Execute(), null);
+        client.Host.Until(() => isSignedIn, what: "signing in");
+    }
+
     [Fact]
     public void A_name_is_judged_by_the_answer_to_that_name()
     {

@@ -7,6 +7,9 @@ public sealed class RegisterSelectLookScreen : ALoginScreen<RegisterScreenProper
 
     static bool screenWasOpenedBefore;
 
+    /// <summary>The account may have this hero already, although nobody ever saw him: an answer or the login after it got lost.</summary>
+    static (string Name, string World) unfinished;
+
     [Bound] PortraitEditComponent portraitEdit = null!;
     [Bound] RaceSelectionComponent raceSelect = null!;
     [Bound] LocaText gameWorldTitleText = null!;
@@ -29,6 +32,7 @@ public sealed class RegisterSelectLookScreen : ALoginScreen<RegisterScreenProper
 
     PortraitComponent Portrait => portraitEdit.Portrait;
     Player Own => GameModel!.Players.Own;
+    static VQAccount Account => SsoManager.CurrentVQAccount;
     bool IsNameStep => Properties.IsPortraitNameStep;
 
     public override string NameInputText { get => nameInput.Text.Trim(); set => nameInput.Text = value; }
@@ -136,7 +140,7 @@ public sealed class RegisterSelectLookScreen : ALoginScreen<RegisterScreenProper
         string name = NameInputText;
         Portrait.Name = Own.Character.Name = name;
         var colors = ColorProvider.FontColors;
-        bool isChecked = name != "" && name == CheckedName, isFree = isChecked && (!NameExists || GuestAccount.FindUnfinished(name, World) != null);
+        bool isChecked = name != "" && name == CheckedName, isFree = isChecked && (!NameExists || IsUnfinished(name) || GuestAccount.FindUnfinished(name, World) != null);
         nameInput.TextComponent.Color = !isChecked ? Color.White : isFree ? colors.Green : colors.Red;
         nameState.Object.Active = isChecked;
         nameState.Picture = isFree ? "icon/check" : "icon/notavailable";
@@ -200,18 +204,29 @@ public sealed class RegisterSelectLookScreen : ALoginScreen<RegisterScreenProper
         AskWorld(name, response =>
         {
             if (response is { Success: true }) Create();
+            else if (response != null && IsUnfinished(name)) VQAccountRequest.CharacterList(() => Finish(name, response), () => Refuse(response));
             else if (response != null && GuestAccount.FindUnfinished(name, World) is { } guest)
             {
                 StartAnew();
                 guest.Login();
             }
-            else
-            {
-                SetBusy(false);
-                bool taken = response?.ErrorMessage is ErrorHandling.ERROR_CHARACTER_EXISTS or ErrorHandling.ERROR_NAME_IS_NOT_AVAILABLE;
-                Complain(taken ? "error_name_not_available_title" : "add_account_mode_hint_error");
-            }
+            else Refuse(response);
         });
+    }
+
+    void Refuse(Response? response)
+    {
+        SetBusy(false);
+        bool taken = response?.ErrorMessage is ErrorHandling.ERROR_CHARACTER_EXISTS or ErrorHandling.ERROR_NAME_IS_NOT_AVAILABLE;
+        Complain(taken ? "error_name_not_available_title" : "add_account_mode_hint_error");
+    }
+
+    bool IsUnfinished(string name) => Account.IsLoggedIn && unfinished == (name, World);
+
+    void Finish(string name, Response taken)
+    {
+        if (Account.Characters.characters.Find(hero => hero.name == name && Config.GetWorldDomain(hero.server_id) == World) is { } own) LogIn(own.id);
+        else Refuse(taken);
     }
 
     static void SetBusy(bool busy)
@@ -225,17 +240,18 @@ public sealed class RegisterSelectLookScreen : ALoginScreen<RegisterScreenProper
         if (IsNameStep) VQAnalyticsHelper.OnboardingThirdScreenCreate();
         else VQAnalyticsHelper.OnboardingSecondScreenCreate();
         string language = BetaHelper.IsBeta ? "en" : GameModel!.Settings.Language;
-        var account = SsoManager.CurrentVQAccount;
-        if (account.IsLoggedIn)
-            new VQAccountCharacterCreateAction(account.UserID, Own.Character, language, OnConnectSuccess, () => SetBusy(false)).Execute();
+        if (Account.IsLoggedIn)
+        {
+            unfinished = (Own.Character.Name, World);
+            new VQAccountCharacterCreateAction(Account.UserID, Own.Character, language, () => LogIn(Account.Characters.NewestCharacter!.id), () => SetBusy(false)).Execute();
+        }
         else new GuestAccount(Own.Character, World).Create(language, onSuccess: StartAnew, onFailure: () => SetBusy(false));
     }
 
-    void OnConnectSuccess()
+    static void LogIn(string characterID)
     {
         StartAnew();
-        var account = SsoManager.CurrentVQAccount;
-        new VQAccountCharacterLoginAction(account.UserID, account.Characters.NewestCharacter!.id, isAutoLogin: false, new OpenTownCommand()).Execute();
+        new VQAccountCharacterLoginAction(Account.UserID, characterID, isAutoLogin: false, new OpenTownCommand()).Execute();
     }
 
     /// <summary>The next character begins with a look of its own.</summary>
@@ -245,5 +261,5 @@ public sealed class RegisterSelectLookScreen : ALoginScreen<RegisterScreenProper
         RegistrationPanel.Instance?.AccountStatus.SetButtonInteractable(true);
     }
 
-    static void Forget() => screenWasOpenedBefore = false;
+    static void Forget() => (screenWasOpenedBefore, unfinished) = (false, default);
 }

@@ -98,8 +98,6 @@ public sealed class VQAccountCharacterSelectionScreen : AVQScreen<NullScreenProp
 
     public override void HandleKeyInput() { }
 
-    /// <summary>Shows whether the game's streaming channel is live.</summary>
-    public void SetupTwitch() { } // shell
 
     // ---- the lists
 
@@ -146,7 +144,7 @@ public sealed class VQAccountCharacterSelectionScreen : AVQScreen<NullScreenProp
         PulsePlus(isInvited);
         Tell(toAccountHint, "hint_to_vqa_character", isEmpty && isLocal && Account.IsLoggedIn);
         Tell(bringCharacterHint, isAccount ? "hint_connect_character" : "hint_import_character", isEmpty && (isLocal || isAccount && Account.IsLoggedIn));
-        notConnectCharactersText.SetValues($"{VQAccount.IconVQAccount} {LocaProvider.Localize("hero_tab_account")}");
+        notConnectCharactersText.SetValues($"{VQAccount.IconVQAccount}\u00A0{LocaProvider.Localize("hero_tab_account")}");
         notConnectCharactersText.Object.Active = isLocal && !isEmpty && !preRegInfoPanel.IsActive;
         if (ScreenManager.IsPortrait) characterView.SetFoot(preRegInfoPanel.IsActive ? PanelHeight : notConnectCharactersText.Object.Active ? AdviceHeight : 0);
 
