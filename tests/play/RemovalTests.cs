@@ -1,3 +1,4 @@
+using KestroGames.PracticeWorld;
 using KestroGames.Tests;
 using KestroGames.Varnquist.Network.Requests;
 using KestroGames.Varnquist.Network.Responses;
@@ -64,6 +65,29 @@ public class RemovalTests : Fresh
         Click("okButton");
         Assert.Null(ScreenManager.Instance!.CurrentDialog);
         Assert.True(LivesInWorld());
+    }
+
+    /// <summary>A guest has no other way off the device, so that one whom the world has forgotten must not stay for ever.</summary>
+    [Theory]
+    [InlineData(FaultKind.Unsent)]
+    [InlineData(FaultKind.Refused)]
+    [InlineData(FaultKind.Lost)]
+    public void A_guest_can_be_deleted_whatever_fails_first(FaultKind fault)
+    {
+        PlayerPrefHandling.Local.SetPlayerUnsaved(PlayedClient.Name, PlayedClient.Model.Server.CurrentServerDomain, true, savePrefs: true);
+        PlayerPrefHandling.Local.GetCharacters()[0].TempMail = "barnaby@example.com";
+        client.World.Control.Fail("AccountDelete", fault, text: "server full");
+        for (var attempt = 0; attempt < 2; attempt++)
+        {
+            Ask();
+            Write("safetyCheckInput", "DELETE CHARACTER FOREVER");
+            Click("okButton");
+            client.Host.Until(() => ARequest.RequestCount == 0, what: "the answer");
+            client.Host.Run(seconds: 1);
+            while (ScreenManager.Instance!.CurrentDialog != null) client.Host.Press(Key.Escape);
+        }
+        Assert.Empty(PlayerPrefHandling.Local.GetCharacters());
+        Assert.False(LivesInWorld());
     }
 
     [Fact]

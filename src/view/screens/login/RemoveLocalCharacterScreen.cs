@@ -6,6 +6,8 @@ public sealed class RemoveLocalCharacterScreen : RemoveCharacterScreen
     /// <summary>A world that keeps asking for another login count must not keep the player waiting for ever.</summary>
     const int MostAttempts = 3;
 
+    const string WrongPassword = "wrong pass";
+
     int attempts;
 
     public override ScreenType Type => ScreenType.RemoveLocalCharacterDialog;
@@ -47,7 +49,7 @@ public sealed class RemoveLocalCharacterScreen : RemoveCharacterScreen
 
     void OnPasswordRefused(Response response)
     {
-        response.ErrorHandled = response.ErrorMessage == "wrong pass";
+        response.ErrorHandled = response.ErrorMessage == WrongPassword;
         if (response.ErrorHandled) AskAgain("error_wrong_pass_title", forMail: false);
         else CheckButton();
     }
@@ -68,10 +70,27 @@ public sealed class RemoveLocalCharacterScreen : RemoveCharacterScreen
     {
         string error = response.ErrorMessage;
         bool isOutdated = error == "login count to low" && attempts < MostAttempts;
-        response.ErrorHandled = isOutdated || !Character.Unsaved && error is "mail is wrong" or "wrong pass";
+        response.ErrorHandled = isOutdated || error == WrongPassword || !Character.Unsaved && error == "mail is wrong";
         if (isOutdated) OnDeletionConfirmed();
         else if (!response.ErrorHandled) CheckButton();
-        else if (error == "mail is wrong") AskAgain("account_rearrange_error_old_mail_is_not_correct_title", forMail: true);
-        else AskAgain("error_wrong_pass_title", forMail: false);
+        else if (error == WrongPassword) LookForCharacter();
+        else AskAgain("account_rearrange_error_old_mail_is_not_correct_title", forMail: true);
     }
+
+    /// <summary>The password was right a moment ago. Perhaps he is gone already, and only the answer got lost.</summary>
+    void LookForCharacter() => new AccountCheckRequest(Character.Name)
+    {
+        Ended = answer =>
+        {
+            if (!Visible) return;
+            if (answer != null) answer.ErrorHandled = true;
+            if (answer is { Success: true }) OnDeleted();
+            else if (!Character.Unsaved) AskAgain("error_wrong_pass_title", forMail: false);
+            else
+            {
+                ShowError("error_wrong_pass_title");
+                CheckButton();
+            }
+        },
+    }.Execute();
 }
