@@ -1,3 +1,4 @@
+using KestroGames.Core.Content;
 using KestroGames.Varnquist.Models;
 using KestroGames.Varnquist.View.Components;
 
@@ -21,6 +22,18 @@ static class ArenaStates
 
     [State("Arena", "beginner")]
     static void Beginner(PlayedClient client) => Enter(client, Class.Mage, level: 1);
+
+    [State("Arena", "long names, and one missing")]
+    static void Awkward(PlayedClient client)
+    {
+        Enter(client);
+        var opponents = Main.Root.GetAllBelow<OpponentComponent>().ToArray();
+        var (foe, icons) = (opponents[0].Enemy!, ContentManager.GetContent<PlayerIconSprites>());
+        (foe.Character.Name, foe.GuildName, foe.Stats.Strength) = ("Wwwwwwwww Wwwwwwwww", "The Most Honourable Society of Wanderers", 1_234_567);
+        opponents[0].SetOpponent(foe, icons, ScreenManager.IsPortrait);
+        opponents[1].SetOpponent(null, icons, ScreenManager.IsPortrait);
+        PlayedClient.Model.Arena.PvPNextFreeFight = (long)PlayedClient.Model.Server.EstimatedServerTime + 462;
+    }
 
     [State("Arena", "comparing")]
     static void Comparing(PlayedClient client)

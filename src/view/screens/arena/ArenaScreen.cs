@@ -12,6 +12,8 @@ public sealed class ArenaScreen : AVQScreen<NullScreenProperties>
     [Bound] LocaText fightsText = null!;
     [Bound] ToolTip fightTextsTooltip = null!;
 
+    static readonly Vector2 picture = new(2560, 1440);
+
     int focussedPlayer;
     long offeredUntil;
     bool isAskingForOpponents;
@@ -45,6 +47,13 @@ public sealed class ArenaScreen : AVQScreen<NullScreenProperties>
             focussedPlayer = value;
             for (int i = 0; i < opponents.Count; i++) opponents[i].IsHighlighted = value == i + 1;
         }
+    }
+
+    /// <summary>The place is seen from wall to wall, whatever shape the window has.</summary>
+    protected override void OnRectChanged()
+    {
+        float scale = MathF.Max(Rect.Size.X / picture.X, Rect.Size.Y / picture.Y);
+        backgroundImage.Rect.SetSize(picture * scale);
     }
 
     // ---- opening and closing
