@@ -10,11 +10,13 @@ sealed record Options(string Name, string? Output, string State, bool Portrait, 
     public float Scale { get; init; } = 1;
     public bool Grey { get; init; }
 
+    public string Language { get; init; } = "en";
+
     /// <summary>In a window, to play with, instead of a picture.</summary>
     public bool Window { get; init; }
 
     public const string Usage = """
-        preview NAME [--out FILE.png | --window] [--state STATE] [--portrait] [--size 1280x720]
+        preview NAME [--out FILE.png | --window] [--state STATE] [--portrait] [--size 1280x720] [--language de]
         preview --list [WORD]
         preview --sheet WORD [--scale 0.5] [--grey] [--out FILE.png]
         """;
@@ -22,7 +24,7 @@ sealed record Options(string Name, string? Output, string State, bool Portrait, 
     /// <summary>Null when the words make no sense.</summary>
     public static Options? Read(string[] words)
     {
-        string name = "", state = "", sheet = "";
+        string name = "", state = "", sheet = "", language = "en";
         float scale = 1;
         string? output = null;
         bool portrait = false, list = false, grey = false, window = false;
@@ -36,6 +38,7 @@ sealed record Options(string Name, string? Output, string State, bool Portrait, 
                 case "--portrait": portrait = true; break;
                 case "--grey": grey = true; break;
                 case "--window": window = true; break;
+                case "--language" when more: language = words[++i]; break;
                 case "--sheet" when more: sheet = words[++i]; break;
                 case "--scale" when more && float.TryParse(words[++i], CultureInfo.InvariantCulture, out float read): scale = read; break;
                 case "--out" when more: output = words[++i]; break;
@@ -45,7 +48,7 @@ sealed record Options(string Name, string? Output, string State, bool Portrait, 
                 default: return null;
             }
         }
-        return name == "" && !list && sheet == "" ? null : new(name, output, state, portrait, size ?? (portrait ? (621, 1100) : (1280, 720)), list) { Sheet = sheet, Scale = scale, Grey = grey, Window = window };
+        return name == "" && !list && sheet == "" ? null : new(name, output, state, portrait, size ?? (portrait ? (621, 1100) : (1280, 720)), list) { Sheet = sheet, Scale = scale, Grey = grey, Window = window, Language = language };
     }
 
     static bool TryReadSize(string text, out (int, int) size)

@@ -2,7 +2,7 @@ using KestroGames.Core.Loca;
 
 namespace KestroGames.Varnquist.Preview;
 
-/// <summary>The game's English texts; what is none of its text IDs is shown as it stands, so that samples need no texts of their own.</summary>
+/// <summary>The game's texts in one language; what is none of its text IDs is shown as it stands, so that samples need no texts of their own.</summary>
 public sealed class PreviewTexts(ILocalization game) : ILocalization
 {
     public string Language => game.Language;
@@ -11,11 +11,11 @@ public sealed class PreviewTexts(ILocalization game) : ILocalization
     public void UpdateLoca(byte[] bytes) => game.UpdateLoca(bytes);
 
     /// <param name="strict">Templates with texts that the game lacks are told.</param>
-    public static void Use(bool strict = false)
+    public static void Use(string language = "en", bool strict = false)
     {
-        var game = Localization.FromBytes("en", ContentSource.Current.Package("assets/lang/en") ?? []);
+        var game = Localization.FromBytes(language, ContentSource.Current.Package($"assets/lang/{language}") ?? []);
         LocaProvider.AddLocalization(new PreviewTexts(game));
-        LocaProvider.SetLanguage("en");
+        LocaProvider.SetLanguage(language);
         if (strict) Templates.KnowsText = texts => texts.Split(',').All(game.HasTranslation);
     }
 }

@@ -24,6 +24,7 @@ if (options.Sheet != "")
 if (States.IsPlayed(options.Name, options.State))
 {
     Files.Folder = Directory.CreateTempSubdirectory("varnquist-preview-").FullName;
+    Preferences.SetText("language", options.Language);
     using var client = new PlayedClient(options.Portrait, size: options.Size);
     States.Show(options.Name, options.State, client);
     if (!client.IsMoment) client.Host.Run(seconds: 1);
@@ -35,7 +36,7 @@ if (States.IsPlayed(options.Name, options.State))
 
 ContentSource.Current = new GalleryContent(new GameContent());
 Wiring.Fill();
-PreviewTexts.Use(strict: !options.Name.StartsWith("gallery/"));
+PreviewTexts.Use(options.Language, strict: !options.Name.StartsWith("gallery/"));
 Templates.Portrait = options.Portrait;
 Device.IsPhone = options.Portrait;
 ScreenManager.Mode = options.Portrait ? ScreenManagerMode.Portrait : ScreenManagerMode.Landscape;
