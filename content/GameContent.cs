@@ -27,12 +27,19 @@ public sealed class GameContent : IContentSource
 
     public byte[]? Fonts(string name) => name switch
     {
-        "regular" => Tallowby.Regular,
-        "bold" => Tallowby.Bold,
-        "italic" => Tallowby.Italic,
-        "bolditalic" => Tallowby.BoldItalic,
+        "regular" => PictureCache.Font(name, () => Tallowby.Regular),
+        "bold" => PictureCache.Font(name, () => Tallowby.Bold),
+        "italic" => PictureCache.Font(name, () => Tallowby.Italic),
+        "bolditalic" => PictureCache.Font(name, () => Tallowby.BoldItalic),
         _ => null,
     };
+
+    /// <summary>The first text would wait half a second for its letters: they are drawn in the background, the two weights side by side.</summary>
+    public void PrepareFonts()
+    {
+        foreach (string[] weight in (string[][])[["regular", "italic"], ["bold", "bolditalic"]])
+            Task.Run(() => Array.ForEach(weight, name => Fonts(name)));
+    }
 
     /// <summary>Language files, bundles by name, and files beside the program.</summary>
     public byte[]? Package(string path)

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace KestroGames.Content;
 
 /// <summary>
-/// Painted pictures on disk, in a folder named after this assembly's build. Several running programs share it, so each file is
+/// Painted pictures and fonts on disk, in a folder named after this assembly's build. Several running programs share it, so each file is
 /// written whole and then renamed. A missing or broken file is painted again.
 /// </summary>
 static class PictureCache
@@ -32,31 +32,48 @@ static class PictureCache
     /// <summary>Writes in the background and hands the picture back.</summary>
     public static SKImage Keep(ArtName name, float scale, SKImage picture)
     {
-        Task.Run(() =>
+        Store(name.Full, PathOf(name, scale), stream =>
         {
-            string file = PathOf(name, scale), fresh = $"{file}.{Guid.NewGuid():N}";
-            try
-            {
-                // A newer build may have cleared the folder away.
-                Directory.CreateDirectory(Folder.Value);
-                using (var pixels = picture.PeekPixels())
-                using (var data = pixels?.Encode(Fast))
-                {
-                    if (data == null) return;
-                    // Newer builds may have tidied the folder away.
-                    Directory.CreateDirectory(Folder.Value);
-                    using var stream = File.Create(fresh);
-                    data.SaveTo(stream);
-                }
-                File.Move(fresh, file, overwrite: true);
-            }
-            catch (Exception e) when (e is IOException or UnauthorizedAccessException or ObjectDisposedException)
-            {
-                Log.Warning($"cannot keep the picture {name}: {e.Message}");
-            }
+            using var pixels = picture.PeekPixels();
+            using var data = pixels?.Encode(Fast);
+            data?.SaveTo(stream);
         });
         return picture;
     }
+
+    /// <summary>Fonts lie there, too: drawing one takes as long as many pictures.</summary>
+    public static byte[] Font(string name, Func<byte[]> draw)
+    {
+        string file = Path.Combine(Folder.Value, $"{name}.ttf");
+        try
+        {
+            if (File.Exists(file)) return File.ReadAllBytes(file);
+        }
+        catch (IOException)
+        {
+            // Drawn again.
+        }
+        byte[] font = draw();
+        Store(name, file, stream => stream.Write(font));
+        return font;
+    }
+
+    static void Store(string name, string file, Action<Stream> write) => Task.Run(() =>
+    {
+        string fresh = $"{file}.{Guid.NewGuid():N}";
+        try
+        {
+            // A newer build may have cleared the folder away.
+            Directory.CreateDirectory(Folder.Value);
+            using (var stream = File.Create(fresh)) write(stream);
+            if (new FileInfo(fresh).Length > 0) File.Move(fresh, file, overwrite: true);
+            else File.Delete(fresh);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or ObjectDisposedException)
+        {
+            Log.Warning($"cannot keep the picture {name}: {e.Message}");
+        }
+    });
 
     static string PathOf(ArtName name, float scale) =>
         Path.Combine(Folder.Value, string.Create(CultureInfo.InvariantCulture, $"{name.Full.Replace('/', '~')}@{scale:0.####}.png"));

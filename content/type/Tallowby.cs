@@ -19,7 +19,4 @@ public static class Tallowby
     public static byte[] Bold => bold.Value;
     public static byte[] Italic => italic.Value;
     public static byte[] BoldItalic => boldItalic.Value;
-
-    /// All four at once, the two weights side by side: half the waiting time at the start of the program.
-    public static void Prepare() => Parallel.Invoke(() => { _ = Regular; _ = Italic; }, () => { _ = Bold; _ = BoldItalic; });
 }

@@ -14,8 +14,12 @@ public sealed class SceneLoader : Component
 
     bool isLoadingScene, loadingComplete;
 
+    /// <summary>The splash still covers the first screen.</summary>
+    public static bool IsShown { get; private set; }
+
     protected override void OnWake()
     {
+        IsShown = true;
         VQAnalytics.NewDesignEvent(AnalyticsConstants.appstart_version, AppInfo.GetFullVersionAsLong, TrackingFrequencyType.GameSessionIgnoreRestart);
         connectionProblems.Object.Active = false;
         if (SeasonHelper.IsWinter) logo.Picture = "panel/gamelogowintersprite";
@@ -92,6 +96,7 @@ public sealed class SceneLoader : Component
     IEnumerable<Wait> FadeOut()
     {
         Rect.SetAsLast();
+        background.BlocksPointer = false;
         while (background.Alpha > 0)
         {
             background.Alpha -= Time.SmoothDelta;
@@ -99,6 +104,8 @@ public sealed class SceneLoader : Component
         }
         Object.Destroy();
     }
+
+    protected override void OnDestroyed() => IsShown = false;
 
     /// <summary>Phones keep only what belongs to the installed version.</summary>
     static void CheckCache()

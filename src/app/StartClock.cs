@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace KestroGames.Varnquist.App;
 
-/// <summary>With "--time-start" the program tells when its first scene was drawn, for the measurements.</summary>
+/// <summary>With "--time-start" the program tells when its first scene was drawn and when the first screen could be used, for the measurements.</summary>
 static class StartClock
 {
     public const string Option = "--time-start";
@@ -15,8 +15,14 @@ static class StartClock
         {
             yield return Wait.Until(() => Scenes.Current >= 0);
             yield return Wait.FrameEnd;
-            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds:0}"));
+            Tell();
+            yield return Wait.Until(() => ScreenManager.Instance?.CurrentScreen is { Visible: true } && !SceneLoader.IsShown);
+            yield return Wait.FrameEnd;
+            Tell();
         }
+
+        static void Tell() =>
+            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"start clock {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds:0}"));
     }
 
     public static void Watch()

@@ -9,17 +9,50 @@ static class StartFigures
     const int Starts = 5;
 
     [Figure("start.frame", "ms")]
-    static double FirstFrame()
+    static double FirstFrame() => Median(() => Started((_, clock) => clock()));
+
+    /// <summary>Until the first screen can be used, the splash being gone.</summary>
+    [Figure("start.warm", "ms")]
+    static double Warm() => WithCache(cache =>
     {
-        var times = new double[Starts];
-        for (int i = 0; i < Starts; i++) times[i] = Started((_, first) => first);
-        Array.Sort(times);
+        // Whichever class the stage shows, its picture should be there.
+        for (int i = 0; i < Starts; i++) Started(Second, cache);
+        return Median(() => Started(Second, cache));
+    });
+
+    /// <summary>The same without any picture or font kept from earlier starts.</summary>
+    [Figure("start.cold", "ms")]
+    static double Cold() => Median(() => WithCache(cache => Started(Second, cache)));
+
+    static double WithCache(Func<string, double> measure)
+    {
+        var cache = Directory.CreateTempSubdirectory("varnquist-bench-");
+        try
+        {
+            return measure(cache.FullName);
+        }
+        finally
+        {
+            cache.Delete(recursive: true);
+        }
+    }
+
+    static double Second(Process program, Func<double> clock)
+    {
+        clock();
+        return clock();
+    }
+
+    static double Median(Func<double> start)
+    {
+        double[] times = [.. Enumerable.Range(0, Starts).Select(_ => start()).Order()];
         return times[Starts / 2];
     }
 
     [Figure("idle.cpu", "%")]
-    static double Idle() => Started((program, _) =>
+    static double Idle() => Started((program, clock) =>
     {
+        clock();
         const double Watched = 5;
         Thread.Sleep(5000);
         program.Refresh();
@@ -30,15 +63,17 @@ static class StartFigures
     });
 
     [Figure("memory.empty", "MB")]
-    static double Memory() => Started((program, _) =>
+    static double Memory() => Started((program, clock) =>
     {
+        clock();
         Thread.Sleep(5000);
         program.Refresh();
         return program.WorkingSet64 / (1024.0 * 1024);
     });
 
-    /// <param name="measure">Gets the program and the milliseconds until its first picture.</param>
-    static double Started(Func<Process, double, double> measure)
+    /// <param name="measure">Gets the program and what reads the program's next report: milliseconds until the first picture, then until the first screen.</param>
+    /// <param name="cache">Where pictures are kept, if not in the usual place, which other builds tidy.</param>
+    static double Started(Func<Process, Func<double>, double> measure, string cache = "")
     {
         using var screen = Environment.GetEnvironmentVariable("DISPLAY") is null or "" ? new VirtualScreen() : null;
         var data = Directory.CreateTempSubdirectory("varnquist-bench-");
@@ -47,13 +82,13 @@ static class StartFigures
             RedirectStandardOutput = true,
             RedirectStandardError = true,
         };
+        if (cache != "") start.Environment["XDG_DATA_HOME"] = cache;
         if (screen != null) start.Environment["DISPLAY"] = screen.Name;
         using var program = Process.Start(start)!;
         program.BeginErrorReadLine();
         try
         {
-            var line = program.StandardOutput.ReadLine() ?? throw new InvalidOperationException("the program ended by itself");
-            return measure(program, double.Parse(line, CultureInfo.InvariantCulture));
+            return measure(program, () => ReadClock(program.StandardOutput));
         }
         finally
         {
@@ -61,6 +96,14 @@ static class StartFigures
             program.WaitForExit();
             data.Delete(recursive: true);
         }
+    }
+
+    static double ReadClock(StreamReader output)
+    {
+        const string Report = "start clock ";
+        while (output.ReadLine() is { } line)
+            if (line.StartsWith(Report)) return double.Parse(line[Report.Length..], CultureInfo.InvariantCulture);
+        throw new InvalidOperationException("the program ended by itself");
     }
 
     sealed class VirtualScreen : IDisposable
