@@ -82,7 +82,9 @@ static class PictureCache
     {
         string all = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Varnquist", "pictures");
         var own = Directory.CreateDirectory(Path.Combine(all, typeof(PictureCache).Module.ModuleVersionId.ToString("N")));
+#pragma warning disable RS0030 // Files carry the true time, whatever the game plays.
         own.LastWriteTimeUtc = DateTime.UtcNow;
+#pragma warning restore RS0030
         foreach (var old in new DirectoryInfo(all).GetDirectories().OrderByDescending(folder => folder.LastWriteTimeUtc).Skip(KeptBuilds))
         {
             try

@@ -11,7 +11,9 @@ public static class Clock
     {
         get
         {
+#pragma warning disable RS0030 // The one place that asks the machine.
             lock (gate) return (stopped ?? DateTime.UtcNow).AddTicks(shift);
+#pragma warning restore RS0030
         }
     }
 
