@@ -130,6 +130,28 @@ public class CreationTests : Fresh
         Assert.Single(PlayerPrefHandling.VQAccount.GetCharacters());
     }
 
+    /// <summary>The notice has to be within reach, and the hero that was made still there behind it.</summary>
+    [Fact]
+    public void A_sign_in_that_has_run_out_does_not_end_the_creation()
+    {
+        Start();
+        SignIn();
+        new OpenRegisterSelectClassAction().Execute();
+        client.Host.Run(seconds: 2);
+        Continue();
+        EnterName(Name);
+        client.Host.Run(seconds: 2);
+        SsoManager.CurrentVQAccount.OnAuthSucceeded("stale", "stale as well", SsoAuthenticationMethods.Mail);
+        client.Host.Click("continueButton");
+        client.Host.Until(() => ScreenManager.Instance!.CurrentDialog != null, what: "the notice");
+        client.Host.Run(seconds: 1);
+        client.Host.Click("okButton");
+        client.Host.Run(seconds: 1);
+        client.Host.Click("continueButton");
+        client.Host.Until(() => IsPlaying, what: "the second try, as a guest");
+        Assert.Equal(Name, Hero.Name);
+    }
+
     void SignIn()
     {
         var isSignedIn = false;

@@ -13,6 +13,7 @@ static class LoginStates
     static void Again(PlayedClient client)
     {
         OpenPassword(client);
+        client.Host.Click("passwordInput");
         client.Host.Type("nonsense");
         client.Host.Click("okButton");
         client.Host.Run(seconds: 2);

@@ -23,11 +23,14 @@ public sealed class VQAccountCharacterLoginAction(string uuID, string characterI
             return;
         }
         GameEntry.ReportAttempt();
+        // The screen of the automatic login stands there to be left; elsewhere a second click must not begin a second login.
+        if (!isAutoLogin) EventBus.Instance.OnIsLoading(true, "");
         new VQAccountCheckStatusAction(fullAccountCheck: false, Login, null).Execute();
     }
 
     void Login()
     {
+        if (isAutoLogin && screenManager.CurrentScreenType != ScreenType.AutoLogin) return;
         GameEntry.Prepare();
         EventBus.Instance.OnIsLoading(true, "");
         new VQAccountLoginCharacterRequest(uuID, characterID, ClientIdentity.DeviceName, ClientIdentity.DeviceToken, GetVersionNumber?.Invoke() ?? 0)

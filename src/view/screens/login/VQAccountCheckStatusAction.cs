@@ -31,6 +31,8 @@ public sealed class VQAccountCheckStatusAction(bool fullAccountCheck, Action? on
     void OnFailed()
     {
         var then = onFailure ?? new OpenPlayerSelectAction(userTriggered: false).Execute;
+        // Whoever waits for this check may have covered the screens.
+        EventBus.Instance.OnIsLoading(false, "");
         new OpenDialogAction(new()
         {
             TitelTextID = "error_forced_logout_title",
