@@ -14,7 +14,7 @@ public sealed class Control
     }
 
     /// <param name="command">A command's name, or "*" for the next one of any name.</param>
-    /// <param name="number">Milliseconds of a late answer, or an HTTP status.</param>
+    /// <param name="number">Milliseconds of a late answer, an HTTP status, or a login count.</param>
     /// <param name="text">The text of a refusal.</param>
     public void Fail(string command, FaultKind kind, int number = 0, string text = "", int times = 1)
     {

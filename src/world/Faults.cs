@@ -22,6 +22,9 @@ public enum FaultKind
 
     /// <summary>An HTTP status comes in place of an answer.</summary>
     Status,
+
+    /// <summary>A login is refused because the character has logged in more often than the client knows; the answer brings the number.</summary>
+    LoginCount,
 }
 
 /// <summary>The faults that tests and developers ordered. Each counts down and then vanishes.</summary>
@@ -44,12 +47,15 @@ sealed class Faults
     }
 }
 
-/// <param name="Number">Milliseconds or an HTTP status.</param>
+/// <param name="Number">Milliseconds, an HTTP status or a login count.</param>
 sealed record Fault(FaultKind Kind, int Number = 0, string Text = "")
 {
     /// <summary>What comes back without the command being run; null when it is to be run.</summary>
-    public WebAnswer? Before(Session? session)
+    /// <param name="command">An account's character logs in without a text, which the client takes for a wish to begin again.</param>
+    public WebAnswer? Before(Session? session, string command)
     {
+        if (Kind == FaultKind.LoginCount)
+            return WebAnswer.Of($"error:{(command == nameof(VQAccountCharLogin) ? "" : "login_count_to_low")}&login count:{Number.ToString(CultureInfo.InvariantCulture)}");
         if (Kind is not (FaultKind.Unsent or FaultKind.Status)) return null;
         session?.Doubt();
         return Kind == FaultKind.Unsent ? WebAnswer.Failed("no connection") : WebAnswer.Of("", Number);

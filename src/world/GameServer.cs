@@ -20,7 +20,7 @@ sealed class GameServer(Realm realm)
         var session = sessions.Find(session => session.ID == request.Session || session.CryptoID == request.Session);
 
         var fault = Faults.Take(request.Command);
-        if (fault?.Before(session) is { } instead) return instead;
+        if (fault?.Before(session, request.Command) is { } instead) return instead;
         var answer = fault is { Kind: FaultKind.Refused } ? Refuse(request, session, fault.Text) : Run(request, session, web);
         return fault?.After(answer, session) ?? Text(answer);
     }

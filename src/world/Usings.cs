@@ -7,5 +7,6 @@ global using KestroGames.Varnquist.Network.Messages;
 global using KestroGames.Varnquist.Network.Requests;
 global using KestroGames.Varnquist.Network.Responses;
 global using KestroGames.Varnquist.Services;
+global using KestroGames.Varnquist.SpecialEventModel;
 global using KestroGames.Varnquist.Sso;
 global using System.Globalization;

@@ -19,7 +19,7 @@ public sealed class World : IDisposable
     public World(string file = "", int? seed = null)
     {
         store = new Store(file);
-        var realm = new Realm(store, seed is { } number ? new Random(number) : Random.Shared);
+        var realm = new Realm(store, seed);
         games = new GameServer(realm);
         accounts = new AccountService(realm);
         Control = new Control(realm, games, gate);

@@ -30,7 +30,7 @@ sealed class PlayerArenaFight : Command
         var spoils = new Spoils(duel.LeftWon) { Honor = duel.LeftWon ? stake : -Math.Min(stake, me.Character.Honor), OldRank = rank };
         if (duel.LeftWon)
         {
-            spoils = spoils with { Coins = (long)(Worth * Balance.QuestMinuteCoins(me.Character.Level)) };
+            spoils = spoils with { Coins = (long)(Worth * Balance.QuestMinuteCoins(me.Character.Level)) * me.Times(SpecialSubEvent.ArenaGold) };
             if (arena.FightsToday < Arena.FightsThatTeach) spoils = spoils with { Experience = Worth * Balance.QuestMinuteExperience(me.Character.Level) };
         }
         call.Give(spoils);

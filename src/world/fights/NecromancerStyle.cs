@@ -5,24 +5,24 @@ sealed class NecromancerStyle : Style
 {
     const int Skeleton = 1, Hound = 2, Golem = 3;
 
-    /// <summary>Hounds come gladly.</summary>
-    static readonly int[] Called = [Skeleton, Hound, Hound, Golem];
+    /// <summary>Hounds come most gladly.</summary>
+    static readonly int[] Called = [Skeleton, Hound, Hound, Hound, Hound, Golem];
 
     int minion, left, resurrections;
 
-    /// <summary>Nobody of this trade comes alone.</summary>
-    public override void Begin() => Summon();
+    /// <summary>Nobody of this trade comes without a dog.</summary>
+    public override void Begin() => Summon(Hound);
 
     public override void Turn()
     {
-        if (left == 0 && Duel.Chance(NecromancerHelper.IncantantionChance)) Summon();
+        if (left == 0 && Duel.Chance(NecromancerHelper.IncantantionChance)) Summon(Called[Duel.Roll(Called.Length)]);
         if (left > 0) StrikeTogether();
         else Duel.Strike(Me, new Blow());
     }
 
-    void Summon()
+    void Summon(int kind)
     {
-        (minion, resurrections) = (Called[Duel.Roll(Called.Length)], 0);
+        (minion, resurrections) = (kind, 0);
         left = NecromancerHelper.MinionRounds[minion - 1];
         Me.Effect = (StatusEffectType.NecromancerMinion, minion, left);
         Duel.Record(Me, AttackerActionType.MinionSummon);

@@ -36,6 +36,7 @@ class Style
     public static float Against(Fighter attacker, Fighter defender) => attacker.ID < 0 ? 1 : 1 + (attacker.Class, defender.Class) switch
     {
         (Class.Mage, Class.Paladin) => MageHelper.PaladinBonusDamagePercentage,
+        (Class.Paladin, Class.Mage) => PaladinHelper.MageBonusDamagePercentage,
         (Class.Druid, Class.Mage) => DruidHelper.DamageBonusMage,
         (Class.Druid, Class.DemonHunter) => DruidHelper.DamageBonusDemonHunter,
         (Class.Necromancer, Class.DemonHunter) => NecromancerHelper.DemonHunterDamageBonus,

@@ -11,17 +11,20 @@ static class Forge
 
     static readonly ItemType[] Jewellery = [ItemType.Necklace, ItemType.Ring, ItemType.Talisman];
 
-    public static Item Any(Random random, Class owner, int level) => random.Next(10) < 7 ? Arm(random, owner, level) : Jewel(random, owner, level);
+    /// <param name="epics">How many times likelier than usual an epic one is.</param>
+    public static Item Any(Random random, Class owner, int level, int epics = 1) =>
+        random.Next(10) < 7 ? Arm(random, owner, level, epics) : Jewel(random, owner, level, epics);
 
-    public static Item Arm(Random random, Class owner, int level)
+    public static Item Arm(Random random, Class owner, int level, int epics = 1)
     {
         ItemType type;
         do type = Arms[random.Next(Arms.Length)];
         while (type == ItemType.Shield && ClassValues.Get(owner)!.SecondaryWeaponSlotType != ItemType.Shield);
-        return Make(random, type, owner, level, RollQuality(random, level));
+        return Make(random, type, owner, level, RollQuality(random, level, epics));
     }
 
-    public static Item Jewel(Random random, Class owner, int level) => Make(random, Jewellery[random.Next(Jewellery.Length)], owner, level, RollQuality(random, level));
+    public static Item Jewel(Random random, Class owner, int level, int epics = 1) =>
+        Make(random, Jewellery[random.Next(Jewellery.Length)], owner, level, RollQuality(random, level, epics));
 
     /// <summary>What heroes carry who are only numbers.</summary>
     public static Item Shield(int level) => new(ItemType.Shield, 1 + level % 10, (int)WarriorHelper.MaxBlockChance, 0, new int[3], new int[3]);
@@ -43,9 +46,9 @@ static class Forge
         return new Item(type, picture, min, max, codes, points) { ItemQualityLevel = quality };
     }
 
-    static int RollQuality(Random random, int level) => random.Next(100) switch
+    static int RollQuality(Random random, int level, int epics) => random.Next(100) switch
     {
-        < 4 when level >= Restrictions.EpicsUnlockLevel => 3,
+        var roll when roll < 4 * epics && level >= Restrictions.EpicsUnlockLevel => 3,
         < 25 => 2,
         _ => 1,
     };

@@ -76,8 +76,8 @@ static class Moves
     static void Dismantle(Call call, Slot from, Item item)
     {
         call.Refuse(from.IsShop || !item.Type.IsEquippable(), "move not allowed");
-        call.Refuse(call.Me.Bags.Dismantled >= DismantledADay, "no more dismantle today");
-        var gain = PriceCalculations.GetBlacksmithDismantleReward(item, isBlacksmithEvent: false);
+        call.Refuse(call.Me.Bags.Dismantled >= DismantledADay * call.Me.Times(SpecialSubEvent.Blacksmith), "no more dismantle today");
+        var gain = PriceCalculations.GetBlacksmithDismantleReward(item, call.Me.Celebrates(SpecialSubEvent.Blacksmith));
         call.Me.Purse.Metal += gain.Metal;
         call.Me.Purse.Arcane += gain.Arcane;
         call.Me.Bags.Dismantled++;

@@ -8,14 +8,20 @@ sealed class Realm
     readonly Dictionary<string, Population> populations = [];
 
     /// <summary>Time never goes back here: the program's clock may have been moved before it ended.</summary>
-    public Realm(Store store, Random random)
+    /// <param name="seed">Makes chance repeat itself.</param>
+    public Realm(Store store, int? seed)
     {
-        this.random = random;
+        random = seed is { } number ? new Random(number) : Random.Shared;
+        HasCalendar = seed == null;
         Ledger = new Ledger(store, () => Now);
         if (Ledger.LastCommit > Now) Clock.Advance(TimeSpan.FromSeconds(Ledger.LastCommit - Now));
     }
 
     public Ledger Ledger { get; }
+
+    /// <summary>Whether weekends are special.</summary>
+    public bool HasCalendar { get; }
+
     public Random Random => random;
     public Blessings Blessings { get; set; } = null!;
 

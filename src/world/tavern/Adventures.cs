@@ -55,7 +55,7 @@ sealed class PlayerBeerBuy : Command
     {
         var tavern = call.Me.Tavern;
         call.Refuse(!call.Me.Character.IsFree || tavern.Beers >= Tavern.BeersADay || tavern.Thirst > Tavern.DrinkableThirst);
-        call.Pay(mushrooms: 1);
+        if (!call.Me.Celebrates(SpecialSubEvent.FreeBeer)) call.Pay(mushrooms: 1);
         tavern.Beers++;
         tavern.Thirst += Tavern.BeerThirst;
     }

@@ -24,8 +24,8 @@ sealed record Offer(QuestType Type, int Place, int Monster, int Duration, long E
         var learning = 0.7 + 0.6 * random.NextDouble();
         return new Offer((QuestType)random.Next(1, 7), random.Next(1, Places + 1), Bestiary.Quest[random.Next(Bestiary.Quest.Count)],
             (int)Math.Max(Balance.Minute / 2, minutes * Balance.Minute * me.Character.TravelShare),
-            (long)Math.Max(1, minutes * Balance.QuestMinuteExperience(level) * learning),
-            (long)(Math.Max(LeastCoins, minutes * Balance.QuestMinuteCoins(level)) * (2 - learning)),
-            random.Next(ItemOdds) == 0 ? Forge.Any(random, me.Character.Class, level) : null);
+            (long)Math.Max(1, minutes * Balance.QuestMinuteExperience(level) * learning) * me.Times(SpecialSubEvent.XP),
+            (long)(Math.Max(LeastCoins, minutes * Balance.QuestMinuteCoins(level)) * (2 - learning)) * me.Times(SpecialSubEvent.Gold),
+            random.Next(ItemOdds) == 0 ? Forge.Any(random, me.Character.Class, level, me.Times(SpecialSubEvent.EpicAdventure)) : null);
     }
 }

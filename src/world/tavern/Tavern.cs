@@ -47,4 +47,7 @@ sealed class Tavern : Part
 partial class Hero
 {
     public Tavern Tavern => Part<Tavern>();
+
+    /// <summary>At the city guard.</summary>
+    public long WagePerHour => Balance.WagePerHour(Character.Level) * Times(SpecialSubEvent.Gold);
 }

@@ -5,6 +5,6 @@ sealed class TavernSheets : Sheets
     protected override IEnumerable<Sheet> List =>
     [
         new("questofferitems", me => Wire.Items(me.Tavern.Quests.Select(quest => quest.Item)), With: "ownplayersave"),
-        new("wagesperhour", me => Wire.Number(Balance.WagePerHour(me.Character.Level))),
+        new("wagesperhour", me => Wire.Number(me.WagePerHour)),
     ];
 }

@@ -27,9 +27,9 @@ sealed class Shops : Part
     Item MakeItem(ShopType shop)
     {
         var (random, character) = (Me.Realm.Random, Me.Character);
-        var item = shop == ShopType.WeaponShop ? Forge.Arm(random, character.Class, character.Level)
+        var item = shop == ShopType.WeaponShop ? Forge.Arm(random, character.Class, character.Level, Me.Times(SpecialSubEvent.EpicShop))
             : random.Next(PotionOdds) == 0 ? PotionKinds.Any(random, character.Level)
-            : Forge.Jewel(random, character.Class, character.Level);
+            : Forge.Jewel(random, character.Class, character.Level, Me.Times(SpecialSubEvent.EpicShop));
         item.Coins = Balance.Price(character.Level, Math.Max(1, item.ItemQualityLevel));
         return item;
     }

@@ -19,7 +19,7 @@ sealed class Toilet : Part
 
     [JsonIgnore] public string State => Wire.Numbers(FullEfficiency, 0, SacrificesLeft);
 
-    public override void NewDay() => SacrificesLeft = SacrificesADay;
+    public override void NewDay() => SacrificesLeft = SacrificesADay * Me.Times(SpecialSubEvent.CleaningDay);
 
     public override void Write(playersaveDataType save) =>
         (save.arcanetoilett, save.arcaneexp, save.toilettexpnext, save.lasttoilettdate) = (Aura, Mana, Tank, LastUse);

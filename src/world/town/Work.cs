@@ -26,7 +26,7 @@ sealed class PlayerWorkFinished : Command
     {
         var character = call.Me.Character;
         call.Refuse(character.Action != ActionStatus.Working || character.ActionEnd > call.Now);
-        var pay = character.ActionIndex * Balance.WagePerHour(character.Level);
+        var pay = character.ActionIndex * call.Me.WagePerHour;
         call.Me.Purse.Coins += pay;
         character.Stop();
         call.Reply("workreward", Wire.Number(pay));
