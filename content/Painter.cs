@@ -33,7 +33,7 @@ public abstract class Painter
     {
         var (size, over) = (Size(name), Overflow(name));
         int width = Pixels(size.Width + over.Left + over.Right), height = Pixels(size.Height + over.Top + over.Bottom);
-        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Premul));
         var canvas = surface.Canvas;
         canvas.Scale(scale);
         canvas.Translate(over.Left, over.Top);

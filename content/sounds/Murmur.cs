@@ -31,15 +31,17 @@ sealed record Murmur(double Pitch = 120, int Syllables = 4, double Throat = 1, d
         int start = (int)(at * Synth.Rate), count = Math.Min((int)(length * Synth.Rate), tape.Samples.Length - start);
         var (first, second) = (new Resonance(vowel.First / Throat, 90), new Resonance(vowel.Second / Throat, 130));
         var breath = new Hiss(dice);
-        double phase = 0;
+        double phase = 0, step = 0;
         float tilt = 0;
         for (int i = 0; i < count; i++)
         {
             double part = i / (double)count;
-            phase += pitch * (1 + 0.012 * Math.Sin(Math.Tau * 5.5 * i / Synth.Rate) + 0.05 * Math.Sin(Math.PI * part)) / Synth.Rate;
+            // The pitch trembles and bends slowly enough to be looked after now and then.
+            if ((i & 63) == 0) step = pitch * (1 + 0.012 * Math.Sin(Math.Tau * 5.5 * i / Synth.Rate) + 0.05 * Math.Sin(Math.PI * part)) / Synth.Rate;
+            phase += step;
             if (phase >= 1) phase--;
             // An opened and closed throat, softened.
-            float pulse = phase < 0.4 ? (float)Math.Sin(Math.PI * phase / 0.4) : 0;
+            float pulse = phase < 0.4 ? Tape.Sine((float)phase / 0.8f) : 0;
             float buzz = pulse - tilt + breath.Next() * (float)Breath * 0.3f;
             tilt += (pulse - tilt) * 0.25f;
             double edge = Math.Min(1, Math.Min(part / 0.18, (1 - part) / 0.3));

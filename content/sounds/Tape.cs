@@ -89,7 +89,7 @@ sealed class Tape(double seconds)
     int Count(int start, double length) => Math.Clamp((int)(length * Rate), 0, Samples.Length - start);
 
     /// <summary>A sine of one turn, as exact as an ear needs it.</summary>
-    static float Sine(float turn)
+    public static float Sine(float turn)
     {
         float x = turn * 2 - 1, y = 4 * x * (1 - MathF.Abs(x));
         return -(0.225f * (y * MathF.Abs(y) - y) + y);

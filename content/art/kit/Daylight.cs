@@ -36,6 +36,7 @@ static class Daylight
         bitmap.NotifyPixelsChanged();
     }
 
+    /// <summary>For blue, green and red, as the pixels hold them.</summary>
     static int[] MakeWarmth()
     {
         const double Turn = .42;
@@ -44,9 +45,9 @@ static class Daylight
         {
             double place = i / (Steps - 1.0), warm = Math.Max(0, 1 - place / Turn), cool = Math.Max(0, (place - Turn) / (1 - Turn));
             if (cool > 0) cool *= cool * .4 + .6;
-            table[i * 3] = (int)((1 + .16 * warm - .20 * cool) * 256);
+            table[i * 3 + 2] = (int)((1 + .16 * warm - .20 * cool) * 256);
             table[i * 3 + 1] = (int)((1 + .11 * warm - .20 * cool) * 256);
-            table[i * 3 + 2] = (int)((1 - .04 * warm - .04 * cool) * 256);
+            table[i * 3] = (int)((1 - .04 * warm - .04 * cool) * 256);
         }
         return table;
     }

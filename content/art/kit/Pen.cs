@@ -127,12 +127,48 @@ public partial class Pen(SKCanvas canvas, Dice? dice = null)
 
     // ---- gradients and light
 
+    const float Wide = 800;
+
     public void Gradient(Shape shape, SKPoint from, SKPoint to, params SKColor[] colours) => Gradient(shape, from, to, colours, null);
 
     public void Gradient(Shape shape, SKPoint from, SKPoint to, SKColor[] colours, float[]? stops, SKBlendMode blend = SKBlendMode.SrcOver)
     {
-        using var shader = SKShader.CreateLinearGradient(from, to, Array.ConvertAll(colours, Light.Apply), stops, SKShaderTileMode.Clamp);
+        colours = Array.ConvertAll(colours, Light.Apply);
+        if (from.X == to.X && shape.Bounds.Width > Wide && blend == SKBlendMode.SrcOver && Array.TrueForAll(colours, colour => colour.Alpha == 255) && Canvas.TotalMatrix is { SkewX: 0, SkewY: 0 })
+        {
+            FillRows(shape, from.Y, to.Y, colours, stops);
+            return;
+        }
+        using var shader = SKShader.CreateLinearGradient(from, to, colours, stops, SKShaderTileMode.Clamp);
         FillWith(shader, blend, () => Canvas.DrawPath(shape.Path, fill));
+    }
+
+    /// <summary>Land and sky: each row of pixels has one colour, and is filled many times faster than a gradient is worked out.</summary>
+    void FillRows(Shape shape, float from, float to, SKColor[] colours, float[]? stops)
+    {
+        Canvas.Save();
+        Canvas.ClipPath(shape.Path, SKClipOperation.Intersect, true);
+        var view = Canvas.LocalClipBounds;
+        float row = 1 / Math.Abs(Canvas.TotalMatrix.ScaleY);
+        using var plain = new SKPaint();
+        for (float top = view.Top, next; top < view.Bottom; top = next)
+        {
+            var colour = At(top);
+            for (next = top + row; next < view.Bottom && At(next) == colour;) next += row;
+            plain.Color = colour;
+            Canvas.DrawRect(view.Left, top, view.Width, next - top, plain);
+        }
+        Canvas.Restore();
+
+        SKColor At(float y)
+        {
+            float place = Math.Clamp((y + row / 2 - from) / (to - from), 0, 1);
+            int i = 0;
+            while (i < colours.Length - 2 && place > Stop(i + 1)) i++;
+            return colours[i].Mix(colours[i + 1], (place - Stop(i)) / (Stop(i + 1) - Stop(i)));
+        }
+
+        float Stop(int i) => stops?[i] ?? i / (colours.Length - 1f);
     }
 
     /// <summary>From the shape's top to its bottom.</summary>

@@ -5,13 +5,17 @@ namespace KestroGames.Content;
 /// <summary>Sky, hills, meadow, roads and river of the town.</summary>
 static class TownLand
 {
-    const double Width = TownMap.Width, Height = TownMap.Height, Horizon = 450;
+    const double Width = TownMap.Width, Height = TownMap.Height, Horizon = 450, MeadowEdge = 518;
 
     public static void Draw(Pen pen)
     {
+        // The meadow hides whatever lies below its edge.
+        pen.Canvas.Save();
+        pen.Canvas.ClipRect(new SKRect(0, 0, (float)Width, (float)MeadowEdge + 30));
         DrawDistance(pen);
+        pen.Canvas.Restore();
         DrawCastleHill(pen);
-        var meadow = Ridge(Width, 518, 20, 31, 800, Height + 20);
+        var meadow = Ridge(Width, MeadowEdge, 20, 31, 800, Height + 20);
         pen.Meadow(meadow, 8, strokes: 420);
         foreach (var (x, y, half) in new[] { (1500, 800, 420), (620, 740, 380), (2400, 1140, 460), (1000, 1380, 520), (3500, 1180, 480) }) pen.Fill(Blob(x, y, half, half * .16, x, .1), Hex(0x23406A).Fade(.10));
         Shape roads = Roads(), river = River();

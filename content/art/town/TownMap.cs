@@ -46,8 +46,25 @@ static class TownMap
     /// <summary>The last wash over a scene: warm at the upper left, cool at the lower right.</summary>
     public static void Wash(Pen pen, double width, double height)
     {
-        SKColor[] colours = pen.Light.IsNight ? [Hex(0x8FA2FF).Fade(.07), Hex(0x0A0F2C).Fade(0), Hex(0x0A0F2C).Fade(.45)] : [Hex(0xFFE39A).Fade(.20), Hex(0xFFE39A).Fade(0), Hex(0x2A2A66).Fade(.24)];
-        pen.Unlit(() => pen.Gradient(RoundBox(0, 0, width, height, 0), new SKPoint(0, (float)height * .25f), new SKPoint((float)width, (float)height), colours));
+        var (near, far) = pen.Light.IsNight ? (Hex(0x8FA2FF).Fade(.07), Hex(0x0A0F2C).Fade(.45)) : (Hex(0xFFE39A).Fade(.20), Hex(0x2A2A66).Fade(.24));
+        double slope = height * .75, half = Math.Sqrt(width * width + slope * slope) / 2, beyond = width + height;
+        using var plain = new SKPaint();
+        pen.At(width / 2, height * .625, Math.Atan2(slope, width) * 180 / Math.PI, 1, 1, () =>
+        {
+            // Only the strength changes, so there are few shades: a strip of one colour for each is quicker than a gradient.
+            Fade(near, -1);
+            Fade(far, 1);
+        });
+
+        void Fade(SKColor colour, int side)
+        {
+            for (int strength = colour.Alpha, i = 1; i <= strength; i++)
+            {
+                double from = half * (i - .5) / strength * side, to = i == strength ? beyond * side : half * (i + .5) / strength * side;
+                plain.Color = colour.WithAlpha((byte)i);
+                pen.Canvas.DrawRect(new SKRect((float)Math.Min(from, to), (float)-beyond, (float)Math.Max(from, to), (float)beyond), plain);
+            }
+        }
     }
 
     /// <summary>Size of things that stand at a height of the map.</summary>

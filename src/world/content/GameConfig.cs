@@ -7,14 +7,17 @@ static class GameConfig
 {
     const string Content = "https://content" + World.HostEnding;
 
+    /// <summary>The worlds by number, from 1. Younger ones are home to those who have not come far yet.</summary>
+    static readonly (string Region, DateOnly Start)[] worlds =
+    [
+        (Config.WORLDS_EU, new(2020, 1, 1)), (Config.WORLDS_AM, new(2021, 1, 1)), (Config.WORLDS_Int, new(2022, 1, 1)),
+        (Config.WORLDS_EU, new(2022, 9, 15)), (Config.WORLDS_AM, new(2023, 5, 4)), (Config.WORLDS_EU, new(2024, 3, 12)), (Config.WORLDS_Int, new(2024, 10, 8)),
+        (Config.WORLDS_AM, new(2025, 2, 20)), (Config.WORLDS_EU, new(2025, 9, 3)),
+    ];
+
     static readonly object Settings = new
     {
-        servers = new[]
-        {
-            new { i = 1, d = "w1" + World.HostEnding, c = Config.WORLDS_EU, t = 0, r = new DateTime(2020, 1, 1, 0, 0, 0, DateTimeKind.Utc) },
-            new { i = 2, d = "w2" + World.HostEnding, c = Config.WORLDS_AM, t = 0, r = new DateTime(2021, 1, 1, 0, 0, 0, DateTimeKind.Utc) },
-            new { i = 3, d = "w3" + World.HostEnding, c = Config.WORLDS_Int, t = 0, r = new DateTime(2022, 1, 1, 0, 0, 0, DateTimeKind.Utc) },
-        },
+        servers = worlds.Select((world, i) => new { i = i + 1, d = $"w{i + 1}{World.HostEnding}", c = world.Region, t = 0, r = world.Start.ToDateTime(default, DateTimeKind.Utc) }),
         initial_server_id = 1,
         language_code = "en",
         language_path = BuildSettings.Get("languagePath"),
@@ -29,6 +32,9 @@ static class GameConfig
     };
 
     public static string Text { get; } = JsonSerializer.Serialize(Settings);
+
+    /// <summary>Days since 1970.</summary>
+    public static int StartOf(string world) => worlds.ElementAtOrDefault(NumberOf(world) - 1).Start.DayNumber - DateOnly.FromDateTime(DateTime.UnixEpoch).DayNumber;
 
     /// <summary>The number of a world that is called "w" and that number.</summary>
     public static int NumberOf(string world) => int.Parse(world[1..], CultureInfo.InvariantCulture);

@@ -3,11 +3,11 @@ namespace KestroGames.PracticeWorld;
 /// <summary>The special days of one world: forced ones, else one kind or another each weekend.</summary>
 sealed class Festival
 {
-    static readonly (SpecialEvent Event, SpecialSubEvent Days)[] Weekends =
+    static readonly SpecialSubEvent[] Weekends =
     [
-        (SpecialEvent.XP, SpecialSubEvent.XP | SpecialSubEvent.CleaningDay),
-        (SpecialEvent.Epic, SpecialSubEvent.EpicShop | SpecialSubEvent.EpicAdventure | SpecialSubEvent.Blacksmith),
-        (SpecialEvent.Gold, SpecialSubEvent.Gold | SpecialSubEvent.ArenaGold | SpecialSubEvent.FreeBeer),
+        SpecialSubEvent.XP | SpecialSubEvent.CleaningDay,
+        SpecialSubEvent.EpicShop | SpecialSubEvent.EpicAdventure | SpecialSubEvent.Blacksmith,
+        SpecialSubEvent.Gold | SpecialSubEvent.ArenaGold | SpecialSubEvent.FreeBeer,
     ];
 
     /// <summary>What counts until <see cref="Until"/>, whatever the calendar says.</summary>
@@ -29,9 +29,7 @@ sealed class Festival
         var today = now / Balance.Day;
         // The first day of 1970 was a Thursday.
         var (week, day) = ((today + 3) / 7, (today + 3) % 7);
-        if (!hasCalendar || day < 5) return default;
-        var (special, days) = Weekends[week % Weekends.Length];
-        return (special, days, (today + 7 - day) * Balance.Day);
+        return hasCalendar && day >= 5 ? (SpecialEvent.Generic, Weekends[week % Weekends.Length], (today + 7 - day) * Balance.Day) : default;
     }
 }
 

@@ -5,6 +5,9 @@ sealed class Stranger
 {
     const double Weakest = 0.85, Spread = 0.25;
 
+    /// <summary>In which the most zealous come as far as anybody does.</summary>
+    const double DaysToTheTop = 1000;
+
     readonly string world;
 
     public Stranger(string world, int id, long day)
@@ -19,7 +22,8 @@ sealed class Stranger
         Face = FaceOf(random);
         // Most have just begun; a few have played for years, and those still learn.
         var zeal = random.NextDouble();
-        Level = 1 + (int)(240 * Math.Pow(zeal, 2.6) + Math.Max(0, day - Population.FirstDay) * 0.03 * zeal);
+        var age = Math.Clamp((day - GameConfig.StartOf(world)) / DaysToTheTop, 0.1, 1);
+        Level = 1 + (int)(240 * Math.Pow(zeal, 2.6) * age + Math.Max(0, day - Population.FirstDay) * 0.03 * zeal);
         Honor = (long)(60 + Level * 18 * (0.7 + 0.6 * random.NextDouble()));
         GuildID = Level >= 15 && random.Next(4) != 0 ? random.Next(1, Population.GuildCount + 1) : 0;
         Strength = (Weakest + Spread * random.NextDouble()) * Math.Min(1, 0.75 + Level / 40.0);
