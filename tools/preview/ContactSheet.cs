@@ -1,9 +1,14 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
 using KestroGames.Content;
 
 namespace KestroGames.Varnquist.Preview;
 
-/// <summary>A painter's examples side by side, each above its name; a full picture name shows that picture alone.</summary>
-static class ContactSheet
+/// <summary>
+/// A painter's examples side by side, each above its name; a full picture name shows that picture alone, and one with ranges, such as
+/// "item/helmet/1-3/1-10/1", all of these.
+/// </summary>
+static partial class ContactSheet
 {
     const int Width = 2000, Gap = 12, CaptionHeight = 24;
 
@@ -11,13 +16,26 @@ static class ContactSheet
 
     public static void Save(string name, float scale, bool grey, string output)
     {
-        var names = name.Contains('/') ? [name] : Painter.For(new(name)).Examples.ToList();
+        var names = name.Contains('/') ? Expand(name).ToList() : Painter.For(new(name)).Examples.ToList();
         if (names.Count == 0) names = [name];
         using var sheet = Draw(names, scale, grey);
         using var data = sheet.Encode(SKEncodedImageFormat.Png, 100);
         using var file = File.Create(output);
         data.SaveTo(file);
     }
+
+    static IEnumerable<string> Expand(string name)
+    {
+        var range = Range.Match(name);
+        return !range.Success ? [name] : from number in Enumerable.Range(Number(1), Number(2) - Number(1) + 1)
+                                         from full in Expand($"{name[..range.Index]}/{number}{name[(range.Index + range.Length)..]}")
+                                         select full;
+
+        int Number(int group) => int.Parse(range.Groups[group].Value, CultureInfo.InvariantCulture);
+    }
+
+    [GeneratedRegex("/([0-9]+)-([0-9]+)")]
+    private static partial Regex Range { get; }
 
     static SKImage Draw(List<string> names, float scale, bool grey)
     {

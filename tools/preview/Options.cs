@@ -18,7 +18,7 @@ sealed record Options(string Name, string? Output, string State, bool Portrait, 
     public const string Usage = """
         preview NAME [--out FILE.png | --window] [--state STATE] [--portrait] [--size 1280x720] [--language de]
         preview --list [WORD]
-        preview --sheet WORD [--scale 0.5] [--grey] [--out FILE.png]
+        preview --sheet WORD|word/1-20 [--scale 0.5] [--grey] [--out FILE.png]
         """;
 
     /// <summary>Null when the words make no sense.</summary>
