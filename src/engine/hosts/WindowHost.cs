@@ -8,6 +8,9 @@ namespace KestroGames.Engine;
 public static unsafe class WindowHost
 {
     const double SecondsBetweenSaves = 60;
+    const float PhoneDotsPerInch = 400;
+
+    static readonly Vector2 phone = new(1242, 2200);
 
     /// <summary>Returns the program's exit code; says in one line what the machine lacks.</summary>
     public static int Run(string title, Action start)
@@ -88,9 +91,11 @@ public static unsafe class WindowHost
         Device.ScreenSize = new(mode->w, mode->h);
         Device.DotsPerInch = 96 * Math.Max(1, SDL_GetDisplayContentScale(display));
         // Three quarters of the screen, in the shape of the layout.
-        var shape = Device.IsPhone ? new Vector2(1242, 2200) : new Vector2(2560, 1440);
+        var shape = Device.IsPhone ? phone : new Vector2(2560, 1440);
         var room = Device.ScreenSize * (Device.IsPhone ? 0.9f : 0.75f);
         Device.WindowSize = Vector2.Max(new(320), Floor(shape * MathF.Min(room.X / shape.X, room.Y / shape.Y)));
+        // The window stands for a phone's screen; the monitor would pass for a tablet.
+        if (Device.IsPhone) (Device.ScreenSize, Device.DotsPerInch) = (phone, PhoneDotsPerInch);
     }
 
     static Vector2 Floor(Vector2 v) => new(MathF.Floor(v.X), MathF.Floor(v.Y));
