@@ -102,6 +102,18 @@ static class LoginStates
         Select(client);
     }
 
+    [State("PlayerSelect", "on holiday")]
+    static void OnHoliday(PlayedClient client)
+    {
+        InAccount(client);
+        PlayerPrefHandling.VQAccount.GetCharacters()[0].VacationUntil = (int)UnixTimestamp.UtcSeconds + 90_000;
+        client.Host.Click("localButton");
+        client.Host.Click("accountButton");
+        client.Host.Run(seconds: 1);
+        client.Host.Click(Main.Root.GetAllBelow<View.Components.CharacterSelectButton>().First(card => card.PlayerData.IsVacationModeActive).Object);
+        client.Host.Run(seconds: 1);
+    }
+
     [State("PlayerSelect", "account below")]
     static void InAccountBelow(PlayedClient client)
     {

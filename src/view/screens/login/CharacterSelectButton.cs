@@ -145,6 +145,8 @@ public sealed class CharacterSelectButton : Component, IClick, IHover
     void ShowAction()
     {
         actionContainer.Active = !IsInEditMode && !IsLeaving && (IsOnVacation ? PlayerData.VacationModeSecondsLeft > 0 : PlayerData.GetNextActionTime(UnixTimestamp.UtcSeconds) >= 0);
+        // There is no room for both; the flag still tells where he is.
+        worldText.Object.Active = !actionContainer.Active || !IsOnVacation;
         if (!actionContainer.Active) return;
         actionImage.Sprite = IsOnVacation ? IconProvider.VacationIcon : PlayerData.ActionType.GetIcon((float)PlayerData.ActionSecondsLeft);
         if (IsOnVacation) actionTimerText.Text = LocaProvider.Localize("on_vacation");
