@@ -2,36 +2,39 @@ namespace KestroGames.Varnquist.View.UIActions;
 
 /// <summary>
 /// The first character of somebody without an account. Nobody needs to think up a password for it: one is made here, and the device
-/// keeps it after the first login. Until then it is remembered, since an answer can get lost after the world has created the character.
+/// keeps it with the character after the first login. Until then it is kept apart, also over a restart, since an answer can get lost
+/// after the world has created the character.
 /// </summary>
-sealed class GuestAccount(ICharacter character, string world)
+sealed record GuestAccount(string Name, string World, string Password, string Mail)
 {
     const int PasswordLength = 10, MailMarkLength = 5;
+    const string Key = "unfinishedguest";
+    const char Separator = '\n';
 
-    static GuestAccount? last;
-
-    readonly string name = character.Name, domain = world, password = PasswordTools.GeneratePassword(PasswordLength), mail = GenerateTempAccountMail(character.Name);
+    public GuestAccount(string name, string world) : this(name, world, PasswordTools.GeneratePassword(PasswordLength), GenerateTempAccountMail(name)) { }
 
     /// <summary>The one that may have been created, though it never logged in.</summary>
     public static GuestAccount? FindUnfinished(string name, string world) =>
-        last is { } guest && (guest.name, guest.domain) == (name, world) && !PlayerPrefHandling.Local.IsPlayerStored(name, world) ? guest : null;
+        Secrets.Has(Key) && Secrets.Get(Key).Split(Separator) is [var itsName, var itsWorld, var password, var mail] && (itsName, itsWorld) == (name, world)
+            ? new(name, world, password, mail) : null;
 
-    public void Create(string language, Action onSuccess, Action onFailure)
+    /// <summary>It has logged in, and the device keeps it like any other.</summary>
+    public static void Finish() => Secrets.Delete(Key);
+
+    public void Create(ICharacter character, string language, Action onSuccess, Action onFailure)
     {
-        last = this;
+        Secrets.Set(Key, string.Join(Separator, Name, World, Password, Mail));
         var login = new ExecuteActionAction(() =>
         {
             onSuccess();
             Login();
         });
-        new CreateAccountCommand(character, password, mail, recruitmentID: 0, language, login) { OnFailure = onFailure }.Execute();
+        new CreateAccountCommand(character, Password, Mail, recruitmentID: 0, language, login) { OnFailure = onFailure }.Execute();
     }
 
-    public void Login() => new LoginCommand(name, password, mail, setUnsavedFlag: true).Execute();
+    public void Login() => new LoginCommand(Name, Password, Mail, setUnsavedFlag: true).Execute();
 
     /// <summary>Readable enough to tell whose it was.</summary>
     public static string GenerateTempAccountMail(string name) =>
         string.Concat(name.Where(char.IsAsciiLetterOrDigit)) + "_" + PasswordTools.GeneratePassword(MailMarkLength) + "@" + BuildSettings.Get("guestMailDomain");
-
-    static void Forget() => last = null;
 }

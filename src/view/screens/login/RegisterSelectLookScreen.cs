@@ -245,7 +245,7 @@ public sealed class RegisterSelectLookScreen : ALoginScreen<RegisterScreenProper
             unfinished = (Own.Character.Name, World);
             new VQAccountCharacterCreateAction(Account.UserID, Own.Character, language, () => LogIn(Account.Characters.NewestCharacter!.id), () => SetBusy(false)).Execute();
         }
-        else new GuestAccount(Own.Character, World).Create(language, onSuccess: StartAnew, onFailure: () => SetBusy(false));
+        else new GuestAccount(Own.Character.Name, World).Create(Own.Character, language, onSuccess: StartAnew, onFailure: () => SetBusy(false));
     }
 
     static void LogIn(string characterID)
