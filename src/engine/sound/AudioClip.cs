@@ -10,7 +10,7 @@ public sealed class AudioClip
     public AudioClip(string name, Func<SoundData> make)
     {
         Name = name;
-        data = new(make);
+        data = new(() => Make(name, make));
     }
 
     public string Name { get; }
@@ -19,4 +19,18 @@ public sealed class AudioClip
 
     /// <summary>Makes the samples now, on whatever thread.</summary>
     internal void Prepare() => _ = data.Value;
+
+    /// <summary>A sound that cannot be made is silent, and nothing else stops.</summary>
+    static SoundData Make(string name, Func<SoundData> make)
+    {
+        try
+        {
+            return make();
+        }
+        catch (Exception e)
+        {
+            Log.Error($"sound {name}: {e}");
+            return new SoundData([]);
+        }
+    }
 }

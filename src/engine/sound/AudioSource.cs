@@ -32,7 +32,7 @@ public class AudioSource : Component
     public double Position
     {
         get => main?.Position ?? 0;
-        set { if (main != null) main.Position = value; }
+        set => main?.JumpTo(value);
     }
 
     public void Play()

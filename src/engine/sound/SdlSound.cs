@@ -6,6 +6,9 @@ namespace KestroGames.Engine;
 /// <summary>The machine's sound device. Each voice is a stream of its own; the device mixes them.</summary>
 sealed unsafe class SdlSound : ISoundDevice, IDisposable
 {
+    /// <summary>Of a loop so much is always ready, since a frame may take long.</summary>
+    const double SecondsAhead = 2;
+
     readonly SDL_AudioDeviceID device;
 
     SdlSound(SDL_AudioDeviceID device) => this.device = device;
@@ -34,7 +37,7 @@ sealed unsafe class SdlSound : ISoundDevice, IDisposable
             stream = SDL_CreateAudioStream(&spec, null);
             if (stream == null) return;
             voice.Handle = (nint)stream;
-            Feed(stream, voice, (int)(voice.Position * spec.freq));
+            FeedFromPosition(stream, voice);
             Tune(stream, voice);
             SDL_BindAudioStream(device, stream);
             return;
@@ -42,8 +45,14 @@ sealed unsafe class SdlSound : ISoundDevice, IDisposable
         if (voice.Paused) SDL_UnbindAudioStream(stream);
         else if (SDL_GetAudioStreamDevice(stream) == 0) SDL_BindAudioStream(device, stream);
         Tune(stream, voice);
-        // A loop is fed again before it runs dry.
-        if (voice.Loop && SDL_GetAudioStreamQueued(stream) < voice.Clip.Data.Rate * sizeof(float)) Feed(stream, voice, 0);
+        if (voice.Jumped)
+        {
+            SDL_ClearAudioStream(stream);
+            FeedFromPosition(stream, voice);
+        }
+        if (!voice.Loop || voice.Clip.Seconds <= 0) return;
+        while (SDL_GetAudioStreamQueued(stream) is >= 0 and var queued && queued < SecondsAhead * voice.Clip.Data.Rate * sizeof(float))
+            if (!Feed(stream, voice, 0)) break;
     }
 
     public void Release(Voice voice)
@@ -60,11 +69,19 @@ sealed unsafe class SdlSound : ISoundDevice, IDisposable
         SDL_SetAudioStreamFrequencyRatio(stream, Math.Clamp(voice.Pitch, 0.01f, 100));
     }
 
-    static void Feed(SDL_AudioStream* stream, Voice voice, int from)
+    static void FeedFromPosition(SDL_AudioStream* stream, Voice voice)
     {
+        voice.Jumped = false;
+        Feed(stream, voice, (int)(voice.Position * voice.Clip.Data.Rate));
+    }
+
+    static bool Feed(SDL_AudioStream* stream, Voice voice, int from)
+    {
+        bool taken;
         var samples = voice.Clip.Data.Samples.AsSpan(Math.Clamp(from, 0, voice.Clip.Data.Samples.Length));
         fixed (float* data = samples)
-            SDL_PutAudioStreamData(stream, (nint)data, samples.Length * sizeof(float));
+            taken = SDL_PutAudioStreamData(stream, (nint)data, samples.Length * sizeof(float));
         if (!voice.Loop) SDL_FlushAudioStream(stream);
+        return taken;
     }
 }

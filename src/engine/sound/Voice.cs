@@ -11,12 +11,21 @@ sealed class Voice(AudioClip clip, bool loop)
     public bool Ended { get; private set; }
 
     /// <summary>Seconds into the clip.</summary>
-    public double Position { get; set; }
+    public double Position { get; private set; }
+
+    /// <summary>The device still has to follow a jump.</summary>
+    public bool Jumped { get; set; }
 
     /// <summary>What the device keeps of it.</summary>
     public nint Handle { get; set; }
 
     public void Stop() => Ended = true;
+
+    public void JumpTo(double position)
+    {
+        Position = Math.Clamp(position, 0, Clip.Seconds);
+        Jumped = true;
+    }
 
     public void Advance(double seconds)
     {
