@@ -9,6 +9,8 @@ public static class Pixels
     /// <summary>Sizes in which pictures are painted; the next larger one is scaled down.</summary>
     static readonly float[] scales = [0.125f, 0.25f, 0.375f, 0.5f, 0.75f, 1];
 
+    static readonly SKSamplingOptions plain = new(SKFilterMode.Linear), shrunk = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+
     sealed class Source(string name)
     {
         public readonly string Name = name;
@@ -34,6 +36,9 @@ public static class Pixels
         if (source.Wanted > source.Scale) wanted.Add(source);
         return source.Image;
     }
+
+    /// <summary>How to draw pixels so many times smaller or larger. Between halves and doubles the plain way looks the same and is twenty times faster.</summary>
+    internal static SKSamplingOptions Sampling(float scale) => scale >= 0.5f ? plain : shrunk;
 
     /// <summary>Gets whatever was asked for in vain; false when nothing was.</summary>
     internal static bool Fetch()

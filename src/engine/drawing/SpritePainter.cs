@@ -5,9 +5,6 @@ static class SpritePainter
 {
     static readonly SKSamplingOptions exact = new(SKFilterMode.Nearest);
     static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear);
-    static readonly SKSamplingOptions shrunk = new(SKFilterMode.Linear, SKMipmapMode.Linear);
-    /// <summary>From this part of the pixels on, neighbours alone make a smooth picture, and many times faster.</summary>
-    const float NearlyWhole = 0.65f;
     static readonly SKPaint paint = new() { IsAntialias = true };
     static readonly SKPaint copying = new();
     static readonly Func<KeptPictures.Look, SKImage, SKImage> makeKept = Make;
@@ -122,7 +119,7 @@ static class SpritePainter
         paint.Color = SKColors.White;
         paint.ColorFilter = look.Colors?.Filter;
         paint.BlendMode = SKBlendMode.SrcOver;
-        Paint(canvas, look.Sprite, pixels, look.Type, size, look.Unit / 64f, info.Width >= pixels.Width * NearlyWhole && info.Height >= pixels.Height * NearlyWhole ? smooth : shrunk);
+        Paint(canvas, look.Sprite, pixels, look.Type, size, look.Unit / 64f, Pixels.Sampling(MathF.Min((float)info.Width / pixels.Width, (float)info.Height / pixels.Height)));
         return surface.Snapshot();
     }
 

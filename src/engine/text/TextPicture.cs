@@ -144,7 +144,7 @@ sealed class TextPicture
         picture.ColorFilter = filter;
         var (place, beyond) = (symbol.Place, symbol.Sprite.Overflow);
         var target = new SKRect(place.Left - beyond.Left * unit, place.Top - beyond.Top * unit, place.Right + beyond.Right * unit, place.Bottom + beyond.Bottom * unit);
-        canvas.DrawImage(pixels, target, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), picture);
+        canvas.DrawImage(pixels, target, Pixels.Sampling(target.Height * scale / pixels.Height), picture);
         picture.ColorFilter = null;
     }
 
