@@ -20,7 +20,11 @@ public sealed class GameContent : IContentSource
     public SKImage? Pictures(string name, float scale)
     {
         var art = new ArtName(name);
-        return PictureCache.Read(art, scale) ?? PictureCache.Keep(art, scale, Painter.For(art).Picture(art, scale));
+        if (PictureCache.Read(art, scale) is { } kept) return kept;
+        var painted = MissingArt.Picture(art, scale, out bool missing);
+        if (!missing) return PictureCache.Keep(art, scale, painted);
+        MissingArt.Tell(art);
+        return painted;
     }
 
     public SoundData? Sounds(string name) => Shelf.Sound(name) is { } synth ? new SoundData(synth.Play(new Dice(name)), Synth.Rate) : null;

@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace KestroGames.Content;
 
 /// <summary>A parchment tile with the picture's name, so that features never wait for art.</summary>
@@ -5,17 +7,34 @@ sealed class MissingArt : Painter
 {
     public static readonly MissingArt Painter = new();
 
+    static readonly ConcurrentDictionary<string, bool> told = [];
+
     [ThreadStatic] static bool asked;
 
-    /// <summary>Whether somebody draws this picture, found out by drawing it tiny.</summary>
+    /// <summary>Whether nobody draws this picture, found out by drawing it tiny.</summary>
     public static bool IsMissing(string name)
     {
         const float Scale = 1 / 32f;
-        var painter = For(new(name));
-        asked = painter == Painter;
-        if (!asked) painter.Picture(new(name), Scale).Dispose();
-        return asked;
+        Picture(new(name), Scale, out bool missing).Dispose();
+        return missing;
     }
+
+    /// <summary>The picture of that name, and whether it is only this tile.</summary>
+    public static SKImage Picture(ArtName name, float scale, out bool missing)
+    {
+        asked = false;
+        var picture = For(name).Picture(name, scale);
+        missing = asked;
+        return picture;
+    }
+
+    /// <summary>One line a picture, however often it is drawn. Whoever asks for "missing" knows already.</summary>
+    public static void Tell(ArtName name)
+    {
+        if (name.Word != "missing" && told.TryAdd(name.Full, true)) Log.Error($"no picture \"{name.Full}\"");
+    }
+
+    public static void Forget() => told.Clear();
 
     public override SKSizeI Size(ArtName name) => new(256, 256);
 
