@@ -14,12 +14,17 @@ static unsafe class SdlEvents
                 Device.Quit();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED or SDL_EventType.SDL_EVENT_WINDOW_RESIZED:
-                int w, h;
-                SDL_GetWindowSizeInPixels(window, &w, &h);
-                Device.WindowSize = new(w, h);
+                ReadSize(window);
                 Main.MarkDirty();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
+                Main.MarkDirty();
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
+                Pause(true);
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_RESTORED:
+                Pause(false);
                 Main.MarkDirty();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
@@ -66,7 +71,23 @@ static unsafe class SdlEvents
         }
     }
 
+    /// <summary>A window is also restored from its full size, where nothing had paused.</summary>
+    static void Pause(bool now)
+    {
+        if (paused == now) return;
+        paused = now;
+        Main.Tell(c => c.OnPause(now));
+    }
+
+    /// <summary>In pixels, of which a dense display has more than the window has points.</summary>
+    public static void ReadSize(SDL_Window* window)
+    {
+        int width, height;
+        if (SDL_GetWindowSizeInPixels(window, &width, &height)) Device.WindowSize = new(width, height);
+    }
+
     static readonly List<SDL_FingerID> fingers = [];
+    static bool paused;
 
     /// <summary>Fingers also arrive as a mouse, which would press twice.</summary>
     static bool IsFinger(SDL_MouseID mouse) => mouse == SDL_TOUCH_MOUSEID;

@@ -22,8 +22,9 @@ public static unsafe class WindowHost
 
         ReadDisplay();
         var size = Device.WindowSize;
-        var window = SDL_CreateWindow(title, (int)size.X, (int)size.Y, SDL_WindowFlags.SDL_WINDOW_RESIZABLE);
+        var window = SDL_CreateWindow(title, (int)size.X, (int)size.Y, SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
         if (window == null) return Lacking($"a window ({SDL_GetError()})");
+        SdlEvents.ReadSize(window);
         var sound = SdlSound.Open();
         try
         {
@@ -47,17 +48,18 @@ public static unsafe class WindowHost
     {
         var clock = Stopwatch.StartNew();
         double last = 0, saved = 0;
+        Action draw = () =>
+        {
+            // Before the drawing, which may take a while when there is much new to paint: what is typed meanwhile must not get lost.
+            state.Apply();
+            Show(window);
+        };
         while (!Device.Quitting)
         {
             SDL_Event e;
             while (SDL_PollEvent(&e)) SdlEvents.Handle(e, window);
             double now = clock.Elapsed.TotalSeconds;
-            Main.Frame(now - last, () =>
-            {
-                // Before the drawing, which may take a while when there is much new to paint: what is typed meanwhile must not get lost.
-                state.Apply();
-                Show(window);
-            });
+            Main.Frame(now - last, IsSeen(window) ? draw : null);
             last = now;
             state.Apply();
             if (now - saved > SecondsBetweenSaves)
@@ -69,6 +71,8 @@ public static unsafe class WindowHost
             if (rest > 0) Thread.Sleep(TimeSpan.FromSeconds(rest));
         }
     }
+
+    static bool IsSeen(SDL_Window* window) => (SDL_GetWindowFlags(window) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN)) == 0;
 
     static void Show(SDL_Window* window)
     {
