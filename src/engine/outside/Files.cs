@@ -61,7 +61,17 @@ public static class Files
 
     public static bool Write(string name, string text) => Write(name, Encoding.UTF8.GetBytes(text));
 
-    public static void Delete(string name) => File.Delete(PathOf(name));
+    public static void Delete(string name)
+    {
+        try
+        {
+            if (Exists(name)) File.Delete(PathOf(name));
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"cannot delete {name}: {e.Message}");
+        }
+    }
 
     static string PathOf(string name) => Path.Combine(Folder, name);
 }

@@ -8,6 +8,7 @@ public static class Preferences
 {
     const string File = "preferences.json";
     static JsonObject? values;
+    static string written = "";
 
     static JsonObject Values => values ??= Read();
 
@@ -16,7 +17,13 @@ public static class Preferences
     public static string GetText(string key, string otherwise = "") => Get(key, otherwise);
 
     public static void SetInt(string key, int value) => Values[key] = value;
-    public static void SetFloat(string key, float value) => Values[key] = value;
+    /// <summary>Only what is a number: nothing else can be written.</summary>
+    public static void SetFloat(string key, float value)
+    {
+        if (float.IsFinite(value)) Values[key] = value;
+        else Log.Error($"the preference {key} cannot be {value}");
+    }
+
     public static void SetText(string key, string value) => Values[key] = value;
 
     public static bool Has(string key) => Values.ContainsKey(key);
@@ -24,7 +31,11 @@ public static class Preferences
     public static void DeleteAll() => Values.Clear();
 
     /// <summary>Writes them to disk. The host also does so now and then, and at the end.</summary>
-    public static void Save() => Files.Write(File, Values.ToJsonString());
+    public static void Save()
+    {
+        string text = Values.ToJsonString();
+        if (text != written && Files.Write(File, text)) written = text;
+    }
 
     static T Get<T>(string key, T otherwise) =>
         Values.TryGetPropertyValue(key, out var node) && node is JsonValue value && value.TryGetValue(out T? found) ? found : otherwise;
@@ -41,5 +52,9 @@ public static class Preferences
         }
     }
 
-    public static void Forget() => values = null;
+    public static void Forget()
+    {
+        values = null;
+        written = "";
+    }
 }

@@ -27,7 +27,11 @@ public static class Web
 
     /// <summary>Answers all hosts with that ending inside the program, each route on a worker of its own; the longest ending wins.
     /// All other hosts go over the network, certificates checked.</summary>
-    public static void Route(string hostEnding, Func<WebRequest, WebAnswer> handler) => routes[hostEnding] = new WebRoute(hostEnding, handler);
+    public static void Route(string hostEnding, Func<WebRequest, WebAnswer> handler)
+    {
+        if (routes.TryRemove(hostEnding, out var former)) former.Close();
+        routes[hostEnding] = new WebRoute(hostEnding, handler);
+    }
 
     /// <summary>Hands over what has arrived, in order of arrival.</summary>
     internal static void Deliver()
