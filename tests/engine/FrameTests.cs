@@ -43,6 +43,59 @@ public class FrameTests : Fresh
         Assert.Equal(["a.disabled", "b.disabled", "a.destroyed", "b.destroyed"], Witness.Seen);
     }
 
+    sealed class Clumsy : Graphic, IHitArea, IMeasured, IClick
+    {
+        public static int Failures;
+        static Exception Fail() => new InvalidOperationException($"failure {++Failures}");
+        protected override void OnStart() => throw Fail();
+        protected override void OnUpdate() => throw Fail();
+        protected override void OnRectChanged() => throw Fail();
+        protected override void Draw(in Drawing drawing) => throw Fail();
+        public bool Hits(Vector2 screenPoint) => throw Fail();
+        public Vector2 Measure(Vector2 limit) => throw Fail();
+        public void OnPointerClick(PointerEvent e) => throw Fail();
+
+        public IEnumerable<Wait> Steps()
+        {
+            try
+            {
+                yield return Wait.Frame;
+            }
+            finally
+            {
+                throw Fail();
+            }
+        }
+    }
+
+    [Fact]
+    public void Whatever_fails_is_told_with_its_owner_and_the_rest_of_the_frame_runs()
+    {
+        var told = new List<string>();
+        Log.Written += (_, text) => told.Add(text);
+        Clumsy.Failures = 0;
+        using var host = new OffscreenHost(400, 200);
+        var clumsy = Scene.Box<Painted>("clumsy", null, 0, 0, 100, 100).Object.Add<Clumsy>();
+        clumsy.HitTarget = false;
+        clumsy.Rect.WantedSize = new(RectTransform.Measured);
+        clumsy.Changed += () => throw new InvalidOperationException($"failure {++Clumsy.Failures}");
+        clumsy.FadeTo(0.5f, 1);
+        clumsy.Run(clumsy.Steps());
+        clumsy.Object.Add<AudioSource>().PlayOnce(new AudioClip("clumsy", () => throw new InvalidOperationException($"failure {++Clumsy.Failures}")));
+        var witness = Scene.Box<Painted>("witness", clumsy.Rect, 0, 0, 50, 50).Object.Add<Witness>();
+        Witness.Seen.Clear();
+
+        host.Frame();
+        host.Click(witness.Object);
+        clumsy.Enabled = false;
+        host.Frame();
+
+        Assert.Equal(3, Witness.Seen.Count(s => s == "witness.update"));
+        Assert.True(Clumsy.Failures > 10);
+        Assert.Equal(Clumsy.Failures, told.Count);
+        Assert.All(told, text => Assert.Contains("clumsy", text));
+    }
+
     [Fact]
     public void Nested_rectangles_are_drawn_where_their_anchors_say()
     {

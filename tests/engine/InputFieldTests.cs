@@ -87,6 +87,15 @@ public class InputFieldTests : Fresh
     }
 
     [Fact]
+    public void A_destroyed_field_hears_no_more_typing()
+    {
+        Field().Activate();
+        Input.Selected!.Destroy();
+        host.Type("lost");
+        Assert.Empty(heard);
+    }
+
+    [Fact]
     public void The_pointer_places_the_caret_and_selects()
     {
         var field = Field();

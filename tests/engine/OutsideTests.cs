@@ -31,6 +31,7 @@ public class OutsideTests : Fresh
     public void What_was_kept_survives_and_secrets_are_not_readable_on_disk()
     {
         Preferences.SetInt("fights", 3);
+        Preferences.SetFloat("volume", float.NaN);
         Preferences.Save();
         Secrets.Set("token", "mellon-42");
         Preferences.Forget();

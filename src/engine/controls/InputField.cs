@@ -119,6 +119,8 @@ public class InputField : Selectable, IClick, IDrag, IWheel
     protected internal override void OnDisabled()
     {
         base.OnDisabled();
+        // A destroyed field is no longer told that it was deselected.
+        StopListening();
         verticalBar?.Changed.RemoveListener(OnBarMoved);
     }
 
@@ -136,15 +138,20 @@ public class InputField : Selectable, IClick, IDrag, IWheel
 
     public override void OnDeselect()
     {
-        Input.Typed -= OnTyped;
-        Input.Edited -= OnKey;
         bool edited = focused;
-        focused = false;
+        StopListening();
         edit.MoveTo(edit.Caret);
         marks?.Follow();
         if (edited) EndEdited.Invoke(Text);
         base.OnDeselect();
         Deselected.Invoke(Text);
+    }
+
+    void StopListening()
+    {
+        Input.Typed -= OnTyped;
+        Input.Edited -= OnKey;
+        focused = false;
     }
 
     // ---- pointer

@@ -99,7 +99,7 @@ public static class Renderer
             }
             catch (Exception e)
             {
-                Log.Error($"{graphic.Object.Path} ({graphic.GetType().Name}): {e}");
+                Main.Report(graphic, e);
                 drawing.Canvas.RestoreToCount(depth);
             }
         }

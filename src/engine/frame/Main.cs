@@ -44,7 +44,7 @@ public static class Main
     public static void Frame(double seconds, Action? draw = null)
     {
         Time.Advance(seconds);
-        Pointer.Dispatch();
+        Guard(null, Pointer.Dispatch);
         Input.Dispatch();
         Web.Deliver();
         RunPosted();
@@ -55,12 +55,12 @@ public static class Main
         Motion.Step();
         Speakers.Step(seconds);
         Each(lateUpdated, c => c.OnLateUpdate());
-        Layout.Settle();
-        TellSizes();
+        Guard(null, Layout.Settle);
+        Guard(null, TellSizes);
         if (draw != null && Dirty)
         {
             Dirty = false;
-            draw();
+            Guard(null, draw);
         }
         Routines.Step(frameEnd: true);
         Bury();
@@ -76,9 +76,15 @@ public static class Main
         }
         catch (Exception e)
         {
-            var inner = e is System.Reflection.TargetInvocationException { InnerException: { } i } ? i : e;
-            Log.Error(owner == null ? inner.ToString() : $"{owner.Object?.Path} ({owner.GetType().Name}): {inner}");
+            Report(owner, e);
         }
+    }
+
+    /// <summary>Tells a failure with its owner's path.</summary>
+    internal static void Report(Component? owner, Exception e)
+    {
+        var inner = e is System.Reflection.TargetInvocationException { InnerException: { } i } ? i : e;
+        Log.Error(owner == null ? inner.ToString() : $"{owner.Object?.Path} ({owner.GetType().Name}): {inner}");
     }
 
     internal static void Register(Component component, Hooks hooks, bool start)
@@ -151,7 +157,7 @@ public static class Main
             }
             catch (Exception e)
             {
-                Log.Error($"{component.Object.Path} ({component.GetType().Name}): {e}");
+                Report(component, e);
             }
         }
     }

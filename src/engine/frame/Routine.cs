@@ -23,7 +23,7 @@ public sealed class Routine
     {
         if (Ended) return;
         Ended = true;
-        steps.Dispose();
+        Main.Guard(Owner, steps.Dispose);
     }
 
     internal bool Ready => wait.Reason switch

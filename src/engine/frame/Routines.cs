@@ -20,8 +20,9 @@ static class Routines
 
     public static void StopAll(Component owner)
     {
-        foreach (var routine in running)
-            if (routine.Owner == owner) routine.Stop();
+        // What a routine does at its end may start others.
+        for (int i = running.Count - 1; i >= 0; i--)
+            if (running[i].Owner == owner) running[i].Stop();
     }
 
     /// <summary>One step for every routine that was there when the frame's step began.</summary>

@@ -23,13 +23,13 @@ static class Hit
         foreach (var component in o.Components)
         {
             if (!component.Enabled) continue;
-            if (component is IHitFilter filter && !filter.Lets(point)) return null;
+            if (component is IHitFilter && !Asks(component, point, static (c, p) => ((IHitFilter)c).Lets(p))) return null;
             switch (component)
             {
                 case CanvasGroup group: blocked = !group.BlocksPointer || blocked && !group.IgnoreParent; break;
                 case Mask mask: closed |= !mask.Lets(point); break;
                 case Graphic { HitTarget: true }: self |= rect.ContainsScreenPoint(point); break;
-                case IHitArea area: self |= area.Hits(point); break;
+                case IHitArea: self |= Asks(component, point, static (c, p) => ((IHitArea)c).Hits(p)); break;
             }
         }
         if (!closed && Canvas.Sorted(rect) is var children)
@@ -38,5 +38,19 @@ static class Hit
         if (!self || blocked) return null;
         all?.Add(o);
         return all == null ? o : null;
+    }
+
+    /// <summary>A component that fails is not hit, and the others still are.</summary>
+    static bool Asks(Component component, Vector2 point, Func<Component, Vector2, bool> question)
+    {
+        try
+        {
+            return question(component, point);
+        }
+        catch (Exception e)
+        {
+            Main.Report(component, e);
+            return false;
+        }
     }
 }

@@ -56,7 +56,16 @@ public static class Layout
     static void Hug(RectTransform rect)
     {
         if (rect.Parent is not { } parent || !rect.Free && parent.Object.Get<IArranges>() != null) return;
-        var wanted = Wanted(rect, parent.Size);
+        Vector2 wanted;
+        try
+        {
+            wanted = Wanted(rect, parent.Size);
+        }
+        catch (Exception e)
+        {
+            Main.Report(Measurer(rect) as Component, e);
+            return;
+        }
         for (int axis = 0; axis < 2; axis++)
             if (rect.WantedSize[axis] == RectTransform.Measured && rect.AnchorMin[axis] == rect.AnchorMax[axis]) rect.SetSize(axis, wanted[axis]);
     }
