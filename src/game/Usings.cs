@@ -1,11 +1,3 @@
-global using KestroGames.Core.Commands;
-global using KestroGames.Core.Content;
-global using KestroGames.Core.Loca;
-global using KestroGames.Core.Models;
-global using KestroGames.Core.Sounds;
-global using KestroGames.Core.Tools;
-global using KestroGames.Core.UI;
-global using KestroGames.Engine;
 global using KestroGames.Varnquist.DungeonModel;
 global using KestroGames.Varnquist.FortressModel;
 global using KestroGames.Varnquist.Loca;
@@ -22,4 +14,3 @@ global using KestroGames.Varnquist.UnderworldModel;
 global using KestroGames.Varnquist.WorldBossModel;
 global using System.Diagnostics.CodeAnalysis;
 global using System.Globalization;
-global using System.Numerics;
