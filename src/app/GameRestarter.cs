@@ -1,5 +1,3 @@
-using KestroGames.Core.AssetBundles;
-
 namespace KestroGames.Varnquist.App;
 
 /// <summary>Stands between two starts: drops what is kept in memory if asked, and returns to the splash.</summary>

@@ -59,7 +59,7 @@ public sealed class GameRoot : Component
     protected override void OnLowMemory()
     {
         Log.Warning("!!! Low memory detected! Trying to clean up...");
-        Core.AssetBundles.AssetBundleManager.UnloadAllBundles();
+        AssetBundleManager.UnloadAllBundles();
     }
 
     protected override void OnDestroyed() => PanelManager.Instance?.UnregisterPanelManager();

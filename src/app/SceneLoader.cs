@@ -1,5 +1,3 @@
-using KestroGames.Core.AssetBundles;
-
 namespace KestroGames.Varnquist.App;
 
 /// <summary>The splash: fetches the list of all content, opens the game's scene below itself and fades away.</summary>

@@ -5,7 +5,6 @@ namespace KestroGames.Varnquist.App;
 /// <summary>From the standing scene to the first screen: configuration, account, world, language, start. Each stage starts the next.</summary>
 sealed class StartSequence
 {
-    const string LanguageVersion = "27.000/";
     const string English = "en";
 
     double pause = 1;
@@ -28,7 +27,7 @@ sealed class StartSequence
         }
         var error = answer.Success ? "not a configuration" : answer.ErrorText;
         Log.Warning($"CONFIG: {error}");
-        VQAnalytics.NewErrorEvent("failed to load config", error);
+        VQAnalytics.NewErrorEvent(AnalyticsConstants.error_failed_to_load_config, error);
         Preferences.Delete(RequestConfigCommand.Environment);
         if (TryParseConfig(Config.LoadCachedConfig())) SignIn();
         else TryAgain();
@@ -95,11 +94,11 @@ sealed class StartSequence
         if (language == "")
         {
             Log.Warning("Running StartGameCommand without language!");
-            VQAnalytics.NewWarningEvent("start game without language data", "");
+            VQAnalytics.NewWarningEvent(AnalyticsConstants.warning_start_game_without_language_data, "");
             new StartGameCommand().Execute();
         }
         else
-            new RequestLanguageCommand(language, setAsCurrentLanguage: true, LanguageVersion)
+            new RequestLanguageCommand(language, setAsCurrentLanguage: true, AppInfo.LanguageFolder)
             {
                 ResponseAction = () => new StartGameCommand().Execute(),
             }.Execute();

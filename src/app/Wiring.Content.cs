@@ -1,5 +1,4 @@
 using KestroGames.Content;
-using KestroGames.Core.AssetBundles;
 
 namespace KestroGames.Varnquist.App;
 

@@ -2,8 +2,6 @@ namespace KestroGames.Varnquist.App;
 
 public static partial class Wiring
 {
-    const string LanguageVersion = "27.000/";
-
     /// <summary>Screens, their controls and their texts.</summary>
     static void FillScreens()
     {
@@ -19,7 +17,7 @@ public static partial class Wiring
             if (DeviceInfo.IsMobile) ToolTip.CloseAll();
         };
 
-        LocaProvider.RequestLanguageAction = language => new RequestLanguageCommand(language, setAsCurrentLanguage: true, LanguageVersion).Execute();
+        LocaProvider.RequestLanguageAction = language => new RequestLanguageCommand(language, setAsCurrentLanguage: true, AppInfo.LanguageFolder).Execute();
         LocaProvider.LanguageChanged += AttributeLocaHelper.OnLocaChanged;
         LocaProvider.LanguageChanged += ItemViewHelper.OnLocaChanged;
         LocaProvider.LanguageChanged += () => WorldSelectLocaHelper.SetCurrentWorldNameValues(GameModelManager.CurrentGameModel);

@@ -1,4 +1,4 @@
-global using System.Numerics;
+global using KestroGames.Core.AssetBundles;
 global using KestroGames.Core.Commands;
 global using KestroGames.Core.Content;
 global using KestroGames.Core.Loca;
@@ -7,3 +7,5 @@ global using KestroGames.Core.Sounds;
 global using KestroGames.Core.Tools;
 global using KestroGames.Core.UI;
 global using KestroGames.Engine;
+global using System.Globalization;
+global using System.Numerics;

@@ -13,4 +13,3 @@ global using KestroGames.Varnquist.Sso;
 global using KestroGames.Varnquist.UnderworldModel;
 global using KestroGames.Varnquist.WorldBossModel;
 global using System.Diagnostics.CodeAnalysis;
-global using System.Globalization;

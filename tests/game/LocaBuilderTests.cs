@@ -1,5 +1,3 @@
-using KestroGames.Tests;
-
 namespace KestroGames.Varnquist.Tests;
 
 /// <summary>Texts made from numbers. An unknown ID shows in brackets, so the chosen IDs can be read.</summary>

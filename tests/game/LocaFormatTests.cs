@@ -1,5 +1,4 @@
 using System.Text;
-using KestroGames.Tests;
 
 namespace KestroGames.Varnquist.Tests;
 

@@ -1,6 +1,3 @@
-using KestroGames.Varnquist.Network.Actions;
-using KestroGames.Varnquist.Services;
-
 namespace KestroGames.Varnquist.Tests;
 
 public class ServiceTests : Fresh

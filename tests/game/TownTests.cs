@@ -2,13 +2,13 @@ namespace KestroGames.Tests;
 
 public class TownTests : Fresh
 {
-    static readonly DateTime Now = new(2026, 5, 1, 12, 0, 0, DateTimeKind.Utc);
+    static readonly DateTime now = new(2026, 5, 1, 12, 0, 0, DateTimeKind.Utc);
 
     static GameModel Model => GameModelManager.CurrentGameModel;
 
     public TownTests()
     {
-        Clock.StopAt(Now);
+        Clock.StopAt(now);
         Model.Server.LastTimeStamp = 1_000_000;
     }
 

@@ -1,5 +1,4 @@
 using KestroGames.Content;
-using KestroGames.Engine;
 
 namespace KestroGames.Varnquist.Play.Tests;
 

@@ -1,7 +1,4 @@
-using System.Globalization;
 using KestroGames.Tests;
-using KestroGames.Varnquist.Network.Actions;
-using KestroGames.Varnquist.Network.Requests;
 using KestroGames.Varnquist.Preview;
 
 namespace KestroGames.Varnquist.PlayTests;

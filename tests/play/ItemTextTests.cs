@@ -1,7 +1,6 @@
 using System.Text.RegularExpressions;
 using KestroGames.Tests;
 using KestroGames.Varnquist.Preview;
-using KestroGames.Varnquist.View.Components;
 
 namespace KestroGames.Varnquist.PlayTests;
 

@@ -1,4 +1,3 @@
-using KestroGames.Engine;
 using KestroGames.Tests;
 using KestroGames.Varnquist.Preview;
 

@@ -1,10 +1,6 @@
 using KestroGames.PracticeWorld;
 using KestroGames.Tests;
-using KestroGames.Varnquist.Network.Actions;
-using KestroGames.Varnquist.Network.Requests;
 using KestroGames.Varnquist.Preview;
-using KestroGames.Varnquist.Services;
-using KestroGames.Varnquist.Sso;
 
 namespace KestroGames.Varnquist.PlayTests;
 

@@ -1,7 +1,6 @@
 using System.Text.RegularExpressions;
 using KestroGames.PracticeWorld;
 using KestroGames.Tests;
-using KestroGames.Varnquist.Network.Responses;
 
 namespace KestroGames.Varnquist.PlayTests;
 

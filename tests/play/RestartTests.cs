@@ -3,7 +3,6 @@ using KestroGames.PracticeWorld;
 using KestroGames.Tests;
 using KestroGames.Varnquist.App;
 using KestroGames.Varnquist.Preview;
-using KestroGames.Varnquist.Services;
 
 namespace KestroGames.Varnquist.PlayTests;
 

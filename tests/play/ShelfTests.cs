@@ -1,5 +1,4 @@
 using KestroGames.Content;
-using KestroGames.Engine;
 using KestroGames.Tests;
 
 namespace KestroGames.Varnquist.Play.Tests;

@@ -1,6 +1,5 @@
 using KestroGames.Tests;
 using KestroGames.Varnquist.Preview;
-using KestroGames.Varnquist.Sso;
 
 namespace KestroGames.Varnquist.PlayTests;
 

@@ -1,6 +1,5 @@
 using KestroGames.PracticeWorld;
 using KestroGames.Tests;
-using KestroGames.Varnquist.Network.Requests;
 using KestroGames.Varnquist.Preview;
 
 namespace KestroGames.Varnquist.PlayTests;

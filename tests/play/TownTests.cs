@@ -1,7 +1,5 @@
 using KestroGames.Tests;
-using KestroGames.Varnquist.Network.Actions;
 using KestroGames.Varnquist.Preview;
-using KestroGames.Varnquist.View.Components;
 
 namespace KestroGames.Varnquist.PlayTests;
 

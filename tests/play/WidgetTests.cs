@@ -1,6 +1,4 @@
-using System.Numerics;
 using KestroGames.Content;
-using KestroGames.Engine;
 using KestroGames.Tests;
 using KestroGames.Varnquist.App;
 using KestroGames.Varnquist.Preview;

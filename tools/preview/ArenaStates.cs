@@ -1,7 +1,3 @@
-using KestroGames.Core.Content;
-using KestroGames.Varnquist.Models;
-using KestroGames.Varnquist.View.Components;
-
 namespace KestroGames.Varnquist.Preview;
 
 /// <summary>The arena, from the choice to the question.</summary>

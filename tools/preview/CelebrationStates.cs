@@ -1,7 +1,3 @@
-using KestroGames.Varnquist.ScrapbooksModel;
-using KestroGames.Varnquist.Services;
-using KestroGames.Core.UI;
-
 namespace KestroGames.Varnquist.Preview;
 
 static class CelebrationStates

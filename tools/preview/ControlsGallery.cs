@@ -1,6 +1,3 @@
-using System.Numerics;
-using KestroGames.Core.UI;
-
 namespace KestroGames.Varnquist.Preview;
 
 /// <summary>Brings the page of controls to life.</summary>

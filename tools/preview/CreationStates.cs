@@ -1,8 +1,4 @@
 using KestroGames.PracticeWorld;
-using KestroGames.Varnquist.Models;
-using KestroGames.Varnquist.Network.Requests;
-using KestroGames.Varnquist.Sso;
-using KestroGames.Varnquist.View.Components;
 
 namespace KestroGames.Varnquist.Preview;
 

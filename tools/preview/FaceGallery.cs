@@ -1,8 +1,3 @@
-using KestroGames.Core.AssetBundles;
-using KestroGames.Varnquist.View.Components;
-using KestroGames.Varnquist.Models;
-using KestroGames.Varnquist.Services;
-
 namespace KestroGames.Varnquist.Preview;
 
 /// <summary>Players' faces: a man and a woman of each race, and their features by lot.</summary>

@@ -1,6 +1,3 @@
-using KestroGames.Varnquist.Models;
-using KestroGames.Varnquist.DungeonModel;
-
 namespace KestroGames.Varnquist.Preview;
 
 /// <summary>Moments of fights, each made for its picture.</summary>

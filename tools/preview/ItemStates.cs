@@ -1,6 +1,3 @@
-using KestroGames.Varnquist.Models;
-using KestroGames.Varnquist.View.Components;
-
 namespace KestroGames.Varnquist.Preview;
 
 /// <summary>Tool tips of items, side by side.</summary>

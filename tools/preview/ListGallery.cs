@@ -1,5 +1,3 @@
-using KestroGames.Core.UI;
-
 namespace KestroGames.Varnquist.Preview;
 
 /// <summary>Ten thousand heroes.</summary>

@@ -1,9 +1,6 @@
 using KestroGames.Content;
 using KestroGames.PracticeWorld;
 using KestroGames.Varnquist.App;
-using KestroGames.Varnquist.Models;
-using KestroGames.Varnquist.Network.Requests;
-using KestroGames.Varnquist.Network.Responses;
 
 namespace KestroGames.Varnquist.Preview;
 

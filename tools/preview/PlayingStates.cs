@@ -1,5 +1,3 @@
-using KestroGames.Varnquist.View.Components;
-
 namespace KestroGames.Varnquist.Preview;
 
 /// <summary>The frame around the screens, with and without a character that is really logged in.</summary>

@@ -1,5 +1,3 @@
-using KestroGames.Core.Loca;
-
 namespace KestroGames.Varnquist.Preview;
 
 /// <summary>The game's texts in one language; what is none of its text IDs is shown as it stands, so that samples need no texts of their own.</summary>

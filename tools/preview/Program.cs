@@ -1,5 +1,4 @@
 using KestroGames.Content;
-using KestroGames.Core.UI;
 using KestroGames.Varnquist.App;
 using KestroGames.Varnquist.Preview;
 

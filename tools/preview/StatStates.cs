@@ -1,6 +1,3 @@
-using KestroGames.Varnquist.Models;
-using KestroGames.Varnquist.View.Components;
-
 namespace KestroGames.Varnquist.Preview;
 
 /// <summary>A character's values, and how they come about.</summary>

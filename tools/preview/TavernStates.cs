@@ -1,6 +1,4 @@
 using KestroGames.PracticeWorld;
-using KestroGames.Varnquist.Models;
-using KestroGames.Varnquist.Network.Requests;
 
 namespace KestroGames.Varnquist.Preview;
 

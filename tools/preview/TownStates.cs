@@ -1,7 +1,3 @@
-using KestroGames.Core.Tools;
-using KestroGames.Varnquist.Models;
-using KestroGames.Varnquist.View.Components;
-
 namespace KestroGames.Varnquist.Preview;
 
 /// <summary>The town by day, by night and in winter, and the menu in each of its layouts.</summary>

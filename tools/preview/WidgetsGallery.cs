@@ -1,8 +1,3 @@
-using System.Numerics;
-using KestroGames.Core.UI;
-using KestroGames.Varnquist.Models;
-using KestroGames.Varnquist.View.Components;
-
 namespace KestroGames.Varnquist.Preview;
 
 /// <summary>Brings the page of shared widgets to life.</summary>

@@ -1,5 +1,3 @@
-using KestroGames.Core.AssetBundles;
-
 namespace KestroGames.Core.Content;
 
 /// <summary>Loads content once by its identifier and keeps it until the game restarts.</summary>

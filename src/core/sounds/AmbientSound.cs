@@ -1,5 +1,3 @@
-using KestroGames.Core.AssetBundles;
-
 namespace KestroGames.Core.Sounds;
 
 /// <summary>The loop behind a screen. A new one fades in while the old one fades out.</summary>

@@ -1,5 +1,3 @@
-using KestroGames.Core.AssetBundles;
-
 namespace KestroGames.Core.Sounds;
 
 /// <summary>Plays effects, one ambient loop and one voice. Silent until the settings switch sound on.</summary>

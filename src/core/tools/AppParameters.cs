@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace KestroGames.Core.Tools;
 
 /// <summary>The parameters that the program was started with, as "--key" or "--key=value". Ask with lower-case keys.</summary>

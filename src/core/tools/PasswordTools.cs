@@ -7,12 +7,12 @@ public static class PasswordTools
 {
     public const int MinSafePasswordLength = 8;
 
-    static readonly string[] Kinds = ["0123456789", "ABCDEFGHIJKLMNOPQRSTUVWXYZ", "abcdefghijklmnopqrstuvwxyz"];
+    static readonly string[] alphabets = ["0123456789", "ABCDEFGHIJKLMNOPQRSTUVWXYZ", "abcdefghijklmnopqrstuvwxyz"];
 
     public static string GeneratePassword(int length) => string.Concat(Enumerable.Range(0, Math.Max(0, length)).Select(_ =>
     {
-        var kind = Kinds[RandomNumberGenerator.GetInt32(Kinds.Length)];
-        return kind[RandomNumberGenerator.GetInt32(kind.Length)];
+        var alphabet = alphabets[RandomNumberGenerator.GetInt32(alphabets.Length)];
+        return alphabet[RandomNumberGenerator.GetInt32(alphabet.Length)];
     }));
 
     /// <summary>Eight characters, with a digit, an upper-case and a lower-case letter among them.</summary>

@@ -9,13 +9,13 @@ public static partial class StringExtensions
     const string Escaped = "$%:,;|/&\"#\n";
     const string Codes = "dPcCSps+qrb";
 
-    static readonly SearchValues<char> ToEscape = SearchValues.Create(Escaped + "\r");
+    static readonly SearchValues<char> toEscape = SearchValues.Create(Escaped + "\r");
 
     /// <summary>Free text as it travels: every separator of the wire formats becomes "$" and a letter.</summary>
     [return: NotNullIfNotNull(nameof(text))]
     public static string? EscapeString(this string? text)
     {
-        if (text is null || !text.AsSpan().ContainsAny(ToEscape)) return text;
+        if (text is null || !text.AsSpan().ContainsAny(toEscape)) return text;
         var result = new StringBuilder(text.Length + 16);
         for (var i = 0; i < text.Length; i++)
         {

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace KestroGames.Core.Tools;
 
 /// <summary>Small work on texts.</summary>
@@ -8,7 +6,7 @@ public static partial class StringExtensions
     const char NonbreakingSpace = '\u00A0';
     const char NonbreakingHyphen = '\u2011';
 
-    static readonly string[] BreakSymbols = ["<br>", "\n"];
+    static readonly string[] breakSymbols = ["<br>", "\n"];
 
     /// <summary>What follows the first occurrence of a part; the whole text without one.</summary>
     public static string GetAfter(this string input, string part) =>
@@ -24,7 +22,7 @@ public static partial class StringExtensions
     /// <summary>The first line, up to its first tab.</summary>
     public static string CutOffAtSpecialChar(this string input) => input.CutOffAt("\t").CutOffAt("\r").CutOffAt("\n").CutOffAt("<br>");
 
-    public static string[] SplitAtLineBreaks(this string text) => text.Split(BreakSymbols, StringSplitOptions.None);
+    public static string[] SplitAtLineBreaks(this string text) => text.Split(breakSymbols, StringSplitOptions.None);
 
     /// <summary>The text without any tag, or without the opening tags of one name in lower case.</summary>
     public static string RemoveTags(this string? input, string tagType = "")

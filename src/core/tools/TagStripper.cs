@@ -5,7 +5,7 @@ public static class TagStripper
 {
     const string TagTerminatorChars = ">= ";
 
-    static readonly string[] LookTags =
+    static readonly string[] lookTags =
     [
         "align", "alpha", "color", "#", "b", "i", "cspace", "font", "indent", "line-height", "line-indent", "link",
         "lowercase", "uppercase", "smallcaps", "margin", "mark", "mspace", "noparse", "nobr", "page", "pos", "size",
@@ -34,7 +34,7 @@ public static class TagStripper
     static bool IsBad(ReadOnlySpan<char> tag)
     {
         tag = tag.TrimStart('/');
-        foreach (var name in LookTags)
+        foreach (var name in lookTags)
             if (tag.StartsWith(name, StringComparison.OrdinalIgnoreCase) && (name == "#" || TagTerminatorChars.Contains(tag[name.Length]))) return true;
         return false;
     }

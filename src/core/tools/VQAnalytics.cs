@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace KestroGames.Core.Tools;
 
 /// <summary>What a build with an analytics service hands over to <see cref="VQAnalytics"/>.</summary>

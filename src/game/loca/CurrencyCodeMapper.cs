@@ -3,7 +3,7 @@ namespace KestroGames.Varnquist.Loca;
 /// <summary>The sign of a currency, and on which side of the amount it stands.</summary>
 public static class CurrencyCodeMapper
 {
-    static readonly Dictionary<string, string> Currencies = new()
+    static readonly Dictionary<string, string> currencies = new()
     {
         ["AED"] = "د.إ.\u200F", ["AFN"] = "؋ ", ["ALL"] = "Lek", ["AMD"] = "դր.", ["ARS"] = "$", ["AUD"] = "$", ["AZN"] = "man.",
         ["BAM"] = "KM", ["BDT"] = "৳", ["BGN"] = "лв.", ["BHD"] = "د.ب.\u200F ", ["BND"] = "$", ["BOB"] = "$b", ["BRL"] = "R$",
@@ -32,7 +32,7 @@ public static class CurrencyCodeMapper
     static Dictionary<string, string>? symbolsByCode;
 
     /// <summary>The code itself when no sign is known.</summary>
-    public static string GetCurrencySymbol(string code) => Currencies.GetValueOrDefault(code, code);
+    public static string GetCurrencySymbol(string code) => currencies.GetValueOrDefault(code, code);
 
     public static bool IsPrefix(string code) => prefixed.Contains(code);
 

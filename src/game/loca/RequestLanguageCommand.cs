@@ -60,7 +60,7 @@ public sealed class RequestLanguageCommand : AGameAction
         catch (Exception e) when (e is IOException or InvalidDataException or FormatException)
         {
             Log.Error($"failed to load loca file: {e.Message}");
-            VQAnalytics.NewErrorEvent("failed to load loca file", e.Message);
+            VQAnalytics.NewErrorEvent(AnalyticsConstants.error_failed_to_load_lang, e.Message);
             return false;
         }
     }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace KestroGames.Varnquist.Models;
 
 /// <summary>Makes the standard conditions. Each looks at the game model that is current when it is asked.</summary>

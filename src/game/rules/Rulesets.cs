@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace KestroGames.Varnquist.Models;
 
 /// <summary>The named rule sets: what features need, and what gives their buttons a badge of news or of improvement.

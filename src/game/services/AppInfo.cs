@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace KestroGames.Varnquist.Services;
 
 /// <summary>The program's versions.</summary>
@@ -13,6 +11,9 @@ public static class AppInfo
 
     /// <summary>The content server's folder for this version.</summary>
     public const string VersionFolder = "vqprod27.000.629/";
+
+    /// <summary>Where the corrections of the language files lie.</summary>
+    public const string LanguageFolder = $"{VersionMajorAssets}.{VersionMinorAssets}/";
 
     static readonly Lazy<(string Date, int Count)> build = new(ReadBuild);
 

@@ -9,7 +9,7 @@ namespace KestroGames.Varnquist.Services;
 /// </summary>
 public static class BuildSettings
 {
-    static readonly Dictionary<string, string> Values = Read();
+    static readonly Dictionary<string, string> values = Read();
 
     /// <summary>The key of requests until the server has sent one for the session.</summary>
     public static byte[] RequestKey { get; } = Encoding.ASCII.GetBytes(Get("requestKey"));
@@ -22,11 +22,11 @@ public static class BuildSettings
     public static string FusionWorldLabel => Get("fusionWorldLabel");
 
     /// <summary>The host of an environment's configuration, such as "test"; the normal one where the build names no other.</summary>
-    public static string ConfigHost(string environment = "") => Values.GetValueOrDefault(environment + "ConfigHost") ?? Get("configHost");
+    public static string ConfigHost(string environment = "") => values.GetValueOrDefault(environment + "ConfigHost") ?? Get("configHost");
 
     /// <summary>Any setting by its name in the file.</summary>
     public static string Get(string name) =>
-        Values.TryGetValue(name, out var value) ? value : throw new KeyNotFoundException("No build setting " + name);
+        values.TryGetValue(name, out var value) ? value : throw new KeyNotFoundException("No build setting " + name);
 
     static Dictionary<string, string> Read()
     {

@@ -1,5 +1,3 @@
-using KestroGames.Core.AssetBundles;
-
 namespace KestroGames.Varnquist.View.Components;
 
 /// <summary>The pictures of monsters and pets, one bundle each.</summary>

@@ -15,7 +15,7 @@ public sealed class SceneData : Component
             SpecialEventProvider.Instance!.SpecialSubEvents = list.SubEvents;
             SpecialEventProvider.Init();
         });
-        Core.AssetBundles.AssetBundleManager.LoadAsset<VoiceCounts>("voicecounts/voicecounts", counts => PlayVoiceAction.VoiceCounts ??= counts);
+        AssetBundleManager.LoadAsset<VoiceCounts>("voicecounts/voicecounts", counts => PlayVoiceAction.VoiceCounts ??= counts);
     }
 
     static void Load<T>(Action<T> use) where T : class

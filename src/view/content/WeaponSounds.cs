@@ -1,5 +1,3 @@
-using KestroGames.Core.AssetBundles;
-
 namespace KestroGames.Varnquist.View.Components;
 
 /// <summary>What a weapon sounds like: chosen by its picture and by who wields it.</summary>

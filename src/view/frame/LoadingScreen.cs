@@ -85,10 +85,10 @@ public sealed class LoadingScreen : SingletonBehaviour<LoadingScreen>
 
     void ShowProgress()
     {
-        bool downloading = !hasText && timer > SecondsBeforeShowingDownloadbar && Core.AssetBundles.AssetBundleManager.IsDownloading;
+        bool downloading = !hasText && timer > SecondsBeforeShowingDownloadbar && AssetBundleManager.IsDownloading;
         infoText.Object.Active = hasText;
         downloadContainer.Active = downloading;
-        if (downloading) downloadBarFill.FillAmount = Core.AssetBundles.AssetBundleManager.DownloadProgress;
+        if (downloading) downloadBarFill.FillAmount = AssetBundleManager.DownloadProgress;
         bool waiting = !hasText && WaitsForServer;
         requestInfoText.Object.Active = waiting;
         if (waiting) requestInfoText.Markup = $"Waiting for server response... (requests: {ARequest.RequestCount})";

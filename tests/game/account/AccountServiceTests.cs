@@ -1,5 +1,3 @@
-using KestroGames.Varnquist.Sso;
-
 namespace KestroGames.Varnquist.Tests;
 
 /// <summary>The calls to the account service, answered with the service's literal texts.</summary>

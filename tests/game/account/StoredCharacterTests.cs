@@ -1,6 +1,3 @@
-using KestroGames.Varnquist.Network.Actions;
-using KestroGames.Varnquist.Sso;
-
 namespace KestroGames.Varnquist.Tests;
 
 public class StoredCharacterTests : Fresh

@@ -1,11 +1,9 @@
-using KestroGames.Varnquist.Network.Responses;
-
 namespace KestroGames.Varnquist.Tests;
 
 /// <summary>One answer that holds nearly every message there is, and answers damaged at random.</summary>
 public class AnswerHandlingTests : Fresh
 {
-    static readonly string[] Parts = File.ReadAllLines(Path.Combine(AppContext.BaseDirectory, "net", "answer.txt"));
+    static readonly string[] parts = File.ReadAllLines(Path.Combine(AppContext.BaseDirectory, "net", "answer.txt"));
 
     readonly GameModel model;
     readonly List<string> complaints = [];
@@ -28,7 +26,7 @@ public class AnswerHandlingTests : Fresh
     [Fact]
     public void AnAnswerFillsTheModel()
     {
-        var response = Apply(string.Join('&', Parts));
+        var response = Apply(string.Join('&', parts));
         Assert.Equal([], complaints.Where(line => !line.StartsWith(nameof(LogLevel.Information))));
 
         var own = model.Players.Own;
@@ -67,7 +65,7 @@ public class AnswerHandlingTests : Fresh
     public void ALogoutLeavesNothingOfTheCharacter()
     {
         var before = Describe(model, "").ToArray();
-        Apply(string.Join('&', Parts));
+        Apply(string.Join('&', parts));
         Assert.NotEqual(before, Describe(model, ""));
         model.ResetModel();
         Assert.Equal("", string.Join("\n", Describe(model, "").Except(before).Where(line => !line.StartsWith("Server.") && !line.StartsWith("Settings."))));
@@ -92,7 +90,7 @@ public class AnswerHandlingTests : Fresh
     [Fact]
     public void ChangesTouchOnlyWhatTheyName()
     {
-        Apply(string.Join('&', Parts));
+        Apply(string.Join('&', parts));
         Apply("#ownplayersave:8/1234/34/200&#owntower.towersave:0/7/151/70&#ownpets.petssave:104/9");
         Assert.Equal((1234, 200, 101, 42), (model.Players.Own.XP, model.Players.Own.Stats.Luck, model.Players.Own.Stats.Strength, model.Players.Own.Level));
         Assert.Equal((60, 70, 500), (model.Towers.Own.Companions[0].Level, model.Towers.Own.Companions[1].Level, model.Towers.Own.Companions[0].Armor));
@@ -112,10 +110,10 @@ public class AnswerHandlingTests : Fresh
     {
         var random = new Random(1);
         string[] poison = ["-1", "0", "", "/", "2147483648", "-9223372036854775808", "99999999999999999999", "1e999", "(", ")", "(999999999)", ".", ":", "&", "#", "k", "$"];
-        Apply(string.Join('&', Parts));
+        Apply(string.Join('&', parts));
         for (var i = 0; i < 100_000; i++)
         {
-            var text = string.Join('&', Enumerable.Range(0, 2).Select(_ => Parts[random.Next(Parts.Length)]));
+            var text = string.Join('&', Enumerable.Range(0, 2).Select(_ => parts[random.Next(parts.Length)]));
             for (var damage = random.Next(1, 4); damage > 0; damage--)
             {
                 var at = random.Next(text.Length);

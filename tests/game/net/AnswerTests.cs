@@ -1,6 +1,3 @@
-using KestroGames.Varnquist.Network.Messages;
-using KestroGames.Varnquist.Network.Responses;
-
 namespace KestroGames.Varnquist.Tests;
 
 public class AnswerTests : Fresh

@@ -1,7 +1,3 @@
-using KestroGames.Core.Tools;
-using KestroGames.Varnquist.Network.Actions;
-using KestroGames.Varnquist.Network.Responses;
-
 namespace KestroGames.Varnquist.Tests;
 
 public class RequestTests : Fresh

@@ -1,5 +1,3 @@
-using KestroGames.Varnquist.Sso;
-
 namespace KestroGames.Varnquist.Tests;
 
 /// <summary>The account service, by the client's own calls.</summary>

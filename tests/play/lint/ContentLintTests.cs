@@ -1,8 +1,6 @@
-using System.Collections.Concurrent;
 using System.Reflection;
 using System.Text.RegularExpressions;
 using KestroGames.Content;
-using KestroGames.Engine;
 using KestroGames.Tests;
 using KestroGames.Varnquist.App;
 using Xunit.Abstractions;

@@ -1,5 +1,3 @@
-using System.Collections.Concurrent;
-using KestroGames.Engine;
 using SkiaSharp;
 
 namespace KestroGames.Varnquist.PlayTests;

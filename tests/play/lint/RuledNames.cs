@@ -1,5 +1,4 @@
 using System.Reflection;
-using KestroGames.Engine;
 
 namespace KestroGames.Varnquist.PlayTests;
 

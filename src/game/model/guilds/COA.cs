@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace KestroGames.Varnquist.Models;
 
 /// <summary>A guild's coat of arms: a design for each of its parts, and four colours.</summary>

@@ -71,8 +71,8 @@ public static class UnlockHelper
     {
         var name = type switch
         {
-            UnlockType.Dungeon or UnlockType.SinglePortal or UnlockType.SandstormDungeon => "dungeon_unlock:",
-            UnlockType.ShadowDungeon => "shadowdungeon_unlock:",
+            UnlockType.Dungeon or UnlockType.SinglePortal or UnlockType.SandstormDungeon => AnalyticsConstants.dungeon_unlock,
+            UnlockType.ShadowDungeon => AnalyticsConstants.shadowdungeon_unlock,
             _ => null,
         };
         if (name != null) VQAnalytics.NewDesignEvent(FormattableString.Invariant($"{name}{index}"), characterLevel, TrackingFrequencyType.Always);

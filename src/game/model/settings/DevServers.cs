@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace KestroGames.Varnquist.Models;
 
 /// <summary>The maker's own worlds for development and tests, which the configuration need not list.</summary>

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace KestroGames.Varnquist.Models;
 
 /// <summary>The player's settings on this device. Each is kept under a key of its own; a logout drops what was not saved.</summary>

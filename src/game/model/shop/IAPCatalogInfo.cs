@@ -5,7 +5,7 @@ namespace KestroGames.Varnquist.Models;
 /// <summary>The shop's catalog as the server sends it. The members are named as in its JSON.</summary>
 public sealed class IAPCatalogInfo
 {
-    static readonly JsonSerializerOptions Options = new() { IncludeFields = true };
+    static readonly JsonSerializerOptions options = new() { IncludeFields = true };
 
     public bool success;
     public string message = "";
@@ -19,7 +19,7 @@ public sealed class IAPCatalogInfo
         if (text.StartsWith("error:", StringComparison.Ordinal)) return null;
         try
         {
-            return JsonSerializer.Deserialize<T>(text, Options);
+            return JsonSerializer.Deserialize<T>(text, options);
         }
         catch (JsonException error)
         {
@@ -41,7 +41,7 @@ public sealed class IAPCatalogInfo
     public sealed class Category
     {
         public string identifier = "";
-        public Ruleset[] ruleset = [];
+        public Common.Models.Ruleset[] ruleset = [];
         public bool isSpecialOffer;
         public bool payByResource;
         public string[] articleList = [];
@@ -53,7 +53,7 @@ public sealed class IAPCatalogInfo
         public string identifier = "";
         public string localizeKeyTitle = "";
         public string assetBundle = "";
-        public Ruleset[] ruleset = [];
+        public Common.Models.Ruleset[] ruleset = [];
         public string sku = "";
         public Content[] cost = [];
         public Content[] content = [];
@@ -65,11 +65,5 @@ public sealed class IAPCatalogInfo
         public string type = "";
         public int amount;
         public int bonus;
-    }
-
-    public sealed class Ruleset
-    {
-        public string type = "";
-        public string[] values = [];
     }
 }

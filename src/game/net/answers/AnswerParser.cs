@@ -1,5 +1,4 @@
 using System.Collections.Frozen;
-using System.Globalization;
 
 namespace KestroGames.Varnquist.Network.Responses;
 
@@ -10,23 +9,23 @@ namespace KestroGames.Varnquist.Network.Responses;
 static class AnswerParser
 {
     /// <summary>Always one text, whatever their tag.</summary>
-    static readonly FrozenSet<string> Texts = FrozenSet.Create(
+    static readonly FrozenSet<string> texts = FrozenSet.Create(
         "sessionid", "cryptoid", "cryptokey", "country", "need", "tutorial_game_entry", "owngroupattack",
         "othergroupattack", "owngroupdefense", "othergroupdefense", "mailinvoice", "vqhomeid", "vqhomelink",
         "helpshiftauthtoken");
 
     /// <summary>Always a list of texts.</summary>
-    static readonly FrozenSet<string> TextLists = FrozenSet.Create(
+    static readonly FrozenSet<string> textLists = FrozenSet.Create(
         "circusrankingday", "circusrankingtotal", "circusdailyrankingbracketsloot", "circustotalrankingbracketsloot",
         "wbrankingworld", "wbrankinginternational", "wbrankingworldbracketsloot", "wbrankinginternationalbracketsloot",
         "wbrankingfighter", "wbtower", "gtraidparticipants", "gtraidparticipantsyesterday", "pendingrewards",
         "usersettings", "preregister");
 
-    static readonly FrozenSet<string> Secrets = FrozenSet.Create("sessionid", "cryptoid", "cryptokey", "helpshiftauthtoken", "twitchtoken");
+    static readonly FrozenSet<string> secrets = FrozenSet.Create("sessionid", "cryptoid", "cryptokey", "helpshiftauthtoken", "twitchtoken");
 
     /// <summary>An answer for the log.</summary>
     public static string WithoutSecrets(string answer) =>
-        string.Join('&', answer.Split('&').Where(part => !Secrets.Contains(part.Split(':', '.', '(')[0].ToLowerInvariant())));
+        string.Join('&', answer.Split('&').Where(part => !secrets.Contains(part.Split(':', '.', '(')[0].ToLowerInvariant())));
 
     public static void ReadPart(Response response, ReadOnlyMemory<char> part)
     {
@@ -49,8 +48,8 @@ static class AnswerParser
 
         if (name == "error") response.Fail(value.ToString());
         else if (name == "success") response.Succeed();
-        else if (Texts.Contains(name)) response.Add(name, new StringDataType(value.ToString()));
-        else if (TextLists.Contains(name)) response.Add(name, new StringArrayDataType(value));
+        else if (texts.Contains(name)) response.Add(name, new StringDataType(value.ToString()));
+        else if (textLists.Contains(name)) response.Add(name, new StringArrayDataType(value));
         else response.Add(name, ReadValue(TagOf(name, Lower(tagText), isDelta), value, count, isDelta), part);
     }
 

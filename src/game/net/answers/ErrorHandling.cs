@@ -12,7 +12,7 @@ public static class ErrorHandling
     public const string ERROR_CANNOT_GAMBLE_FOR_MUSHROOMS = "you cannot gamble for coins until your first payment";
     public const string ERROR_LANGUAGE_NOT_SUPPORTED = "language not supported";
 
-    static readonly HashSet<string> IgnoredIfNotHandled =
+    static readonly HashSet<string> ignoredIfNotHandled =
         [ERROR_CHARACTER_EXISTS, ERROR_NAME_IS_NOT_AVAILABLE, ERROR_LANGUAGE_NOT_SUPPORTED];
 
     /// <summary>Shows the error as a floating text and says whether it could.</summary>
@@ -43,7 +43,7 @@ public static class ErrorHandling
                 break;
             case var _ when gameModel.ErrorHandlers.HandleError(gameModel, response):
                 break;
-            case var _ when IgnoredIfNotHandled.Contains(error):
+            case var _ when ignoredIfNotHandled.Contains(error):
                 Log.Warning("ignored unhandled error: " + error);
                 break;
             case var _ when ShowFloatingError?.Invoke(response) != true:

@@ -15,5 +15,5 @@ public readonly struct Fields(string[] pieces)
 
     public int Int(int index) => (int)Number(index);
 
-    public bool IsNumber(int index) => long.TryParse(Raw(index), System.Globalization.CultureInfo.InvariantCulture, out _);
+    public bool IsNumber(int index) => long.TryParse(Raw(index), CultureInfo.InvariantCulture, out _);
 }

@@ -5,7 +5,7 @@ public static class ResponseHandling
 {
     delegate void Handler(GameModel model, Response response, string type);
 
-    static readonly Dictionary<string, Handler> Handlers = new()
+    static readonly Dictionary<string, Handler> handlers = new()
     {
         // Session and server
         ["timestamp"] = MisResponseHandler.TimeStamp,
@@ -246,7 +246,7 @@ public static class ResponseHandling
     };
 
     /// <summary>Messages that the handler of another one reads, or whoever sent the request.</summary>
-    static readonly HashSet<string> ReadElsewhere =
+    static readonly HashSet<string> readElsewhere =
     [
         "fight", "fightresult", "fightversion", "fightgroups", "fightadditionalplayers", "battlerewarditem", "winnerid",
         "otherplayername", "otherdescription", "otherplayersaveequipment", "otherplayerfriendstatus",
@@ -271,7 +271,7 @@ public static class ResponseHandling
     /// <summary>A message that cannot be handled does not keep the others from the model.</summary>
     static void Handle(GameModel model, Response response, string name)
     {
-        if (Handlers.TryGetValue(name, out var handler))
+        if (handlers.TryGetValue(name, out var handler))
             try
             {
                 handler(model, response, name);
@@ -280,7 +280,7 @@ public static class ResponseHandling
             {
                 Log.Error($"Message {name}: {error}");
             }
-        else if (!ReadElsewhere.Contains(name) && !name.StartsWith("fight") && !name.StartsWith("winnerid"))
+        else if (!readElsewhere.Contains(name) && !name.StartsWith("fight") && !name.StartsWith("winnerid"))
             Log.Warning("Unhandled message type: " + name);
     }
 

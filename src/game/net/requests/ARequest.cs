@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace KestroGames.Varnquist.Network.Requests;
 
 /// <summary>
@@ -8,8 +6,8 @@ namespace KestroGames.Varnquist.Network.Requests;
 /// </summary>
 public abstract class ARequest(string requestName, params Parameter[] parameters) : ACommand<GameModel>
 {
-    static readonly TimeSpan Timeout = TimeSpan.FromSeconds(30);
-    static readonly List<ARequest> Requests = [];
+    static readonly TimeSpan timeout = TimeSpan.FromSeconds(30);
+    static readonly List<ARequest> requests = [];
 
     WebRequest? webRequest;
     double startTime;
@@ -19,7 +17,7 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
     public static Action<WebAnswer?>? OnNetworkError { get; set; }
 
     /// <summary>How many requests are in flight.</summary>
-    public static int RequestCount => Requests.Count;
+    public static int RequestCount => requests.Count;
 
     public string RequestName => requestName;
 
@@ -65,21 +63,21 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
 
     protected virtual IReadOnlyList<Parameter> Parameters => parameters;
 
-    public static bool IsRequestInProgress(string name) => Requests.Exists(request => request.RequestName == name);
+    public static bool IsRequestInProgress(string name) => requests.Exists(request => request.RequestName == name);
 
-    public static int GetRequestCount(string name) => Requests.Count(request => request.RequestName == name);
+    public static int GetRequestCount(string name) => requests.Count(request => request.RequestName == name);
 
     /// <summary>Aborts every request in flight, or those of one name.</summary>
     public static void AbortRequests(bool ignoreResult, string? name = null)
     {
-        foreach (var request in Requests.ToArray())
+        foreach (var request in requests.ToArray())
             if (name is null || request.RequestName == name) request.Abort(ignoreResult);
     }
 
     /// <summary>Drops whatever the ended session still expects, so that no late answer reaches the next character.</summary>
     public static void AbortSession()
     {
-        foreach (var request in Requests.ToArray())
+        foreach (var request in requests.ToArray())
             if (request.NeedsSessionID) request.Abort(ignoreResult: true);
     }
 
@@ -89,7 +87,7 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
         webRequest?.Abort();
         if (!ignoreResult) return;
         IsIgnored = true;
-        Requests.Remove(this);
+        requests.Remove(this);
         End(null);
     }
 
@@ -109,13 +107,13 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
             HoldBack();
             var request = BuildWebRequest();
             Log.Info("Send Request: " + Describe());
-            Requests.Add(this);
+            requests.Add(this);
             (webRequest, startTime) = (request, Time.Real);
             Web.Send(request, OnRequestCompleted);
         }
         catch
         {
-            Requests.Remove(this);
+            requests.Remove(this);
             End(null);
             throw;
         }
@@ -130,7 +128,7 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
             : RequestText.EncryptedAddress(domain, server, RequestName, ToString(), NeedsSessionID);
         server.RequestCount++;
 
-        var request = new WebRequest(address) { Timeout = Timeout };
+        var request = new WebRequest(address) { Timeout = timeout };
         AddHeaders(request);
         return request;
     }
@@ -153,7 +151,7 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
 
     void OnRequestCompleted(WebAnswer answer)
     {
-        Requests.Remove(this);
+        requests.Remove(this);
         try
         {
             if (IsIgnored) return;
@@ -215,7 +213,7 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
 
     public static void Forget()
     {
-        Requests.Clear();
+        requests.Clear();
         OnNetworkError = null;
     }
 }

@@ -1,6 +1,4 @@
-using System.Globalization;
 using System.Text;
-using KestroGames.Core.Tools;
 
 namespace KestroGames.Varnquist.Network.Requests;
 

@@ -11,6 +11,6 @@ public sealed class FrameViewData : ASingleRewardViewData
     {
         base.SetRewardIcon(amount, image, scaleFactor);
         var identifier = ContentIdentifierHelper.GetFrameSprite(FrameOf(amount));
-        if (FrameOf(amount) != FrameType.None) Core.AssetBundles.AssetBundleManager.LoadSprite(identifier.AssetBundle, identifier.AssetName, image);
+        if (FrameOf(amount) != FrameType.None) AssetBundleManager.LoadSprite(identifier.AssetBundle, identifier.AssetName, image);
     }
 }

@@ -1,5 +1,3 @@
-using KestroGames.Core.AssetBundles;
-
 namespace KestroGames.Varnquist.View.Components;
 
 /// <summary>The face layers of every race and gender, each fetched once and shared by all portraits.</summary>

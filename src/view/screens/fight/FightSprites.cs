@@ -1,5 +1,3 @@
-using KestroGames.Core.AssetBundles;
-
 namespace KestroGames.Varnquist.View.Components;
 
 /// <summary>The pictures of blows and spells. What is numbered by an item is fetched when first seen.</summary>

@@ -1,5 +1,3 @@
-using KestroGames.Core.AssetBundles;
-
 namespace KestroGames.Varnquist.View.Components;
 
 /// <summary>The pictures of items. They lie in bundles by kind and class; each bundle is read once and then let go.</summary>

@@ -1,5 +1,3 @@
-using KestroGames.Core.AssetBundles;
-
 namespace KestroGames.Varnquist.View.Screens;
 
 // What must be there before the tavern shows.

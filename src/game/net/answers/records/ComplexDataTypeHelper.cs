@@ -5,7 +5,7 @@ public static class ComplexDataTypeHelper
 {
     sealed record Maker(Func<ReadOnlySpan<char>, bool, ADataType> One, Func<ReadOnlySpan<char>, int, ADataType> Several);
 
-    static readonly Dictionary<string, Maker> Makers = new()
+    static readonly Dictionary<string, Maker> makers = new()
     {
         ["battlereward"] = For<battlerewardDataType>(),
         ["companion"] = For<companionDataType>(),
@@ -38,9 +38,9 @@ public static class ComplexDataTypeHelper
     /// <summary>The record of one message; a guild save is a list of texts, and an unknown tag gives nothing.</summary>
     public static ADataType? CreateComplexDataType(string contentType, ReadOnlySpan<char> content, bool isDelta) =>
         contentType == "groupsave" ? new StringArrayDataType(content)
-        : Makers.TryGetValue(contentType, out var maker) ? maker.One(content, isDelta)
+        : makers.TryGetValue(contentType, out var maker) ? maker.One(content, isDelta)
         : null;
 
     public static ADataType? CreateComplexDataTypeArray(string contentType, ReadOnlySpan<char> content, int amount) =>
-        Makers.TryGetValue(contentType, out var maker) ? maker.Several(content, amount) : null;
+        makers.TryGetValue(contentType, out var maker) ? maker.Several(content, amount) : null;
 }

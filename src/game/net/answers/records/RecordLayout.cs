@@ -1,6 +1,5 @@
 using System.Collections.Concurrent;
 using System.Reflection;
-using KestroGames.Core.Tools;
 
 namespace KestroGames.Varnquist.Network.Messages;
 
@@ -9,7 +8,7 @@ enum FieldKind { Text, Long, Double, Short, Byte, Longs, Doubles, Bytes, Record,
 /// <summary>One field of a wire record: its place in the list and how its entries are read.</summary>
 sealed class RecordField
 {
-    static readonly Dictionary<Type, FieldKind> Kinds = new()
+    static readonly Dictionary<Type, FieldKind> kinds = new()
     {
         [typeof(string)] = FieldKind.Text,
         [typeof(long?)] = FieldKind.Long,
@@ -28,7 +27,7 @@ sealed class RecordField
         this.info = info;
         Order = order;
         ElementType = info.FieldType.GetElementType() ?? info.FieldType;
-        Kind = Kinds.TryGetValue(info.FieldType, out var kind) ? kind
+        Kind = kinds.TryGetValue(info.FieldType, out var kind) ? kind
             : info.FieldType.IsArray ? FieldKind.Records : FieldKind.Record;
     }
 
@@ -49,7 +48,7 @@ sealed class RecordField
 /// <summary>The position table of a record class, built when it is first read or written.</summary>
 sealed class RecordLayout
 {
-    static readonly ConcurrentDictionary<Type, RecordLayout> Layouts = new();
+    static readonly ConcurrentDictionary<Type, RecordLayout> layouts = new();
 
     /// <summary>The first field that covers each byte of the record's image.</summary>
     readonly RecordField?[] byByte;
@@ -73,7 +72,7 @@ sealed class RecordLayout
     /// <summary>The number of entries that the fields reach, which may be more than the record declares.</summary>
     public int Slots { get; }
 
-    public static RecordLayout Of(Type type) => Layouts.GetOrAdd(type, static type => new RecordLayout(type));
+    public static RecordLayout Of(Type type) => layouts.GetOrAdd(type, static type => new RecordLayout(type));
 
     public RecordField? At(long byteIndex) => byteIndex >= 0 && byteIndex < byByte.Length ? byByte[byteIndex] : null;
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace KestroGames.Varnquist.Network.Messages;
 
 /// <summary>Writes wire records in full form, from the position tables that <see cref="RecordReader"/> reads by. Fields without a value are zeros.</summary>

@@ -1,30 +1,9 @@
 namespace KestroGames.Varnquist.Network.Messages;
 
 /// <summary>What a battle brought.</summary>
-public sealed class battlerewardDataType : AComplexDataType
+public sealed class battlerewardDataType : ABattleResultDataType
 {
     public override int LongSize => 18;
 
-    [MessageOrder(0, 3, 1)] public long? won;
-    [MessageOrder(4, 7, 1)] public long? fightnr;
-    [MessageOrder(8, 11, 1)] public long? gold;
-    [MessageOrder(12, 15, 1)] public long? exp;
-    [MessageOrder(16, 19, 1)] public long? coins;
-    [MessageOrder(20, 23, 1)] public long? honor;
-    [MessageOrder(24, 27, 1)] public long? grouphonor;
-    [MessageOrder(28, 31, 1)] public long? rankold;
-    [MessageOrder(32, 35, 1)] public long? ranknew;
-
-    public override void Handle(GameModel model, Response response, string messageName)
-    {
-        var battle = model.Battles.GetOrCreateBattle(response.InstanceID);
-        battle.Won = won is null ? battle.Won : won != 0;
-        battle.Gold = gold ?? battle.Gold;
-        battle.XP = exp ?? battle.XP;
-        battle.Mushrooms = coins ?? battle.Mushrooms;
-        battle.Honor = honor ?? battle.Honor;
-        battle.GroupHonor = grouphonor ?? battle.GroupHonor;
-        battle.OldRank = rankold ?? battle.OldRank;
-        battle.NewRank = ranknew ?? battle.NewRank;
-    }
+    public override void Handle(GameModel model, Response response, string messageName) => SetResult(model, response);
 }

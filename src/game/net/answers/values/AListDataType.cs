@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace KestroGames.Varnquist.Network.Messages;
 
 /// <summary>A list whose elements are separated by "/"; empty elements count.</summary>

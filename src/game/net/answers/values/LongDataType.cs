@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace KestroGames.Varnquist.Network.Messages;
 
 public sealed class LongDataType : ADataType<long>
