@@ -100,7 +100,7 @@ public class AnswerTests : Fresh
     [Fact]
     public void WhatIsWrittenIsReadBack()
     {
-        var classes = typeof(AComplexDataType).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(AComplexDataType))).ToArray();
+        var classes = typeof(AComplexDataType).Assembly.GetTypes().Where(type => !type.IsAbstract && type.IsSubclassOf(typeof(AComplexDataType))).ToArray();
         Assert.Equal(23, classes.Length);
         foreach (var type in classes)
         {
