@@ -60,7 +60,10 @@ static partial class ContactSheet
         for (var i = 0; i < places.Length; i++)
         {
             surface.Canvas.DrawImage(pictures[i], places[i].X, places[i].Y, new SKSamplingOptions(SKFilterMode.Nearest), paint);
-            surface.Canvas.DrawText(names[i], places[i].X, places[i].Y + pictures[i].Height + 16, SKTextAlign.Left, font, caption);
+            // Where names are longer than their pictures, the end tells them apart.
+            var name = names[i];
+            while (name.Contains('/') && font.MeasureText(name) > pictures[i].Width + Gap) name = name[(name.IndexOf('/') + 1)..];
+            surface.Canvas.DrawText(name, places[i].X, places[i].Y + pictures[i].Height + 16, SKTextAlign.Left, font, caption);
         }
         return surface.Snapshot();
     }

@@ -39,7 +39,7 @@ sealed class FaceLayers : Painter
     public override SKRect Overflow(ArtName name)
     {
         float reach = Reach * Size(name).Width / Canvas;
-        return name[2] is "ears" or "hair" or "special2" ? new(reach, reach, reach, 0) : SKRect.Empty;
+        return name[2] is "ears" or "hair" or "special2" or "whole" ? new(reach, reach, reach, 0) : SKRect.Empty;
     }
 
     public override void Paint(SKCanvas canvas, ArtName name)

@@ -9,7 +9,7 @@ sealed class Clothes(Figure figure) : ItemSketch(figure)
         var cloth = Hex(Style.Accent);
         int cut = Dice.Below("shape", 3), shoulders = Dice.Below("crest", 4), pattern = Dice.Below("front", 5);
         bool robe = line == ItemLine.Mage, plate = line == ItemLine.Warrior;
-        Material material = plate ? Metal(Style.Metal) : robe ? cloth : Hex(new uint[] { 0x9A6236, 0x7A5A3E, Style.Accent }[Dice.Below("material", 3)]);
+        Material material = plate ? Metal(Style.Metal) : robe ? cloth : Dice.Below("material", 3) switch { 0 => Dyed(0x9A6236), 1 => Dyed(0x7A5A3E), _ => Hex(Style.Accent) };
         double hem = robe ? 176 : cut == 2 ? 148 : 124;
 
         if (!plate || cut == 1) Sleeves(robe ? cloth : Hex(0xE8DCC0), robe ? 1 : .72);

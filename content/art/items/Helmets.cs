@@ -125,7 +125,7 @@ sealed class Helmets(Figure figure) : ItemSketch(figure)
                 Part(Smooth((0, -92), (62, -50), (66, 40), (36, 110), (-36, 110), (-66, 40), (-62, -50)), Hex(0x22141E), ink: 5, cast: 0);
                 break;
             case 2:
-                var leather = Hex(0xA06A3A);
+                var leather = Dyed(0xA06A3A);
                 Part(Smooth(Sharp(-118, 60), (-110, -40), (-50, -110), (60, -110), (114, -36), Sharp(118, 60), (0, 40)), leather, () =>
                 {
                     for (int i = -2; i <= 2; i++) Line(Hex(0x5A3418).Fade(.7), 5, (i * 44, -120), (i * 50, 50));
@@ -143,10 +143,10 @@ sealed class Helmets(Figure figure) : ItemSketch(figure)
                 break;
             default:
                 foreach (int side in FarAndNear)
-                    Part(Smooth(Sharp(side * 40, -80), (side * 70, -140), Sharp(side * 108, -170), (side * 116, -100), Sharp(side * 104, -50)), Hex(0x8A6A4A),
+                    Part(Smooth(Sharp(side * 40, -80), (side * 70, -140), Sharp(side * 108, -170), (side * 116, -100), Sharp(side * 104, -50)), Dyed(0x8A6A4A),
                         () => Fill(Oval(side * 86, -104, 14, 28, side * 20), Hex(0xE0A890)));
-                Part(Tufts(Smooth((-112, 60), (-116, -30), (-70, -100), (0, -118), (70, -100), (116, -30), (112, 60), (0, 40)), 36, 16, .8), Hex(0x8A6A4A));
-                foreach (int side in FarAndNear) Part(Smooth((side * 112, 40), (side * 118, 110), Sharp(side * 86, 150), (side * 76, 60)), Hex(0x7A5A3E));
+                Part(Tufts(Smooth((-112, 60), (-116, -30), (-70, -100), (0, -118), (70, -100), (116, -30), (112, 60), (0, 40)), 36, 16, .8), Dyed(0x8A6A4A));
+                foreach (int side in FarAndNear) Part(Smooth((side * 112, 40), (side * 118, 110), Sharp(side * 86, 150), (side * 76, 60)), Dyed(0x7A5A3E));
                 break;
         }
         if (front == 1 || IsSpecial) Sign(shape == 2 ? 0 : 10, shape is 1 or 4 ? -104 : -34, 26);

@@ -15,4 +15,7 @@ abstract partial class ItemSketch(Figure figure) : Sketch(figure)
 
     /// <summary>The item's emblem, picked once by its dice.</summary>
     protected void Sign(double x, double y, double radius) => new Emblems(Figure) { Style = Style }.Draw(Dice.Below("emblem", Emblems.Count), x, y, radius);
+
+    /// <summary>Wood, leather and fur take on a little of the item's colour, so that one can tell the five of a kind apart.</summary>
+    protected SKColor Dyed(uint natural) => Hex(natural).Mix(Hex(Style.Accent), .38);
 }

@@ -16,12 +16,12 @@ partial class Weapons
                 (70, 210, 3)), .7),
         };
         double gripX = -bend * grip;
-        var wood = Hex(Rank switch
+        var wood = Rank switch
         {
-            Rank.Legendary => 0xF0C042,
-            Rank.Epic => 0x7A4AB0,
-            _ => kind == Bony ? 0xF0E2C0 : kind == Leafy || Style.Accent == 0xB5432F ? 0x9A5A2E : Style.Accent,
-        });
+            Rank.Legendary => Hex(0xF0C042),
+            Rank.Epic => Hex(0x7A4AB0),
+            _ => kind == Bony ? Hex(0xF0E2C0) : kind == Leafy ? Dyed(0x9A5A2E) : Hex(Style.Accent == 0xB5432F ? 0x9A5A2E : Style.Accent),
+        };
 
         Aura(-20, 0, 230);
         Line(4, (52, -206), (60, 0), (52, 206));

@@ -53,7 +53,7 @@ partial class Weapons
     /// <summary>As tall as its owner, grown rather than made.</summary>
     public void Staff()
     {
-        var wood = Hex(0x8A5A34);
+        var wood = Dyed(0x8A5A34);
         Aura(0, -190, 200);
         Part(Tube((6, 200, 10), (-8, 100, 12), (6, 0, 11), (-6, -100, 12), (0, -160, 12)), wood, () => Line(wood.Darker(.4).Fade(.6), 4, (2, 180), (-8, 90), (4, 0), (-6, -100)));
         Under(() => Glow(0, -220, 110, Hex(Style.Gem).Fade(.6)));
@@ -79,8 +79,9 @@ partial class Weapons
         {
             foreach (int side in NearAndFar)
             {
-                Fill(Oval(side * 21, -226, 13, 16), Hex(0x2A1420));
-                Glow(side * 21, -226, 14, Hex(Style.Gem));
+                Fill(Oval(side * 21, -226, 15, 18), Hex(0x2A1420));
+                Fill(Oval(side * 21, -226, 8, 9), Hex(Style.Gem));
+                Glow(side * 21, -226, 20, Hex(Style.Gem));
             }
             Fill(Polygon((-5, -198), (0, -210), (6, -198)), Hex(0x2A1420));
         });

@@ -177,6 +177,8 @@ sealed class Pet : Monster
         Surroundings(0, -240);
         double radius = head * 1.2;
         Part(Tube((radius * .5, -230, radius * .5), (radius * 1.3, -210, radius * .26), (radius * 1.7, -270, radius * .14)), fur);
+        // Some wear stripes, some a horn.
+        int coat = Dice.Below("coat", 3);
         ElementShape(element, radius * 1.66, -262, radius * 1.05, -4);
         ElementShape(element, radius * 1.66, -256, radius * .9, 84);
         for (int i = 0; i < 3; i++)
@@ -186,13 +188,21 @@ sealed class Pet : Monster
             () =>
         {
             Fill(Smooth((-radius * 1.3, -200), (-radius * .3, -180), (radius * .6, -230 + radius * .5), (radius * .4, 0), (-radius * 1.3, 0)), pale);
-            for (int i = 0; i < 7; i++)
+            if (coat == 1)
+                for (var i = 0; i < 3; i++)
+                    Line(colour.Darker(.34), 24, (radius * (.2 + i * .3), -250 - radius), (radius * (.34 + i * .3), -240), (radius * (.2 + i * .3), -190 + radius * .3));
+            for (int i = 0; coat != 1 && i < 7; i++)
             {
                 double x = radius * (.3 + i % 3 * .24), y = -300 + i / 3 * 44;
                 Line(colour.Darker(.36).Fade(.8), 5, (x - 13, y), (x, y + 13), (x + 13, y));
             }
         });
         ElementShape(element, radius * .62, -200, radius * .7, 128);
+        if (coat == 2) Part(Smooth(Sharp(-radius * .5, -230 - radius * .72), (-radius * .62, -230 - radius * 1.1), Sharp(-radius * .86, -230 - radius * 1.62), (-radius * .36, -230 - radius * 1.16), Sharp(-radius * .2, -230 - radius * .84)),
+            accent.Lighter(.3), () =>
+            {
+                for (var i = 0; i < 3; i++) Line(accent.Darker(.3), 6, (-radius * .9, -230 - radius * (.86 + i * .2)), (-radius * .2, -230 - radius * (.98 + i * .2)));
+            });
         PetFace(-radius * .2, -240, radius * .92, element, colour, Dice.Pick("m", 1, 3, 0));
     }
 
@@ -231,6 +241,11 @@ sealed class Pet : Monster
     {
         Surroundings(0, -190);
         double radius = head * 1.3;
+        // Plain ones with a crest, finned ones and striped ones.
+        int coat = Dice.Below("coat", 3);
+        if (coat == 1)
+            foreach (int side in FarAndNear)
+                for (var i = 0; i < 2; i++) ElementShape(element, side * radius * .92, -130 - radius * (.5 - i * .3), radius * (.86 - i * .2), side * (58 + i * 30), side);
         foreach (int side in FarAndNear)
             Part(Smooth((side * radius * .5, -150), (side * radius * 1.2, -150), (side * radius * 1.4, -60), (side * radius * 1.1, -8),
                 (side * radius * .6, -10)), fur.Darker(.1));
@@ -238,12 +253,17 @@ sealed class Pet : Monster
         {
             Part(Oval(side * radius * .52 - 10, -130 - radius * 1.2, radius * .4), fur);
         }
-        for (int i = -1; i < 2; i++)
-            ElementShape(element, i * 26 - 8, -120 - radius * 1.0, radius * (.44 + (i == 0 ? .14 : 0)), i * 26);
+        if (coat != 1)
+            for (int i = -1; i < 2; i++)
+                ElementShape(element, i * 26 - 8, -120 - radius * 1.0, radius * ((coat == 2 ? .7 : .44) + (i == 0 ? .14 : 0)), i * 26);
         Part(Smooth((-radius * .5, -130 - radius * 1.08), (radius * .5, -130 - radius * 1.08), (radius * 1.02, -130 - radius * .4),
             (radius * 1.0, -80), (radius * .5, -14), (-radius * .5, -14), (-radius * 1.04, -80), (-radius * 1.06, -130 - radius * .4)), fur, () =>
         {
             Fill(Oval(-14, -60, radius * .84, radius * .6), pale);
+            if (coat == 2)
+                foreach (int side in FarAndNear)
+                    for (var i = 0; i < 3; i++)
+                        Line(colour.Darker(.34), 20, (side * radius * 1.1, -120 - i * 46), (side * radius * .86, -112 - i * 46), (side * radius * .64, -126 - i * 44));
             foreach (var (x, y, r) in new[] { (radius * .7, -210.0, 18.0), (radius * .86, -160, 12), (-radius * .86, -190, 15) })
                 Fill(Oval(x, y, r), colour.Darker(.3).Fade(.8));
         });
