@@ -1,6 +1,8 @@
+using KestroGames.Varnquist.DungeonModel;
+
 namespace KestroGames.PracticeWorld;
 
-/// <summary>How many floors of each dungeon are won. All are still closed.</summary>
+/// <summary>How many floors of each dungeon are won. Only the training camp opens, and nobody has been inside.</summary>
 sealed class DungeonSheets : Sheets
 {
     const int Dungeons = 37;
@@ -8,7 +10,9 @@ sealed class DungeonSheets : Sheets
 
     protected override IEnumerable<Sheet> List =>
     [
-        new("dungeonprogresslight", _ => Wire.Numbers([.. Enumerable.Repeat(Closed, Dungeons)])),
+        new("dungeonprogresslight", me => Wire.Numbers([.. Enumerable.Range(0, Dungeons).Select(dungeon => Opens((DungeonType)dungeon, me) ? 0 : Closed)])),
         new("dungeonprogressshadow", _ => Wire.Numbers([.. Enumerable.Repeat(Closed, Dungeons)])),
     ];
+
+    static bool Opens(DungeonType dungeon, Hero me) => dungeon == DungeonType.TrainingCamp && me.Character.Level >= Restrictions.DungeonsUnlockLevel;
 }

@@ -185,7 +185,7 @@ public sealed class QuestGiverScreen : AVQScreen<NullScreenProperties>
     {
         var own = GameModel!.Players.Own;
         bool isPetDay = Tavern.IsPetEvent && own.Mount > 1;
-        questDurationText.Text = ScreenManager.IsPortrait ? TimeLocaHelper.LocalizeDuration(quest.Duration) : TimeLocaHelper.LocalizeDurationWithIcon(quest.Duration);
+        questDurationText.Text = ScreenManager.IsPortrait ? TimeLocaHelper.LocalizeDuration(quest.Duration, showMinuteZeros: true) : TimeLocaHelper.LocalizeDurationWithIcon(quest.Duration);
         questDurationText.Color = isPetDay ? SpecialEventProvider.GetSubEventColor(SpecialSubEvent.PetDay) : Color.White;
 
         var reasons = new List<string>();
