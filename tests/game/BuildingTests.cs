@@ -1,20 +1,10 @@
 namespace KestroGames.Tests;
 
 /// <summary>The fortress and the underworld.</summary>
-public class BuildingTests : Fresh
+public class BuildingTests : WithModel
 {
-    const long Now = 1_000_000;
-
-    static GameModel Model => GameModelManager.CurrentGameModel;
-
     static OwnFortress Fortress => Model.Fortresses.Own;
     static Underworld Underworld => Model.Underworld;
-
-    public BuildingTests()
-    {
-        Clock.StopAt(new DateTime(2026, 5, 1, 12, 0, 0, DateTimeKind.Utc));
-        Model.Server.LastTimeStamp = Now;
-    }
 
     static int[] Levels<T>(int count, params (T Building, int Level)[] levels) where T : Enum
     {

@@ -1,18 +1,8 @@
 namespace KestroGames.Tests;
 
-public class DungeonTests : Fresh
+public class DungeonTests : WithModel
 {
-    const long Now = 1_000_000;
-
-    static GameModel Model => GameModelManager.CurrentGameModel;
-
     static Dungeons Dungeons => Model.Dungeons;
-
-    public DungeonTests()
-    {
-        Clock.StopAt(new DateTime(2026, 5, 1, 12, 0, 0, DateTimeKind.Utc));
-        Model.Server.LastTimeStamp = Now;
-    }
 
     [Fact]
     public void Every_dungeon_of_the_map_has_its_own_place_and_keys()

@@ -1,18 +1,8 @@
 namespace KestroGames.Tests;
 
 /// <summary>Circus, world boss, guild tournament and tasks: what is open, and what can be claimed.</summary>
-public class EventModelTests : Fresh
+public class EventModelTests : WithModel
 {
-    const long Now = 1_000_000;
-
-    static GameModel Model => GameModelManager.CurrentGameModel;
-
-    public EventModelTests()
-    {
-        Clock.StopAt(new DateTime(2026, 5, 1, 12, 0, 0, DateTimeKind.Utc));
-        Model.Server.LastTimeStamp = Now;
-    }
-
     /// <summary>At the very end, the tournament is over and the other events are not.</summary>
     [Theory]
     [InlineData(0, true, false, true, false)]

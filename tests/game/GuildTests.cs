@@ -1,33 +1,13 @@
 namespace KestroGames.Tests;
 
-public class GuildTests : Fresh
+public class GuildTests : WithServer
 {
-    const long Now = 1_000_000_000;
-
-    static GameModel Model => GameModelManager.CurrentGameModel;
-
     readonly Guild guild;
-    readonly List<WebRequest> sent = [];
-    Func<WebAnswer> answer = () => WebAnswer.Of("Success:&timestamp:1000000000");
 
     public GuildTests()
     {
-        Clock.StopAt(new DateTime(2026, 5, 1, 12, 0, 0, DateTimeKind.Utc));
-        Model.Server.LastTimeStamp = Now;
         guild = new(Model) { ID = 9, TimeStamp = Now };
-        Model.Server.CurrentServerDomain = "w1.varnquist.invalid";
         Model.Config.no_enc = true;
-        Web.RoutesInFrame = true;
-        Web.Route("varnquist.invalid", request =>
-        {
-            sent.Add(request);
-            return answer();
-        });
-    }
-
-    static void Run()
-    {
-        for (var i = 0; i < 3; i++) KestroGames.Engine.Main.Frame(0.04);
     }
 
     [Theory]

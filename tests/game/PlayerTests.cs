@@ -1,30 +1,7 @@
 namespace KestroGames.Tests;
 
-public class PlayerTests : Fresh
+public class PlayerTests : WithServer
 {
-    static GameModel Model => GameModelManager.CurrentGameModel;
-
-    readonly List<WebRequest> sent = [];
-    Func<WebAnswer> answer = () => WebAnswer.Of("Success:&timestamp:1000000");
-
-    public PlayerTests()
-    {
-        Clock.StopAt(new DateTime(2026, 5, 1, 12, 0, 0, DateTimeKind.Utc));
-        Model.Server.LastTimeStamp = 1_000_000;
-        Model.Server.CurrentServerDomain = "w1.varnquist.invalid";
-        Web.RoutesInFrame = true;
-        Web.Route("varnquist.invalid", request =>
-        {
-            sent.Add(request);
-            return answer();
-        });
-    }
-
-    static void Run()
-    {
-        for (var i = 0; i < 3; i++) KestroGames.Engine.Main.Frame(0.04);
-    }
-
     [Fact]
     public void A_player_is_asked_for_once_and_again_when_it_is_old()
     {
@@ -35,7 +12,7 @@ public class PlayerTests : Fresh
         var heard = new List<Player?>();
         Assert.False(players.TryGetPlayer(5, heard.Add, out player));
         Assert.False(players.TryGetPlayer(5, heard.Add, out player));
-        var ann = new Player(Model) { ID = 5, TimeStamp = 1_000_000 };
+        var ann = new Player(Model) { ID = 5, TimeStamp = Now };
         players.AddPlayer(new(5, "Ann", ""), ann);
         Run();
         Assert.Equal((1, ann), (sent.Count, Assert.Single(heard)));
@@ -63,7 +40,7 @@ public class PlayerTests : Fresh
         PetsHelper.TryGetPet(pets, 20, null, out _);
         PetsHelper.TryGetPet(pets, 21, null, out _);
         Run();
-        answer = () => WebAnswer.Of("Success:&timestamp:1000000");
+        answer = () => WebAnswer.Of($"Success:&timestamp:{Now}");
         var told = 0;
         Assert.False(PetsHelper.TryGetPet(pets, 21, pet => told = pet.ID, out _));
         Run();

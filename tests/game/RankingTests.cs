@@ -1,34 +1,19 @@
 namespace KestroGames.Tests;
 
-public class RankingTests : Fresh
+public class RankingTests : WithServer
 {
-    const long Now = 1_000_000;
-
-    static GameModel Model => GameModelManager.CurrentGameModel;
-
     static HeroRanking Ranking => Model.Ranking.Hero;
-    readonly List<string> sent = [];
     readonly List<long> heard = [];
-    Func<WebAnswer> answer = () => WebAnswer.Of($"Success:&timestamp:{Now}&ranklistplayer.s:20,Ann,Reds,50,900,1,de");
 
     public RankingTests()
     {
-        Clock.StopAt(new DateTime(2026, 5, 1, 12, 0, 0, DateTimeKind.Utc));
-        Model.Server.LastTimeStamp = Now;
-        Model.Server.CurrentServerDomain = "w1.varnquist.invalid";
         Model.Config.no_enc = true;
-        Web.RoutesInFrame = true;
-        Web.Route("varnquist.invalid", request =>
-        {
-            sent.Add(System.Text.Encoding.UTF8.GetString(Convert.FromBase64String(request.Address.Split("params=")[1].Split('&')[0])));
-            return answer();
-        });
+        answer = () => WebAnswer.Of($"Success:&timestamp:{Now}&ranklistplayer.s:20,Ann,Reds,50,900,1,de");
     }
 
-    static void Run()
-    {
-        for (var i = 0; i < 3; i++) KestroGames.Engine.Main.Frame(0.04);
-    }
+    /// <summary>What the commands asked for.</summary>
+    IEnumerable<string> Parameters =>
+        sent.Select(request => System.Text.Encoding.UTF8.GetString(Convert.FromBase64String(request.Address.Split("params=")[1].Split('&')[0])));
 
     void Hear(HeroRank? entry) => heard.Add(entry?.Rank ?? 0);
 
@@ -41,7 +26,7 @@ public class RankingTests : Fresh
         Assert.False(Ranking.TryGetRank("Ann", Hear, out _));
         Assert.False(Ranking.TryGetRank("Bob", Hear, out _));
         Run();
-        Assert.Equal(["10//9/21", "0/Ann/15/15", "0/Bob/15/15"], sent);
+        Assert.Equal(["10//9/21", "0/Ann/15/15", "0/Bob/15/15"], Parameters);
         Assert.Equal([0, 20, 20, 0], heard);
 
         Clock.Advance(TimeSpan.FromSeconds(14));
@@ -87,7 +72,7 @@ public class RankingTests : Fresh
         Assert.Null(Ranking.SearchForEntry("", null));
         Ranking.SearchForEntry(text, null);
         Run();
-        Assert.Equal(parameters, Assert.Single(sent));
+        Assert.Equal(parameters, Assert.Single(Parameters));
     }
 
     [Fact]

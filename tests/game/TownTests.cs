@@ -1,17 +1,7 @@
 namespace KestroGames.Tests;
 
-public class TownTests : Fresh
+public class TownTests : WithModel
 {
-    static readonly DateTime now = new(2026, 5, 1, 12, 0, 0, DateTimeKind.Utc);
-
-    static GameModel Model => GameModelManager.CurrentGameModel;
-
-    public TownTests()
-    {
-        Clock.StopAt(now);
-        Model.Server.LastTimeStamp = 1_000_000;
-    }
-
     static Item Make(ItemType type, int index = 1) => new(type, index, 1, Class.Warrior);
 
     [Fact]
@@ -107,7 +97,7 @@ public class TownTests : Fresh
     public void An_expedition_waits()
     {
         var expedition = Model.Expeditions;
-        (expedition.State, expedition.ActionEndTime, expedition.CrossroadNumber) = (ExpeditionState.Waiting, 1_000_751, 10);
+        (expedition.State, expedition.ActionEndTime, expedition.CrossroadNumber) = (ExpeditionState.Waiting, Now + 751, 10);
         Assert.Equal((751.0, 2, true), (expedition.ActionSecondsLeft, expedition.HourglassesForSkipNecessary, expedition.ShowWaitTime));
         Clock.Advance(TimeSpan.FromSeconds(1));
         Assert.Equal(1, expedition.HourglassesForSkipNecessary);

@@ -1,12 +1,5 @@
 namespace KestroGames.Core.Tools;
 
-/// <summary>What a build with an analytics service hands over to <see cref="VQAnalytics"/>.</summary>
-public interface IAnalyticsService
-{
-    void Start();
-    void Send(string kind, string text, double? value = null);
-}
-
 /// <summary>The one gate to the analytics service. Every call leaves a line in the log; it reaches the service only when tracking is allowed.</summary>
 public static class VQAnalytics
 {

@@ -10,6 +10,8 @@ public abstract class AScreen : Component
     [Bound] protected RectTransform? innerContentRect;
 
     ScreenPosition position;
+    /// <summary>Still seen while the next screen fades in, but closed in every other respect.</summary>
+    bool leaving;
 
     /// <summary>What the close button runs.</summary>
     public Action? OnClose { get; set; }
@@ -174,9 +176,6 @@ public abstract class AScreen : Component
         Rect.LocalScale = ScaleUpPortraitFactor;
         Rect.AnchoredPosition = ScaleUpPortraitOffset;
     }
-
-    /// <summary>Still seen while the next screen fades in, but closed in every other respect.</summary>
-    bool leaving;
 
     public bool Visible
     {

@@ -1,8 +1,5 @@
 namespace KestroGames.Varnquist.Services;
 
-/// <summary>One thing that the support should know: its kind is "number", "singleline" or "checkbox".</summary>
-public readonly record struct IssueField(string Kind, string Value);
-
 /// <summary>The service in which players read answers and write to the support.</summary>
 public interface ISupportDeskService
 {

@@ -1,31 +1,10 @@
 namespace KestroGames.Varnquist.Tests;
 
-public class RequestTests : Fresh
+public class RequestTests : WithServer
 {
-    readonly GameModel model;
-    readonly List<WebRequest> sent = [];
     readonly List<string> heard = [];
-    Func<WebRequest, WebAnswer> answer = _ => WebAnswer.Of("timestamp:1767225600");
 
-    public RequestTests()
-    {
-        model = GameModelManager.CurrentGameModel;
-        model.Config = new Config();
-        model.Server.CurrentServerDomain = "w1.varnquist.invalid";
-        (model.Server.SessionID, model.Server.IsConnected) = ("0123456789abcdef0123456789abcdef", true);
-        Web.RoutesInFrame = true;
-        Web.Route("varnquist.invalid", request =>
-        {
-            sent.Add(request);
-            return answer(request);
-        });
-    }
-
-    /// <summary>The server hears in the first frame, the client in the second.</summary>
-    static void Run()
-    {
-        for (var i = 0; i < 3; i++) Main.Frame(0.04);
-    }
+    public RequestTests() => (Model.Server.SessionID, Model.Server.IsConnected) = ("0123456789abcdef0123456789abcdef", true);
 
     public static TheoryData<ARequest, string> Commands => new()
     {
@@ -67,8 +46,8 @@ public class RequestTests : Fresh
     [Fact]
     public void APlainCommandNamesItsSessionByTheCryptoId()
     {
-        model.Config!.no_enc = true;
-        model.Server.CryptoIDString = "a1b2c3d4e5f60718";
+        Model.Config.no_enc = true;
+        Model.Server.CryptoIDString = "a1b2c3d4e5f60718";
         new PlayerAdventureStartRequest(2, false).Execute();
         new GetServerVersionRequest().Execute();
         Run();
@@ -81,12 +60,12 @@ public class RequestTests : Fresh
     [Fact]
     public void AnAnswerIsHandledInItsOrder()
     {
-        answer = _ => WebAnswer.Of("sessionid:new&resources(17):0/5/0/0/0/0/0/0/0/0/0/0/0/0/0/0/0");
-        model.Ressources.ModelChangedEvent += () => heard.Add("model " + model.Ressources.Mushrooms);
+        answer = () => WebAnswer.Of("sessionid:new&resources(17):0/5/0/0/0/0/0/0/0/0/0/0/0/0/0/0/0");
+        Model.Ressources.ModelChangedEvent += () => heard.Add("model " + Model.Ressources.Mushrooms);
         ARequest.OnNetworkError = failure => heard.Add(failure is null ? "online" : "offline");
         var request = new PollRequest
         {
-            ResponseAction = _ => heard.Add("sender " + model.Ressources.Mushrooms),
+            ResponseAction = _ => heard.Add("sender " + Model.Ressources.Mushrooms),
             Ended = response => heard.Add("ended " + response!.Success),
         };
         request.OnResponseHandled += _ => heard.Add("handled");
@@ -94,7 +73,7 @@ public class RequestTests : Fresh
         Assert.True(ARequest.IsRequestInProgress("Poll"));
         Run();
         Assert.Equal(["sender 5", "ended True", "model 5", "online", "handled"], heard);
-        Assert.Equal((false, "new"), (ARequest.IsRequestInProgress("Poll"), model.Server.SessionID));
+        Assert.Equal((false, "new"), (ARequest.IsRequestInProgress("Poll"), Model.Server.SessionID));
     }
 
     public static TheoryData<string, WebAnswer?> Ends => new()
@@ -111,7 +90,7 @@ public class RequestTests : Fresh
     [MemberData(nameof(Ends))]
     public void EveryRequestEndsOnce(string end, WebAnswer? reply)
     {
-        answer = _ => reply!;
+        answer = () => reply!;
         var request = new PlayerPortalBattleRequest
         {
             HeldBack = ["resources"],
@@ -119,33 +98,33 @@ public class RequestTests : Fresh
             Ended = _ => heard.Add("ended"),
         };
         request.Execute();
-        Assert.True(model.PostponedResponses.IsPostponed("resources"));
+        Assert.True(Model.PostponedResponses.IsPostponed("resources"));
         if (reply is null) ARequest.AbortSession();
         Run();
         Assert.Equal(["ended"], heard);
         Assert.Equal(0, ARequest.RequestCount);
-        Assert.Equal(end == "answer", model.PostponedResponses.IsPostponed("resources"));
+        Assert.Equal(end == "answer", Model.PostponedResponses.IsPostponed("resources"));
     }
 
     [Fact]
     public void HeldMessagesWaitForTheirMoment()
     {
-        model.PostponedResponses.AddPostponedMessageType("resources");
-        answer = _ => WebAnswer.Of("timestamp:1767225600&resources(17):0/5/0/0/0/0/0/0/0/0/0/0/0/0/0/0/0");
+        Model.PostponedResponses.AddPostponedMessageType("resources");
+        answer = () => WebAnswer.Of("timestamp:1767225600&resources(17):0/5/0/0/0/0/0/0/0/0/0/0/0/0/0/0/0");
         new PollRequest().Execute();
         Run();
-        Assert.Equal((1767225600, 0), (model.Server.LastTimeStamp, model.Ressources.Mushrooms));
-        Assert.True(ResponsePostponement.HasPostponedResponse(model, "resources"));
-        model.PostponedResponses.RemovePostponedMessageType("resources", true);
-        Assert.Equal(5, model.Ressources.Mushrooms);
-        Assert.Empty(model.PostponedResponses.Responses);
+        Assert.Equal((1767225600, 0), (Model.Server.LastTimeStamp, Model.Ressources.Mushrooms));
+        Assert.True(ResponsePostponement.HasPostponedResponse(Model, "resources"));
+        Model.PostponedResponses.RemovePostponedMessageType("resources", true);
+        Assert.Equal(5, Model.Ressources.Mushrooms);
+        Assert.Empty(Model.PostponedResponses.Responses);
     }
 
     /// <summary>After a fight the way back into the tavern hangs on a poll.</summary>
     [Fact]
     public void APollActionGoesOnWithoutAnAnswerButNotAfterALogout()
     {
-        answer = _ => WebAnswer.Failed("offline");
+        answer = () => WebAnswer.Failed("offline");
         new PollAction(new ExecuteActionAction(() => heard.Add("on")), false).Execute();
         Run();
         Assert.Equal(["on"], heard);
@@ -161,15 +140,15 @@ public class RequestTests : Fresh
         ErrorHandling.Logout = heard.Add;
         ErrorHandling.PostLogoutAction = () => heard.Add("selection");
         ErrorHandling.ShowErrorDialog = response => heard.Add("dialog " + response.ErrorMessage);
-        model.Server.CryptoKey = new byte[16];
+        Model.Server.CryptoKey = new byte[16];
         foreach (var error in new[] { "sessionid invalid", "cryptoid not found", "name is not available", "no free workers" })
         {
-            answer = _ => WebAnswer.Of("error:" + error);
+            answer = () => WebAnswer.Of("error:" + error);
             new PollRequest().Execute();
             Run();
         }
         Assert.Equal(["errorHandling:sessionid invalid", "selection", "dialog no free workers"], heard);
-        Assert.Empty(model.Server.CryptoKey);
+        Assert.Empty(Model.Server.CryptoKey);
     }
 
     [Theory]

@@ -1,22 +1,5 @@
 namespace KestroGames.Core.UI;
 
-public enum GridAxis { Horizontal, Vertical }
-
-/// <summary>The nine places of a rectangle, row by row.</summary>
-public enum ChildAlignment
-{
-    UpperLeft, UpperCenter, UpperRight, MiddleLeft, MiddleCenter, MiddleRight, LowerLeft, LowerCenter, LowerRight,
-}
-
-/// <summary>Whole units around a grid.</summary>
-public sealed class GridPadding
-{
-    public int Left { get; set; }
-    public int Right { get; set; }
-    public int Top { get; set; }
-    public int Bottom { get; set; }
-}
-
 /// <summary>Lays its active children out in equal cells, when asked or when its width changes, and grows to their height.</summary>
 public class GridControl : Component
 {

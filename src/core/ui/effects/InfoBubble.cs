@@ -1,8 +1,5 @@
 namespace KestroGames.Core.UI;
 
-/// <summary>The corner that a bubble's tail points to.</summary>
-public enum InfoBubbleOrientation { TopLeft, TopRight, BottomRight, BottomLeft }
-
 /// <summary>A speech bubble whose picture has its tail at the upper left.</summary>
 public class InfoBubble : Component
 {

@@ -1,7 +1,5 @@
 namespace KestroGames.Core.UI;
 
-public enum KestroSliderType { None, ExactValue, TenRange }
-
 /// <summary>A slider with tick marks that light up to its value.</summary>
 public class KestroSlider : Slider
 {

@@ -1,7 +1,5 @@
 namespace KestroGames.Core.UI;
 
-public enum KestroScrollRectAutoScrollBehaviour { DecliningSpeed, ConstantSpeed }
-
 /// <summary>The scroll view of every screen: knows what the player does with it, and can move by itself until the player interferes.</summary>
 public class KestroScrollRect : ScrollRect
 {

@@ -1,9 +1,5 @@
 namespace KestroGames.Core.UI;
 
-public enum ToolTipType { Plain, Header, Icon }
-
-public enum ToolTipCanvasType { None, LeftScreen, RightScreen, Screen, Navigation }
-
 /// <summary>Hover help for the element it sits on. Each one that is shown holds a view of its own from the <see cref="ToolTipPool"/>.</summary>
 public class ToolTip : Component, IHover, IClick
 {

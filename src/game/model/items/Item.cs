@@ -10,7 +10,7 @@ public sealed class Item
     const int LastPotion = 16;
     internal const int FirstFruit = 31;
 
-    public Item(ItemType type, int index, int color, Class _class) : this(new ItemIdentifier(type, index, color, _class)) { }
+    public Item(ItemType type, int index, int color, Class characterClass) : this(new ItemIdentifier(type, index, color, characterClass)) { }
 
     /// <summary>An item that is only looked at.</summary>
     public Item(ItemIdentifier identifier) => Identifier = identifier;

@@ -1,7 +1,7 @@
 namespace KestroGames.Varnquist.Models;
 
 /// <summary>The look of an item: names its picture and tells when two items look alike.</summary>
-public readonly struct ItemIdentifier(ItemType type, long index, long color, Class _class) : IEquatable<ItemIdentifier>
+public readonly struct ItemIdentifier(ItemType type, long index, long color, Class characterClass) : IEquatable<ItemIdentifier>
 {
     const string Prefix = "itm";
 
@@ -16,7 +16,7 @@ public readonly struct ItemIdentifier(ItemType type, long index, long color, Cla
     public ItemType Type { get; } = type;
     public long Index { get; } = index;
     public long Color { get; } = color;
-    public Class Class { get; } = _class;
+    public Class Class { get; } = characterClass;
 
     public bool IsInvalid => Type == ItemType.None;
     public int RawPicIndex => (int)(Index + (long)Class * 1000 - 1000);

@@ -16,9 +16,3 @@ public abstract class AListDataType<T> : ADataType<T[]>
     public override string ToString() =>
         "[" + string.Concat(Value!.Select(element => string.Create(CultureInfo.InvariantCulture, $"{element} "))) + "]";
 }
-
-public sealed class LongArrayDataType(ReadOnlySpan<char> content) : AListDataType<long>(content, LongDataType.Read);
-
-public sealed class DoubleArrayDataType(ReadOnlySpan<char> content) : AListDataType<double>(content, DoubleDataType.Read);
-
-public sealed class StringArrayDataType(ReadOnlySpan<char> content) : AListDataType<string>(content, piece => piece.ToString());

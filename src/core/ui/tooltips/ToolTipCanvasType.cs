@@ -1,0 +1,3 @@
+namespace KestroGames.Core.UI;
+
+public enum ToolTipCanvasType { None, LeftScreen, RightScreen, Screen, Navigation }

@@ -1,0 +1,3 @@
+namespace KestroGames.Core.UI;
+
+public enum ToolTipType { Plain, Header, Icon }
