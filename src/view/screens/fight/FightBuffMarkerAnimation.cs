@@ -166,10 +166,11 @@ public sealed class FightBuffMarkerAnimation : Component
         for (float t = 0; t < animationDuration; t = Math.Clamp(t + DeltaSpeed * 1.2f, 0, 1))
         {
             float smooth = t * t * (3 - 2 * t);
-            for (int i = 0; i < count; i++) durationMarkers[i].Position = Vector2.Lerp(starts[i], GetDurationMarkerPosition(i), smooth);
+            // On a slow machine the first one may have left for its attack already.
+            for (int i = 0; i < Math.Min(count, MarkerCount); i++) durationMarkers[i].Position = Vector2.Lerp(starts[i], GetDurationMarkerPosition(i), smooth);
             yield return Wait.Frame;
         }
-        for (int i = 0; i < count; i++) durationMarkers[i].Position = GetDurationMarkerPosition(i);
+        for (int i = 0; i < Math.Min(count, MarkerCount); i++) durationMarkers[i].Position = GetDurationMarkerPosition(i);
     }
 
     // ---- going

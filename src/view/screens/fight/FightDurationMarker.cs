@@ -4,6 +4,8 @@ namespace KestroGames.Varnquist.View.Components;
 public sealed class FightDurationMarker : Component
 {
     [Bound] Image image = null!;
+    /// <summary>What the picture lies on. It comes and goes with it.</summary>
+    [Bound] Image disc = null!;
     [Bound] Image glowImage = null!;
 
     public RectTransform RectTransform => Rect;
@@ -15,16 +17,22 @@ public sealed class FightDurationMarker : Component
         image.Color = Color.White;
         Rect.LocalScale = Vector3.One;
         image.FlipX = flipped;
-        image.FadeTo(1, 0);
+        disc.SetAlpha(1);
+        Fade(1, 0);
         glowImage.FadeTo(0, 0);
     }
 
-    public void SetAlpha(float alpha) => image.SetAlpha(alpha);
+    public void SetAlpha(float alpha)
+    {
+        image.SetAlpha(alpha);
+        disc.SetAlpha(alpha);
+    }
 
     public Sequence FadeSequence(float endValue, double duration, float from = -1)
     {
-        var fade = image.AlphaTo(endValue, duration);
-        return new Sequence().Append(from >= 0 ? fade.From(from) : fade);
+        return new Sequence().Insert(0, Fade(image)).Insert(0, Fade(disc));
+
+        Tween Fade(Image part) => from >= 0 ? part.AlphaTo(endValue, duration).From(from) : part.AlphaTo(endValue, duration);
     }
 
     public void Glow(Color color, float fadeInDuration)
@@ -36,7 +44,7 @@ public sealed class FightDurationMarker : Component
 
     public void FadeOut(float duration)
     {
-        image.FadeTo(0, duration);
+        Fade(0, duration);
         glowImage.FadeTo(0, duration);
     }
 
@@ -44,7 +52,13 @@ public sealed class FightDurationMarker : Component
     {
         Object.Active = true;
         glowImage.FadeTo(0, 0);
-        image.FadeTo(0, 0);
-        image.FadeTo(1, duration);
+        Fade(0, 0);
+        Fade(1, duration);
+    }
+
+    void Fade(float alpha, float duration)
+    {
+        image.FadeTo(alpha, duration);
+        disc.FadeTo(alpha, duration);
     }
 }

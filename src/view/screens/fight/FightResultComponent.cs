@@ -59,7 +59,7 @@ public sealed class FightResultComponent : Component
             bool isDefence = fightType is FightType.FortDefend or FightType.FortDefendNoRevenge;
             opponent.Rect.SetY(isDefence ? (ScreenManager.IsPortrait ? -60 : 0) : ScreenManager.IsPortrait ? 150 : 120);
         }
-        pendingTutorial = fightType == FightType.Expeditions ? ExpeditionsViewHelper.GetOpenExpeditionsFtaCommand(ScreenType.Fight, model) : null;
+        pendingTutorial = won && fightType == FightType.Expeditions ? ExpeditionsViewHelper.GetOpenExpeditionsFtaCommand(ScreenType.Fight, model) : null;
         Animate();
     }
 

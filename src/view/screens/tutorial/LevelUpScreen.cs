@@ -5,7 +5,7 @@ namespace KestroGames.Varnquist.View.Screens;
 /// <summary>Celebrates a new level, and leads on to what it opens.</summary>
 public sealed class LevelUpScreen : ASpecialScreen
 {
-    const int AccountReminderLevel = 10;
+    const int AccountReminderLevel = 10, FortressLevel = 25;
 
     [Bound] PortraitComponent portrait = null!;
     [Bound] KestroText levelText = null!;
@@ -15,16 +15,22 @@ public sealed class LevelUpScreen : ASpecialScreen
 
     public override ScreenType Type => ScreenType.LevelUp;
 
+    /// <summary>Asked for more than once while the celebration closes, so it only says what follows.</summary>
     public override ACommand? AfterCloseClickedAction => GameModel?.Players.Own is { } player ? NextStep(player) : LeaveFight();
 
     public override void RegisterEvents() { }
     public override void UnregisterEvents() { }
-    public override void OnCloseScreen() { }
     public override void OnRefocusScreen() { }
+
+    public override void OnCloseScreen()
+    {
+        if (GameModel?.Players.Own.Level == FortressLevel) new TrackAttributionCommand("fortress_unlock").Execute();
+    }
 
     public override void OnOpenScreen()
     {
         base.OnOpenScreen();
+        Log.Info("Opening levelup");
         var player = GameModel!.Players.Own;
         string level = player.Level.ToString(CultureInfo.InvariantCulture);
         PlayerPrefHandling.SetCurrentPlayerLevel(GameModel, player.Level, savePrefs: true);
@@ -54,8 +60,7 @@ public sealed class LevelUpScreen : ASpecialScreen
     {
         switch (player.Level)
         {
-            case 25:
-                new TrackAttributionCommand("fortress_unlock").Execute();
+            case FortressLevel:
                 return Show(UnlockType.Fortress);
             case 66:
                 return Show(UnlockType.Witch);
@@ -65,18 +70,14 @@ public sealed class LevelUpScreen : ASpecialScreen
                 return Restrictions.HasIdleGame(GameModel!) ? Show(UnlockType.IdleGame) : LeaveFight();
         }
         if (OpenFeatureUnlockedCommand.TryCreate([.. player.FeatureUnlocks], GameModel!, out var unlocked)) return unlocked;
-        RemindOfAccount(player);
-        return LeaveFight();
+        return LeaveFight() ?? RemindOfAccount(player);
     }
 
     static ACommand? Show(UnlockType feature) => new OpenFeatureUnlockedCommand(feature) is { CanExecute: true } command ? command : LeaveFight();
 
-    void RemindOfAccount(OwnPlayer player)
-    {
-        if (player.Level < AccountReminderLevel || GameModel!.Server.VQAccountConnected) return;
-        if (ACharacterPlayerPrefHandling.CurrentCharacterData is { Unsaved: true })
-            new VQAccountShowInfoScreenAction(PopupType.Automatic, isNewPlayer: !SsoManager.CurrentVQAccount.IsLoggedIn).Execute();
-    }
+    ACommand? RemindOfAccount(OwnPlayer player) =>
+        player.Level >= AccountReminderLevel && !GameModel!.Server.VQAccountConnected && ACharacterPlayerPrefHandling.CurrentCharacterData is { Unsaved: true }
+            ? new VQAccountShowInfoScreenAction(PopupType.Automatic, isNewPlayer: !SsoManager.CurrentVQAccount.IsLoggedIn) : null;
 
     /// <summary>A replay below the celebration is left together with it.</summary>
     static ACommand? LeaveFight() => screenManager.CurrentScreenType == ScreenType.Fight ? new CloseCurrentScreenAction() : null;
