@@ -1,10 +1,8 @@
 namespace KestroGames.Tests;
 
-public class AlbumTests : Fresh
+public class AlbumTests : WithModel
 {
     const int CollectionSize = 4232;
-
-    static GameModel Model => GameModelManager.CurrentGameModel;
 
     static Scrapbooks Album => Model.Scrapbooks;
     static Achievements Achievements => Model.Achievements;

@@ -1,9 +1,7 @@
 namespace KestroGames.Tests;
 
-public class ItemTests : Fresh
+public class ItemTests : WithModel
 {
-    static GameModel Model => GameModelManager.CurrentGameModel;
-
     static Item Make(ItemType type, long picture = 0, int min = 0, int max = 0, long coins = 0, int[]? codes = null, int[]? values = null,
         int socket = 0, int gem = 0, int upgrades = 0, byte enchantment = 0) =>
         new(type, picture, min, max, coins, 0, codes ?? new int[3], values ?? new int[3], socket, gem, enchantment, 0, upgrades, 0);

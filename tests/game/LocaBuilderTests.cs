@@ -1,4 +1,4 @@
-namespace KestroGames.Varnquist.Tests;
+namespace KestroGames.Tests;
 
 /// <summary>Texts made from numbers. An unknown ID shows in brackets, so the chosen IDs can be read.</summary>
 public class LocaBuilderTests : Fresh

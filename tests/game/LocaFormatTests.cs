@@ -1,6 +1,6 @@
 using System.Text;
 
-namespace KestroGames.Varnquist.Tests;
+namespace KestroGames.Tests;
 
 public class LocaFormatTests : Fresh
 {

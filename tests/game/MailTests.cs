@@ -1,9 +1,7 @@
 namespace KestroGames.Tests;
 
-public class MailTests : Fresh
+public class MailTests : WithModel
 {
-    static GameModel Model => GameModelManager.CurrentGameModel;
-
     static Messages Messages => Model.Messages;
 
     [Fact]

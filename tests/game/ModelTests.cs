@@ -1,9 +1,7 @@
 namespace KestroGames.Tests;
 
-public class ModelTests : Fresh
+public class ModelTests : WithModel
 {
-    static GameModel Model => GameModelManager.CurrentGameModel;
-
     static AModel<GameModel>[] Parts(GameModel model) =>
         [.. typeof(GameModel).GetProperties().Where(p => p.PropertyType.IsAssignableTo(typeof(AModel<GameModel>)) && p.Name != "Root")
             .Select(p => (AModel<GameModel>)p.GetValue(model)!)];
@@ -29,6 +27,7 @@ public class ModelTests : Fresh
     [Fact]
     public void A_part_that_asks_for_the_model_while_it_is_made_finds_it()
     {
+        GameModelManager.Forget();
         Preferences.SetText(Settings.LANGUAGE, "fr");
         GameModel? seen = null;
         LocaProvider.RequestLanguageAction = _ => seen = Model;
@@ -38,12 +37,10 @@ public class ModelTests : Fresh
     [Fact]
     public void The_end_of_an_action_is_told_once_for_each_end_time()
     {
-        Clock.StopAt(new DateTime(2026, 5, 1, 12, 0, 0, DateTimeKind.Utc));
-        Model.Server.LastTimeStamp = 1_000_000;
         var action = Model.GameStateMachine;
         var told = 0;
         action.ActionEndedEvent += () => told++;
-        (action.ActionStatus, action.ActionIndex, action.ActionStartTime, action.ActionEndTime) = (ActionStatus.Questing, 2, 999_990, 1_000_010);
+        (action.ActionStatus, action.ActionIndex, action.ActionStartTime, action.ActionEndTime) = (ActionStatus.Questing, 2, Now - 10, Now + 10);
 
         Assert.Equal((10.0, 20L, (short)2, (short)0), (action.ActionSecondsLeft, action.TotalActionDuration, action.CurrentQuest, action.WorkingHours));
         action.DoUpdate();
@@ -52,7 +49,7 @@ public class ModelTests : Fresh
         action.DoUpdate();
         action.DoUpdate();
         Assert.Equal(1, told);
-        action.ActionEndTime = 1_000_010;
+        action.ActionEndTime = Now + 10;
         action.DoUpdate();
         Assert.Equal(2, told);
         action.ResetModel();
@@ -64,10 +61,10 @@ public class ModelTests : Fresh
     public void A_part_ticks_when_more_than_a_second_has_passed()
     {
         var ticks = new List<int>();
-        var part = new Ticking(Model, () => ticks.Add(KestroGames.Engine.Time.Frame));
+        var part = new Ticking(Model, () => ticks.Add(Time.Frame));
         for (var frame = 1; frame <= 24; frame++)
         {
-            KestroGames.Engine.Main.Frame(0.09);
+            Main.Frame(0.09);
             part.Update();
         }
         Assert.Equal([12, 24], ticks);

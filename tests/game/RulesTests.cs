@@ -1,9 +1,7 @@
 namespace KestroGames.Tests;
 
-public class RulesTests : Fresh
+public class RulesTests : WithModel
 {
-    static GameModel Model => GameModelManager.CurrentGameModel;
-
     static Ruleset Rules(bool? header, params bool[] conditions) =>
         new([.. conditions.Select((c, i) => new ConditionData(() => c, (ConditionType)(i + 1)))])
         {

@@ -1,9 +1,7 @@
 namespace KestroGames.Tests;
 
-public class SmallPartsTests : Fresh
+public class SmallPartsTests : WithModel
 {
-    static GameModel Model => GameModelManager.CurrentGameModel;
-
     [Theory]
     [InlineData("", "0000000000000000000000")]
     [InlineData("0102030405060700080a0A", "0102030405060700080A0A")]

@@ -1,9 +1,7 @@
 namespace KestroGames.Tests;
 
-public class StatsTests : Fresh
+public class StatsTests : WithModel
 {
-    static GameModel Model => GameModelManager.CurrentGameModel;
-
     static Item Runes(params (RuneAttributeType Type, int Value)[] runes) =>
         new(ItemType.Ring, 1, 0, 0, [.. runes.Select(r => (int)r.Type)], [.. runes.Select(r => r.Value)]);
 

@@ -20,6 +20,6 @@ public abstract class WithServer : WithModel
     /// <summary>The server hears in the first frame, the client in the second.</summary>
     protected static void Run()
     {
-        for (var i = 0; i < 3; i++) KestroGames.Engine.Main.Frame(0.04);
+        for (var i = 0; i < 3; i++) Main.Frame(0.04);
     }
 }

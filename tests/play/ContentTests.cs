@@ -1,6 +1,6 @@
 using KestroGames.Content;
 
-namespace KestroGames.Varnquist.Play.Tests;
+namespace KestroGames.Varnquist.PlayTests;
 
 public class ContentTests
 {

@@ -19,7 +19,7 @@ public class FirstEveningTests : Fresh
     [InlineData(Class.Warrior)]
     [InlineData(Class.Mage)]
     [InlineData(Class.Necromancer)]
-    public void LevelTenIsReachedInTheFirstEvening(Class own)
+    public void Level_ten_is_reached_in_the_first_evening(Class own)
     {
         var complaints = new List<string>();
         using var played = client = new PlayedClient().Enter(own);

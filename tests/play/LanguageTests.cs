@@ -20,7 +20,7 @@ public class LanguageTests : Fresh
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void AChangeOfTheLanguageReachesEveryTextOnTheScreen(bool portrait)
+    public void A_change_of_the_language_reaches_every_text_on_the_screen(bool portrait)
     {
         using var client = new PlayedClient(portrait);
         client.Enter(Class.Bard, level: 12);

@@ -8,7 +8,7 @@ public class PlayedClientTests : Fresh
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void TheClientStartsAndEntersTheWorld(bool portrait)
+    public void The_client_starts_and_enters_the_world(bool portrait)
     {
         using var client = new PlayedClient(portrait);
         client.Enter(Class.Bard, level: 12);

@@ -16,7 +16,7 @@ public partial class RefusalTextTests : Fresh
     static readonly HashSet<string> silent = ["cryptoid not found", "sessionid invalid", "no connection", "the connection was closed"];
 
     [Fact]
-    public void EveryRefusalOfTheWorldIsPutIntoWords()
+    public void Every_refusal_of_the_world_is_put_into_words()
     {
         LocaProvider.AddLocalization(Localization.FromBytes("en", KestroGames.Content.TextFiles.Pack("en")));
         LocaProvider.SetLanguage("en");

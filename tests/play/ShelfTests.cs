@@ -1,7 +1,7 @@
 using KestroGames.Content;
 using KestroGames.Tests;
 
-namespace KestroGames.Varnquist.Play.Tests;
+namespace KestroGames.Varnquist.PlayTests;
 
 public class ShelfTests : Fresh
 {

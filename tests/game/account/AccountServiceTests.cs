@@ -1,4 +1,4 @@
-namespace KestroGames.Varnquist.Tests;
+namespace KestroGames.Tests;
 
 /// <summary>The calls to the account service, answered with the service's literal texts.</summary>
 public class AccountServiceTests : Fresh

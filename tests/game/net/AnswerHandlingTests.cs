@@ -1,4 +1,4 @@
-namespace KestroGames.Varnquist.Tests;
+namespace KestroGames.Tests;
 
 /// <summary>One answer that holds nearly every message there is, and answers damaged at random.</summary>
 public class AnswerHandlingTests : Fresh
@@ -24,7 +24,7 @@ public class AnswerHandlingTests : Fresh
     }
 
     [Fact]
-    public void AnAnswerFillsTheModel()
+    public void An_answer_fills_the_model()
     {
         var response = Apply(string.Join('&', parts));
         Assert.Equal([], complaints.Where(line => !line.StartsWith(nameof(LogLevel.Information))));
@@ -62,7 +62,7 @@ public class AnswerHandlingTests : Fresh
 
     /// <summary>The next character finds everything as the first one did, but for the world and the device.</summary>
     [Fact]
-    public void ALogoutLeavesNothingOfTheCharacter()
+    public void A_logout_leaves_nothing_of_the_character()
     {
         var before = Describe(model, "").ToArray();
         Apply(string.Join('&', parts));
@@ -88,7 +88,7 @@ public class AnswerHandlingTests : Fresh
 
     /// <summary>Changes leave alone what they do not name, also in the middle of a companion.</summary>
     [Fact]
-    public void ChangesTouchOnlyWhatTheyName()
+    public void Changes_touch_only_what_they_name()
     {
         Apply(string.Join('&', parts));
         Apply("#ownplayersave:8/1234/34/200&#owntower.towersave:0/7/151/70&#ownpets.petssave:104/9");
@@ -98,7 +98,7 @@ public class AnswerHandlingTests : Fresh
 
     /// <summary>Names with separators in them shift no field.</summary>
     [Fact]
-    public void EntriesAreSplitBeforeTheyAreUnescaped()
+    public void Entries_are_split_before_they_are_unescaped()
     {
         Apply("friendlist.s:12,A$CB,Reds,50,1,2&gtinternal.s:7,250,5,A$CB");
         Assert.Equal("A,B", Assert.Single(model.GuildTournament.OwnGuildMembers).Name);
@@ -106,7 +106,7 @@ public class AnswerHandlingTests : Fresh
 
     /// <summary>A hundred thousand answers, each of some parts with letters lost, changed, doubled or replaced by numbers that hurt.</summary>
     [Fact]
-    public void DamagedAnswersDoNoHarm()
+    public void Damaged_answers_do_no_harm()
     {
         var random = new Random(1);
         string[] poison = ["-1", "0", "", "/", "2147483648", "-9223372036854775808", "99999999999999999999", "1e999", "(", ")", "(999999999)", ".", ":", "&", "#", "k", "$"];

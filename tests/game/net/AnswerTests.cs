@@ -1,4 +1,4 @@
-namespace KestroGames.Varnquist.Tests;
+namespace KestroGames.Tests;
 
 public class AnswerTests : Fresh
 {
@@ -15,7 +15,7 @@ public class AnswerTests : Fresh
     [InlineData("#level:3/4", "level", "0")]
     [InlineData("level:1&&level:2", "level", "2")]
     [InlineData("level:word", "level", "0")]
-    public void PartsBecomeTypedValues(string answer, string name, string value)
+    public void Parts_become_typed_values(string answer, string name, string value)
     {
         var response = Response.Parse(answer, "");
         Assert.True(response.Success);
@@ -29,11 +29,11 @@ public class AnswerTests : Fresh
     [InlineData("level.s(0):1")]
     [InlineData(":1")]
     [InlineData("level")]
-    public void VoidPartsAreSkipped(string part) =>
+    public void Void_parts_are_skipped(string part) =>
         Assert.Equal(["before", "after"], Response.Parse($"before:1&{part}&after:2", "").Messages.Keys);
 
     [Fact]
-    public void ARefusalKeepsItsTextAndItsMessages()
+    public void A_refusal_keeps_its_text_and_its_messages()
     {
         var response = Response.Parse("error:need more gold&timestamp:1767225600", "dungeon");
         Assert.False(response.Success);
@@ -42,7 +42,7 @@ public class AnswerTests : Fresh
     }
 
     [Fact]
-    public void FieldsLieWhereTheirTableSays()
+    public void Fields_lie_where_their_table_says()
     {
         var entries = Enumerable.Repeat("0", 750).ToArray();
         entries[7] = (65536 * 5 + 130).ToString();
@@ -59,7 +59,7 @@ public class AnswerTests : Fresh
     }
 
     [Fact]
-    public void ChangesFillOnlyWhatTheyName()
+    public void Changes_fill_only_what_they_name()
     {
         var save = (playersaveDataType)Response.Parse("#ownplayersave:27/3/230/9/x/1/27", "").Messages["ownplayersave"]!;
         Assert.True(save.IsDelta);
@@ -72,7 +72,7 @@ public class AnswerTests : Fresh
 
     /// <summary>Entry 151 is the level of the second companion, 170 its armour.</summary>
     [Fact]
-    public void ChangesOfNestedRecordsAreRelativeToThem()
+    public void Changes_of_nested_records_are_relative_to_them()
     {
         var tower = RecordReader.Read<towersaveDataType>("0/5/151/60/170/900/447/3", isDelta: true);
         Assert.Null(tower.companion![0]);
@@ -81,7 +81,7 @@ public class AnswerTests : Fresh
     }
 
     [Fact]
-    public void SeveralRecordsShareTheEntries()
+    public void Several_records_share_the_entries()
     {
         var prices = (ComplexDataTypeArray<fortresspriceDataType>)Response.Parse("fortressprice.fortressprice(2):1/2/3/4/5/6/7/8/9/", "").Messages["fortressprice"]!;
         Assert.Equal([4, 8], prices.DataTypes.Select(price => price.stone));
@@ -90,7 +90,7 @@ public class AnswerTests : Fresh
 
     /// <summary>An answer that breaks off must not turn what it lacks into zeros.</summary>
     [Fact]
-    public void ARecordCutShortLacksTheRest()
+    public void A_record_cut_short_lacks_the_rest()
     {
         var save = RecordReader.Read<playersaveDataType>("1/2/3/4/5/6/7/8/9/10");
         Assert.Equal((10L, null, null), (save.expnext, save.honor, save.face));
@@ -98,7 +98,7 @@ public class AnswerTests : Fresh
 
     /// <summary>Every class of records, filled with numbers that differ, survives writing and reading.</summary>
     [Fact]
-    public void WhatIsWrittenIsReadBack()
+    public void What_is_written_is_read_back()
     {
         var classes = typeof(AComplexDataType).Assembly.GetTypes().Where(type => !type.IsAbstract && type.IsSubclassOf(typeof(AComplexDataType))).ToArray();
         Assert.Equal(23, classes.Length);

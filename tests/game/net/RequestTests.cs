@@ -1,4 +1,4 @@
-namespace KestroGames.Varnquist.Tests;
+namespace KestroGames.Tests;
 
 public class RequestTests : WithServer
 {
@@ -13,7 +13,7 @@ public class RequestTests : WithServer
         { new FortressEnemyRequest(true), "1" },
         { new FortressEnemyRequest(false, 12), "0/12" },
         { new FortressSecretDepotCollectRequest(ResourceType.Stone, 500), "0/500" },
-        { new PlayerDungeonBattleRequest(DungeonModel.DungeonType.None + 1, false), "1/0" },
+        { new PlayerDungeonBattleRequest(DungeonType.None + 1, false), "1/0" },
         { new PlayerGetHallOfFameRequest { Rank = -4 }, "-4//0/0" },
         { new RollDiceRequest([3, 0, 0, 0, 6]), "0/3/0/0/0/6" },
         { new AccountCheckRequest("Ann"), "Ann//" },
@@ -29,10 +29,10 @@ public class RequestTests : WithServer
 
     [Theory]
     [MemberData(nameof(Commands))]
-    public void ParametersTravelInTheirOrder(ARequest request, string parameters) => Assert.Equal(parameters, request.ToString());
+    public void Parameters_travel_in_their_order(ARequest request, string parameters) => Assert.Equal(parameters, request.ToString());
 
     [Fact]
-    public void AnEncryptedCommandIsWhatTheServerExpects()
+    public void An_encrypted_command_is_what_the_server_expects()
     {
         new PlayerAdventureStartRequest(2, false).Execute();
         Run();
@@ -44,7 +44,7 @@ public class RequestTests : WithServer
     }
 
     [Fact]
-    public void APlainCommandNamesItsSessionByTheCryptoId()
+    public void A_plain_command_names_its_session_by_the_crypto_id()
     {
         Model.Config.no_enc = true;
         Model.Server.CryptoIDString = "a1b2c3d4e5f60718";
@@ -58,7 +58,7 @@ public class RequestTests : WithServer
     }
 
     [Fact]
-    public void AnAnswerIsHandledInItsOrder()
+    public void An_answer_is_handled_in_its_order()
     {
         answer = () => WebAnswer.Of("sessionid:new&resources(17):0/5/0/0/0/0/0/0/0/0/0/0/0/0/0/0/0");
         Model.Ressources.ModelChangedEvent += () => heard.Add("model " + Model.Ressources.Mushrooms);
@@ -88,7 +88,7 @@ public class RequestTests : WithServer
     /// <summary>However a request ends, its sender hears of it once, and what a failed one held back is let out.</summary>
     [Theory]
     [MemberData(nameof(Ends))]
-    public void EveryRequestEndsOnce(string end, WebAnswer? reply)
+    public void Every_request_ends_once(string end, WebAnswer? reply)
     {
         answer = () => reply!;
         var request = new PlayerPortalBattleRequest
@@ -107,7 +107,7 @@ public class RequestTests : WithServer
     }
 
     [Fact]
-    public void HeldMessagesWaitForTheirMoment()
+    public void Held_messages_wait_for_their_moment()
     {
         Model.PostponedResponses.AddPostponedMessageType("resources");
         answer = () => WebAnswer.Of("timestamp:1767225600&resources(17):0/5/0/0/0/0/0/0/0/0/0/0/0/0/0/0/0");
@@ -122,7 +122,7 @@ public class RequestTests : WithServer
 
     /// <summary>After a fight the way back into the tavern hangs on a poll.</summary>
     [Fact]
-    public void APollActionGoesOnWithoutAnAnswerButNotAfterALogout()
+    public void A_poll_action_goes_on_without_an_answer_but_not_after_a_logout()
     {
         answer = () => WebAnswer.Failed("offline");
         new PollAction(new ExecuteActionAction(() => heard.Add("on")), false).Execute();
@@ -135,7 +135,7 @@ public class RequestTests : WithServer
     }
 
     [Fact]
-    public void ALostSessionLogsOutAndALostKeyFallsBack()
+    public void A_lost_session_logs_out_and_a_lost_key_falls_back()
     {
         ErrorHandling.Logout = heard.Add;
         ErrorHandling.PostLogoutAction = () => heard.Add("selection");
@@ -155,7 +155,7 @@ public class RequestTests : WithServer
     [InlineData("100% a:b", "100$P a$cb")]
     [InlineData("$P$d", "$dP$dd")]
     [InlineData("a\nb|c\"#,;/&", "a$bb$pc$q$r$C$S$s$+")]
-    public void FreeTextIsEscaped(string text, string escaped)
+    public void Free_text_is_escaped(string text, string escaped)
     {
         Assert.Equal(escaped, text.EscapeString());
         Assert.Equal(text, escaped.UnescapeString());

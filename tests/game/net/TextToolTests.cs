@@ -1,4 +1,4 @@
-namespace KestroGames.Varnquist.Tests;
+namespace KestroGames.Tests;
 
 public class TextToolTests
 {
@@ -8,7 +8,7 @@ public class TextToolTests
     [InlineData("a < b <b", "a < b <b")]
     [InlineData("<<b>link=\"url:https://x\">y", "y")]
     [InlineData("<l<i><b>ink=x>y", "y")]
-    public void TagsOfPlayersAreStripped(string text, string stripped) => Assert.Equal(stripped, TagStripper.StripBadTags(text));
+    public void Tags_of_players_are_stripped(string text, string stripped) => Assert.Equal(stripped, TagStripper.StripBadTags(text));
 
     [Theory]
     [InlineData("a.b@example.org", true)]
@@ -19,10 +19,10 @@ public class TextToolTests
     [InlineData("a b@example.org", false)]
     [InlineData("a@.example.org", false)]
     [InlineData(null, false)]
-    public void MailAddressesAreChecked(string? mail, bool valid) => Assert.Equal(valid, MailValidator.IsValidMail(mail));
+    public void Mail_addresses_are_checked(string? mail, bool valid) => Assert.Equal(valid, MailValidator.IsValidMail(mail));
 
     [Fact]
-    public void TextsAreCut()
+    public void Texts_are_cut()
     {
         Assert.Equal("acd", "a<b>c>d".RemoveTags());
         Assert.Equal("x</color>", "<color=#fff>x</color>".RemoveColor());

@@ -1,4 +1,4 @@
-namespace KestroGames.Varnquist.Tests;
+namespace KestroGames.Tests;
 
 /// <summary>The account service, by the client's own calls.</summary>
 public class AccountTests : WorldClient
@@ -36,7 +36,7 @@ public class AccountTests : WorldClient
         Call((success, failure) => VQAccountRequest.LoginWithMail("Ann", password, "en", true, success, failure));
 
     [Fact]
-    public void AnAccountHoldsCharactersOfItsWorlds()
+    public void An_account_holds_characters_of_its_worlds()
     {
         Assert.Equal(0, SignUp());
         Assert.Equal(VQAccountErrorCodes.KESTRO_ACCOUNT_EXISTS, SignUp(mail: "other@example.com"));
@@ -62,7 +62,7 @@ public class AccountTests : WorldClient
     }
 
     [Fact]
-    public void WrongPasswordsCloseTheAccountForAWhile()
+    public void Wrong_passwords_close_the_account_for_a_while()
     {
         SignUp();
         for (var i = 0; i < 4; i++) Assert.Equal(VQAccountErrorCodes.KESTRO_ACCOUNT_LOGIN_UNKNOWN_OR_WRONG_CREDENTIALS, SignIn("wrong"));

@@ -1,11 +1,11 @@
-namespace KestroGames.Varnquist.Tests;
+namespace KestroGames.Tests;
 
 public class ArenaTests : WorldClient
 {
     static OwnPlayer Own => Model.Players.Own;
 
     [Fact]
-    public void TheArenaGivesThreeOpponentsAndAFightEveryTenMinutes()
+    public void The_arena_gives_three_opponents_and_a_fight_every_ten_minutes()
     {
         Enter();
         World.Control.Bless("level", 20);

@@ -1,7 +1,7 @@
 using System.Text;
 using KestroGames.PracticeWorld;
 
-namespace KestroGames.Varnquist.Tests;
+namespace KestroGames.Tests;
 
 public class EnduranceTests : WorldClient
 {
@@ -22,7 +22,7 @@ public class EnduranceTests : WorldClient
     string Everything() => Ask(World, "nonsense").Split('&', 2)[1];
 
     [Fact]
-    public void AThousandCommandsOfAFoolChangeOnlyWhatTheyMay()
+    public void A_thousand_commands_of_a_fool_change_only_what_they_may()
     {
         Enter(Class.Paladin);
         World.Control.Bless("level", 70);

@@ -1,6 +1,6 @@
 using KestroGames.PracticeWorld;
 
-namespace KestroGames.Varnquist.Tests;
+namespace KestroGames.Tests;
 
 /// <summary>Whatever becomes of an answer, nothing is lost and the next one tells the truth.</summary>
 public class FaultTests() : WorldClient(isStored: true)
@@ -11,7 +11,7 @@ public class FaultTests() : WorldClient(isStored: true)
     [InlineData(FaultKind.Broken, 1)]
     [InlineData(FaultKind.Status, 0)]
     [InlineData(FaultKind.Refused, 0)]
-    public void TheNextAnswerTellsTheTruth(FaultKind kind, int bought)
+    public void The_next_answer_tells_the_truth(FaultKind kind, int bought)
     {
         Enter();
         var before = Model.Players.Own.Stats.Strength;
@@ -26,7 +26,7 @@ public class FaultTests() : WorldClient(isStored: true)
     }
 
     [Fact]
-    public void ALateAnswerDoesNotBringBackThePast()
+    public void A_late_answer_does_not_bring_back_the_past()
     {
         Enter();
         World.Control.Fail("PlayerAttributIncrease", FaultKind.Late, number: 3000);
@@ -39,7 +39,7 @@ public class FaultTests() : WorldClient(isStored: true)
     }
 
     [Fact]
-    public void ARefusalUndoesEverything()
+    public void A_refusal_undoes_everything()
     {
         Enter();
         World.Control.Bless("gold", -1000);
@@ -51,7 +51,7 @@ public class FaultTests() : WorldClient(isStored: true)
     }
 
     [Fact]
-    public void EveryAnsweredCommandSurvivesTheEndOfTheProgram()
+    public void Every_answered_command_survives_the_end_of_the_program()
     {
         Enter();
         World.Control.Bless("day");
@@ -69,7 +69,7 @@ public class FaultTests() : WorldClient(isStored: true)
     }
 
     [Fact]
-    public void AFileThatBreaksOffAnywhereHoldsWholeCommandsOnly()
+    public void A_file_that_breaks_off_anywhere_holds_whole_commands_only()
     {
         Enter();
         var log = WorldFile + "-wal";

@@ -1,9 +1,9 @@
-namespace KestroGames.Varnquist.Tests;
+namespace KestroGames.Tests;
 
 public class LoginTests : WorldClient
 {
     [Fact]
-    public void ANewCharacterEntersTheWorld()
+    public void A_new_character_enters_the_world()
     {
         Do(new GetServerVersionRequest());
         Assert.Equal("GB", Model.Server.Country);
@@ -22,7 +22,7 @@ public class LoginTests : WorldClient
     }
 
     [Fact]
-    public void APlayerChangesNamePasswordAndMailAndLeaves()
+    public void A_player_changes_name_password_and_mail_and_leaves()
     {
         const string newName = "Zoe Example", newPassword = "anöther one";
         Enter();

@@ -1,6 +1,6 @@
 using KestroGames.PracticeWorld;
 
-namespace KestroGames.Varnquist.Tests;
+namespace KestroGames.Tests;
 
 /// <summary>The client's requests and model at a fresh practice world, without a screen. Whatever the client complains about fails the test.</summary>
 public abstract class WorldClient : Fresh
