@@ -1,8 +1,6 @@
 using KestroGames.PracticeWorld;
 using KestroGames.Tests;
-using KestroGames.Varnquist.Network.Requests;
 using KestroGames.Varnquist.Preview;
-using KestroGames.Varnquist.View.Components;
 
 namespace KestroGames.Varnquist.PlayTests;
 

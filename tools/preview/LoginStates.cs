@@ -1,6 +1,3 @@
-using KestroGames.Core.Tools;
-using KestroGames.Varnquist.Sso;
-
 namespace KestroGames.Varnquist.Preview;
 
 /// <summary>The way into the game.</summary>

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace KestroGames.Varnquist.Preview;
 
 /// <summary>What the command line asks for.</summary>

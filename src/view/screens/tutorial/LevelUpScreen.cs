@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace KestroGames.Varnquist.View.Screens;
 
 /// <summary>Celebrates a new level, and leads on to what it opens.</summary>
