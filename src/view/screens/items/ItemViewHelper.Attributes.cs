@@ -36,17 +36,17 @@ partial class ItemViewHelper
         GetSpecialEquipmentLine(builder, item, figures.Special, Compare(figures.Special, rival => rival.Special));
         if (AllAttributesEqual(figures, rivals))
         {
-            if (figures.Base[0] > 0 || figures.Gem[0] > 0) AppendLine(Label("all_attributes"), 0);
+            if (figures.Base[0] > 0 || figures.Gem[0] > 0) AppendLine(Label("all_attributes"), 0, GemColor(item, AttributeCount - 1));
             return;
         }
         for (int i = 0; i < AttributeCount; i++)
-            if (figures.Base[i] > 0 || figures.Gem[i] > 0 || rivals.Any(rival => rival.Base[i] > 0)) AppendLine(GetAttributeName(i + 1), i);
+            if (figures.Base[i] > 0 || figures.Gem[i] > 0 || rivals.Any(rival => rival.Base[i] > 0)) AppendLine(GetAttributeName(i + 1), i, GemColor(item, i));
 
         string Compare(int value, Func<Figures, int> choose) => ItemLocaHelper.CompareSuffix(item, others, value, [.. rivals.Select(choose)], "");
 
-        void AppendLine(string label, int attribute) => builder.Append(label).Append(ValueColumn).Append(figures.Base[attribute].ToNumberString())
+        void AppendLine(string label, int attribute, int gemColor) => builder.Append(label).Append(ValueColumn).Append(figures.Base[attribute].ToNumberString())
             .Append(ItemLocaHelper.ImproveSuffix(figures.Upgrades[attribute]))
-            .Append(ItemLocaHelper.SocketSuffix(figures.Gem[attribute], GemColor(item, attribute), model, item, equippedClass, asCompanion))
+            .Append(ItemLocaHelper.SocketSuffix(figures.Gem[attribute], gemColor, model, item, equippedClass, asCompanion))
             .Append(Compare(figures.Base[attribute], rival => rival.Base[attribute])).Append('\n');
     }
 
