@@ -74,10 +74,12 @@ public class AlbumTests : WithModel
     {
         Album.FoundCollectionThings = Flags(0, 769, 1844 + 49);
         var weapons = (ItemScrapbookVolume)Album.GetBook(ScrapbookVolumeType.Weapons, isEpic: false)!;
-        Assert.Equal((10, 14, 18), (weapons.GetStartPage(ScrapbookChapterType.ScoutWeapons), weapons.GetStartPage(ScrapbookChapterType.MageWeapons), weapons.GetStartPage(ScrapbookChapterType.Shields)));
+        Assert.Equal((10, 14, 18),
+            (weapons.GetStartPage(ScrapbookChapterType.ScoutWeapons), weapons.GetStartPage(ScrapbookChapterType.MageWeapons), weapons.GetStartPage(ScrapbookChapterType.Shields)));
 
         var armor = ((ItemScrapbookVolume)Album.GetBook(ScrapbookVolumeType.Armors, isEpic: false)!).Pages[3];
-        Assert.Equal((ScrapbookChapterType.WarriorArmor, ItemType.Armor, ItemType.Shoes, true, false), (armor.Chapter, armor.Items[4].Type, armor.Items[5].Type, armor.Found[4], armor.Found[5]));
+        Assert.Equal((ScrapbookChapterType.WarriorArmor, ItemType.Armor, ItemType.Shoes, true, false),
+            (armor.Chapter, armor.Items[4].Type, armor.Items[5].Type, armor.Found[4], armor.Found[5]));
 
         var monsters = (MonsterScrapbookVolume)Album.GetBook(ScrapbookVolumeType.Monster, isEpic: false)!;
         Assert.Equal([1, 4, 5, 8], monsters.Pages[0].Monsters);
@@ -92,7 +94,8 @@ public class AlbumTests : WithModel
         Assert.Equal(0, Scrapbooks.FoundNewItems);
         Album.FoundCollectionThings = Flags([.. Enumerable.Range(800, 32)]);
         Assert.Equal(2, Scrapbooks.FoundNewItems);
-        Assert.Equal([true, false, true], new ItemIdentifier[] { new(ItemType.Necklace, 1, 1, Class.Warrior), new(ItemType.Ring, 1, 1, Class.Warrior), new(ItemType.Potion, 1) }.Select(Scrapbooks.HasFoundItem));
+        Assert.Equal([true, false, true],
+            new ItemIdentifier[] { new(ItemType.Necklace, 1, 1, Class.Warrior), new(ItemType.Ring, 1, 1, Class.Warrior), new(ItemType.Potion, 1) }.Select(Scrapbooks.HasFoundItem));
 
         Model.ResetModel();
         Assert.Equal((0, 0, true), (Album.CollectionFound, Scrapbooks.FoundNewItems, Album.NeedsUpdate));
@@ -103,10 +106,12 @@ public class AlbumTests : WithModel
     [Fact]
     public void Finished_achievements_raise_the_attributes()
     {
-        Assert.Equal((105, 0, 0f, false), (Achievements.AmountOfAchievements(), Achievements.AttributeBonus, Achievements.CompletedPercentage, Achievements.IsFinished(AchievementType.Globetrotter)));
+        Assert.Equal((105, 0, 0f, false),
+            (Achievements.AmountOfAchievements(), Achievements.AttributeBonus, Achievements.CompletedPercentage, Achievements.IsFinished(AchievementType.Globetrotter)));
         Achievements.ListOfAchievements = List(12, progress: 7);
         Assert.Equal((12, 60, 10.43f), (Achievements.Completed, Achievements.AttributeBonus, MathF.Round(Achievements.CompletedPercentage, 2)));
-        Assert.Equal((true, false, 7), (Achievements.IsFinished((AchievementType)12), Achievements.IsFinished((AchievementType)13), Achievements.GetStatus(AchievementType.Shroomer)));
+        Assert.Equal((true, false, 7),
+            (Achievements.IsFinished((AchievementType)12), Achievements.IsFinished((AchievementType)13), Achievements.GetStatus(AchievementType.Shroomer)));
 
         // An older server knows fewer: the progress that follows is not taken for finished ones.
         Achievements.ListOfAchievements = [1, 1, 0, 0, 9, 9, 9, 9, 0];
@@ -134,7 +139,9 @@ public class AlbumTests : WithModel
         Assert.Equal(62, Achievements.GetStatus(AchievementType.UnderworldDeepMiningMaster));
 
         Model.Dungeons.DungeonProgressShadow[DungeonType.Nordic] = 4;
-        Assert.Equal((0, 4, 10, 0), (Achievements.GetStatus(AchievementType.DungeonsOdin), Achievements.GetStatus(AchievementType.DungeonsLoki), Achievements.GetMax(AchievementType.DungeonsLoki), Achievements.GetMax(AchievementType.Globetrotter)));
+        Assert.Equal((0, 4, 10, 0),
+            (Achievements.GetStatus(AchievementType.DungeonsOdin), Achievements.GetStatus(AchievementType.DungeonsLoki),
+                Achievements.GetMax(AchievementType.DungeonsLoki), Achievements.GetMax(AchievementType.Globetrotter)));
     }
 
     [Fact]

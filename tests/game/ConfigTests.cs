@@ -51,10 +51,12 @@ public class ConfigTests : Fresh
     {
         Clock.Advance(TimeSpan.FromDays(3));
         config.UpdateWorlds();
-        Assert.Equal(("4 5", "", "", true), (Names(config.GameWorldsPreRegister), Names(config.GameWorldsUnavailable), Names(config.GameWorldsRecentlyStarted), config.PreRegisterWorldsChanged));
+        Assert.Equal(("4 5", "", "", true),
+            (Names(config.GameWorldsPreRegister), Names(config.GameWorldsUnavailable), Names(config.GameWorldsRecentlyStarted), config.PreRegisterWorldsChanged));
         Clock.Advance(TimeSpan.FromDays(6));
         config.UpdateWorlds();
-        Assert.Equal(("", "4 3 1 2 8", "5", "4"), (Names(config.GameWorldsPreRegister), Names(config.GetWorlds("eu")), Names(config.GetWorlds("de")), Names(config.GameWorldsRecentlyStarted)));
+        Assert.Equal(("", "4 3 1 2 8", "5", "4"),
+            (Names(config.GameWorldsPreRegister), Names(config.GetWorlds("eu")), Names(config.GetWorlds("de")), Names(config.GameWorldsRecentlyStarted)));
         Assert.Equal(6, config.LiveWorldCount);
     }
 

@@ -28,7 +28,8 @@ public class DungeonTests : WithModel
     [Fact]
     public void A_world_is_as_its_dungeons_are()
     {
-        Assert.Equal([DungeonState.ComingSoon, DungeonState.Closed, DungeonState.Open, DungeonState.Done], new[] { -3, -1, 0, 10 }.Select(level => DungeonHelper.GetDungeonState(level, 10)));
+        Assert.Equal([DungeonState.ComingSoon, DungeonState.Closed, DungeonState.Open, DungeonState.Done],
+            new[] { -3, -1, 0, 10 }.Select(level => DungeonHelper.GetDungeonState(level, 10)));
 
         var map = DungeonHelper.GetDungeonMapTypes(DungeonCardType.Shadow);
         foreach (var type in map) Dungeons.DungeonProgressShadow[type] = -1;

@@ -26,12 +26,14 @@ public class FightEnricherTests : Fresh
         var lines = new List<string>();
         for (var i = 0; battle.TryGetFight(i, out var fight); i++)
             for (var n = 0; fight.TryGetRound(n, out var round); n++)
-                lines.Add($"{(round.AttackerID == Hero ? "h" : "f")}{(round.IsLeftAttack ? "<" : ">")} {round.ActionType}>{round.ReactionType}{(round.LegacySkipAnimation ? " skipped" : "")} | {State(round.AttackerState)} | {State(round.DefenderState)}");
+                lines.Add($"{(round.AttackerID == Hero ? "h" : "f")}{(round.IsLeftAttack ? "<" : ">")} {round.ActionType}>{round.ReactionType}"
+                    + $"{(round.LegacySkipAnimation ? " skipped" : "")} | {State(round.AttackerState)} | {State(round.DefenderState)}");
         return string.Join('\n', lines);
 
         static string State(CombatantState s) => string.Join(' ', ((string[])
         [
-            $"{s.Life}{s.LifeChange:+0;-0;+0}", s.ResetTriggered ? "reset" : "", s.Mode == FightMode.None ? "" : $"{s.Mode}", s.Transition == FightTransition.None ? "" : $"{s.Transition}",
+            $"{s.Life}{s.LifeChange:+0;-0;+0}", s.ResetTriggered ? "reset" : "",
+            s.Mode == FightMode.None ? "" : $"{s.Mode}", s.Transition == FightTransition.None ? "" : $"{s.Transition}",
             .. s.StatusEffects.Select(e => $"{e.Type}{e.Tier}:{e.Duration}/{e.OriginalBuffDuration}{(e.Transition == FightTransition.None ? "" : $" {e.Transition}")}"),
         ]).Where(word => word != ""));
     }

@@ -114,7 +114,8 @@ public class LocaBuilderTests : Fresh
     {
         Assert.Equal(("[game_title]", "[promoter_name_07]", "[promoter_name_00]", "Ann<lt>b>"), (MailLocaHelper.LocalizeSender("Admin"),
             MailLocaHelper.LocalizeSender("admin7"), MailLocaHelper.LocalizeSender("adminX"), MailLocaHelper.LocalizeSender("Ann<b>")));
-        Assert.Equal((1, 0, 0, 14), (MailLocaHelper.GetSystemMessageID("0"), MailLocaHelper.GetSystemMessageID("123"), MailLocaHelper.GetSystemMessageID("-1"), MailLocaHelper.GetSystemMessageID("14")));
+        Assert.Equal((1, 0, 0, 14),
+            (MailLocaHelper.GetSystemMessageID("0"), MailLocaHelper.GetSystemMessageID("123"), MailLocaHelper.GetSystemMessageID("-1"), MailLocaHelper.GetSystemMessageID("14")));
         var letter = new Message { Subject = "hi", Text = "<size=900>see www.example.org!</size>" };
         Assert.Equal("see <link=\"urlc:https://www.example.org\"><u>www.example.org!</u></link>", MailLocaHelper.LocalizeBody(letter));
         Assert.Equal(("guild_raid_name_020", "Rats (III)", "Rats (II)", "Rats"), (GuildLocaHelper.RaidTitleTextID(120), GuildLocaHelper.BuildRaidNameWithDifficulty("Rats", 101),

@@ -9,7 +9,10 @@ public class MailTests : WithModel
     {
         Messages.GuildMessageList.Add(new() { ID = 1, Date = 900, Type = MessageType.Guild });
         Messages.PendingRewardsMessageList.Add(new PendingRewardsMessage { ID = 2, Date = 500, PendingRewardStatus = PendingRewardStatus.ReadNotClaimed });
-        Messages.NewsMessageList.AddRange([new() { ID = 3, Date = 100, Type = MessageType.News }, new() { ID = 4, Date = 200, Type = MessageType.News, Status = MessageStatus.Read }]);
+        Messages.NewsMessageList.AddRange([
+            new() { ID = 3, Date = 100, Type = MessageType.News },
+            new() { ID = 4, Date = 200, Type = MessageType.News, Status = MessageStatus.Read },
+        ]);
         Messages.PlayerMessageList.AddRange([new() { ID = 1, Date = 1 }, new() { ID = 5, Date = 2 }]);
         Messages.MergeMessages();
         Assert.Equal([4, 3, 2, 1], Messages.MergedList.Select(message => message.ID));

@@ -99,12 +99,15 @@ public class RulesTests : WithModel
     [Fact]
     public void Classes_have_their_numbers()
     {
-        Assert.Equal((6.1f, ItemType.None, ""), (ClassValues.Get(Class.Bert)!.LifeMultiplier, ClassValues.Get(Class.Bert)!.SecondaryWeaponSlotType, ClassValues.Get(Class.Bert)!.ClassTextIcon));
+        Assert.Equal((6.1f, ItemType.None, ""),
+            (ClassValues.Get(Class.Bert)!.LifeMultiplier, ClassValues.Get(Class.Bert)!.SecondaryWeaponSlotType, ClassValues.Get(Class.Bert)!.ClassTextIcon));
         Assert.Equal((null, null), (ClassValues.Get(Class.None), ClassValues.Get((Class)12)));
         Assert.All(Enum.GetValues<Class>().Except([Class.None, Class.Bert]), c => Assert.Equal(c, ClassValues.Get(c)!.CharacterClass));
-        Assert.Equal((0.265f, 0.42f, 25f), (MathF.Round(PaladinHelper.Stance2DamageFactorReduction, 5), MathF.Round(PaladinHelper.Stance3DamageFactorIncrease, 5), PaladinHelper.Stance3MaxDamageReductionDiff));
+        Assert.Equal((0.265f, 0.42f, 25f),
+            (MathF.Round(PaladinHelper.Stance2DamageFactorReduction, 5), MathF.Round(PaladinHelper.Stance3DamageFactorIncrease, 5), PaladinHelper.Stance3MaxDamageReductionDiff));
         var weapon = new Item(ItemType.Weapon, 1, 1, Class.None);
-        Assert.Equal((Class.Warrior, Class.Scout, Class.Warrior), (DruidHelper.ClassValues.GetAnimationClass(weapon), ScoutHelper.ClassValues.GetAnimationClass(weapon), ScoutHelper.ClassValues.GetAnimationClass((Item?)null)));
+        Assert.Equal((Class.Warrior, Class.Scout, Class.Warrior),
+            (DruidHelper.ClassValues.GetAnimationClass(weapon), ScoutHelper.ClassValues.GetAnimationClass(weapon), ScoutHelper.ClassValues.GetAnimationClass((Item?)null)));
         Assert.Equal((true, 2f), (Class.Paladin.TryGetWeaponPowerFactor(out var factor), factor));
         Assert.Equal(["bad", "good", "good"], new[] { 0, 3, 7 }.Select(BardHelper.ToSongQualityString));
     }

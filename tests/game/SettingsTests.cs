@@ -12,7 +12,8 @@ public class SettingsTests : Fresh
     public void A_first_start_has_the_usual_settings()
     {
         var settings = Start();
-        Assert.Equal((true, false, 1.5f, ChatAlertLevel.AllMessages, 1f, 50), (settings.CompareItems, settings.BackpackOpen, settings.FightSpeed, settings.ChatAlertSettings, settings.Brightness, settings.MasterVolume));
+        Assert.Equal((true, false, 1.5f, ChatAlertLevel.AllMessages, 1f, 50),
+            (settings.CompareItems, settings.BackpackOpen, settings.FightSpeed, settings.ChatAlertSettings, settings.Brightness, settings.MasterVolume));
         Assert.Equal((true, 1, 1), (settings.TVInShopOn, settings.AutoEnabledAdsStatus, Preferences.GetInt(Settings.AUTO_ACTIVATED_ADS)));
     }
 
@@ -26,7 +27,9 @@ public class SettingsTests : Fresh
         settings.SaveAllPreferences();
         settings.HideMushrooms = true;
         settings.ResetModel();
-        Assert.Equal((3f, false, 0, true, "token", 7, "de", false), (settings.FightSpeed, settings.HideShopID, settings.VoiceVolume, settings.ShowTimerAsText, settings.StreamingAccessToken, settings.StreamingAccessTokenDate, settings.Language, settings.HideMushrooms));
+        Assert.Equal((3f, false, 0, true, "token", 7, "de", false),
+            (settings.FightSpeed, settings.HideShopID, settings.VoiceVolume, settings.ShowTimerAsText,
+                settings.StreamingAccessToken, settings.StreamingAccessTokenDate, settings.Language, settings.HideMushrooms));
         Assert.False(SoundPlayer.IsVoiceEnabled);
         Assert.DoesNotContain("token", Files.ReadText("preferences.json"));
     }

@@ -74,7 +74,8 @@ public class SmallPartsTests : WithModel
     {
         Assert.Equal("valentinesday", SpecialEventProvider.GetEvent(SpecialEvent.ValentinsDay)!.TavernBundle);
         Assert.Null(SpecialEventProvider.GetEvent(SpecialEvent.XP));
-        Assert.Equal((-1, 90, 0), (SpecialEventProvider.GetSubEventMultiplicator(SpecialSubEvent.Gold), SpecialEventProvider.GetMountQuestTimeReduction(4), SpecialEventProvider.GetMountQuestTimeReduction(5)));
+        Assert.Equal((-1, 90, 0),
+            (SpecialEventProvider.GetSubEventMultiplicator(SpecialSubEvent.Gold), SpecialEventProvider.GetMountQuestTimeReduction(4), SpecialEventProvider.GetMountQuestTimeReduction(5)));
         Assert.Equal(
             [InfoType.SaleBirthday, InfoType.SaleSeasonal, InfoType.EventArenaGold, InfoType.None],
             [

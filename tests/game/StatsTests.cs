@@ -56,6 +56,7 @@ public class StatsTests : WithModel
         own.Doll = new(Model);
         Assert.Equal((100, 40, 0, 35), (own.Basis(AttributeType.Strength), own.EquipmentBonus(AttributeType.Strength, true),
             own.ClassBonus(AttributeType.Strength), own.PotionBonus(AttributeType.Strength)));
-        Assert.Equal((150, 125), (CalculatedStats.GetDisplayAttribute(own, AttributeType.Strength), CalculatedStats.GetDisplayAttributeDoll(own.Doll, own, AttributeType.Strength)));
+        Assert.Equal((150, 125),
+            (CalculatedStats.GetDisplayAttribute(own, AttributeType.Strength), CalculatedStats.GetDisplayAttributeDoll(own.Doll, own, AttributeType.Strength)));
     }
 }

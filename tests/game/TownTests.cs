@@ -64,7 +64,8 @@ public class TownTests : WithModel
         own.Character.Level = Restrictions.BlacksmithUnlockLevel;
         smith.SmithSpendCountToday = 1;
         Item staff = new(ItemType.Weapon, 1, 1, Class.Mage), sword = Make(ItemType.Weapon);
-        Assert.Equal((false, true), (smith.CanPerformAction(staff, ItemEvaluationContext.BlacksmithDismantle), smith.CanPerformAction(sword, ItemEvaluationContext.BlacksmithDismantle)));
+        Assert.Equal((false, true),
+            (smith.CanPerformAction(staff, ItemEvaluationContext.BlacksmithDismantle), smith.CanPerformAction(sword, ItemEvaluationContext.BlacksmithDismantle)));
         Assert.False(smith.CanPerformAction(Make(ItemType.Shield), ItemEvaluationContext.BlacksmithAddSocket));
         sword.UpgradeLevel = 20;
         Assert.Equal((false, true), (smith.CanPerformAction(sword, ItemEvaluationContext.BlacksmithUpgradeItem), smith.CanUpgrade(sword)));

@@ -91,8 +91,10 @@ public static class ConditionLocaHelper
         ConditionType.TimerRewards => "timer_rewards",
         ConditionType.TimerGemMine => "timer_gem_mine",
         ConditionType.TimerDotLifeRegeneration => "timer_ld_life_regeneration",
-        ConditionType.GtOpenSoon or ConditionType.DotOpenSoon or ConditionType.TravelingDungeonOpenSoon or ConditionType.CircusOpenSoon or ConditionType.WorldBossOpenSoon => "event_open_soon",
-        ConditionType.GtAvailable or ConditionType.DotAvailable or ConditionType.TravelingDungeonAvailable or ConditionType.TravelingDungeonDone or ConditionType.CircusAvailable or ConditionType.WorldBossAvailable => "gt_available",
+        ConditionType.GtOpenSoon or ConditionType.DotOpenSoon or ConditionType.TravelingDungeonOpenSoon or ConditionType.CircusOpenSoon
+            or ConditionType.WorldBossOpenSoon => "event_open_soon",
+        ConditionType.GtAvailable or ConditionType.DotAvailable or ConditionType.TravelingDungeonAvailable or ConditionType.TravelingDungeonDone
+            or ConditionType.CircusAvailable or ConditionType.WorldBossAvailable => "gt_available",
         ConditionType.GtClaimPhase => "event_gt_claim_phase_tooltip",
         ConditionType.GtTimerWaitingForTicket => "timer_gt_waiting_for_ticket",
         ConditionType.DotGracePeriod => "dot_grace_period_tooltip",

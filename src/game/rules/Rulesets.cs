@@ -9,7 +9,8 @@ public static class Rulesets
     public static readonly Ruleset ArenaManagerUnlock = new(Level(Restrictions.IdleGameUnlockLevel));
     public static readonly Ruleset BlacksmithUnlock = new(Level(Restrictions.BlacksmithUnlockLevel));
     public static readonly Ruleset BlacksmithUpgrade = new(new ConditionData(() => GameModel.Blacksmith.CanUpgradeEquipped(), ConditionType.ImprovementItemUpgradable));
-    public static readonly Ruleset CityGuardNews = new(new ConditionData(() => GameModel.GameStateMachine is { ActionHasEnded: true, WorkState: true }, ConditionType.NewsGuardHasReward));
+    public static readonly Ruleset CityGuardNews =
+        new(new ConditionData(() => GameModel.GameStateMachine is { ActionHasEnded: true, WorkState: true }, ConditionType.NewsGuardHasReward));
     public static readonly Ruleset DailyTaskNews = new(
         new ConditionData(() => GameModel.DailyTasks.IsRewardClaimable || GameModel.DailyLogin.CanClaimBonus, ConditionType.NewsRewardsAvailable));
     public static readonly Ruleset DailyTaskUnlock = new(

@@ -76,13 +76,15 @@ public sealed class EventBus
     public void OnSetWorld(string server) => Raise(WorldSetEvent, subscriber => subscriber(server));
 
     public event Action<DungeonBuffType[], DungeonBuffType[]>? HighlightUsedBuffsEvent;
-    public void OnHighlightUsedBuffs(DungeonBuffType[] usedBuffs, DungeonBuffType[] usedDebuffs) => Raise(HighlightUsedBuffsEvent, subscriber => subscriber(usedBuffs, usedDebuffs));
+    public void OnHighlightUsedBuffs(DungeonBuffType[] usedBuffs, DungeonBuffType[] usedDebuffs) =>
+        Raise(HighlightUsedBuffsEvent, subscriber => subscriber(usedBuffs, usedDebuffs));
 
     public event Action<string>? PaymentSuccess;
     public void OnPaymentSuccess(string itemNameKey) => Raise(PaymentSuccess, subscriber => subscriber(itemNameKey));
 
     public event Action<bool, bool, string, string>? PaymentFailure;
-    public void OnPaymentFailure(bool showErrorDialog, bool cancelledByUser, string dialogTitle, string dialogText) => Raise(PaymentFailure, subscriber => subscriber(showErrorDialog, cancelledByUser, dialogTitle, dialogText));
+    public void OnPaymentFailure(bool showErrorDialog, bool cancelledByUser, string dialogTitle, string dialogText) =>
+        Raise(PaymentFailure, subscriber => subscriber(showErrorDialog, cancelledByUser, dialogTitle, dialogText));
 
     public event Action? RefundDoneEvent;
     public void OnRefundDone() => Raise(RefundDoneEvent, subscriber => subscriber());

@@ -92,10 +92,12 @@ public static class VQAnalyticsHelper
     public static void IngameNewsOpenEvent() => ingameNewsTimestamp = Time.Real;
 
     public static void IngameNewsCloseEvent(bool isPopup) =>
-        VQAnalytics.NewDesignEvent($"{AnalyticsConstants.ingame_news_close}:{(isPopup ? AnalyticsConstants.popup : AnalyticsConstants.inbox)}", (float)(Time.Real - ingameNewsTimestamp));
+        VQAnalytics.NewDesignEvent(
+            $"{AnalyticsConstants.ingame_news_close}:{(isPopup ? AnalyticsConstants.popup : AnalyticsConstants.inbox)}", (float)(Time.Real - ingameNewsTimestamp));
 
     public static void FightSpeedEvent(bool wasSkipped, int speedTier, FightType type) =>
-        VQAnalytics.NewDesignEvent(FormattableString.Invariant($"{(wasSkipped ? AnalyticsConstants.fight_skip : AnalyticsConstants.fight_end)}:{type.ToString().ToLowerInvariant()}:{speedTier}"));
+        VQAnalytics.NewDesignEvent(
+            FormattableString.Invariant($"{(wasSkipped ? AnalyticsConstants.fight_skip : AnalyticsConstants.fight_end)}:{type.ToString().ToLowerInvariant()}:{speedTier}"));
 
     public static void TrackUsedMenu(int playerLevel, MenuLayout menuLayout)
     {

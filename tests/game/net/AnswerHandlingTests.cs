@@ -43,8 +43,10 @@ public class AnswerHandlingTests : Fresh
         var battle = model.Battles.CurrentBattle!;
         Assert.Equal((response.InstanceID, true, 500, 60), (battle.BattleID, battle.Won, battle.Gold, battle.XP));
         var fight = battle.GetFight(0)!;
-        Assert.Equal(("Ann", 100, "Wolf", 80, 7), (fight.Combatants[0]!.Name, fight.Combatants[0]!.LifeMax, fight.Combatants[1]!.Name, fight.Combatants[1]!.LifeMax, fight.WinnerID));
-        Assert.Equal((2, 7, 50, 2), (fight.RoundAmount, fight.GetRound(0)!.AttackerID, fight.GetRound(0)!.DefenderState.Life, fight.GetRound(0)!.AttackerState.StatusEffects[0].Tier));
+        Assert.Equal(("Ann", 100, "Wolf", 80, 7),
+            (fight.Combatants[0]!.Name, fight.Combatants[0]!.LifeMax, fight.Combatants[1]!.Name, fight.Combatants[1]!.LifeMax, fight.WinnerID));
+        Assert.Equal((2, 7, 50, 2),
+            (fight.RoundAmount, fight.GetRound(0)!.AttackerID, fight.GetRound(0)!.DefenderState.Life, fight.GetRound(0)!.AttackerState.StatusEffects[0].Tier));
 
         Assert.Equal((60, 61, 62), (model.Towers.Own.Companions[0].Level, model.Towers.Own.Companions[1].Level, model.Towers.Own.Companions[2].Level));
         Assert.Equal((2, 3, 10), (model.Underworld.BuildingLevel[0], model.Underworld.BuildingLevel[1], model.Fortresses.Own.FortressPrices[2].Gold));

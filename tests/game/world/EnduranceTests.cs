@@ -33,7 +33,9 @@ public class EnduranceTests : WorldClient
         for (var i = 0; i < 3000; i++)
         {
             var command = commands[random.Next(commands.Length)];
-            var parameters = string.Join('/', Enumerable.Range(0, random.Next(7)).Select(_ => random.Next(12) switch { 0 => -1, 1 => 1_000_000_000, 2 => 201 + random.Next(13), _ => random.Next(11) }));
+            var numbers = Enumerable.Range(0, random.Next(7))
+                .Select(_ => random.Next(12) switch { 0 => -1, 1 => 1_000_000_000, 2 => 201 + random.Next(13), _ => random.Next(11) });
+            var parameters = string.Join('/', numbers);
             var answer = Ask(World, command, parameters);
             if (answer.StartsWith("error:")) Assert.Equal(truth, answer.Split('&', 2)[1]);
             else

@@ -3,7 +3,7 @@ namespace KestroGames.Core.UI;
 /// <summary>Stands objects in a ring and turns it to bring one to the front. Those behind are smaller and covered by those before them.</summary>
 public class CreateCarousel : Component
 {
-    const float Diameter = 360, SmallestScale = 0.5f;
+    const float FullTurn = 360, SmallestScale = 0.5f;
 
     float newAngle, yaw;
 
@@ -14,7 +14,7 @@ public class CreateCarousel : Component
     public float SpeedOfRotation { get; set; } = 0.1f;
     public int ChosenObject { get; private set; }
 
-    float Angle => Diameter / Math.Max(1, CarouselObjects.Count);
+    float Angle => FullTurn / Math.Max(1, CarouselObjects.Count);
 
     public void RotateTheCarouselLeft() => Turn(-1);
     public void RotateTheCarouselRight() => Turn(1);

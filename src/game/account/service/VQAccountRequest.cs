@@ -69,7 +69,8 @@ public sealed class VQAccountRequest(string procedure, Func<string, bool> parse,
         new VQAccountRequest("/json/sso/" + Name(ssoMethod), text => VQAccountParser.OnExternalLoginSuccess(text, ssoMethod), onSuccess, onFailure).Send();
 
     public static void CheckExternalLogin(ASsoMethod ssoMethod, Action? onSuccess, Action? onFailure) =>
-        new VQAccountRequest($"/json/sso/{Name(ssoMethod)}/check/{ssoMethod.ExternalID}", text => VQAccountParser.OnExternalCheckSuccess(text, ssoMethod), onSuccess, onFailure).Send();
+        new VQAccountRequest(
+            $"/json/sso/{Name(ssoMethod)}/check/{ssoMethod.ExternalID}", text => VQAccountParser.OnExternalCheckSuccess(text, ssoMethod), onSuccess, onFailure).Send();
 
     // ---- the account
 
@@ -227,7 +228,8 @@ public sealed class VQAccountRequest(string procedure, Func<string, bool> parse,
     static (string, string) AuthCode(ASsoMethod method) => ("authcode", method.AuthorizationCode);
     static (string, string) RememberMe(bool stayLoggedIn) => ("remember_me", stayLoggedIn ? "1" : "");
 
-    static Dictionary<string, string> Verifier(string type, string credentials, string mail) => Form(("verifier_type", type), ("verifier_value", credentials), ("verifier_email", mail));
+    static Dictionary<string, string> Verifier(string type, string credentials, string mail) =>
+        Form(("verifier_type", type), ("verifier_value", credentials), ("verifier_email", mail));
 
     /// <summary>The fields in their order. Those that only some calls have are left out while empty.</summary>
     static Dictionary<string, string> Form(params (string Name, string Value)[] fields) =>

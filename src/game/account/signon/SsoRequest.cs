@@ -81,7 +81,8 @@ public sealed class SsoRequest
 
     void Fail(string error) => onResponse?.Invoke(Response.CreateErrorResponse(error, ""));
 
-    static string Character(int serverID, string accountName, int playerID) => FormattableString.Invariant($"&serverid={serverID}&accountname={Encode(accountName)}&playerid={playerID}");
+    static string Character(int serverID, string accountName, int playerID) =>
+        FormattableString.Invariant($"&serverid={serverID}&accountname={Encode(accountName)}&playerid={playerID}");
 
     static string Optional(string key, string value) => value == "" ? "" : $"&{key}={Encode(value)}";
 

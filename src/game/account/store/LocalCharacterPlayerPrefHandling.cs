@@ -14,7 +14,8 @@ public sealed partial class LocalCharacterPlayerPrefHandling : ACharacterPlayerP
     int highestHiddenSlot;
 
     /// <summary>What a saving writes besides name and look.</summary>
-    public readonly record struct AccountDataSaveSettings(bool SetPlayerID, bool SavePassword, bool SaveServer, bool SaveTempMail, bool SaveSSO, bool SaveSSOTryConnect, bool SaveSetUnsavedFlag);
+    public readonly record struct AccountDataSaveSettings(
+        bool SetPlayerID, bool SavePassword, bool SaveServer, bool SaveTempMail, bool SaveSSO, bool SaveSSOTryConnect, bool SaveSetUnsavedFlag);
 
     /// <summary>The highest slot in use.</summary>
     public static int PeakSlot

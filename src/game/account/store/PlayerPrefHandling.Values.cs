@@ -46,7 +46,8 @@ partial class PlayerPrefHandling
 
     public static void SetCurrentPlayerCID(GameModel model, string value, bool savePrefs) => SetCurrentPlayerString(PlayerPrefConstants.CID, model, value, savePrefs);
     public static string GetPlayerCID(string playerName, string server) => GetPlayerString(playerName, server, PlayerPrefConstants.CID, "");
-    public static void SetPlayerCID(string playerName, string server, string value, bool savePrefs) => SetPlayerString(playerName, server, PlayerPrefConstants.CID, value, savePrefs);
+    public static void SetPlayerCID(string playerName, string server, string value, bool savePrefs) =>
+        SetPlayerString(playerName, server, PlayerPrefConstants.CID, value, savePrefs);
 
     public static int GetPlayerLoginCount(string playerName, string server, int defaultValue) =>
         TryGetPlayer(playerName, server, out var player) ? player.LoginCount : GetPlayerInt(playerName, server, PlayerPrefConstants.LOGINCOUNT, defaultValue);

@@ -142,7 +142,12 @@ public static class DungeonHelper
     {
         if (dungeonCardType is not (DungeonCardType.Light or DungeonCardType.Shadow)) return null;
         var (own, type) = (model.Players.Own, isShadow ? UnlockType.ShadowDungeon : UnlockType.Dungeon);
-        return [.. own.PendingElementUnlocks.Union(own.FeatureUnlocks).Where(unlock => unlock.Type == type && unlock.ID is not (TowerKey or PortalKey)).OrderBy(unlock => unlock.ID)];
+        return
+        [
+            .. own.PendingElementUnlocks.Union(own.FeatureUnlocks)
+                .Where(unlock => unlock.Type == type && unlock.ID is not (TowerKey or PortalKey))
+                .OrderBy(unlock => unlock.ID),
+        ];
     }
 
     public static bool TryGetUnlockRuleset(DungeonType type, bool isShadow, [NotNullWhen(true)] out Ruleset? ruleset) =>

@@ -1,7 +1,8 @@
 namespace KestroGames.Varnquist.Network.Actions;
 
 /// <summary>Deletes a character at the server. A guest's own mail and password are taken from the device.</summary>
-public sealed class DeleteCharacterAction(string mail, string password, PlayerData player, Action? onDeleteCharacterSuccess, Action<Response>? onDeleteCharacterFailure) : AGameAction
+public sealed class DeleteCharacterAction(
+    string mail, string password, PlayerData player, Action? onDeleteCharacterSuccess, Action<Response>? onDeleteCharacterFailure) : AGameAction
 {
     protected override void DoExecute()
     {

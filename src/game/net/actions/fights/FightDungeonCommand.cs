@@ -16,6 +16,7 @@ public sealed class FightDungeonCommand(DungeonType dungeonType, bool isShadow, 
     {
         if (!isShadow && dungeonType == 0 && GameModel.Battles.CurrentBattle is { Won: true })
             new TrackAttributionCommand("dungeon_first_win").Execute();
-        VQAnalytics.NewProgressionStartEvent(isShadow ? "shadow" : "light", dungeonType.ToString(), (dungeonFloor - 1).ToString(CultureInfo.InvariantCulture), GameModel.Players.Own.Level);
+        VQAnalytics.NewProgressionStartEvent(
+            isShadow ? "shadow" : "light", dungeonType.ToString(), (dungeonFloor - 1).ToString(CultureInfo.InvariantCulture), GameModel.Players.Own.Level);
     }
 }

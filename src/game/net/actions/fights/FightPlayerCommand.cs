@@ -1,7 +1,8 @@
 namespace KestroGames.Varnquist.Network.Actions;
 
 /// <summary>A duel in the arena.</summary>
-public sealed class FightPlayerCommand(Player? player, SkipFlag skipFlag, ACommand<GameModel>? followCommand, Action<Response>? followAction = null, Action<Response>? failedFollowAction = null)
+public sealed class FightPlayerCommand(
+    Player? player, SkipFlag skipFlag, ACommand<GameModel>? followCommand, Action<Response>? followAction = null, Action<Response>? failedFollowAction = null)
     : AFightCommand(followCommand, followAction, failedFollowAction)
 {
     /// <summary>Called whatever became of the request, with nothing after a lost answer.</summary>

@@ -12,7 +12,8 @@ public sealed class FortressFinishMiningCommand : AGameAction
         if (!response.Success || !response.HasMessage(BackpackSlot)) return;
         int slot = (int)response.Number(BackpackSlot);
         if (slot >= 1) EventBus.Instance.OnGemFound(slot - 1);
-        else if (response.Numbers(Unlocked) is [var type, var id, ..] && new Unlock((UnlockType)type, (int)id) is var unlock && !GameModel.Players.Own.FeatureUnlocks.Contains(unlock))
+        else if (response.Numbers(Unlocked) is [var type, var id, ..] && new Unlock((UnlockType)type, (int)id) is var unlock
+            && !GameModel.Players.Own.FeatureUnlocks.Contains(unlock))
             EventBus.Instance.OnUnlockFoundInGemMine(unlock);
     }
 }

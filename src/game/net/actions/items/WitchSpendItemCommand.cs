@@ -2,7 +2,8 @@ namespace KestroGames.Varnquist.Network.Actions;
 
 /// <summary>Throws an item into the witch's cauldron.</summary>
 /// <param name="errorAction">Also after a lost answer.</param>
-public sealed class WitchSpendItemCommand(DragDropArea sourceArea, int sourceSlot, string dropSound, Action? errorAction = null, Action<Response>? additionalResponseAction = null) : AGameAction
+public sealed class WitchSpendItemCommand(
+    DragDropArea sourceArea, int sourceSlot, string dropSound, Action? errorAction = null, Action<Response>? additionalResponseAction = null) : AGameAction
 {
     protected override void DoExecute() => new PlayerWitchSpendItemRequest(sourceArea, sourceSlot) { Ended = OnEnded }.Execute();
 

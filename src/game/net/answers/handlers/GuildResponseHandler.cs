@@ -64,7 +64,8 @@ public static class GuildResponseHandler
         model.Guilds.FightableGuilds.Clear();
         foreach (var p in Groups(response, type, FightableLength))
             if (p.Number(0) > 0)
-                model.Guilds.FightableGuilds.Add(new BasicGuild(p.Number(0), p.Text(1), new COA(p.Raw(2)), p.Number(3), p.Number(4), p.Number(5), p.Number(6), p.Number(7), p.Number(8)));
+                model.Guilds.FightableGuilds.Add(
+                    new BasicGuild(p.Number(0), p.Text(1), new COA(p.Raw(2)), p.Number(3), p.Number(4), p.Number(5), p.Number(6), p.Number(7), p.Number(8)));
     }
 
     public static void JoinableGroupList(GameModel model, Response response, string type)
