@@ -183,7 +183,7 @@ public class CreationTests : Fresh
         client.Host.Run(seconds: 1);
         client.Host.Click("okButton");
         client.Host.Run(seconds: 1);
-        Assert.Equal(("World 2", "w2.varnquist.invalid"), (Shown("worldText"), Model.Server.CurrentServerDomain));
+        Assert.Equal(("World 13", "w13.varnquist.invalid"), (Shown("worldText"), Model.Server.CurrentServerDomain));
     }
 
     /// <summary>A world before its start is announced, and waited for; then it leads on by itself.</summary>

@@ -89,6 +89,16 @@ public class LoginTests : Fresh
         Wait(() => IsPlaying);
     }
 
+    [Fact]
+    public void A_login_that_has_miscounted_is_sent_again_with_the_right_number()
+    {
+        Create();
+        new LogoutCommand("test").Execute();
+        client.World.Control.Fail("AccountLogin", FaultKind.LoginCount, number: 12, times: 2);
+        Log(Password);
+        Wait(() => IsPlaying);
+    }
+
     /// <summary>What the game asks for besides, while the town opens, may fail without a trace.</summary>
     [Theory]
     [InlineData(FaultKind.Unsent)]

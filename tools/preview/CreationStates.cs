@@ -66,7 +66,7 @@ static class CreationStates
         client.Host.Run(seconds: 3);
     }
 
-    [State("WorldSelectDialog", "three worlds")]
+    [State("WorldSelectDialog", "worlds")]
     static void Worlds(PlayedClient client)
     {
         OpenLook(client);

@@ -18,6 +18,15 @@ static class TownStates
     [State("Town", "winter night")]
     static void WinterNight(PlayedClient client) => Enter(client, 400, winter: true, night: true);
 
+    [State("Town", "special weekend")]
+    static void SpecialWeekend(PlayedClient client)
+    {
+        Enter(client, 400);
+        client.Bless("special", 13);
+        client.Bless("sub", 1 + 2 + 4096);
+        client.Host.Run(seconds: 1);
+    }
+
     [State("Town", "small pictures")]
     static void SmallPictures(PlayedClient client)
     {

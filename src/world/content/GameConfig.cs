@@ -12,7 +12,8 @@ static class GameConfig
     [
         (Config.WORLDS_EU, new(2020, 1, 1)), (Config.WORLDS_AM, new(2021, 1, 1)), (Config.WORLDS_Int, new(2022, 1, 1)),
         (Config.WORLDS_EU, new(2022, 9, 15)), (Config.WORLDS_AM, new(2023, 5, 4)), (Config.WORLDS_EU, new(2024, 3, 12)), (Config.WORLDS_Int, new(2024, 10, 8)),
-        (Config.WORLDS_AM, new(2025, 2, 20)), (Config.WORLDS_EU, new(2025, 9, 3)),
+        (Config.WORLDS_AM, new(2025, 2, 20)), (Config.WORLDS_EU, new(2025, 4, 3)), (Config.WORLDS_EU, new(2025, 7, 17)), (Config.WORLDS_Int, new(2025, 9, 9)),
+        (Config.WORLDS_EU, new(2025, 10, 2)), (Config.WORLDS_AM, new(2025, 11, 13)), (Config.WORLDS_EU, new(2025, 12, 4)),
     ];
 
     static readonly object Settings = new

@@ -67,7 +67,7 @@ sealed class Stranger
         }
     }
 
-    Random Dice() => new(ID * 7919 ^ world[^1]);
+    Random Dice() => new(ID * 7919 ^ ('0' + GameConfig.NumberOf(world)));
 
     /// <summary>Ten parts, as a save has them.</summary>
     static long[] FaceOf(Random random)

@@ -28,7 +28,7 @@ sealed class PlayerAdventureStop : Command
 sealed class PlayerAdventureFinished : Command
 {
     /// <summary>Against somebody who keeps up with his level.</summary>
-    const double MonsterStrength = 0.8;
+    const double MonsterStrength = 0.77;
 
     public override void Run(Call call)
     {

@@ -1,3 +1,5 @@
+using KestroGames.Varnquist.SpecialEventModel;
+
 namespace KestroGames.Varnquist.Tests;
 
 /// <summary>What a character does between adventures.</summary>
@@ -63,6 +65,26 @@ public class TownTests : WorldClient
         var attribute = Model.MagicShop.Items[potion].Index.ToPotionAttributeType();
         Do(new PlayerItemMoveRequest(DragDropArea.MagicShop, potion + 1, DragDropArea.Inventory, 1, Model.MagicShop.Items[potion]));
         Assert.Equal(before + before / 10, Own.Stats.GetTotalAttribute(attribute));
+    }
+
+    [Fact]
+    public void SpecialDaysGiveWhatTheirFactorsSay()
+    {
+        Enter();
+        World.Control.Bless("level", 20);
+        Do(new PollRequest());
+        var wage = Model.GameStateMachine.WagesPerHour;
+        World.Control.Bless("sub", (long)(SpecialSubEvent.Gold | SpecialSubEvent.FreeBeer));
+        World.Control.Bless("thirst", 1000);
+        Do(new PollRequest());
+        Assert.True(Model.Tavern is { IsGoldEvent: true, IsXPEvent: false });
+        Assert.Equal(5 * wage, Model.GameStateMachine.WagesPerHour);
+        var mushrooms = Purse.Mushrooms;
+        Do(new PlayerBeerBuyRequest());
+        Assert.Equal(mushrooms, Purse.Mushrooms);
+        Wait(3 * 86400);
+        Do(new PollRequest());
+        Assert.Equal((SpecialSubEvent.None, wage), (Model.Tavern.SpecialSub, Model.GameStateMachine.WagesPerHour));
     }
 
     [Fact]

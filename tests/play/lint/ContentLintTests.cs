@@ -93,13 +93,54 @@ public sealed partial class ContentLintTests : Fresh
         var pictures = Painter.Words.SelectMany(word => Painter.For(new(word)).Examples).Select(picture => picture.Replace('/', '_'));
         var assets = Shelf.All.SelectMany(entry => entry.Bundle.Split('/').Append(entry.Asset));
         var known = $"\n{string.Join('\n', TextFiles.Read("en").Keys.Concat(assets).Concat(pictures))}\n";
-        var words = ((Assembly[])[typeof(ContentManager).Assembly, typeof(GameModel).Assembly, typeof(ContentNames).Assembly, typeof(Wiring).Assembly]).SelectMany(Literals.Of).Distinct().ToArray();
+        var words = ProgramWords().Distinct().ToArray();
         Tell("words of the program name nothing", words.Where(word => word.Contains('_') && Identifier.IsMatch(word) && !OtherWords.All.Contains(word) && !IsKnown(word)));
         Assert.Equal<IEnumerable<string>>([], words.Where(word => word.StartsWith("sounds/") && !Shelf.All.Any(entry => $"{entry.Bundle}/{entry.Asset}".StartsWith(word))));
 
         // Parts of names end or begin where others are joined on.
         bool IsKnown(string word) => known.Contains(word.StartsWith('_') || word[^1] is '_' or '0' ? word : $"\n{word}\n") || known.Contains($"\n{word}_") || known.Contains($"_{word}\n") || known.Contains($"_{word}_");
     }
+
+    /// <summary>Everything is heard and nothing crackles, not even where a loop begins again.</summary>
+    [Fact]
+    public void Sounds_are_loud_enough_and_loops_have_no_seam()
+    {
+        const float Quiet = 0.05f, Full = 0.999f, Jump = 0.25f;
+        var content = new GameContent();
+        var found = new ConcurrentBag<string>();
+        var kinds = Shelf.All.Where(entry => entry.Recipe is SoundRecipe).DistinctBy(entry => entry.Recipe).Select(entry => $"{entry.Bundle}/{entry.Asset}").ToList();
+        Parallel.ForEach(kinds, name =>
+        {
+            var samples = content.Sounds(name)!.Samples;
+            float peak = samples.Max(Math.Abs);
+            if (peak < Quiet) found.Add($"{name} is silent");
+            if (peak > Full) found.Add($"{name} is clipped");
+            if (name.StartsWith("sounds/ambient/") && Math.Abs(samples[0] - samples[^1]) > Jump) found.Add($"{name} jumps by {samples[0] - samples[^1]:0.00}");
+        });
+        Assert.True(kinds.Count > 100);
+        Assert.Empty(found);
+    }
+
+    /// <summary>What lies on a shelf is asked for by somebody: by a rule, or by words of the program and its screens.</summary>
+    [Fact]
+    public void Assets_and_texts_that_nobody_asks_for_are_told()
+    {
+        var ruled = RuledNames.All.SelectMany(name => (string[])[name.AssetBundle, name.AssetName]).ToHashSet();
+        var screens = Directory.GetFiles(Path.Combine(AppContext.BaseDirectory, "content", "screens"), "*.xml", SearchOption.AllDirectories).Select(File.ReadAllText);
+        var written = string.Join('\n', ProgramWords().Concat(screens));
+        var words = ProgramWords().SelectMany(word => word.Split('/', '{', '}')).ToHashSet();
+        Tell("assets are asked for by nobody", Shelf.All.Where(entry => !entry.IsTwin && !ruled.Contains(entry.Bundle) && !entry.Bundle.Split('/').Append(entry.Asset).Any(words.Contains))
+            .Select(entry => $"{entry.Bundle}:{entry.Asset}"));
+        var texts = TextFiles.Read("en");
+        var ids = RuledNames.Texts.ToHashSet();
+        Tell("texts are asked for by nobody", texts.Keys.Where(id => !ids.Contains(id) && !id.StartsWith("help_") && !written.Contains(id) && !IsJoined(id)));
+
+        // A beginning or an end in the program, and what it is about.
+        bool IsJoined(string id) => Enumerable.Range(3, Math.Max(0, id.Length - 3)).Any(place => id[place - 1] == '_' && (words.Contains(id[..place]) || words.Contains(id[(place - 1)..])));
+    }
+
+    static IEnumerable<string> ProgramWords() =>
+        ((Assembly[])[typeof(ContentManager).Assembly, typeof(GameModel).Assembly, typeof(ContentNames).Assembly, typeof(Wiring).Assembly]).SelectMany(Literals.Of);
 
     static HashSet<string> Placeholders(string text) => [.. Placeholder.Matches(text).Select(match => match.Value)];
 

@@ -72,7 +72,7 @@ static class RuledNames
         select name;
 
     static IEnumerable<ContentIdentifier> Monsters =>
-        monsters.SelectMany(range => Numbers(range.First, range.Last)).SelectMany(id => (ContentIdentifier[])[MonsterSprites.GetIdentifier(id), MonsterBackgroundSprites.GetIdentifier(id)])
+        monsters.SelectMany(range => Numbers(range.First, range.Last)).SelectMany(id => (ContentIdentifier[])[MonsterSprites.GetIdentifier(id), MonsterSprites.GetIdentifier(id, dot: true), MonsterBackgroundSprites.GetIdentifier(id)])
             .Where(identifier => identifier.AssetBundle != "");
 
     static IEnumerable<ContentIdentifier> Items =>
