@@ -1,15 +1,13 @@
-using KestroGames.Varnquist.SpecialEventModel;
-
-namespace KestroGames.Varnquist.Tests;
+namespace KestroGames.Tests;
 
 /// <summary>What a character does between adventures.</summary>
-public class TownTests : WorldClient
+public class TownLifeTests : WorldClient
 {
     static OwnPlayer Own => Model.Players.Own;
     static Resources Purse => Model.Ressources;
 
     [Fact]
-    public void WorkPaysByTheHour()
+    public void Work_pays_by_the_hour()
     {
         Enter();
         Do(new PlayerWorkStartRequest(2));
@@ -21,7 +19,7 @@ public class TownTests : WorldClient
     }
 
     [Fact]
-    public void AVacationIsPaidWhenThePlayerComesBack()
+    public void A_vacation_is_paid_when_the_player_comes_back()
     {
         Enter();
         Assert.Equal("need more coins", Refusal(new VacationStartRequest()));
@@ -33,7 +31,7 @@ public class TownTests : WorldClient
     }
 
     [Fact]
-    public void AMountShortensJourneysForTwoWeeks()
+    public void A_mount_shortens_journeys_for_two_weeks()
     {
         Enter();
         World.Control.Bless("level", 30);
@@ -48,7 +46,7 @@ public class TownTests : WorldClient
     }
 
     [Fact]
-    public void ShopsSellBuyAndPourOut()
+    public void Shops_sell_buy_and_pour_out()
     {
         Enter();
         World.Control.Bless("gold", 1000);
@@ -68,7 +66,7 @@ public class TownTests : WorldClient
     }
 
     [Fact]
-    public void SpecialDaysGiveWhatTheirFactorsSay()
+    public void Special_days_give_what_their_factors_say()
     {
         Enter();
         World.Control.Bless("level", 20);
@@ -88,7 +86,7 @@ public class TownTests : WorldClient
     }
 
     [Fact]
-    public void TheBlacksmithChargesWhatTheClientShows()
+    public void The_blacksmith_charges_what_the_client_shows()
     {
         Enter();
         World.Control.Bless("level", 90);
@@ -110,7 +108,7 @@ public class TownTests : WorldClient
     [InlineData(Class.Assassin)]
     [InlineData(Class.Warlock)]
     [InlineData(Class.Bard)]
-    public void TheCharacterSheetTellsTheTruth(Class own)
+    public void The_character_sheet_tells_the_truth(Class own)
     {
         Enter(own);
         World.Control.Bless("level", 60);
@@ -122,7 +120,7 @@ public class TownTests : WorldClient
     }
 
     [Fact]
-    public void DiceAreThrownTwiceAndMayBeKept()
+    public void Dice_are_thrown_twice_and_may_be_kept()
     {
         Enter();
         Do(new RollDiceRequest(false));
