@@ -31,10 +31,20 @@ public sealed class FightResultComponent : Component
 
     static Rand Random => Rand.Shared;
 
+    /// <summary>On narrow screens nobody has room beside the banner, so it stands before the fighters. Its rays stay behind them.</summary>
+    protected override void OnWake()
+    {
+        if (!ScreenManager.IsPortrait) return;
+        int behind = Rect.SiblingIndex;
+        Rect.SetAsLast();
+        rayImage.Rect.SetParent(Rect.Parent!, keepWorldPosition: false);
+        rayImage.Rect.SiblingIndex = behind;
+    }
+
     public void Hide()
     {
         effectGroup.Alpha = 0;
-        effectGroup.Object.Active = Object.Active = false;
+        effectGroup.Object.Active = rayImage.Object.Active = Object.Active = false;
     }
 
     /// <param name="maxValue">The opponent's life, whole and left.</param>

@@ -69,8 +69,8 @@ public sealed class FighterBody : Component
     public void End(bool won)
     {
         IsOver = false;
-        // On a narrow screen the result covers the ground.
-        float rise = ScreenManager.IsPortrait ? 250 : 0;
+        // On a narrow screen the faces look out between the banner and what was won.
+        float rise = !ScreenManager.IsPortrait ? 0 : IsLeft ? 250 : won ? -120 : 130;
         if (won) Take(new("cheer", 0, rise));
         else if (IsPerson) Take(new("down", 0, rise));
         else Take(new("", -30, rise + 60, -82, 0.86f, 0.86f));
