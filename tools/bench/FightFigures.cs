@@ -6,7 +6,7 @@ namespace KestroGames.Varnquist.Bench;
 static class FightFigures
 {
     /// <summary>One frame of a fight with every effect at once: a critical blow in a rage, with sparks, numbers and a shaking ground.</summary>
-    [Figure("fight.frame", "ms")]
+    [Figure("fight.frame", "ms", IsSlow = true)]
     static double Frame()
     {
         const int warming = 2, blow = 42;

@@ -9,4 +9,7 @@ public sealed class FigureAttribute(string name, string unit) : Attribute
 
     /// <summary>How often the method runs for one measurement; the duration is divided by it.</summary>
     public int Repeat { get; init; } = 1;
+
+    /// <summary>Takes many seconds, so it is measured only when asked for.</summary>
+    public bool IsSlow { get; init; }
 }

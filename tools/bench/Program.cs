@@ -4,8 +4,9 @@ using System.Reflection;
 using KestroGames.Engine;
 using KestroGames.Varnquist.Bench;
 
-// Prints one line per figure, "name value unit", the median of several runs. Arguments choose figures by the beginning of their names.
-const int Runs = 7, WarmUp = 2500;
+// Prints one line per figure, "name value unit", the median of several runs. Arguments choose figures by the beginning of their names;
+// "all" measures the slow ones, too.
+const int Runs = 7, WarmUp = 1000;
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 Log.On = false;
 Files.Folder = Directory.CreateTempSubdirectory("varnquist-bench-").FullName;
@@ -14,9 +15,22 @@ var figures =
     from type in Assembly.GetExecutingAssembly().GetTypes()
     from method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic)
     let figure = method.GetCustomAttribute<FigureAttribute>()
-    where figure != null && (args.Length == 0 || args.Any(figure.Name.StartsWith))
+    where figure != null && (args is ["all"] || args.Any(figure.Name.StartsWith) || args.Length == 0 && !figure.IsSlow)
     orderby figure.Name
     select (method, figure);
+
+// Each class begins with a program that has done nothing yet.
+var classes = figures.GroupBy(f => f.method.DeclaringType, f => f.figure.Name).ToArray();
+if (classes.Length > 1)
+{
+    foreach (var names in classes)
+    {
+        using var program = Process.Start("dotnet", [Assembly.GetExecutingAssembly().Location, .. names]);
+        program.WaitForExit();
+        if (program.ExitCode != 0) Environment.ExitCode = 1;
+    }
+    return;
+}
 
 foreach (var (method, figure) in figures)
 {

@@ -12,7 +12,7 @@ static class StartFigures
     static double FirstFrame() => Median(() => Started((_, clock) => clock()));
 
     /// <summary>Until the first screen can be used, the splash being gone.</summary>
-    [Figure("start.warm", "ms")]
+    [Figure("start.warm", "ms", IsSlow = true)]
     static double Warm() => WithCache(cache =>
     {
         // Whichever class the stage shows, its picture should be there.
@@ -21,7 +21,7 @@ static class StartFigures
     });
 
     /// <summary>The same without any picture or font kept from earlier starts.</summary>
-    [Figure("start.cold", "ms")]
+    [Figure("start.cold", "ms", IsSlow = true)]
     static double Cold() => Median(() => WithCache(cache => Started(Second, cache)));
 
     static double WithCache(Func<string, double> measure)
@@ -49,7 +49,7 @@ static class StartFigures
         return times[Starts / 2];
     }
 
-    [Figure("idle.cpu", "%")]
+    [Figure("idle.cpu", "%", IsSlow = true)]
     static double Idle() => Started((program, clock) =>
     {
         clock();
@@ -62,7 +62,7 @@ static class StartFigures
         return (program.TotalProcessorTime - before).TotalSeconds / Watched * 100;
     });
 
-    [Figure("memory.empty", "MB")]
+    [Figure("memory.empty", "MB", IsSlow = true)]
     static double Memory() => Started((program, clock) =>
     {
         clock();

@@ -10,7 +10,7 @@ static class TavernFigures
 {
     /// <summary>From the click in the town to the tavern's first picture, for the first time since the start. On a machine that has never
     /// shown the tavern, a second run tells the usual time: by then its pictures are painted.</summary>
-    [Figure("tavern.open", "ms")]
+    [Figure("tavern.open", "ms", IsSlow = true)]
     static double Open()
     {
         using var client = new PlayedClient().Enter(level: 20);

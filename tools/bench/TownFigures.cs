@@ -23,7 +23,7 @@ static class TownFigures
     static int step;
 
     /// <summary>A frame while the player pulls the map from end to end.</summary>
-    [Figure("town.scroll", "ms", Repeat = 25)]
+    [Figure("town.scroll", "ms", IsSlow = true, Repeat = 25)]
     static void Scroll()
     {
         var host = client.Value.Host;
@@ -32,7 +32,7 @@ static class TownFigures
     }
 
     /// <summary>Processor time once nobody has done anything for a minute.</summary>
-    [Figure("town.idle", "%")]
+    [Figure("town.idle", "%", IsSlow = true)]
     static double Idle()
     {
         const double Watched = 60;
@@ -42,7 +42,7 @@ static class TownFigures
         return (Process.GetCurrentProcess().TotalProcessorTime - before).TotalSeconds / Watched * 100;
     }
 
-    [Figure("town.memory", "MB")]
+    [Figure("town.memory", "MB", IsSlow = true)]
     static double Memory()
     {
         client.Value.Host.Run(seconds: 1);
