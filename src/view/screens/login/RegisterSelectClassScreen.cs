@@ -11,6 +11,8 @@ public sealed class RegisterSelectClassScreen : AVQScreen<RegisterScreenProperti
 
     /// <summary>How much of the strip's half is seen before the signs have faded away.</summary>
     const float VisibleShare = 0.95f;
+    /// <summary>The glow breathes in steps too small to see, since each new value costs a drawing.</summary>
+    const int GlowSteps = 50;
 
     /// <summary>The order of the signs and of the arrow keys.</summary>
     static readonly Class[] displayOrder =
@@ -268,7 +270,7 @@ public sealed class RegisterSelectClassScreen : AVQScreen<RegisterScreenProperti
     protected override void OnUpdate()
     {
         HandleInput();
-        charGlowImage.RenderAlpha = 0.85f + 0.15f * MathF.Sin((float)Time.Now);
+        charGlowImage.RenderAlpha = MathF.Round((0.85f + 0.15f * MathF.Sin((float)Time.Now)) * GlowSteps) / GlowSteps;
         if (!Pointer.AnyHeld) FinishSwipe();
     }
 
