@@ -19,6 +19,9 @@ sealed partial class Buildings : Painter
 
     public override SKSizeI Size(ArtName name) => PlanOf(name) is var plan ? new(plan.Width, plan.Height) : default;
 
+    /// <summary>Smoke and flags rise above the plot.</summary>
+    public override SKRect Overflow(ArtName name) => new(0, Size(name).Height * (name[1] is "smithy" or "timemachine" ? .4f : .03f), 0, 0);
+
     static Plan PlanOf(ArtName name) => (name.Word == "lair" ? Lairs : Fortress) is var plans ? plans.FirstOrDefault(plan => plan.Name == name[1]) ?? plans[0] : plans[0];
 
     public override void Paint(SKCanvas canvas, ArtName name)
