@@ -1,5 +1,6 @@
 using KestroGames.Content;
 using KestroGames.Tests;
+using SDL;
 
 namespace KestroGames.Engine.Tests;
 
@@ -23,5 +24,32 @@ public class SoundTests : Fresh
             if (Math.Abs(samples[0] - samples[^1]) > usual) faults.Add($"{name} cracks where it begins again");
         });
         Assert.Empty(faults);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_clip_reaches_the_device_whether_it_loops_or_not(bool loops)
+    {
+        var file = Path.Combine(Files.Folder, "heard");
+        SDL3.SDL_SetHint(SDL3.SDL_HINT_AUDIO_DRIVER, "disk");
+        SDL3.SDL_SetHint(SDL3.SDL_HINT_AUDIO_DISK_OUTPUT_FILE, file);
+        var tone = new AudioClip("tone", new SoundData([.. Enumerable.Range(0, 22050).Select(i => MathF.Sin(i * 0.1f))]));
+        Speakers.Open();
+        var source = new SceneObject("source", Main.Root.Rect).Add<AudioSource>();
+        source.Clip = tone;
+        source.Loop = loops;
+        source.Play();
+        for (int i = 0; i < 100 && !IsLoud(); i++) Thread.Sleep(50);
+        Speakers.Close();
+        Assert.True(IsLoud());
+
+        bool IsLoud()
+        {
+            using var heard = new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite);
+            for (int value = heard.ReadByte(); value >= 0; value = heard.ReadByte())
+                if (value != 0) return true;
+            return false;
+        }
     }
 }

@@ -25,19 +25,17 @@ public static unsafe class WindowHost
         var window = SDL_CreateWindow(title, (int)size.X, (int)size.Y, SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
         if (window == null) return Lacking($"a window ({SDL_GetError()})");
         SdlEvents.ReadSize(window);
-        var sound = SdlSound.Open();
+        Speakers.Open();
         try
         {
             var state = new WindowState(window);
-            Speakers.Device = sound;
             start();
             Loop(window, state);
         }
         finally
         {
-            Speakers.Device = null;
+            Speakers.Close();
             Preferences.Save();
-            sound?.Dispose();
             SDL_DestroyWindow(window);
             SDL_Quit();
         }

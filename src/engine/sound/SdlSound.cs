@@ -4,7 +4,7 @@ using static SDL.SDL3;
 namespace KestroGames.Engine;
 
 /// <summary>The machine's sound device. Each voice is a stream of its own; the device mixes them.</summary>
-sealed unsafe class SdlSound : ISoundDevice, IDisposable
+sealed unsafe class SdlSound : IDisposable
 {
     /// <summary>Of a loop so much is always ready, since a frame may take long.</summary>
     const double SecondsAhead = 2;
@@ -27,6 +27,7 @@ sealed unsafe class SdlSound : ISoundDevice, IDisposable
         return null;
     }
 
+    /// <summary>Starts a voice, or follows its volume, pitch, pause and jumps.</summary>
     public void Follow(Voice voice)
     {
         var stream = (SDL_AudioStream*)voice.Handle;
@@ -37,9 +38,10 @@ sealed unsafe class SdlSound : ISoundDevice, IDisposable
             stream = SDL_CreateAudioStream(&spec, null);
             if (stream == null) return;
             voice.Handle = (nint)stream;
-            FeedFromPosition(stream, voice);
             Tune(stream, voice);
+            // What ends before the stream knows its device is never heard.
             SDL_BindAudioStream(device, stream);
+            FeedFromPosition(stream, voice);
             return;
         }
         if (voice.Paused) SDL_UnbindAudioStream(stream);

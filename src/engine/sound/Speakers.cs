@@ -1,33 +1,41 @@
 namespace KestroGames.Engine;
 
 /// <summary>All sounding clips.</summary>
-static class Speakers
+public static class Speakers
 {
     static readonly List<Voice> voices = [];
+    static SdlSound? device;
 
-    /// <summary>Null: silence.</summary>
-    public static ISoundDevice? Device { get; set; }
+    /// <summary>From now on sounds are heard. On a machine without sound they go on in silence.</summary>
+    public static void Open() => device = SdlSound.Open();
 
-    public static void Add(Voice voice)
+    public static void Close()
     {
-        voices.Add(voice);
-        Device?.Follow(voice);
+        Forget();
+        device?.Dispose();
+        device = null;
     }
 
-    public static void Step(double seconds)
+    internal static void Add(Voice voice)
+    {
+        voices.Add(voice);
+        device?.Follow(voice);
+    }
+
+    internal static void Step(double seconds)
     {
         foreach (var voice in voices)
         {
             voice.Advance(seconds);
-            if (voice.Ended) Device?.Release(voice);
-            else Device?.Follow(voice);
+            if (voice.Ended) device?.Release(voice);
+            else device?.Follow(voice);
         }
         voices.RemoveAll(v => v.Ended);
     }
 
     public static void Forget()
     {
-        foreach (var voice in voices) Device?.Release(voice);
+        foreach (var voice in voices) device?.Release(voice);
         voices.Clear();
     }
 }
