@@ -41,7 +41,7 @@ public sealed class MarkupTests : Fresh
     [InlineData("<bold>a</bold> 3<4 a < b <b c> <> <", "<lt>bold>a<lt>/bold> 3<lt>4 a <lt> b <lt>b c> <lt>> <lt>")]
     [InlineData("<b<i>a <color=\"#FF0000>b", "<lt>b<i>a <color=#FF0000>b")]
     // values that make no sense change nothing
-    [InlineData("<color=banana>a</color> <size=big>b</size> <pos=>c <align=up>d <size=NaN>e", "a b c d e")]
+    [InlineData("<color=banana>a</color> <size=big>b</size> <pos=>c <align=up>d <size=NaN>e <size=-5>f", "a b c d e f")]
     public void Markup_looks_like_its_plain_twin(string markup, string twin) => Assert.Equal(Seen(twin), Seen(markup));
 
     [Fact]

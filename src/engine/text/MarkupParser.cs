@@ -18,7 +18,7 @@ sealed class MarkupParser
         ["uppercase"] = new((s, _) => s with { Uppercase = true }, (s, old) => s with { Uppercase = old.Uppercase }, Bare: true),
         ["nobr"] = new((s, _) => s with { Unbroken = true }, (s, old) => s with { Unbroken = old.Unbroken }, Bare: true),
         ["color"] = new((s, v) => Color.TryParse(v, out var c) ? s with { Color = c } : s, (s, old) => s with { Color = old.Color }),
-        ["size"] = new((s, v) => s with { Size = TextLength.Parse(v) ?? s.Size }, (s, old) => s with { Size = old.Size }),
+        ["size"] = new((s, v) => TextLength.Parse(v) is { Value: >= 0 } size ? s with { Size = size } : s, (s, old) => s with { Size = old.Size }),
         ["mspace"] = new((s, v) => s with { Cell = TextLength.Parse(v) ?? s.Cell }, (s, old) => s with { Cell = old.Cell }),
         ["voffset"] = new((s, v) => s with { Lift = TextLength.Parse(v) ?? s.Lift }, (s, old) => s with { Lift = old.Lift }),
         ["line-height"] = new((s, v) => s with { LineHeight = TextLength.Parse(v) ?? s.LineHeight }, (s, old) => s with { LineHeight = old.LineHeight }),
