@@ -51,6 +51,20 @@ sealed unsafe class WindowState
             Log.Warning($"not opened: {address}");
             return;
         }
+        if (Web.IsRouted(uri.Host)) OpenOwnPage(uri);
+        else Browse(uri);
+    }
+
+    /// <summary>No browser finds the hosts inside the program, so it is shown a copy of what they answer.</summary>
+    static void OpenOwnPage(Uri uri) => Web.Send(new WebRequest(uri.AbsoluteUri), answer =>
+    {
+        const string Copy = "page.html";
+        if (answer.Status != 200 || !Files.Write(Copy, answer.Bytes)) Log.Warning($"no such page: {uri}");
+        else Browse(new Uri(Path.Combine(Path.GetFullPath(Files.Folder), Copy)));
+    });
+
+    static void Browse(Uri uri)
+    {
         if (!SDL_OpenURL(uri.AbsoluteUri)) Log.Warning($"no browser opened: {SDL_GetError()}");
     }
 }

@@ -33,6 +33,9 @@ public static class Web
         routes[hostEnding] = new WebRoute(hostEnding, handler);
     }
 
+    /// <summary>Whether the program itself answers for that host.</summary>
+    public static bool IsRouted(string host) => RouteFor(host) != null;
+
     /// <summary>Hands over what has arrived, in order of arrival.</summary>
     internal static void Deliver()
     {

@@ -16,6 +16,7 @@ public static class ContentServer
         if (path == "/coupons") return WebAnswer.Of("""{"status":"ok","message":""}""");
         if (path == "/helix/streams") return WebAnswer.Of("""{"data":[]}""");
         if (path.EndsWith(".png")) return Picture(path);
+        if (path.EndsWith(".html")) return WebPage.Write(Path.GetFileNameWithoutExtension(path)) is { } page ? WebAnswer.Of(page) : NotFound;
         if (path.StartsWith(Assets)) return Bundle(path[Assets.Length..]);
         return Corrections(path) is { } texts ? WebAnswer.Of(texts) : NotFound;
     }

@@ -23,6 +23,8 @@ static class GameConfig
         language_code = "en",
         language_path = BuildSettings.Get("languagePath"),
         resource_directory = Content + "/res/vqgame3",
+        link_manual = Content + "/pages/manual_%language%.html",
+        link_support = Content + "/pages/support_%language%.html",
         sso = new { domain = BuildSettings.AccountHost },
         payment = new { extras = new { coupons = new { api = Content + "/coupons" } } },
         no_enc = false,

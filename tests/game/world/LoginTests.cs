@@ -1,7 +1,20 @@
+using KestroGames.PracticeWorld;
+
 namespace KestroGames.Tests;
 
 public class LoginTests : WorldClient
 {
+    [Theory]
+    [InlineData("/res/vqgame3/legal/html/privacy_en.html", 200, "<h1>Privacy</h1>")]
+    [InlineData("/res/vqgame3/legal/html/terms_xx.html", 200, "<h1>Terms of use</h1>")]
+    [InlineData("/pages/gossip_en.html", 404, "")]
+    public void PagesForTheBrowserCanBeRead(string path, int status, string part)
+    {
+        var answer = ContentServer.Handle(new WebRequest($"https://{BuildSettings.ContentHost}{path}"));
+        Assert.Equal(status, answer.Status);
+        Assert.Contains(part, answer.Text);
+    }
+
     [Fact]
     public void A_new_character_enters_the_world()
     {
