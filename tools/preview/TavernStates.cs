@@ -31,6 +31,9 @@ static class TavernStates
         client.Host.Run(seconds: 2);
     }
 
+    [State("Tavern", "special weekend")]
+    static void SpecialWeekend(PlayedClient client) => Enter(client, ("sub", 1 + 2 + 4096));
+
     [State("Tavern", "rich")]
     static void Rich(PlayedClient client) => Enter(client, ("gold", 24831500), ("mushrooms", 320), ("thirst", 4300));
 

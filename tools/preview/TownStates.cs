@@ -22,7 +22,6 @@ static class TownStates
     static void SpecialWeekend(PlayedClient client)
     {
         Enter(client, 400);
-        client.Bless("special", 13);
         client.Bless("sub", 1 + 2 + 4096);
         client.Host.Run(seconds: 1);
     }

@@ -1,6 +1,6 @@
 namespace KestroGames.PracticeWorld;
 
-/// <summary>The special days of one world: forced ones, else one kind or another each weekend.</summary>
+/// <summary>The special days of one world: forced ones, else one kind or another each weekend, for which nobody decorates the tavern.</summary>
 sealed class Festival
 {
     static readonly SpecialSubEvent[] Weekends =
@@ -29,7 +29,7 @@ sealed class Festival
         var today = now / Balance.Day;
         // The first day of 1970 was a Thursday.
         var (week, day) = ((today + 3) / 7, (today + 3) % 7);
-        return hasCalendar && day >= 5 ? (SpecialEvent.Generic, Weekends[week % Weekends.Length], (today + 7 - day) * Balance.Day) : default;
+        return hasCalendar && day >= 5 ? (SpecialEvent.None, Weekends[week % Weekends.Length], (today + 7 - day) * Balance.Day) : default;
     }
 }
 
