@@ -12,6 +12,7 @@ sealed class VoiceShelf : Shelf
         Lines("barkeeper/depleted", Barkeeper, "depleted", 3);
         foreach (string mood in new[] { "busy", "too_healthy", "can_buy" }) Lines("barkeeper/standard", Barkeeper, mood);
         foreach (string news in new[] { "barkeeper_text_event_generic", "barkeeper_text_too_healthy_event", "barkeeper_text_can_buy_event" }) Lines($"barkeeper/{news}", Barkeeper, news, 3);
+        foreach (int day in Range(5, 26)) Lines($"barkeeper/special{day}", Barkeeper, $"barkeeper_text_special{day}", 1);
         foreach (string hint in new[] { "barkeeper_dot_hint", "barkeeper_dot_hint_depleted" }) Lines("barkeeper/dot_hint", Barkeeper, hint);
         Greetings("brannock", Weaponsmith, 4, 1, 1, 1, 1);
         Greetings("quibbet", Magician, 4, 1, 1, 1, 1);

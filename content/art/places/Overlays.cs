@@ -13,7 +13,7 @@ sealed class Overlays : Painter
 
     const int Arms = 4;
 
-    public override IEnumerable<string> Examples => ["overlay/yellowportal/1", "overlay/yellowportal/7", "overlay/blueportal/1", "overlay/portalring", "overlay/frontrow", "overlay/streamers", "overlay/lanterns", .. Enumerable.Range(1, CoinFrames).Select(frame => $"overlay/coin/{frame}")];
+    public override IEnumerable<string> Examples => ["overlay/yellowportal/1", "overlay/yellowportal/7", "overlay/blueportal/1", "overlay/portalring", "overlay/frontrow", "overlay/streamers", "overlay/lanterns", "overlay/tavernfeast", .. Enumerable.Range(1, CoinFrames).Select(frame => $"overlay/coin/{frame}")];
 
     public override SKSizeI Size(ArtName name) => name[1] switch
     {
@@ -21,6 +21,7 @@ sealed class Overlays : Painter
         "portalring" => new(620, 660),
         "frontrow" => new(2560, 230),
         "streamers" or "lanterns" => new(2560, 330),
+        "tavernfeast" => new(2000, 1400),
         _ => new(400, 400),
     };
 
@@ -37,6 +38,9 @@ sealed class Overlays : Painter
                 for (var i = 0; i < 4; i++) pen.Bunting(-20 + i * 650, 20 + i % 2 * 60, 630 + i * 650, 80 - i % 2 * 60, 150, 13, 2.2);
                 break;
             case "lanterns": DrawLanterns(pen); break;
+            case "tavernfeast":
+                for (var i = 0; i < 3; i++) pen.Bunting(-10 + i * 675, 40 + i % 2 * 20, 665 + i * 675, 60 - i % 2 * 20, 110, 11, 2.4);
+                break;
             default: DrawVortex(pen, phase, name[1] == "blueportal" ? Hex(0x3A6AF0) : Hex(0xF0A020)); break;
         }
     }
