@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace KestroGames.Content;
 
 /// <summary>
@@ -43,11 +45,13 @@ sealed record Loop(params string[] Layers) : Synth
         double sum = 1e-9;
         foreach (float sample in samples) sum += sample * sample;
         float gain = (float)(Loudness / Math.Sqrt(sum / samples.Length));
-        for (int i = 0; i < samples.Length; i++)
+        int i = 0;
+        for (int many = Vector<float>.Count; i <= samples.Length - many; i += many)
         {
-            float value = samples[i] * gain;
-            samples[i] = value / (1 + Math.Abs(value));
+            var values = new Vector<float>(samples, i) * gain;
+            (values / (Vector<float>.One + Vector.Abs(values))).CopyTo(samples, i);
         }
+        for (; i < samples.Length; i++) samples[i] = samples[i] * gain / (1 + Math.Abs(samples[i] * gain));
         return samples;
     }
 }

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace KestroGames.Content;
 
 /// <summary>A stretch of sound that is built up layer by layer.</summary>
@@ -67,7 +69,11 @@ sealed class Tape(double seconds)
     public Tape Add(float[] other, double at, double volume = 1)
     {
         int start = Index(at), count = Math.Min(other.Length, Samples.Length - start);
-        for (int i = 0; i < count; i++) Samples[start + i] += (float)(other[i] * volume);
+        float loud = (float)volume;
+        Span<float> own = Samples.AsSpan(start, count), added = other.AsSpan(0, count);
+        int i = 0;
+        for (int many = Vector<float>.Count; i <= count - many; i += many) (new Vector<float>(own[i..]) + new Vector<float>(added[i..]) * loud).CopyTo(own[i..]);
+        for (; i < count; i++) own[i] += added[i] * loud;
         return this;
     }
 
