@@ -40,7 +40,7 @@ public sealed class PlayedClient : IDisposable
     {
         Do(new AccountCreateRequest(Name, Password, "barnaby@example.com", gender, race, own, new FaceData(), 0, "", "en"));
         new LoginCommand(Name, Password).Execute();
-        Host.Until(() => Model.Server.IsConnected && ARequest.RequestCount == 0, what: "the login");
+        Host.Until(() => Model.Server.IsConnected && ARequest.RequestCount == 0, what: "the login", look: false);
         if (level > 1) Bless("level", level);
         return this;
     }
@@ -52,7 +52,7 @@ public sealed class PlayedClient : IDisposable
         var ended = false;
         request.Ended += response => (answer, ended) = (response, true);
         request.Execute();
-        Host.Until(() => ended, what: request.RequestName);
+        Host.Until(() => ended, what: request.RequestName, look: false);
         return answer is { Success: true } ? answer : throw new InvalidOperationException($"{request.RequestName}: {answer?.ErrorMessage ?? "no answer"}");
     }
 

@@ -31,14 +31,15 @@ public sealed class OffscreenHost : IDisposable
     }
 
     /// <summary>Runs until the test holds; throws when it takes longer.</summary>
-    public void Until(Func<bool> test, double seconds = 30, string what = "condition")
+    /// <param name="look">Off: on the way to something else, so the last picture is not drawn either.</param>
+    public void Until(Func<bool> test, double seconds = 30, string what = "condition", bool look = true)
     {
         for (double t = 0; !test(); t += Step)
         {
             if (t > seconds) throw new TimeoutException($"{what} did not hold within {seconds} s");
             Advance();
         }
-        ShowLast();
+        if (look) ShowLast();
     }
 
     /// <summary>Presses the middle of the element of that name; fails, naming the culprit, when something else lies on top.</summary>
