@@ -7,6 +7,7 @@ using KestroGames.Varnquist.Bench;
 // Prints one line per figure, "name value unit", the median of several runs. Arguments choose figures by the beginning of their names;
 // "all" measures the slow ones, too.
 const int Runs = 7, WarmUp = 1000;
+if (args is [EmptyWindow.Option]) return EmptyWindow.Show();
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 Log.On = false;
 Files.Folder = Directory.CreateTempSubdirectory("varnquist-bench-").FullName;
@@ -29,7 +30,7 @@ if (classes.Length > 1)
         program.WaitForExit();
         if (program.ExitCode != 0) Environment.ExitCode = 1;
     }
-    return;
+    return Environment.ExitCode;
 }
 
 foreach (var (method, figure) in figures)
@@ -44,6 +45,7 @@ foreach (var (method, figure) in figures)
         Environment.ExitCode = 1;
     }
 }
+return Environment.ExitCode;
 
 static double Median(MethodInfo method, FigureAttribute figure)
 {

@@ -8,6 +8,9 @@ static class StartFigures
 {
     const int Starts = 5;
 
+    /// <summary>How a started program's reports begin.</summary>
+    public const string Report = "start clock ";
+
     [Figure("start.frame", "ms")]
     static double FirstFrame() => WithCache(cache =>
     {
@@ -64,7 +67,7 @@ static class StartFigures
         Thread.Sleep(TimeSpan.FromSeconds(Watched));
         program.Refresh();
         return (program.TotalProcessorTime - before).TotalSeconds / Watched * 100;
-    });
+    }, empty: true);
 
     [Figure("memory.empty", "MB", IsSlow = true)]
     static double Memory() => Started((program, clock) =>
@@ -73,15 +76,18 @@ static class StartFigures
         Thread.Sleep(5000);
         program.Refresh();
         return program.WorkingSet64 / (1024.0 * 1024);
-    });
+    }, empty: true);
 
     /// <param name="measure">Gets the program and what reads the program's next report: milliseconds until the first picture, then until the first screen.</param>
     /// <param name="cache">Where pictures are kept, if not in the usual place, which other builds tidy.</param>
-    static double Started(Func<Process, Func<double>, double> measure, string cache = "")
+    /// <param name="empty">An empty window instead of the game.</param>
+    static double Started(Func<Process, Func<double>, double> measure, string cache = "", bool empty = false)
     {
         using var screen = Environment.GetEnvironmentVariable("DISPLAY") is null or "" ? new VirtualScreen() : null;
         var data = Directory.CreateTempSubdirectory("varnquist-bench-");
-        var start = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Varnquist.dll"), "--time-start", $"--data={data.FullName}"])
+        string folder = AppContext.BaseDirectory;
+        string[] arguments = empty ? [Path.Combine(folder, "bench.dll"), EmptyWindow.Option] : [Path.Combine(folder, "Varnquist.dll"), "--time-start", $"--data={data.FullName}"];
+        var start = new ProcessStartInfo("dotnet", arguments)
         {
             RedirectStandardOutput = true,
             RedirectStandardError = true,
@@ -104,7 +110,6 @@ static class StartFigures
 
     static double ReadClock(StreamReader output)
     {
-        const string Report = "start clock ";
         while (output.ReadLine() is { } line)
             if (line.StartsWith(Report)) return double.Parse(line[Report.Length..], CultureInfo.InvariantCulture);
         throw new InvalidOperationException("the program ended by itself");
