@@ -84,6 +84,23 @@ public class TavernTests : Fresh
         SeeOffers();
     }
 
+    [Fact]
+    public void A_nervous_finger_sets_out_once_and_hits_nothing_behind()
+    {
+        Start();
+        SeeOffers();
+        Client.Host.Click("acceptButton");
+        var (hourglasses, last) = (Model.Ressources.HourGlassCount, Pointer.Position);
+        for (int i = 0; i < 10; i++)
+        {
+            Pointer.Press(last);
+            Pointer.Release(last);
+            Client.Host.Frame();
+        }
+        Client.Host.Run(seconds: 2);
+        Assert.Equal((ScreenType.Adventure, ScreenType.None, hourglasses), (Screen, Dialog, Model.Ressources.HourGlassCount));
+    }
+
     /// <summary>Whatever became of the command, the player sees where his character is, and can go on.</summary>
     [Theory]
     [InlineData(FaultKind.Unsent, false)]

@@ -16,6 +16,7 @@ public sealed class ScreenManager : Component
 
     readonly ScreenPool screenPool = new();
     ScreenType openingScreen;
+    bool isLoading;
 
     /// <summary>None outside the game scene.</summary>
     public static ScreenManager? Instance => instance.Alive();
@@ -61,8 +62,16 @@ public sealed class ScreenManager : Component
     public bool IsOpening => openingScreen != ScreenType.None;
     public ScreenType OpeningScreen => openingScreen;
 
-    /// <summary>A screen or dialog waits for its data or assets.</summary>
-    public bool IsLoading { get; internal set; }
+    /// <summary>A screen or dialog waits for its data or assets. Until it is there, a second click must not hit what lies below.</summary>
+    public bool IsLoading
+    {
+        get => isLoading;
+        internal set
+        {
+            isLoading = value;
+            if (mainScreenCanvasGroup != null) mainScreenCanvasGroup.BlocksPointer = !value;
+        }
+    }
 
     /// <summary>1 is the full picture.</summary>
     public float Brightness

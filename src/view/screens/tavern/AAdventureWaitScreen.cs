@@ -3,6 +3,8 @@ namespace KestroGames.Varnquist.View.Screens;
 /// <summary>A journey that takes its time: it ends by itself, once, or earlier for a price.</summary>
 public abstract class AAdventureWaitScreen : AVQScreen<NullScreenProperties>
 {
+    /// <summary>The second half of a double click on the button that opened the journey must not pay for its end.</summary>
+    const double DoubleClickSeconds = 0.5;
     protected const float PortraitButtonReducedScale = 0.76f;
     const double VideoSecondsLeft = 20, VideoRetrySeconds = 1, RetrySeconds = 3;
     /// <summary>No more questions about videos until the next opening.</summary>
@@ -22,6 +24,7 @@ public abstract class AAdventureWaitScreen : AVQScreen<NullScreenProperties>
     [Bound] AdventureProgress progressBar = null!;
 
     bool isFinishAutoRequested, skipSended, autoPlaySkipVideoIfAvailable;
+    double openedAt;
 
     public override NavigationSection NavigationSection => NavigationSection.Adventure;
 
@@ -70,6 +73,7 @@ public abstract class AAdventureWaitScreen : AVQScreen<NullScreenProperties>
     public override void OnOpenScreen()
     {
         skipSended = isFinishAutoRequested = false;
+        openedAt = Time.Real;
         skipJourneyButton.Interactable = true;
         if (!DeviceInfo.IsStandalone)
         {
@@ -142,7 +146,7 @@ public abstract class AAdventureWaitScreen : AVQScreen<NullScreenProperties>
 
     public void OnSkipClicked()
     {
-        if (skipSended || !CanSkipForFree && !CanAffordHourglassSkip) return;
+        if (skipSended || Time.Real - openedAt < DoubleClickSeconds || !CanSkipForFree && !CanAffordHourglassSkip) return;
         Skip(CanSkipForFree ? SkipFlag.None : SkipFlag.HourGlass);
     }
 
