@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using KestroGames.Core.UI;
+using KestroGames.Engine;
 using KestroGames.Varnquist.Preview;
 using KestroGames.Varnquist.View.Screens;
 using KestroGames.Varnquist.View.UIActions;
@@ -8,8 +9,9 @@ namespace KestroGames.Varnquist.Bench;
 
 static class TavernFigures
 {
-    /// <summary>From the click in the town to the tavern's first picture, for the first time since the start. On a machine that has never
-    /// shown the tavern, a second run tells the usual time: by then its pictures are painted.</summary>
+    const int TimeToKeepPictures = 2000;
+
+    /// <summary>From the click in the town to the tavern's first picture, all of its pictures lying on disk.</summary>
     [Figure("tavern.open", "ms", IsSlow = true)]
     static double Open()
     {
@@ -18,6 +20,17 @@ static class TavernFigures
         client.Host.Run(seconds: 3);
         ScreenManager.Instance!.CloseCurrentDialog(callRefocus: true, isOpeningNewDialog: false); // congratulations on the level
         client.Host.Run(seconds: 3);
+        Enter(client);
+        Thread.Sleep(TimeToKeepPictures);
+        new OpenTownCommand().Execute();
+        client.Host.Run(seconds: 3);
+        Pixels.Drop();
+        client.Host.Frame();
+        return Enter(client);
+    }
+
+    static double Enter(PlayedClient client)
+    {
         var watch = Stopwatch.StartNew();
         new OpenTavernCommand(forceOpenTavern: false).Execute();
         do client.Host.Frame();
