@@ -18,7 +18,7 @@ static class DrawingFigures
         return (host, page);
     });
 
-    [Figure("draw.400", "ms", Repeat = 50)]
+    [Figure("draw.400", "ms", Repeat = 50, WarmUp = 2500)]
     static void Draw() => Frame();
 
     [Figure("draw.scroll", "ms", Repeat = 50)]

@@ -10,6 +10,9 @@ public sealed class FigureAttribute(string name, string unit) : Attribute
     /// <summary>How often the method runs for one measurement; the duration is divided by it.</summary>
     public int Repeat { get; init; } = 1;
 
+    /// <summary>Milliseconds of running before the first measurement; more where much code has to be compiled.</summary>
+    public int WarmUp { get; init; } = 900;
+
     /// <summary>Takes many seconds, so it is measured only when asked for.</summary>
     public bool IsSlow { get; init; }
 }

@@ -6,7 +6,7 @@ using KestroGames.Varnquist.Bench;
 
 // Prints one line per figure, "name value unit", the median of several runs. Arguments choose figures by the beginning of their names;
 // "all" measures the slow ones, too.
-const int Runs = 7, WarmUp = 1000;
+const int Runs = 7;
 if (args is [EmptyWindow.Option]) return EmptyWindow.Show();
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 Log.On = false;
@@ -53,7 +53,7 @@ static double Median(MethodInfo method, FigureAttribute figure)
     if (method.ReturnType == typeof(double)) return (double)method.Invoke(null, null)!;
     var run = method.CreateDelegate<Action>();
     // Until the code is compiled as it will be in a program that has run for a while.
-    for (var warming = Stopwatch.StartNew(); warming.ElapsedMilliseconds < WarmUp;) run();
+    for (var warming = Stopwatch.StartNew(); warming.ElapsedMilliseconds < figure.WarmUp;) run();
     var times = new double[Runs];
     for (int i = 0; i < Runs; i++)
     {

@@ -12,7 +12,7 @@ static class WireFigures
     static readonly string Poll = "timestamp:1767225600&resources(17):7/15/975/3/0/0/0/0/0/0/0/0/0/0/0/0/0&chattime:41";
 
     /// <summary>From the text of an answer with nearly every message to the announced model.</summary>
-    [Figure("answer.login", "ms", Repeat = 50)]
+    [Figure("answer.login", "ms", Repeat = 50, WarmUp = 2500)]
     internal static void AnswerLogin() => Apply(Login);
 
     [Figure("answer.poll", "ms", Repeat = 1000)]
