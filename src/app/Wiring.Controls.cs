@@ -8,6 +8,9 @@ partial class Wiring
     static void FillControls()
     {
         KestroButton.ClickSound = ContentSource.Current.Sounds("sounds/start/click") is { } click ? new("sounds/start/click", click) : null;
+        KestroButton.StandardColor = cream;
+        KestroButton.DisabledColor = Color.Parse("#DDD3C0");
+        KestroButton.RedColor = Color.Parse("#FFC9B8");
         KestroToggle.DefaultToggleOnColor = ink;
         KestroToggle.DefaultToggleOffColor = paleInk;
         TabController.ActiveTabTextColor = ink;

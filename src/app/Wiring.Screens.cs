@@ -22,9 +22,5 @@ public static partial class Wiring
         LocaProvider.LanguageChanged += ItemViewHelper.OnLocaChanged;
         LocaProvider.LanguageChanged += () => WorldSelectLocaHelper.SetCurrentWorldNameValues(GameModelManager.CurrentGameModel);
         LocaProvider.LanguageChanged += () => ScreenManager.Instance?.Localize();
-
-        KestroButton.StandardColor = Color.Parse("#FFF0CC");
-        KestroButton.DisabledColor = Color.Parse("#DDD3C0");
-        KestroButton.RedColor = Color.Parse("#FFC9B8");
     }
 }

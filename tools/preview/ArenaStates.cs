@@ -5,9 +5,7 @@ static class ArenaStates
 {
     static void Enter(PlayedClient client, Class own = Class.Warrior, int level = 57)
     {
-        client.Enter(own, level: level);
-        if (level > 1) client.Host.Until(() => ScreenManager.Instance!.CurrentDialogType == ScreenType.LevelUp, what: "the celebration");
-        while (ScreenManager.Instance!.CurrentDialog is { } dialog) dialog.OnCloseClicked();
+        client.EnterCelebrated(own, level);
         Features.Open(NavigationSection.Arena);
         client.Host.Until(() => ScreenManager.Instance!.CurrentScreenType == ScreenType.Arena, what: "the arena");
         client.Host.Run(seconds: 1);

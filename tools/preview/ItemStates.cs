@@ -30,9 +30,7 @@ static class ItemStates
 
     static void Show(PlayedClient client, params Item[] items)
     {
-        client.Enter(level: Level);
-        client.Host.Until(() => ScreenManager.Instance!.CurrentDialogType == ScreenType.LevelUp, what: "the celebration");
-        while (ScreenManager.Instance!.CurrentDialog is { } dialog) dialog.OnCloseClicked();
+        client.EnterCelebrated(level: Level);
         bool isNarrow = ScreenManager.IsPortrait;
         for (int i = 0; i < items.Length; i++)
         {

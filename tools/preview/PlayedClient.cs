@@ -45,6 +45,14 @@ public sealed class PlayedClient : IDisposable
         return this;
     }
 
+    /// <summary>As <see cref="Enter"/>, and has celebrated the new level.</summary>
+    public void EnterCelebrated(Class own = Class.Warrior, int level = 1)
+    {
+        Enter(own, level: level);
+        if (level > 1) Host.Until(() => ScreenManager.Instance!.CurrentDialogType == ScreenType.LevelUp, what: "the celebration");
+        while (ScreenManager.Instance!.CurrentDialog is { } dialog) dialog.OnCloseClicked();
+    }
+
     /// <summary>Sends a command that must succeed.</summary>
     public Response Do(ARequest request)
     {

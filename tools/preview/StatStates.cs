@@ -12,9 +12,7 @@ static class StatStates
     /// <param name="attribute">Whose tool tip shows, and which derived value's.</param>
     static void Show(PlayedClient client, Class own, int attribute, int derived)
     {
-        client.Enter(own, level: 57);
-        client.Host.Until(() => ScreenManager.Instance!.CurrentDialogType == ScreenType.LevelUp, what: "the celebration");
-        while (ScreenManager.Instance!.CurrentDialog is { } dialog) dialog.OnCloseClicked();
+        client.EnterCelebrated(own, level: 57);
         var hero = PlayedClient.Model.Players.Own;
         hero.Potions = [new(1, 0, 25), null, null];
         var block = Templates.Open("parts/CharacterStats", ScreenManager.ScreenContainer)!;

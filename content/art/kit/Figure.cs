@@ -85,8 +85,7 @@ public sealed partial class Figure : Pen
         }
         var path = shape.Transformed(Canvas.TotalMatrix);
         if (thickness > SmallestInContour) silhouette.Add(path);
-        path.GetTightBounds(out var bounds);
-        Bounds = Bounds.IsEmpty ? bounds : SKRect.Union(Bounds, bounds);
+        Include(path);
         base.Outline(shape, width, thickness);
     }
 
@@ -94,6 +93,11 @@ public sealed partial class Figure : Pen
     public void Cover(Shape shape)
     {
         using var path = shape.Transformed(Canvas.TotalMatrix);
+        Include(path);
+    }
+
+    void Include(SKPath path)
+    {
         path.GetTightBounds(out var bounds);
         Bounds = Bounds.IsEmpty ? bounds : SKRect.Union(Bounds, bounds);
     }

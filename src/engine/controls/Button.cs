@@ -7,6 +7,6 @@ public class Button : Selectable, IClick
 
     public virtual void OnPointerClick(PointerEvent e)
     {
-        if (e.PointerId != PointerEvent.Right && Running && IsInteractable) Click.Invoke();
+        if (Takes(e)) Click.Invoke();
     }
 }

@@ -297,8 +297,7 @@ public class InputField : Selectable, IClick, IDrag, IWheel
     void Tell(string before, bool notify)
     {
         ShowText();
-        if (before == edit.Text) return;
-        if (notify) Changed.Invoke(edit.Text);
+        if (notify && before != edit.Text) Changed.Invoke(edit.Text);
     }
 
     void ShowText()

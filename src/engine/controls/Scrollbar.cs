@@ -67,8 +67,6 @@ public class Scrollbar : Selectable, IDrag
     /// <summary>Never so small that it cannot be grasped.</summary>
     float HandleShare => Math.Clamp(size, 0.08f, 1);
 
-    bool Takes(PointerEvent e) => e.PointerId != PointerEvent.Right && Running && IsInteractable;
-
     /// <summary>0 to 1 along the track.</summary>
     float Along(Vector2 screenPoint)
     {

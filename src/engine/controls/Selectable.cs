@@ -111,6 +111,9 @@ public class Selectable : Component, IHover, IPress, ISelect
     /// <summary>The pointer is over the control.</summary>
     protected bool IsUnderPointer => under;
 
+    /// <summary>Whether the control obeys that pointer now: any but the right button.</summary>
+    private protected bool Takes(PointerEvent e) => e.PointerId != PointerEvent.Right && Running && IsInteractable;
+
     /// <summary>Shows a state; runs on every change, interactability included.</summary>
     protected virtual void DoStateTransition(SelectionState state, bool instant) => Show(state);
 

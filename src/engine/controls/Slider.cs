@@ -83,8 +83,6 @@ public class Slider : Selectable, IDrag, IHitArea
         ShowValue();
     }
 
-    bool Takes(PointerEvent e) => e.PointerId != PointerEvent.Right && Running && IsInteractable;
-
     void Follow(PointerEvent e)
     {
         var track = handleRect?.Parent ?? fillRect?.Parent ?? Rect;

@@ -46,7 +46,7 @@ public class Toggle : Selectable, IClick, IHitArea
 
     public virtual void OnPointerClick(PointerEvent e)
     {
-        if (e.PointerId == PointerEvent.Right || !Running || !IsInteractable) return;
+        if (!Takes(e)) return;
         if (isOn && group is { AllowNone: false }) return;
         IsOn = !isOn;
     }

@@ -24,7 +24,7 @@ public abstract class ALineLayout : Component, IMeasured, IArranges
         float along = 0, across = 0;
         int count = 0;
         var room = limit - new Vector2(2 * Pad);
-        foreach (var child in Placed())
+        foreach (var child in Layout.Placed(Rect))
         {
             var wanted = Layout.Wanted(child, room);
             along += wanted[Axis];
@@ -38,7 +38,7 @@ public abstract class ALineLayout : Component, IMeasured, IArranges
     {
         if (Fit) Rect.SetSize(1, Measure(new(Rect.Size.X, 1e6f)).Y);
         var room = Rect.Size - new Vector2(2 * Pad);
-        var children = Placed().ToArray();
+        var children = Layout.Placed(Rect).ToArray();
         var wanted = new Vector2[children.Length];
         float used = Gap * Math.Max(0, children.Length - 1), shares = 0;
         for (int i = 0; i < children.Length; i++)
@@ -55,20 +55,10 @@ public abstract class ALineLayout : Component, IMeasured, IArranges
             var child = children[i];
             float along = wanted[i][Axis] + (shares > 0 ? MathF.Max(0, spare) * child.Grow / shares : 0);
             float across = Fill && child.WantedSize[Cross] <= 0 && !Layout.KeepsShape(child) ? room[Cross] : wanted[i][Cross];
-            Place(child, at, Pad + (room[Cross] - across) * Across, Make(along, across));
+            Layout.Place(child, Make(at, Pad + (room[Cross] - across) * Across), Make(along, across));
             at += along + Gap;
         }
     }
-
-    void Place(RectTransform child, float along, float across, Vector2 size)
-    {
-        child.AnchorMin = child.AnchorMax = new(0, 1);
-        child.SetSize(size);
-        var corner = Make(along, across);
-        child.AnchoredPosition = new(corner.X + size.X * child.Pivot.X, -corner.Y - size.Y * (1 - child.Pivot.Y));
-    }
-
-    IEnumerable<RectTransform> Placed() => Rect.Children.Where(c => c.Object.Active && !c.Free);
 
     Vector2 Make(float along, float across) => Axis == 0 ? new(along, across) : new(across, along);
 }

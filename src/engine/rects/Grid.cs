@@ -13,7 +13,7 @@ public class Grid : Component, IMeasured, IArranges
 
     public Vector2 Measure(Vector2 limit)
     {
-        int count = Rect.Children.Count(c => c.Object.Active && !c.Free), columns = ColumnsIn(limit.X);
+        int count = Layout.Placed(Rect).Count(), columns = ColumnsIn(limit.X);
         int rows = (count + columns - 1) / columns;
         return new(columns * (Cell.X + Gap.X) - Gap.X + 2 * Pad, Math.Max(0, rows * (Cell.Y + Gap.Y) - Gap.Y) + 2 * Pad);
     }
@@ -22,12 +22,9 @@ public class Grid : Component, IMeasured, IArranges
     {
         if (Fit) Rect.SetSize(1, Measure(Rect.Size).Y);
         int columns = ColumnsIn(Rect.Size.X), i = 0;
-        foreach (var child in Rect.Children.Where(c => c.Object.Active && !c.Free))
+        foreach (var child in Layout.Placed(Rect))
         {
-            child.AnchorMin = child.AnchorMax = new(0, 1);
-            child.SetSize(Cell);
-            var corner = new Vector2(Pad) + new Vector2(i % columns, i / columns) * (Cell + Gap);
-            child.AnchoredPosition = new(corner.X + Cell.X * child.Pivot.X, -corner.Y - Cell.Y * (1 - child.Pivot.Y));
+            Layout.Place(child, new Vector2(Pad) + new Vector2(i % columns, i / columns) * (Cell + Gap), Cell);
             i++;
         }
     }

@@ -35,6 +35,17 @@ public static class Layout
         return new(given.X > 0 ? given.X : wanted.X, given.Y > 0 ? given.Y : wanted.Y);
     }
 
+    /// <summary>The children that a layout places.</summary>
+    internal static IEnumerable<RectTransform> Placed(RectTransform rect) => rect.Children.Where(c => c.Object.Active && !c.Free);
+
+    /// <param name="corner">Its upper left corner, measured from the parent's, y downwards.</param>
+    internal static void Place(RectTransform child, Vector2 corner, Vector2 size)
+    {
+        child.AnchorMin = child.AnchorMax = new(0, 1);
+        child.SetSize(size);
+        child.AnchoredPosition = new(corner.X + size.X * child.Pivot.X, -corner.Y - size.Y * (1 - child.Pivot.Y));
+    }
+
     /// <summary>A picture of which neither side was given must not be stretched.</summary>
     internal static bool KeepsShape(RectTransform rect) =>
         rect.WantedSize is { X: RectTransform.Measured, Y: RectTransform.Measured } && Measurer(rect) is Image { ShownSprite: not null };

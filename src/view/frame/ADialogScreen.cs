@@ -93,7 +93,7 @@ public abstract class ADialogScreen<T> : AVQScreen<T> where T : DialogScreenProp
     /// <summary>Return is the keyboard's OK.</summary>
     public override void HandleKeyInput()
     {
-        if (Input.WentUp(Key.Return) && !Input.Held(Key.LeftAlt) && !Input.Held(Key.RightAlt) && InputHandler.ListenToKeys(this)) OnOkClicked();
+        if (Input.WentUp(Key.Return) && !KeyInputHandler.AltHeld && InputHandler.ListenToKeys(this)) OnOkClicked();
     }
 
     public virtual void OnOkClicked()

@@ -1,15 +1,10 @@
-using System.Reflection;
-
 namespace KestroGames.Varnquist.View.UIActions;
 
 /// <summary>Opens any feature by its section, without knowing it: the methods marked with <see cref="OpensAttribute"/> do.</summary>
 public static class Features
 {
     static readonly Lazy<Dictionary<(NavigationSection, bool ByKey), Func<ACommand>>> openers = new(() =>
-        (from type in typeof(Features).Assembly.GetTypes()
-         from method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
-         from mark in method.GetCustomAttributes<OpensAttribute>()
-         select (Place: (mark.Section, mark.ByKey), Open: method.CreateDelegate<Func<ACommand>>())).ToDictionary(o => o.Place, o => o.Open));
+        MarkedMethods.Find<OpensAttribute, Func<ACommand>>().ToDictionary(o => (o.Mark.Section, o.Mark.ByKey), o => o.Method));
 
     public static bool Has(NavigationSection section) => openers.Value.ContainsKey((section, false));
 

@@ -7,6 +7,9 @@ public sealed class KeyInputHandler : SingletonBehaviour<KeyInputHandler>
 
     public static GameModel? GameModel { get; set; }
 
+    /// <summary>With it, Return switches the full screen and confirms nothing.</summary>
+    internal static bool AltHeld => Input.Held(Key.LeftAlt) || Input.Held(Key.RightAlt);
+
     public static IReadOnlyList<(Key Key, ACommand Command)> GeneralBindings => generalBindings;
     public static IReadOnlyList<(Key Key, ACommand Command)> ScreenBindings => screenBindings;
 
@@ -32,7 +35,7 @@ public sealed class KeyInputHandler : SingletonBehaviour<KeyInputHandler>
     /// <summary>Alt and Return, on desktops.</summary>
     public static bool ToggleFullScreen()
     {
-        if (!DeviceInfo.IsStandalone || !Input.WentDown(Key.Return) || !Input.Held(Key.LeftAlt) && !Input.Held(Key.RightAlt)) return false;
+        if (!DeviceInfo.IsStandalone || !Input.WentDown(Key.Return) || !KeyInputHandler.AltHeld) return false;
         Device.FullScreen = !Device.FullScreen;
         return true;
     }

@@ -1,17 +1,10 @@
-using System.Reflection;
-
 namespace KestroGames.Varnquist.View.Screens;
 
 /// <summary>Where a screen was opened from, so that closing it leads back there.</summary>
 public sealed class VQSourceScreenInfo
 {
     static readonly Lazy<Func<VQSourceScreenInfo, ACommand?>[]> ways = new(() =>
-        (from type in typeof(VQSourceScreenInfo).Assembly.GetTypes()
-         from method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
-         let mark = method.GetCustomAttribute<LeadsBackAttribute>()
-         where mark != null
-         orderby mark.Order
-         select method.CreateDelegate<Func<VQSourceScreenInfo, ACommand?>>()).ToArray());
+        MarkedMethods.Find<LeadsBackAttribute, Func<VQSourceScreenInfo, ACommand?>>().OrderBy(w => w.Mark.Order).Select(w => w.Method).ToArray());
 
     public RankingType Ranking { get; set; }
     public int? Rank { get; set; }

@@ -21,7 +21,7 @@ sealed class DruidStyle : Style
     {
         hasEvaded = false;
         Me.Mode = FightMode.DruidRage;
-        var chance = Stats.CriticalHit(Me.Fighter.Level, Me.Fighter.Attribute[(int)AttributeType.Luck]) + DruidHelper.BearCriticalHitChanceBonus;
+        var chance = Me.Fighter.CriticalChance + DruidHelper.BearCriticalHitChanceBonus;
         Duel.Strike(Me, new Blow
         {
             CriticalChance = Math.Min(chance, DruidHelper.BearMaxCriticalHitChanceRage), CriticalFactor = 1 + DruidHelper.BearCriticalHitDamageRage / 100f,

@@ -55,7 +55,7 @@ sealed class Duel
     {
         var own = attacker.Fighter;
         var isMagic = own.Class == Class.Mage;
-        var isCritical = Chance(blow.CriticalChance ?? Stats.CriticalHit(own.Level, own.Attribute[(int)AttributeType.Luck]));
+        var isCritical = Chance(blow.CriticalChance ?? own.CriticalChance);
         var damage = Damage(attacker, blow, isMagic) * (isCritical ? blow.CriticalFactor + own.CriticalBonus / 100f : 1);
         var reaction = isMagic ? DefenderActionType.None : attacker.Foe.Style.Defend(ref damage);
         attacker.Foe.Life -= (long)damage;

@@ -39,6 +39,9 @@ sealed record Fighter
     public ClassValues Values => ClassValues.Get(Class)!;
     public long Main => Attribute[(int)Values.MainAttribute];
 
+    /// <summary>Percent, before what a class adds in a fight.</summary>
+    public float CriticalChance => Stats.CriticalHit(Level, Attribute[(int)AttributeType.Luck]);
+
     public fightheaderDataType Header(long lifeStart) => new()
     {
         id = ID,

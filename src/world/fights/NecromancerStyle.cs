@@ -34,7 +34,7 @@ sealed class NecromancerStyle : Style
         if (left == 0 && minion == Skeleton && resurrections < NecromancerHelper.Minion1ResurrectionLimit
             && Duel.Chance(NecromancerHelper.Minion1ResurrectionChance)) (left, resurrections) = (1, resurrections + 1);
 
-        var usual = Stats.CriticalHit(Me.Fighter.Level, Me.Fighter.Attribute[(int)AttributeType.Luck]);
+        var usual = Me.Fighter.CriticalChance;
         Me.Effect = Me.Effect with { Duration = left };
         Duel.Strike(Me, new Blow
         {

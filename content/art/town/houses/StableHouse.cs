@@ -25,7 +25,7 @@ sealed class StableHouse : TownHouse
             {
                 var g = Polygon(2, 1, (-38, 0), (-38, -104, 0, 12), (38, -104, 0, 12), (38, 0));
                 pen.Cel(Polygon(2, 1, (-46, 2), (-46, -112), (46, -112), (46, 2)), Hex(0x7B4A26), 4, 5);
-                pen.Unlit(() => pen.GradientDown(g, pen.Light.IsNight ? Hex(0x5A2A20) : Hex(0x2A1626), pen.Light.IsNight ? Hex(0xE08A3A) : Hex(0x5A3626)));
+                Inside(pen, g);
                 if (u < .3) pen.Horse(4, -62, .86, Hex(0xB4723A), Hex(0x4A2A18));
                 else pen.Horse(6, -60, .82, Hex(0xEFE6D6), Hex(0x9C8A74));
                 var d = new Surface((a, b) => new Knot(-38 + a * 76, -b * 42), 7);
@@ -39,7 +39,7 @@ sealed class StableHouse : TownHouse
         {
             var g = Polygon(2, 1, (-46, 4), (-46, -80), (46, -80), (46, 4));
             pen.Ink(g, 4);
-            pen.Unlit(() => pen.GradientDown(g, pen.Light.IsNight ? Hex(0x5A2A20) : Hex(0x2A1626), pen.Light.IsNight ? Hex(0xE08A3A) : Hex(0x5A3626)));
+            Inside(pen, g);
         });
         pen.HayBale(f.X - 12, f.Y + 4, .92, 3);
         pen.HayBale(f.X + 20, f.Y + 6, .82, 5);
@@ -56,4 +56,8 @@ sealed class StableHouse : TownHouse
         pen.Lantern(222, -112);
         pen.FootGrass(house, 7);
     }
+
+    /// <summary>What shows through an opening: dark by day, lamplight at night.</summary>
+    static void Inside(Pen pen, Shape opening) =>
+        pen.Unlit(() => pen.GradientDown(opening, pen.Light.IsNight ? Hex(0x5A2A20) : Hex(0x2A1626), pen.Light.IsNight ? Hex(0xE08A3A) : Hex(0x5A3626)));
 }

@@ -1,11 +1,11 @@
 namespace KestroGames.Core.UI;
 
 /// <summary>An image that brightens under the pointer, or when code says so, and shows the hand cursor.</summary>
-public class HighlightedImage : Image, IHover, IClick
+public class HighlightedImage : HideableImage, IHover, IClick
 {
     const float HighlightBrightness = 1.4f;
 
-    bool highlighted, hideImage, disableHighlighting;
+    bool highlighted, disableHighlighting;
     Material? highlightMaterial, normalMaterial;
 
     public bool Highlighted
@@ -25,17 +25,6 @@ public class HighlightedImage : Image, IHover, IClick
         set
         {
             disableHighlighting = value;
-            MarkDirty();
-        }
-    }
-
-    /// <summary>Draws nothing.</summary>
-    public bool HideImage
-    {
-        get => hideImage;
-        set
-        {
-            hideImage = value;
             MarkDirty();
         }
     }
@@ -76,7 +65,7 @@ public class HighlightedImage : Image, IHover, IClick
 
     public virtual void OnPointerEnter(PointerEvent e)
     {
-        if (hideImage || !AllowPointerEvents) return;
+        if (HideImage || !AllowPointerEvents) return;
         if (!disableHighlighting) CursorManager.SetHand();
         Highlighted = true;
     }
@@ -94,11 +83,6 @@ public class HighlightedImage : Image, IHover, IClick
     }
 
     protected override void OnDisabled() => Highlighted = false;
-
-    protected override void Draw(in Drawing drawing)
-    {
-        if (!hideImage) base.Draw(drawing);
-    }
 
     void Leave()
     {

@@ -38,7 +38,7 @@ public sealed class ServerStartOverlay : Component
     public void SetBulletPoints(IReadOnlyList<string>? texts)
     {
         if (texts is not { Count: > 0 }) return;
-        bulletPointsText.Text = string.Concat(texts.Select(text => $"•<indent=0.5em>{text}</indent>\n"));
+        bulletPointsText.Text = string.Concat(texts.Select(VQRichTextHelper.ToBulletPoint));
     }
 
     public void UpdateTimer(int sec) => countdown.UpdateValue(sec, true);

@@ -26,6 +26,7 @@ public sealed partial class LocalCharacterPlayerPrefHandling : ACharacterPlayerP
 
     public static string KeySuffix => PlayerPrefHandling.KeySuffix;
 
+    int HighestSlot => Math.Max(highestHiddenSlot, Characters.Select(c => c.SaveSlot).DefaultIfEmpty().Max());
     static int LastSlotToSearch => Math.Max(SLOTS_SEARCH_MIN, PeakSlot);
 
     public override string[] SpecificStringFields { get; } =
@@ -91,7 +92,7 @@ public sealed partial class LocalCharacterPlayerPrefHandling : ACharacterPlayerP
             Characters.Add(player);
             if (player.PlayerOrderNumber == -1) SetOrderNumber(player, GetNextOrderNumber(dataAlreadyInList: true));
         }
-        var highest = Math.Max(highestHiddenSlot, Characters.Select(c => c.SaveSlot).DefaultIfEmpty().Max());
+        var highest = HighestSlot;
         Characters = [.. Characters.OrderBy(c => c.PlayerOrderNumber)];
         if (PeakSlot == highest) return;
         PeakSlot = highest;
@@ -235,7 +236,7 @@ public sealed partial class LocalCharacterPlayerPrefHandling : ACharacterPlayerP
         GetCharacters();
         DeleteFromPrefs(GetSlotID(saveSlot), save);
         Characters.RemoveAll(c => c.SaveSlot == saveSlot || c.SaveSlot == -1);
-        var highest = Math.Max(highestHiddenSlot, Characters.Select(c => c.SaveSlot).DefaultIfEmpty().Max());
+        var highest = HighestSlot;
         if (highest < PeakSlot) PeakSlot = highest;
     }
 

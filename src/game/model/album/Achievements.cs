@@ -52,7 +52,8 @@ public sealed class Achievements(GameModel root) : AModel<GameModel>(root)
             AchievementType.UnderworldDeepMiningMaster => MinesDug(),
             AchievementType.DoorOpener => Root.Server.EstimatedServerDateTime.Month == December ? Math.Max(0, (int)Root.DailyLogin.Bonus) : 0,
             AchievementType.LivingLegend => Root.Scrapbooks.LegendaryFound,
-            AchievementType.Attributes100Timer or AchievementType.AttributesAThousandPointsPlan or AchievementType.AttributesTenGrand => BestAttribute(),
+            AchievementType.Attributes100Timer or AchievementType.AttributesAThousandPointsPlan or AchievementType.AttributesTenGrand =>
+                Root.Players.Own.Stats.GetHighestAttribute(),
             _ => listOfAchievements!.ElementAtOrDefault(this.AmountOfAchievements() + id.ToIndex()),
         };
     }
@@ -67,12 +68,6 @@ public sealed class Achievements(GameModel root) : AModel<GameModel>(root)
         if (!hasUnderworld && !Restrictions.CanBuildFortress(Root)) return 0;
         var gems = Math.Min(MineLevels, Root.Fortresses.Own.GetBuildingLevel(BuildingType.GemMine));
         return hasUnderworld ? gems + Math.Min(MineLevels, Root.Underworld.GetBuildingLevel(UnderworldBuildingType.GoldPit)) : gems;
-    }
-
-    long BestAttribute()
-    {
-        var stats = Root.Players.Own.Stats;
-        return new long[] { stats.Strength, stats.Dexterity, stats.Intelligence, stats.Constitution }.Max();
     }
 
     public override void ResetModel()

@@ -9,7 +9,7 @@ public static class PlayerHelper
 
     public static Companion? GetCompanion(GameModel gameModel, CompanionType type) => gameModel.Towers.Own.GetCompanion(type);
     public static Inventory? GetCompanionInventory(GameModel gameModel, CompanionType type) => GetCompanion(gameModel, type)?.Inventory;
-    public static Doll? GetDoll(GameModel gameModel) => Restrictions.HasDoll(gameModel) ? gameModel.Players.Own.Doll : null;
+    public static Doll? GetDoll(GameModel gameModel) => gameModel.Players.Own.Doll;
     public static Inventory? GetDollInventory(GameModel gameModel) => GetDoll(gameModel)?.Inventory;
     public static Inventory? GetActiveInventory(GameModel gameModel, DragDropArea area)
     {
@@ -17,7 +17,7 @@ public static class PlayerHelper
         return wearer switch
         {
             CompanionType.Player => gameModel.Players.Own.Inventory,
-            CompanionType.Doll => gameModel.Players.Own.Doll?.Inventory,
+            CompanionType.Doll => GetDollInventory(gameModel),
             _ => GetCompanionInventory(gameModel, wearer),
         };
     }

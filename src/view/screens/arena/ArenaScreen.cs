@@ -173,7 +173,7 @@ public sealed class ArenaScreen : AVQScreen<NullScreenProperties>
         if (!InputHandler.ListenToKeys(this)) return;
         if (Input.WentUp(Key.Left)) PrevFocussed();
         else if (Input.WentUp(Key.Right)) NextFocussed();
-        else if (Input.WentUp(Key.Return) && !Input.Held(Key.LeftAlt) && !Input.Held(Key.RightAlt)) OnFocussedPlayerClicked();
+        else if (Input.WentUp(Key.Return) && !KeyInputHandler.AltHeld) OnFocussedPlayerClicked();
     }
 
     public void PrevFocussed() => FocussedPlayer = (focussedPlayer + 1) % opponents.Count + 1;

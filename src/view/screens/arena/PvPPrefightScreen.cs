@@ -150,7 +150,7 @@ public sealed class PvPPrefightScreen : AVQScreen<PvPPrefightScreenProperties>
     /// <summary>Return is the keyboard's OK.</summary>
     public override void HandleKeyInput()
     {
-        if (Input.WentDown(Key.Return) && !Input.Held(Key.LeftAlt) && !Input.Held(Key.RightAlt) && InputHandler.ListenToKeys(this)) OnOkClicked();
+        if (Input.WentDown(Key.Return) && !KeyInputHandler.AltHeld && InputHandler.ListenToKeys(this)) OnOkClicked();
     }
 
     // ---- what the player decides

@@ -80,7 +80,7 @@ public sealed class CharacterEditScreen : AVQScreen<NullScreenProperties>
 
     public override void HandleKeyInput()
     {
-        if (InputHandler.ListenToKeys(this) && Input.WentUp(Key.Return) && !Input.Held(Key.LeftAlt) && !Input.Held(Key.RightAlt)) OnOkClicked();
+        if (InputHandler.ListenToKeys(this) && Input.WentUp(Key.Return) && !KeyInputHandler.AltHeld) OnOkClicked();
     }
 
     public void OnOkClicked()

@@ -189,7 +189,7 @@ public sealed partial class FightScreen : AVQScreen<FightScreenProperties>
 
     public override void HandleKeyInput()
     {
-        if (!InputHandler.ListenToKeys(this) || Input.Held(Key.LeftAlt) || Input.Held(Key.RightAlt)) return;
+        if (!InputHandler.ListenToKeys(this) || KeyInputHandler.AltHeld) return;
         bool onPress = CurrentBattle?.LastFight?.FightType == FightType.GuildTournament;
         if (onPress ? !Input.WentDown(Key.Return) : !Input.WentUp(Key.Return)) return;
         if (okContainer.Active) OnCloseClicked();

@@ -279,7 +279,7 @@ public sealed class RegisterSelectClassScreen : AVQScreen<RegisterScreenProperti
         if (!InputHandler.ListenToKeys(this)) return;
         if (Input.WentDown(Key.Left)) ChangeSelectionOffset(-1);
         else if (Input.WentDown(Key.Right)) ChangeSelectionOffset(1);
-        if (Input.WentUp(Key.Return) && !Input.Held(Key.LeftAlt) && !Input.Held(Key.RightAlt)) OnContinueClicked();
+        if (Input.WentUp(Key.Return) && !KeyInputHandler.AltHeld) OnContinueClicked();
     }
 
     public void OnPrevClicked() => ChangeSelectionOffset(-1);

@@ -45,7 +45,7 @@ public sealed class WrongPasswordScreen : AVQScreen<PasswordScreenProperties>
     /// <summary>Return is the keyboard's OK.</summary>
     public override void HandleKeyInput()
     {
-        if (!Input.WentUp(Key.Return) || Input.Held(Key.LeftAlt) || Input.Held(Key.RightAlt) || ConsoleController.Instance?.IsShown == true) return;
+        if (!Input.WentUp(Key.Return) || KeyInputHandler.AltHeld || ConsoleController.Instance?.IsShown == true) return;
         Input.Selected = null;
         OnOkClicked();
     }

@@ -108,7 +108,7 @@ public abstract class AAdventureWaitScreen : AVQScreen<NullScreenProperties>
 
     public override void HandleKeyInput()
     {
-        if (Input.WentUp(Key.Return) && !Input.Held(Key.LeftAlt) && !Input.Held(Key.RightAlt) && InputHandler.ListenToKeys(this)) OnSkipClicked();
+        if (Input.WentUp(Key.Return) && !KeyInputHandler.AltHeld && InputHandler.ListenToKeys(this)) OnSkipClicked();
     }
 
     // ---- on the road

@@ -85,7 +85,7 @@ public sealed partial class BarkeeperScreen : AVQScreen<BarkeeperScreenPropertie
 
     public override void HandleKeyInput()
     {
-        if (!InputHandler.ListenToKeys(this) || !Input.WentDown(Key.Return) || Input.Held(Key.LeftAlt) || Input.Held(Key.RightAlt)) return;
+        if (!InputHandler.ListenToKeys(this) || !Input.WentDown(Key.Return) || KeyInputHandler.AltHeld) return;
         if (Tavern.CanDrink) OnDrinkClicked();
         else OnCloseClicked();
     }

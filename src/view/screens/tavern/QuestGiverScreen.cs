@@ -266,7 +266,7 @@ public sealed class QuestGiverScreen : AVQScreen<NullScreenProperties>
     public override void HandleKeyInput()
     {
         if (!InputHandler.ListenToKeys(this)) return;
-        if (Input.WentUp(Key.Return) && !Input.Held(Key.LeftAlt) && !Input.Held(Key.RightAlt))
+        if (Input.WentUp(Key.Return) && !KeyInputHandler.AltHeld)
         {
             if (acceptButton.Interactable && Tavern.CanStartAdventure) OnAcceptClicked();
             else if (barkeeperButton is { Interactable: true, Object.Active: true }) OnBarkeeperClicked();

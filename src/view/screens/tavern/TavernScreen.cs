@@ -105,7 +105,7 @@ public sealed partial class TavernScreen : AVQScreen<TavernScreenProperties>
 
     public override void HandleKeyInput()
     {
-        if (Input.WentUp(Key.Return) && !Input.Held(Key.LeftAlt) && !Input.Held(Key.RightAlt) && InputHandler.ListenToKeys(this)) OnQuestGiverClicked();
+        if (Input.WentUp(Key.Return) && !KeyInputHandler.AltHeld && InputHandler.ListenToKeys(this)) OnQuestGiverClicked();
     }
 
     protected override void OnUpdate() => HandleInput();

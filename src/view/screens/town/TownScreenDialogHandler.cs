@@ -1,16 +1,10 @@
-using System.Reflection;
-
 namespace KestroGames.Varnquist.View.Components;
 
 /// <summary>Shows who enters the town what is due, one thing after the other: rewards, news, what has opened, and at last the event that runs.</summary>
 public sealed class TownScreenDialogHandler : Component
 {
     static readonly Lazy<Dictionary<TownDialogType, Func<GameModel, ACommand?>>> offers = new(() =>
-        (from type in typeof(TownScreenDialogHandler).Assembly.GetTypes()
-         from method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
-         let mark = method.GetCustomAttribute<TownDialogAttribute>()
-         where mark != null
-         select (mark.Type, Make: method.CreateDelegate<Func<GameModel, ACommand?>>())).ToDictionary(o => o.Type, o => o.Make));
+        MarkedMethods.Find<TownDialogAttribute, Func<GameModel, ACommand?>>().ToDictionary(o => o.Mark.Type, o => o.Method));
 
     [Bound] TownEventReminder eventReminder = null!;
 

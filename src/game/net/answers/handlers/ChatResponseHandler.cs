@@ -7,7 +7,7 @@ public static class ChatResponseHandler
     /// <summary>Whispers, the newest first. Their pieces are taken apart before their "$" codes are turned back.</summary>
     public static void ChatWhisper(GameModel model, Response response, string type)
     {
-        if (!response.TryGetMessage(type, out var message) || message is not StringDataType { Value: { Length: > 0 } text }) return;
+        if (response.Raw(type) is not { Length: > 0 } text) return;
         foreach (var piece in text.Split('/').Reverse().Select(piece => piece.UnescapeString()))
             if (piece.StartsWith('#')) EventBus.Instance.OnWhisperMessage("", "", piece);
             else if (SplitChatMessage(piece, out var time, out var player, out var content)) Whisper(model, time, player, content);

@@ -98,9 +98,7 @@ public static class GroupSaveResponseHandler
     static Potion? Potion(Fields list, int index) => list.Int(index) > 0 ? new Potion(list.Int(index), -1, list.Int(index + 1)) : null;
 
     static Fields List(Response response, string type) =>
-        response.TryGetMessage(type, out var message) && message is StringDataType { Value: { Length: > 0 } text }
-            ? new Fields(text.TrimEnd(',').Split(','))
-            : new Fields([]);
+        new(response.Raw(type) is { Length: > 0 } text ? text.TrimEnd(',').Split(',') : []);
 
     /// <summary>The save's fields by position.</summary>
     readonly struct GroupSave(string[] pieces)

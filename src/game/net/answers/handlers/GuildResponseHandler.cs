@@ -42,8 +42,7 @@ public static class GuildResponseHandler
     /// <summary>What a guild asks of new members, and its language.</summary>
     static void SetRequirement(Guild guild, Response response, string type)
     {
-        if (!response.TryGetMessage(type, out var message) || message is not StringDataType { Value: { } text }) return;
-        var requirement = new Fields(text.Split('/'));
+        var requirement = new Fields(response.Raw(type).Split('/'));
         if (requirement.Count > 1) (guild.Requirement, guild.ChatLanguage) = (requirement.Text(0), requirement.Text(1));
     }
 
@@ -82,7 +81,5 @@ public static class GuildResponseHandler
 
     /// <summary>Guilds lie one after the other in one text; a last one that is not whole is left out.</summary>
     static IEnumerable<Fields> Groups(Response response, string type, int length) =>
-        response.TryGetMessage(type, out var message) && message is StringDataType { Value: { } text }
-            ? text.Split('/').Chunk(length).Where(pieces => pieces.Length == length).Select(pieces => new Fields(pieces))
-            : [];
+        response.Raw(type).Split('/').Chunk(length).Where(pieces => pieces.Length == length).Select(pieces => new Fields(pieces));
 }

@@ -3,9 +3,10 @@ namespace KestroGames.Varnquist.View.Panels;
 /// <summary>Lays the menu out, and knows how its groups open and close.</summary>
 public abstract class ANavigationBuilder : Component
 {
-    public abstract void OpenCategory(NavigationCategory category, NavigationSection currentNavCategory, NavigationSection currentSection);
-    public abstract void CloseCategory(NavigationCategory category, NavigationSection currentSection, bool forceClose);
-    public abstract void LimitOpenCategories(int limit, NavigationSection currentNavSection);
+    // Groups that are always open, or never, leave these as they are.
+    public virtual void OpenCategory(NavigationCategory category, NavigationSection currentNavCategory, NavigationSection currentSection) { }
+    public virtual void CloseCategory(NavigationCategory category, NavigationSection currentSection, bool forceClose) { }
+    public virtual void LimitOpenCategories(int limit, NavigationSection currentNavSection) { }
 
     public void ToggleCategory(NavigationCategory category, NavigationSection currentNavCategory, NavigationSection currentSection)
     {

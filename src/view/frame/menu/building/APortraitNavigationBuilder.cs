@@ -74,7 +74,4 @@ public abstract class APortraitNavigationBuilder : ANavigationBuilder<PortraitNa
 
     protected override void MakeSpaceForEventButton(bool isEventActive) { }
     protected override void OnPlayerLoggedOut() { }
-    public override void OpenCategory(NavigationCategory category, NavigationSection currentNavCategory, NavigationSection currentSection) { }
-    public override void CloseCategory(NavigationCategory category, NavigationSection currentSection, bool forceClose) { }
-    public override void LimitOpenCategories(int limit, NavigationSection currentNavSection) { }
 }

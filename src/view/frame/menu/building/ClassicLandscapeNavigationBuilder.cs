@@ -21,7 +21,4 @@ public sealed class ClassicLandscapeNavigationBuilder : ANavigationBuilder<Lands
     protected override void LinkButtonAction(NavigationButton newButton) { }
     protected override void MakeSpaceForEventButton(bool isEventActive) { }
     protected override void OnPlayerLoggedOut() { }
-    public override void OpenCategory(NavigationCategory category, NavigationSection currentNavCategory, NavigationSection currentSection) { }
-    public override void CloseCategory(NavigationCategory category, NavigationSection currentSection, bool forceClose) { }
-    public override void LimitOpenCategories(int limit, NavigationSection currentNavSection) { }
 }

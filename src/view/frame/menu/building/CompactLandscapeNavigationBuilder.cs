@@ -52,10 +52,6 @@ public sealed class CompactLandscapeNavigationBuilder : ANavigationBuilder<Lands
 
     protected override void LinkButtonAction(NavigationButton newButton) => newButton.OnClick.AddListener(() => Panel.OnNavButtonClicked(newButton.ViewSection));
 
-    public override void OpenCategory(NavigationCategory category, NavigationSection currentNavCategory, NavigationSection currentSection) { }
-    public override void CloseCategory(NavigationCategory category, NavigationSection currentSection, bool forceClose) { }
-    public override void LimitOpenCategories(int limit, NavigationSection currentNavSection) { }
-
     protected override void MakeSpaceForEventButton(bool isEventActive)
     {
         if (SpawnedElements.GetValueOrDefault(NavigationSection.Events) is [var title, ..]) title.Object.Active = isEventActive;
