@@ -8,13 +8,14 @@ public static class AESUtils
 {
     const int BlockSize = 16;
     const char PadChar = '|';
+    const byte PadByte = (byte)PadChar;
 
     public static byte[] EncryptStringToBytes(string plainText, byte[] key, byte[] iv)
     {
         var length = Encoding.UTF8.GetByteCount(plainText);
         var padded = new byte[(length + BlockSize - 1) / BlockSize * BlockSize];
         Encoding.UTF8.GetBytes(plainText, padded);
-        padded.AsSpan(length).Fill((byte)PadChar);
+        padded.AsSpan(length).Fill(PadByte);
         using var aes = Create(key);
         return aes.EncryptCbc(padded, iv, PaddingMode.None);
     }

@@ -1,6 +1,6 @@
 namespace KestroGames.Core.Tools;
 
-/// <summary>The parameters that the program was started with, as "--key" or "--key=value". Ask with lower-case keys.</summary>
+/// <summary>The parameters that the program was started with, as "--key" or "--key=value"; in a browser those of the page's address. Ask with lower-case keys.</summary>
 public static class AppParameters
 {
     static Dictionary<string, string>? parameters;
@@ -26,15 +26,19 @@ public static class AppParameters
     static Dictionary<string, string> Read()
     {
         var read = new Dictionary<string, string>();
-        foreach (var argument in Device.Arguments.Select(argument => argument.TrimStart('-')).Where(argument => argument != ""))
-        {
-            int sign = argument.IndexOf('=', 1);
-            string key = (sign < 0 ? argument : argument[..sign]).ToLowerInvariant();
-            read[key] = sign < 0 ? "" : argument[(sign + 1)..];
-            Log.Info($"APP PARAM '{key}' = {(sign < 0 ? "<NO VALUE>" : $"'{read[key]}'")}");
-        }
+        foreach (var parameter in DeviceInfo.IsWebGL ? Device.PageAddress.GetAfterOrEmpty("?").Split('&') : Device.Arguments) ParseParameter(parameter, read);
         if (read.Count == 0) Log.Info("ParseAppParameters: No parameters found");
         return read;
+    }
+
+    static void ParseParameter(string parameter, Dictionary<string, string> read)
+    {
+        parameter = parameter.TrimStart('-');
+        if (parameter == "") return;
+        int sign = parameter.IndexOf('=', 1);
+        string key = (sign < 0 ? parameter : parameter[..sign]).ToLowerInvariant();
+        read[key] = sign < 0 ? "" : parameter[(sign + 1)..];
+        Log.Info($"APP PARAM '{key}' = {(sign < 0 ? "<NO VALUE>" : $"'{read[key]}'")}");
     }
 
     public static void Forget() => parameters = null;

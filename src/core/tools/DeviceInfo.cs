@@ -11,9 +11,18 @@ public static class DeviceInfo
     const int SmallPixels = 1024;
     const int SdMemory = 513;
 
-    public static bool IsMobile => Device.IsPhone;
-    public static bool IsStandalone => !Device.IsPhone;
-    public static bool HasSoftwareKeyboard => Device.IsPhone;
+    public static bool IsMobile => IsAndroid || IsIOS;
+    public static bool IsAndroid => Device.IsPhone;
+    /// <summary>Sold through the store of the system's maker.</summary>
+    public static bool IsGoogleAndroid => IsAndroid;
+    public static bool IsIOS => false;
+    /// <summary>Inside a browser's page.</summary>
+    public static bool IsWebGL => Device.PageAddress != "";
+    public static bool IsStandalone => !IsMobile && !IsWebGL;
+    public static bool HasSoftwareKeyboard => IsMobile;
+
+    public static string GetPlatformName() =>
+        IsAndroid ? "Android" : IsWebGL ? "WebGL" : OperatingSystem.IsWindows() ? "Windows" : OperatingSystem.IsMacOS() ? "MacOS" : "Linux";
 
     public static float DPI => Device.DotsPerInch;
     public static float DisplyWidthInches => Device.ScreenSize.X / DPI;

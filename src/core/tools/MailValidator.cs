@@ -11,5 +11,5 @@ public static class MailValidator
 
     /// <summary>At least two parts, the last of two letters or more.</summary>
     public static bool IsValidDomain(string domain) =>
-        domain.Length >= 3 && char.IsLetterOrDigit(domain[0]) && domain[^1] != '.' && domain.IndexOf('.') is >= 0 and var dot && dot < domain.Length - 2;
+        domain.Length >= 3 && char.IsLetterOrDigit(domain[0]) && domain[^1] != '.' && domain.LastIndexOf('.') is >= 0 and var dot && dot < domain.Length - 2;
 }

@@ -7,7 +7,10 @@ public static class PasswordTools
 {
     public const int MinSafePasswordLength = 8;
 
-    static readonly string[] alphabets = ["0123456789", "ABCDEFGHIJKLMNOPQRSTUVWXYZ", "abcdefghijklmnopqrstuvwxyz"];
+    const int MinNumeralCount = 1;
+    const string Numerals = "0123456789";
+
+    static readonly string[] alphabets = [Numerals, "ABCDEFGHIJKLMNOPQRSTUVWXYZ", "abcdefghijklmnopqrstuvwxyz"];
 
     public static string GeneratePassword(int length) => string.Concat(Enumerable.Range(0, Math.Max(0, length)).Select(_ =>
     {
@@ -17,7 +20,7 @@ public static class PasswordTools
 
     /// <summary>Eight characters, with a digit, an upper-case and a lower-case letter among them.</summary>
     public static bool CheckPasswordRequirements(string password) =>
-        password.Length >= MinSafePasswordLength && password.Any(char.IsAsciiDigit) && password.Any(char.IsUpper) && password.Any(char.IsLower);
+        password.Length >= MinSafePasswordLength && password.Count(Numerals.Contains) >= MinNumeralCount && password.Any(char.IsUpper) && password.Any(char.IsLower);
 
     /// <summary>From 0 to 4: how many kinds of characters there are. A short password never reaches the best.</summary>
     public static int GetPasswordQuality(string password)

@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace KestroGames.Core.Tools;
 
 /// <summary>Letters that stand for a text which must not be read yet. The same seed gives the same letters.</summary>
@@ -12,7 +10,7 @@ public static class RandomStringGenerator
     public static string GetRandomString(int seed, int length, int maxCharsInLine, int maxLineBreaks)
     {
         var random = new Random(seed);
-        var text = new StringBuilder(length);
+        var text = new StringFast(length);
         for (int step = 0, inLine = 0; step < length; step++)
         {
             if (maxCharsInLine == 0 || inLine < maxCharsInLine)

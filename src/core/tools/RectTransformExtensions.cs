@@ -14,6 +14,9 @@ public static class RectTransformExtensions
         if (clearPadding) rt.SetPadding(0, 0, 0, 0);
     }
 
+    public static void SetAnchors(this RectTransform rt, float minX, float minY, float maxX, float maxY, bool clearPadding = false) =>
+        rt.SetAnchors(new Vector2(minX, minY), new Vector2(maxX, maxY), clearPadding);
+
     /// <param name="anchors">Minimum x and y, maximum x and y.</param>
     public static void SetAnchors(this RectTransform rt, Vector4 anchors, bool clearPadding = false) =>
         rt.SetAnchors(new(anchors.X, anchors.Y), new(anchors.Z, anchors.W), clearPadding);
@@ -46,8 +49,12 @@ public static class RectTransformExtensions
     public static void SetWidth(this RectTransform rt, float value) => rt.SizeDelta = rt.SizeDelta with { X = value };
     public static void SetHeight(this RectTransform rt, float value) => rt.SizeDelta = rt.SizeDelta with { Y = value };
 
+    /// <summary>A square, whatever the anchors.</summary>
+    public static void SetSize(this RectTransform rt, float size) => rt.SetSize(new Vector2(size));
+
     /// <summary>Fills the parent.</summary>
     public static void Stretch(this RectTransform rt) => rt.SetAnchors(Vector2.Zero, Vector2.One, clearPadding: true);
+    public static void StretchRight(this RectTransform rt) => rt.Stretch();
     public static void StretchAtTop(this RectTransform rt) => rt.SetAnchors(Vector2.UnitY, Vector2.One, clearPadding: true);
 
     /// <summary>Where another of its points lies than the pivot.</summary>

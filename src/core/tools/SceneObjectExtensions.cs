@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace KestroGames.Core.Tools;
 
 public static class SceneObjectExtensions
@@ -23,18 +25,18 @@ public static class SceneObjectExtensions
         foreach (var child in parent.Rect.Children) child.Object.SetLayerOfChildren(layer);
     }
 
-    public static int ActiveChildCount(this RectTransform rect) => rect.Children.Count(c => c.Object.Active);
-
-    public static void DestroyChildren(this RectTransform root)
+    /// <summary>The nearest one here or above.</summary>
+    public static bool TryGetComponentInParent<T>(this SceneObject o, [NotNullWhen(true)] out T? component, bool includeInactive = false) where T : class
     {
-        for (int i = root.Children.Count - 1; i >= 0; i--) root.Children[i].Object.Destroy();
+        component = null;
+        for (var rect = o.Rect; rect != null && component == null; rect = rect.Parent)
+            if (includeInactive || rect.Object.Active) component = rect.Object.Get<T>();
+        return component != null;
     }
 
-    public static void DestroyActiveChildren(this RectTransform root)
-    {
-        for (int i = root.Children.Count - 1; i >= 0; i--)
-            if (root.Children[i].Object.Active) root.Children[i].Object.Destroy();
-    }
+    /// <summary>Somebody still holds what is gone.</summary>
+    public static bool IsDestroyed([NotNullWhen(true)] this ILiving? held) => held is { Destroyed: true };
 
-    public static bool HasFocus(this Selectable selectable) => Input.Selected == selectable.Object;
+    /// <summary>Only an editor shows templates as objects; here every object belongs to a scene.</summary>
+    public static bool IsTemplate(this SceneObject _) => false;
 }

@@ -1,6 +1,5 @@
 using System.Buffers;
 using System.Diagnostics.CodeAnalysis;
-using System.Text;
 
 namespace KestroGames.Core.Tools;
 
@@ -16,7 +15,7 @@ public static partial class StringExtensions
     public static string? EscapeString(this string? text)
     {
         if (text is null || !text.AsSpan().ContainsAny(toEscape)) return text;
-        var result = new StringBuilder(text.Length + 16);
+        var result = new StringFast(text.Length + 16);
         for (var i = 0; i < text.Length; i++)
         {
             var letter = text[i];
@@ -37,7 +36,7 @@ public static partial class StringExtensions
     public static string? UnescapeString(this string? text)
     {
         if (text is null || !text.Contains('$')) return text;
-        var result = new StringBuilder(text.Length);
+        var result = new StringFast(text.Length);
         for (var i = 0; i < text.Length; i++)
         {
             var code = text[i] == '$' && i + 1 < text.Length ? Codes.IndexOf(text[i + 1]) : -1;

@@ -3,10 +3,14 @@ namespace KestroGames.Core.Tools;
 /// <summary>Small work on texts.</summary>
 public static partial class StringExtensions
 {
-    const char NonbreakingSpace = '\u00A0';
-    const char NonbreakingHyphen = '\u2011';
+    public const char NonbreakingSpace = '\u00A0';
+    public const char NonbreakingHyphen = '\u2011';
 
-    static readonly string[] breakSymbols = ["<br>", "\n"];
+    static readonly string[] BreakSymbols = ["<br>", "\n"];
+
+    public static bool HasPrefix(this string? input, string? value) => input != null && value != null && input.StartsWith(value, StringComparison.Ordinal);
+
+    public static bool HasSuffix(this string? input, string? value) => input != null && value != null && input.EndsWith(value, StringComparison.Ordinal);
 
     /// <summary>What follows the first occurrence of a part; the whole text without one.</summary>
     public static string GetAfter(this string input, string part) =>
@@ -22,12 +26,25 @@ public static partial class StringExtensions
     /// <summary>The first line, up to its first tab.</summary>
     public static string CutOffAtSpecialChar(this string input) => input.CutOffAt("\t").CutOffAt("\r").CutOffAt("\n").CutOffAt("<br>");
 
-    public static string[] SplitAtLineBreaks(this string text) => text.Split(breakSymbols, StringSplitOptions.None);
+    /// <summary>The shortest text between two markers that stand on one line; none where there are no such two.</summary>
+    public static string? GetStringBetween(this string input, string start, string end)
+    {
+        for (int at = input.IndexOf(start, StringComparison.Ordinal); at >= 0; at = input.IndexOf(start, at + 1, StringComparison.Ordinal))
+        {
+            int from = at + start.Length, to = input.IndexOf(end, from, StringComparison.Ordinal);
+            if (to < 0) return null;
+            if (!input.AsSpan(from, to - from).Contains('\n')) return input[from..to];
+        }
+        return null;
+    }
+
+    public static string[] SplitAtLineBreaks(this string text) => text.Split(BreakSymbols, StringSplitOptions.None);
 
     /// <summary>The text without any tag, or without the opening tags of one name in lower case.</summary>
     public static string RemoveTags(this string? input, string tagType = "")
     {
         var text = input ?? "";
+        if (!text.Contains('<')) return text;
         for (var at = text.IndexOf('<'); at >= 0; at = text.IndexOf('<', at))
         {
             var end = text.IndexOf('>', at);
@@ -48,6 +65,16 @@ public static partial class StringExtensions
 
     public static string RemoveQuotes(this string text) => text.Length > 1 && text[0] == '"' && text[^1] == '"' ? text[1..^1] : text;
 
+    /// <summary>How often a pattern begins up to a position, without overlaps; a negative position stands for the end.</summary>
+    public static int CountOccurrences(this string text, string pattern, int inclusiveEnd = -1)
+    {
+        int count = 0;
+        if (pattern == "") return count;
+        for (int at = text.IndexOf(pattern, StringComparison.Ordinal); at >= 0 && (inclusiveEnd < 0 || at <= inclusiveEnd); count++)
+            at = text.IndexOf(pattern, at + pattern.Length, StringComparison.Ordinal);
+        return count;
+    }
+
     public static string ReplaceFirst(this string text, string find, string replace) =>
         text.IndexOf(find, StringComparison.Ordinal) is >= 0 and var at ? text[..at] + replace + text[(at + find.Length)..] : text;
 
@@ -57,6 +84,8 @@ public static partial class StringExtensions
     public static string NoBreak(this string text) => $"<nobr>{text}</nobr>";
 
     public static string FirstCharToUpper(this string text) => text.Length == 0 ? text : char.ToUpper(text[0], CultureInfo.CurrentCulture) + text[1..];
+
+    public static string Merge(this IEnumerable<string> strings, string separator) => string.Join(separator, strings);
 
     public static bool ToBool(this string text) => text == "1";
 }

@@ -60,6 +60,9 @@ public static class Device
     /// <summary>Words given at the start, without the program's name.</summary>
     public static IReadOnlyList<string> Arguments { get; set; } = [];
 
+    /// <summary>The address of the page that holds the game; empty outside a browser.</summary>
+    public static string PageAddress { get; set; } = "";
+
     /// <summary>Opens an address in the system's browser. Only web and mail addresses are opened.</summary>
     public static Action<string> OpenAddress { get; set; } = _ => { };
 
@@ -73,7 +76,7 @@ public static class Device
         DotsPerInch = 96;
         GraphicsMemory = 4096;
         Languages = ["en"];
-        id = Title = ownClipboard = "";
+        id = Title = ownClipboard = PageAddress = "";
         ReadClipboard = () => ownClipboard;
         WriteClipboard = text => ownClipboard = text;
         FullScreen = KeepsAwake = IsPhone = IsTablet = Quitting = false;

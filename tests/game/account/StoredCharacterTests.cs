@@ -83,6 +83,7 @@ public class StoredCharacterTests : Fresh
         Preferences.SetText("password1", PasswordEncryption.EncodePW(OldPassword));
         Preferences.SetInt("showGoldFrame1", 2);
         Keep(2, "Lost", server: "");
+        Assert.Equal(("¦¦¦¦¦0A0713", "abc", ""), (PasswordEncryption.EncodePW("abc"), PasswordEncryption.DecodePW("¦¦¦¦¦0a0713"), PasswordEncryption.DecodePW("¦¦¦¦¦no")));
 
         Assert.Equal([("Plain", "just so", 1, 0), ("Hidden", OldPassword, 0, 1)], Device.GetCharacters().Select(c => (c.Name, c.Password, c.Frame, c.PlayerOrderNumber)));
         Device.SetPlayerPassword("Hidden", World, PasswordEncryption.EncodePW("new one"), savePrefs: true);

@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Text;
 
 namespace KestroGames.Varnquist.Sso;
@@ -7,23 +8,19 @@ public static class PasswordEncryption
 {
     const string Marker = "¦¦¦¦¦";
 
+    static readonly SearchValues<char> hexDigits = SearchValues.Create("0123456789ABCDEFabcdef");
+
     static byte[] Key => Encoding.ASCII.GetBytes(BuildSettings.Get("storedPasswordKey"));
 
     public static string EncodePW(string? pw) =>
-        string.IsNullOrEmpty(pw) ? "" : HasMarker(pw) ? pw : Marker + Convert.ToHexString(Scramble(Encoding.UTF8.GetBytes(pw)));
+        string.IsNullOrEmpty(pw) ? "" : HasMarker(pw) ? pw : Marker + FastHex.ByteArrayToHex(Scramble(Encoding.UTF8.GetBytes(pw)));
 
     /// <summary>The plain password. A text without the marker is one already.</summary>
     public static string DecodePW(string? pw)
     {
         if (string.IsNullOrEmpty(pw) || !HasMarker(pw)) return pw ?? "";
-        try
-        {
-            return Encoding.UTF8.GetString(Scramble(Convert.FromHexString(pw.AsSpan(Marker.Length))));
-        }
-        catch (FormatException)
-        {
-            return "";
-        }
+        var hex = pw.AsSpan(Marker.Length);
+        return hex.ContainsAnyExcept(hexDigits) ? "" : Encoding.UTF8.GetString(Scramble(FastHex.HexToByteArray(hex)));
     }
 
     static bool HasMarker(string pw) => pw.StartsWith(Marker, StringComparison.Ordinal);

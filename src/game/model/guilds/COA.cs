@@ -62,5 +62,5 @@ public sealed class COA
     }
 
     public override string ToString() =>
-        data.Parts != ElementCount ? "" : string.Concat(elements.Concat(colors).Select(v => Math.Min(v, byte.MaxValue).ToString("X2", CultureInfo.InvariantCulture)));
+        data.Parts != ElementCount ? "" : string.Concat(elements.Concat(colors).Select(v => v.ToHex()));
 }
