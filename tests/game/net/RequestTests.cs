@@ -20,6 +20,16 @@ public class RequestTests : WithServer
         { new AccountPasswordChangeRequest("Ann", "a", 1, "b"), "Ann/a/1/b/" },
         { new GroupSetDescriptionRequest("", "a/b"), "§a$sb" },
         { new PlayerPetFeedRequest(7, 20, false), "7/20" },
+        { new PetsDungeonFightRequest(true, (int)PetType.Water + 1, 10, 81), "1/5/10/81" },
+        { new CircusSetMonsterMultiplierModeRequest(hard: false, boss: false), "-1/0" },
+        { new GroupTournamentShopBuyRequest(0, GuildTournamentSnackType.ChiliIce, 5, GuildTournamentSnackCurrency.Tickets), "1/4/5/1" },
+        { new PlayerFriendSetRequest(7, FriendStatus.Ignore), "7/-1" },
+        { new BlessRequest(BlessAction.None, 5), "/5" },
+        { new UnlockFeatureRequest(new Unlock(UnlockType.Dungeon, 2)), "30/2" },
+        { new PlayerDungeonOpenRequest(true), "1" },
+        { new PlayerDungeonOpenRequest(true) { Parameterless = true }, "" },
+        { new GroupJoinListRequest { Parameterless = true }, "0" },
+        { new PlayerNewWaresRequest(ShopType.MagicShop, skipByAd: true), "2/2" },
         { new PlayerSmithAddSocketAndGemRequest(true, DragDropArea.Inventory, 2), "1/1/2" },
         { new PlayerSmithAddSocketAndGemRequest(true, DragDropArea.Inventory, 2, DragDropArea.Backpack, 4), "1/1/2/2/4" },
         { new PlayerItemMoveRequest(DragDropArea.Backpack, 3, DragDropArea.Inventory, 1, null), "2/3/1/1/0/0/0/0" },
@@ -74,6 +84,21 @@ public class RequestTests : WithServer
         Run();
         Assert.Equal(["sender 5", "ended True", "model 5", "online", "handled"], heard);
         Assert.Equal((false, "new"), (ARequest.IsRequestInProgress("Poll"), Model.Server.SessionID));
+    }
+
+    /// <summary>A checkout is answered in two languages. The goods may themselves hold what parts them.</summary>
+    [Theory]
+    [InlineData("{\"success\":true}&owndescription.s:{a}&resources(17):0/5/0/0/0/0/0/0/0/0/0/0/0/0/0/0/0", true, 5)]
+    [InlineData("{\"success\":false}&", false, 0)]
+    [InlineData("{\"success\":true}", true, 0)]
+    [InlineData("error:unknown product", null, 0)]
+    [InlineData("", null, 0)]
+    public void A_checkout_brings_its_goods(string text, bool? success, long mushrooms)
+    {
+        answer = () => WebAnswer.Of(text);
+        new ShopCheckoutRequest { OnCheckoutRequestCompleted = result => heard.Add($"{result?.success} {Model.Ressources.Mushrooms}") }.Execute();
+        Run();
+        Assert.Equal([$"{success} {mushrooms}"], heard);
     }
 
     public static TheoryData<string, WebAnswer?> Ends => new()

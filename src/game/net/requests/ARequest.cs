@@ -50,6 +50,9 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
     /// <summary>Called last, after every other step of an answer.</summary>
     public event Action<Response>? OnResponseHandled;
 
+    /// <summary>Sends the bare command, where that is allowed.</summary>
+    public bool Parameterless { get; set; }
+
     public ServerDomainProvider ServerDomainProvider { get; set; } = new CurrentServerDomainProvider();
 
     /// <summary>Whether the sender no longer wants the answer, as after a logout.</summary>
@@ -60,6 +63,8 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
 
     /// <summary>Whether the parameters hold passwords or tokens, which no log line may carry.</summary>
     protected virtual bool IsSecret => false;
+
+    protected virtual bool CanUseParameterless => false;
 
     protected virtual IReadOnlyList<Parameter> Parameters => parameters;
 
@@ -92,7 +97,7 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
     }
 
     /// <summary>The parameters in their order, joined by "/".</summary>
-    public override string ToString() => RequestText.Join(Parameters);
+    public override string ToString() => CanUseParameterless && Parameterless ? "" : RequestText.Join(Parameters);
 
     public string GetDebugString()
     {
@@ -175,8 +180,13 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
     protected virtual void OnResponse(string text)
     {
         if (Log.On) Log.Info("Response: " + AnswerParser.WithoutSecrets(text));
-        HandleResponse(Response.Parse(text, Group));
+        var response = Response.Parse(text, Group);
+        OnParsed(response);
+        HandleResponse(response);
     }
+
+    /// <summary>Called before the answer reaches the model.</summary>
+    protected virtual void OnParsed(Response response) { }
 
     /// <summary>The common road of an answer, always in this order.</summary>
     protected void HandleResponse(Response response)

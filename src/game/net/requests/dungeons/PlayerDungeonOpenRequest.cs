@@ -1,3 +1,6 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
-public sealed class PlayerDungeonOpenRequest(bool isShadowDungeon) : ARequest("PlayerDungeonOpen", isShadowDungeon);
+public sealed class PlayerDungeonOpenRequest(bool isShadowDungeon) : ARequest("PlayerDungeonOpen", isShadowDungeon)
+{
+    protected override bool CanUseParameterless => true;
+}

@@ -36,7 +36,10 @@ public sealed class ShopCheckoutRequest() : ARequest("ShopCheckout")
     {
         var end = text.IndexOf("}&", StringComparison.Ordinal);
         var (json, goods) = end < 0 ? (text, "") : (text[..(end + 1)], text[(end + 2)..]);
+        Log.Info("NEW SHOP | Checkout response received: " + json);
         if (goods.Length > 0) base.OnResponse(goods);
-        OnCheckoutRequestCompleted?.Invoke(json.Length > 0 ? IAPCheckoutResponse.CreateFromJSON(json) : null);
+        var result = json.Length > 0 ? IAPCheckoutResponse.CreateFromJSON(json) : null;
+        if (result != null) Log.Info($"NEW SHOP | After json parsing checkout: {result.success}");
+        OnCheckoutRequestCompleted?.Invoke(result);
     }
 }

@@ -8,5 +8,9 @@ public sealed class ShopPreCheckoutRequest(PaymentPlatformID platform, string pr
 
     protected override bool IsSecret => true;
 
-    protected override void OnResponse(string text) => OnRequestCompleted?.Invoke();
+    protected override void OnResponse(string text)
+    {
+        Log.Info("Transaction Observer: On Pre Checkout Response " + AnswerParser.WithoutSecrets(text));
+        OnRequestCompleted?.Invoke();
+    }
 }
