@@ -93,9 +93,10 @@ public class AnswerHandlingTests : Fresh
     public void Changes_touch_only_what_they_name()
     {
         Apply(string.Join('&', parts));
-        Apply("#ownplayersave:8/1234/34/200&#owntower.towersave:0/7/151/70&#ownpets.petssave:104/9");
+        Apply("#ownplayersave:8/1234/34/200&#owntower.towersave:0/7/151/70&#ownpets.petssave:104/9/112/4");
         Assert.Equal((1234, 200, 101, 42), (model.Players.Own.XP, model.Players.Own.Stats.Luck, model.Players.Own.Stats.Strength, model.Players.Own.Level));
         Assert.Equal((60, 70, 500), (model.Towers.Own.Companions[0].Level, model.Towers.Own.Companions[1].Level, model.Towers.Own.Companions[0].Armor));
+        Assert.Equal((4, 20), (model.Pets.Own!.GetPet(3).Status, model.Pets.Own.GetPet(2).Level));
     }
 
     /// <summary>Names with separators in them shift no field.</summary>

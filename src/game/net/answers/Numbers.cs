@@ -24,7 +24,7 @@ public readonly struct Numbers
 
     public int Int(int index) => (int)this[index];
 
-    public bool Flag(int index) => this[index] != 0;
+    public bool Flag(int index) => ResponseHelper.AsBool(this[index]);
 
     /// <summary>The stretch that begins at an index.</summary>
     public Numbers From(int index, int count = int.MaxValue)

@@ -5,7 +5,9 @@ public static class ResponseHelper
 {
     public static long AsLong(ADataType? primitive) => primitive is LongDataType number ? number.Value : 0;
 
-    public static bool AsBool(ADataType? primitive) => AsLong(primitive) != 0;
+    public static bool AsBool(ADataType? primitive) => AsBool(AsLong(primitive));
+
+    public static bool AsBool(long value) => value != 0;
 
     public static long[]? AsLongArray(ADataType? primitive) => (primitive as LongArrayDataType)?.Value;
 

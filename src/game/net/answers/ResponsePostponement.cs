@@ -21,7 +21,7 @@ public static class ResponsePostponement
     /// <summary>Applies the held messages of some types. The types stay postponed.</summary>
     public static void HandlePostponedResponses(GameModel model, params string[] messageTypes)
     {
-        if (!IsCurrentlyHandlingAllPostponements) Handle(model, model.PostponedResponses.Take(messageTypes));
+        if (!IsCurrentlyHandlingAllPostponements) Handle(model, model.PostponedResponses.Take(messageTypes), "Handling postponed: ");
     }
 
     public static void HandleAllPostponedResponses(GameModel model)
@@ -30,7 +30,7 @@ public static class ResponsePostponement
         IsCurrentlyHandlingAllPostponements = true;
         try
         {
-            Handle(model, model.PostponedResponses.Take());
+            Handle(model, model.PostponedResponses.Take(), "Handling postponed response: ");
         }
         finally
         {
@@ -38,11 +38,11 @@ public static class ResponsePostponement
         }
     }
 
-    static void Handle(GameModel model, Response[] responses)
+    static void Handle(GameModel model, Response[] responses, string logText)
     {
         foreach (var response in responses)
         {
-            Log.Info("Handling postponed: " + response.GetMessageType());
+            Log.Info(logText + response.GetMessageType());
             ResponseHandling.HandleResponse(model, response, false);
             response.HandleDirtyModels();
         }

@@ -35,7 +35,7 @@ public static class TavernResponseHandler
 
     public static void CalendarReward(GameModel model, Response response, string type)
     {
-        var reward = new Fields(response.Text(type).Split('/'));
+        var reward = new Fields(response.Raw(type).TrimEnd('/').Split('/'));
         if (reward.Count > 1) model.DailyLogin.LastRewardValue = reward.Number(1);
     }
 

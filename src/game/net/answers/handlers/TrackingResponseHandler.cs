@@ -2,6 +2,8 @@ namespace KestroGames.Varnquist.Network.Responses;
 
 public static class TrackingResponseHandler
 {
+    static bool IsShopOpen => ScreenManager.Instance?.CurrentScreenType == ScreenType.InAppPurchase;
+
     public static void CID(GameModel model, Response response, string type) => model.Tracking.CID = response.Text(type);
 
     /// <summary>An event for the outside services, by which the server also says that a purchase was credited.</summary>
@@ -14,13 +16,15 @@ public static class TrackingResponseHandler
             Log.Info("PAYMENT: Payment done");
             PollingSystem.WaitingForPaymentResponse = false;
             model.Payment.ForceCatalogUpdate = true;
-            if (response.Text("saleplatform") != "VQHOME") EventBus.Instance.OnPaymentSuccess("");
+            if (!IsShopOpen || response.Text("saleplatform") == "VQHOME") return;
+            Log.Info("PAYMENT: Payment Succeeded and Shop is still open");
+            EventBus.Instance.OnPaymentSuccess("");
         }
         else if (name.Contains("payment_refunded"))
         {
             model.Payment.ForceCatalogUpdate = true;
             EventBus.Instance.OnRefundDone();
         }
-        else if (name.Contains("offerwall_done")) EventBus.Instance.OnOfferwallSuccess();
+        else if (name.Contains("offerwall_done") && IsShopOpen) EventBus.Instance.OnOfferwallSuccess();
     }
 }

@@ -17,7 +17,7 @@ public abstract class ABattleResultDataType : AComplexDataType
     protected Battle SetResult(GameModel model, Response response)
     {
         var battle = model.Battles.GetOrCreateBattle(response.InstanceID);
-        battle.Won = won is null ? battle.Won : won != 0;
+        battle.Won = won is { } sent ? ResponseHelper.AsBool(sent) : battle.Won;
         battle.Gold = gold ?? battle.Gold;
         battle.XP = exp ?? battle.XP;
         battle.Mushrooms = coins ?? battle.Mushrooms;

@@ -21,4 +21,10 @@ public abstract class AComplexDataType : ADataType<AComplexDataType>
     /// <summary>Writes the record into the game model.</summary>
     public virtual void Handle(GameModel model, Response response, string messageName) =>
         Log.Warning(GetType().Name + " not handled");
+
+    /// <summary>Complains of changes to something that is not there.</summary>
+    protected void CheckOld(object? old)
+    {
+        if (IsDelta && old is null) Log.Error("Insufficient data to set Item. oldItem is null.");
+    }
 }

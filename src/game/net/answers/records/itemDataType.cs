@@ -20,21 +20,25 @@ public sealed class itemDataType : AComplexDataType
     [MessageOrder(46, 47, 1)] public short? sockelpower;
 
     /// <summary>The item, in which fields that were not sent are those of an old one.</summary>
-    public Item Merge(Item? old) => new(
-        type?.ToItemType() ?? old?.Type ?? ItemType.None,
-        picindex ?? old?.Index ?? 0,
-        (int)(damagemin ?? old?.MinDamage ?? 0),
-        (int)(damagemax ?? old?.MaxDamage ?? 0),
-        gold ?? old?.Coins ?? 0,
-        coins ?? old?.Mushrooms ?? 0,
-        Merge(old?.AttributeTypes, attributtyp),
-        Merge(old?.AttributeValues, attributvalue),
-        sockel ?? old?.Socket ?? 0,
-        sockelpower ?? old?.SocketPower ?? 0,
-        enchantmenttyp ?? (byte)(old?.EnchantmentType ?? 0),
-        enchantmentpower ?? old?.EnchantmentPower ?? 0,
-        upgradelevel ?? old?.UpgradeLevel ?? 0,
-        0);
+    public Item Merge(Item? old)
+    {
+        CheckOld(old);
+        return new(
+            type?.ToItemType() ?? old?.Type ?? ItemType.None,
+            picindex ?? old?.Index ?? 0,
+            (int)(damagemin ?? old?.MinDamage ?? 0),
+            (int)(damagemax ?? old?.MaxDamage ?? 0),
+            gold ?? old?.Coins ?? 0,
+            coins ?? old?.Mushrooms ?? 0,
+            Merge(old?.AttributeTypes, attributtyp),
+            Merge(old?.AttributeValues, attributvalue),
+            sockel ?? old?.Socket ?? 0,
+            sockelpower ?? old?.SocketPower ?? 0,
+            enchantmenttyp ?? (byte)(old?.EnchantmentType ?? 0),
+            enchantmentpower ?? old?.EnchantmentPower ?? 0,
+            upgradelevel ?? old?.UpgradeLevel ?? 0,
+            0);
+    }
 
     static int[] Merge(int[]? old, long?[]? values) => [.. Enumerable.Range(0, 3).Select(i => (int)(values?[i] ?? old?.ElementAtOrDefault(i) ?? 0))];
 }

@@ -10,6 +10,9 @@ public sealed class itemcookedDataType : AComplexDataType
     [MessageOrder(8, 11, 1)] public long? cookdate;
 
     /// <summary>The scroll, in which fields that were not sent are those of an old one.</summary>
-    public Scroll Merge(Scroll? old) =>
-        new(scrollindex % 1000 ?? old?.Index ?? 0, scrollpicindex % 1000 ?? old?.PicIndex ?? 0, cookdate ?? old?.CookDate ?? 0);
+    public Scroll Merge(Scroll? old)
+    {
+        CheckOld(old);
+        return new(scrollindex % 1000 ?? old?.Index ?? 0, scrollpicindex % 1000 ?? old?.PicIndex ?? 0, cookdate ?? old?.CookDate ?? 0);
+    }
 }

@@ -40,10 +40,10 @@ public sealed class petssaveDataType : AComplexDataType
         own.Dungeon = DeltaHelper.Merge(own.Dungeon, dungeon, value => (int)value)!;
         own.DungeonEnemyLevels = DeltaHelper.Merge(own.DungeonEnemyLevels, dungeonenemylevel, value => (int)value)!;
         own.Bonus = DeltaHelper.Merge(own.Bonus, petbonus, value => (int)value)!;
-        for (var i = 0; i < petlevel?.Length; i++)
+        for (var i = 0; i < (petlevel ?? petstatus)?.Length; i++)
         {
             var pet = own.GetPet(i + 1);
-            pet.Level = (int?)petlevel[i] ?? pet.Level;
+            pet.Level = (int?)petlevel?[i] ?? pet.Level;
             pet.Status = (int?)petstatus?[i] ?? (IsDelta ? pet.Status : 0);
             pet.HasCurrentStats = false;
         }

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Reflection;
 using System.Text;
 
 namespace KestroGames.Varnquist.Network.Messages;
@@ -18,13 +17,17 @@ public abstract class ADataType<T> : ADataType
 
     public static implicit operator T?(ADataType<T>? data) => data is null ? default : data.Value;
 
-    /// <summary>All fields of a record with their values, for the log.</summary>
+    /// <summary>All that a record was given, for the log.</summary>
     public override string ToString()
     {
+        var type = GetType();
         var text = new StringBuilder("{\n");
-        foreach (var field in GetType().GetFields(BindingFlags.Public | BindingFlags.Instance))
-            text.Append(field.Name).Append(" = ").Append(Show(field.GetValue(this))).Append(",\n");
+        foreach (var property in type.GetProperties())
+            if (property.CanWrite && property.Name != nameof(Value)) Add(property.Name, property.GetValue(this));
+        foreach (var field in type.GetFields()) Add(field.Name, field.GetValue(this));
         return text.Append('}').ToString();
+
+        void Add(string name, object? value) => text.Append(name).Append(" = ").Append(Show(value)).Append(",\n");
     }
 
     static string Show(object? value) => value switch
