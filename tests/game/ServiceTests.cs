@@ -2,8 +2,8 @@ namespace KestroGames.Tests;
 
 public class ServiceTests : Fresh
 {
-    /// <summary>All three services in one, and what they were told.</summary>
-    sealed class Outside : IConsentService, IAttributionService, IPushService
+    /// <summary>All services in one, and what they were told.</summary>
+    sealed class Outside : IConsentService, IAttributionService, IPushService, IAnalyticsService
     {
         readonly List<string> told = [];
         public readonly HashSet<string> Allowed = [];
@@ -20,44 +20,90 @@ public class ServiceTests : Fresh
         public bool ShouldGetConsent => Allowed.Count == 0;
         public string Id => "device 7";
 
-        public void Start(string language, Action ready, Action noticeClosed) => (Ready, Decided) = (ready, noticeClosed);
+        public void Start(string apiKey, string noticeID, string language, Action ready, Action noticeClosed)
+        {
+            told.Add(language);
+            (Ready, Decided) = (ready, noticeClosed);
+        }
+
         public void ShowNotice() => told.Add("asked");
         public void Reset() => Allowed.Clear();
         public void SetLanguage(string language) => told.Add(language);
         public bool IsEnabled(string vendor) => Allowed.Contains(vendor);
 
-        public void Start() => told.Add("attribution");
-        public void SetUninstallToken(string token) { }
-        public void Send(string userID, string eventName, IReadOnlyDictionary<string, string> values) => told.Add(eventName);
-
-        public void Start(Action ready, Action<string> newToken, Action<IReadOnlyDictionary<string, string>> message) => ready();
-        public void SetConsent(bool granted) => told.Add($"push {granted}");
+        public void Start(string devKey, string storePackage, bool debug) => told.Add("attribution");
+        public void SetUninstallToken(string token) => told.Add($"token {token}");
+        public void SetCustomerUserId(string userID) => told.Add($"user {userID}");
         public void Send(string eventName, IReadOnlyDictionary<string, string> values) => told.Add(eventName);
+
+        public Action<string?> Checked = _ => { };
+        public void CheckDependencies(Action<string?> done) => Checked = done;
+        public void Listen(Action<string> newToken, Action<PushMessage> message) { }
+        public void RequestToken(Action<string> done) => done("t1");
+        public void SetConsent(bool granted) => told.Add($"push {granted}");
+
+        public void Start(string build, bool sendsFrameRates) => told.Add("analytics");
+        public void DesignEvent(string name, float? value) => told.Add(name);
+        public void ErrorEvent(AnalyticsSeverity severity, string message) => told.Add($"{severity} {message}");
+        public void ProgressionEvent(ProgressionStatus status, string level1, string level2, string level3, int value) { }
+        public void SetCustomDimension(int number, string value) { }
+        public void SetCustomId(string userId) { }
+        public void StartSession() { }
+        public void EndSession() { }
     }
+
+    readonly Outside outside = new();
 
     [Fact]
     public void No_service_learns_of_a_player_who_has_not_decided()
     {
-        var outside = new Outside();
-        (ConsentManager.Service, AttributionManager.Service, PushAnalyticsManager.Service) = (outside, outside, outside);
+        (ConsentManager.Service, AttributionManager.Service, PushAnalyticsManager.Service, VQAnalytics.Service) = (outside, outside, outside, outside);
         int followUps = 0;
         PushAnalyticsManager.Initialize();
-        ConsentManager.Initialize("en");
+        ConsentManager.Initialize("pt-br");
         ConsentManager.ShowNotice(() => followUps++);
-        Assert.Equal("", outside.Told());
+        Assert.Equal("pt", outside.Told());
 
         outside.Ready();
         ConsentManager.ShowNotice(() => followUps++);
         Assert.Equal(("asked, asked", "", 0), (outside.Told(), AttributionManager.GetID(), followUps));
 
-        outside.Allowed.Add(ConsentManager.PushVendor);
+        outside.Allowed.Add(ConsentManager.VendorIDAnalytics);
         outside.Decided();
-        outside.Decided();
-        Assert.Equal(("attribution, push True, push True", "device 7", 1), (outside.Told(), AttributionManager.GetID(), followUps));
+        Assert.Equal(("attribution, token , analytics, appstart:start", "device 7", 1), (outside.Told(), AttributionManager.GetID(), followUps));
+
+        outside.Allowed.Add(ConsentManager.VendorIDPushAnalytics);
+        outside.Checked(null);
+        Assert.Equal(("push True", "t1"), (outside.Told(), PushAnalyticsManager.RegistrationToken));
 
         ConsentManager.ResetConsent();
         outside.Decided();
-        Assert.Equal("asked, push False", outside.Told());
+        Assert.Equal(("asked, token t1, push False", 1), (outside.Told(), followUps));
+    }
+
+    [Fact]
+    public void An_event_is_reported_as_often_as_it_may_be()
+    {
+        VQAnalytics.Service = outside;
+        VQAnalytics.NewDesignEvent("early", TrackingFrequencyType.GameSession);
+        VQAnalytics.InitAnalytics(canTrack: true);
+        Send();
+        Send();
+        VQAnalytics.OnLogout();
+        Send();
+        VQAnalytics.OnRestart();
+        Send();
+        VQAnalytics.NewWarningEvent("a", "b");
+        Assert.Equal("analytics, appstart:start, always, character, game, once, always, always, character, always, early, character, game, Warning a b", outside.Told());
+
+        static void Send()
+        {
+            VQAnalytics.NewDesignEvent("always");
+            VQAnalytics.NewDesignEvent("early", TrackingFrequencyType.GameSession);
+            VQAnalytics.NewDesignEvent("character", TrackingFrequencyType.CharacterSession);
+            VQAnalytics.NewDesignEvent("game", TrackingFrequencyType.GameSession);
+            VQAnalytics.NewDesignEvent("once", TrackingFrequencyType.GameSessionIgnoreRestart);
+        }
     }
 
     [Theory]

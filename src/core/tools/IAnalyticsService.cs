@@ -1,8 +1,24 @@
 namespace KestroGames.Core.Tools;
 
+public enum ProgressionStatus { Start, Complete, Fail }
+
+public enum AnalyticsSeverity { Warning, Error }
+
 /// <summary>What a build with an analytics service hands over to <see cref="VQAnalytics"/>.</summary>
 public interface IAnalyticsService
 {
-    void Start();
-    void Send(string kind, string text, double? value = null);
+    /// <summary>Sessions are begun and ended by the game.</summary>
+    /// <param name="sendsFrameRates">It may report how fast the game runs.</param>
+    void Start(string build, bool sendsFrameRates);
+
+    void DesignEvent(string name, float? value);
+    void ErrorEvent(AnalyticsSeverity severity, string message);
+    void ProgressionEvent(ProgressionStatus status, string level1, string level2, string level3, int value);
+
+    /// <param name="number">From 1 to 3.</param>
+    void SetCustomDimension(int number, string value);
+
+    void SetCustomId(string userId);
+    void StartSession();
+    void EndSession();
 }

@@ -3,72 +3,140 @@ namespace KestroGames.Core.Tools;
 /// <summary>The one gate to the analytics service. Every call leaves a line in the log; it reaches the service only when tracking is allowed.</summary>
 public static class VQAnalytics
 {
-    static readonly Dictionary<TrackingFrequencyType, HashSet<string>> sent = new()
-    {
-        [TrackingFrequencyType.CharacterSession] = [],
-        [TrackingFrequencyType.GameSession] = [],
-        [TrackingFrequencyType.GameSessionIgnoreRestart] = [],
-    };
+    const string LineBreak = "\n\t", NextArgument = ", \n\t";
+
+    static readonly Color white = Color.White, allowedColor = new(1, 0, 1), forbiddenColor = new(0, 1, 1);
+    static readonly HashSet<string> OneTimeEvents = [], GameSessionEvents = [], CharacterSessionEvents = [];
+    static readonly StringFast builder = new(32);
 
     static bool trackingAllowed;
 
     /// <summary>None: events are only logged.</summary>
     public static IAnalyticsService? Service { get; set; }
 
-    public static void InitAnalytics(bool mayTrack)
+    /// <summary>The program's version, for the service.</summary>
+    public static string Build { get; set; } = "";
+
+    public static void InitAnalytics(bool canTrack)
     {
-        trackingAllowed = mayTrack && Service != null;
-        Log.Info($"analytics: {(trackingAllowed ? "Tracking activated" : "Tracking deactivated only logs")}");
-        if (!trackingAllowed) return;
-        Service!.Start();
-        NewDesignEvent(AnalyticsConstants.appstart_start, (float)Time.Real, TrackingFrequencyType.GameSessionIgnoreRestart);
+        trackingAllowed = canTrack && Service != null;
+        Line().Append(trackingAllowed ? "Tracking activated" : "Tracking deactivated only logs");
+        WriteLine();
+        Initialize();
+        if (trackingAllowed) NewDesignEvent(AnalyticsConstants.appstart_start, (float)Time.Real, TrackingFrequencyType.GameSessionIgnoreRestart);
     }
 
-    public static void NewDesignEvent(string name, float value, TrackingFrequencyType frequency = TrackingFrequencyType.Always)
+    public static void Initialize()
     {
-        if (IsDue(name, frequency)) Send("design", name, value);
+        if (trackingAllowed) Service!.Start(Build, sendsFrameRates: trackingAllowed);
     }
 
-    public static void NewDesignEvent(string name, TrackingFrequencyType frequency = TrackingFrequencyType.Always)
+    public static void NewDesignEvent(string name, float value, TrackingFrequencyType frequency = TrackingFrequencyType.Always) => Send(name, value, frequency);
+
+    public static void NewDesignEvent(string name, TrackingFrequencyType frequency = TrackingFrequencyType.Always) => Send(name, null, frequency);
+
+    public static void NewWarningEvent(string text1, string text2) => Send(AnalyticsSeverity.Warning, $"{text1} {text2}");
+    public static void NewErrorEvent(string text1, string text2) => Send(AnalyticsSeverity.Error, $"{text1} {text2}");
+
+    public static void NewProgressionStartEvent(string level1, string level2, string level3, int value) => Send(ProgressionStatus.Start, level1, level2, level3, value);
+    public static void NewProgressionFailEvent(string level1, string level2, string level3, int value) => Send(ProgressionStatus.Fail, level1, level2, level3, value);
+    public static void NewProgressionCompleteEvent(string level1, string level2, string level3, int value) => Send(ProgressionStatus.Complete, level1, level2, level3, value);
+
+    public static void SetCustomDimension01(string dimension) => SetCustomDimension(1, dimension);
+    public static void SetCustomDimension02(string dimension) => SetCustomDimension(2, dimension);
+    public static void SetCustomDimension03(string dimension) => SetCustomDimension(3, dimension);
+
+    public static void SetCustomId(string userId)
     {
-        if (IsDue(name, frequency)) Send("design", name);
+        Line("SetCustomId").Argument("userId").Append(userId);
+        EndLine();
+        if (trackingAllowed) Service!.SetCustomId(userId);
     }
 
-    public static void NewWarningEvent(string text1, string text2) => Send("warning", $"{text1} {text2}");
-    public static void NewErrorEvent(string text1, string text2) => Send("error", $"{text1} {text2}");
+    public static void StartSession()
+    {
+        Line().Append("StartSession()");
+        WriteLine();
+        if (trackingAllowed) Service!.StartSession();
+    }
 
-    public static void NewProgressionStartEvent(string level1, string level2, string level3, int value) => Send("start", $"{level1}:{level2}:{level3}", value);
-    public static void NewProgressionFailEvent(string level1, string level2, string level3, int value) => Send("fail", $"{level1}:{level2}:{level3}", value);
-    public static void NewProgressionCompleteEvent(string level1, string level2, string level3, int value) => Send("complete", $"{level1}:{level2}:{level3}", value);
+    public static void EndSession()
+    {
+        Line().Append("EndSession()");
+        WriteLine();
+        if (trackingAllowed) Service!.EndSession();
+    }
 
-    public static void SetCustomDimension01(string dimension) => Send("dimension 1", dimension);
-    public static void SetCustomDimension02(string dimension) => Send("dimension 2", dimension);
-    public static void SetCustomDimension03(string dimension) => Send("dimension 3", dimension);
-    public static void SetCustomId(string userId) => Send("user", userId);
-
-    public static void StartSession() => Send("session", "start");
-    public static void EndSession() => Send("session", "end");
-
-    public static void OnLogout() => sent[TrackingFrequencyType.CharacterSession].Clear();
+    public static void OnLogout() => CharacterSessionEvents.Clear();
 
     public static void OnRestart()
     {
-        sent[TrackingFrequencyType.GameSession].Clear();
-        OnLogout();
+        GameSessionEvents.Clear();
+        CharacterSessionEvents.Clear();
     }
 
     /// <summary>Limited events count as sent, whether or not tracking is allowed.</summary>
-    static bool IsDue(string name, TrackingFrequencyType frequency) => frequency == TrackingFrequencyType.Always || sent[frequency].Add(name);
-
-    static void Send(string kind, string text, double? value = null)
+    static bool IsDue(string name, TrackingFrequencyType frequency) => frequency switch
     {
-        Log.Info(string.Create(CultureInfo.InvariantCulture, $"analytics {kind}: {text} {value}").TrimEnd());
-        if (trackingAllowed) Service!.Send(kind, text, value);
+        TrackingFrequencyType.CharacterSession => CharacterSessionEvents.Add(name),
+        TrackingFrequencyType.GameSession => GameSessionEvents.Add(name),
+        TrackingFrequencyType.GameSessionIgnoreRestart => OneTimeEvents.Add(name),
+        _ => true,
+    };
+
+    static void Send(string name, float? value, TrackingFrequencyType frequency)
+    {
+        if (!IsDue(name, frequency)) return;
+        Line("NewDesignEvent").Argument("eventName").Append(name);
+        if (value is { } number) builder.Append(NextArgument).Argument("eventValue").Append(number);
+        EndLine();
+        if (trackingAllowed) Service!.DesignEvent(name, value);
     }
+
+    static void Send(AnalyticsSeverity severity, string message)
+    {
+        Line("NewErrorEvent").Argument("severity").Append(severity).Append(NextArgument).Argument("message").Append(message);
+        EndLine();
+        if (trackingAllowed) Service!.ErrorEvent(severity, message);
+    }
+
+    static void Send(ProgressionStatus status, string level1, string level2, string level3, int value)
+    {
+        Line($"NewProgression{status}Event").Append(level1).Append(':').Append(level2).Append(':').Append(level3);
+        EndLine();
+        if (trackingAllowed) Service!.ProgressionEvent(status, level1, level2, level3, value);
+    }
+
+    static void SetCustomDimension(int number, string value)
+    {
+        Line($"SetCustomDimension0{number}").Argument("customDimension").Append(value);
+        EndLine();
+        if (trackingAllowed) Service!.SetCustomDimension(number, value);
+    }
+
+    // ---- lines of the log
+
+    static StringFast Line() => builder.Clear().Append(Colored(nameof(VQAnalytics), trackingAllowed ? allowedColor : forbiddenColor)).Append(" - ");
+
+    static StringFast Line(string call) => Line().Append(call).Append('(').Append(LineBreak);
+
+    static StringFast Argument(this StringFast line, string label) => line.Append(Colored(label, white)).Append(": ");
+
+    static void EndLine()
+    {
+        builder.Append(')');
+        WriteLine();
+    }
+
+    static void WriteLine() => Log.Info(builder.ToString());
+
+    static string Colored(string text, Color color) =>
+        string.Format(CultureInfo.InvariantCulture, "<color=#{0:X2}{1:X2}{2:X2}>{3}</color>", (int)(color.R * 255), (int)(color.G * 255), (int)(color.B * 255), text);
 
     public static void Forget()
     {
-        foreach (var names in sent.Values) names.Clear();
+        OneTimeEvents.Clear();
+        OnRestart();
         trackingAllowed = false;
         Service = null;
     }

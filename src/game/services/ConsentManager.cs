@@ -1,24 +1,35 @@
 namespace KestroGames.Varnquist.Services;
 
-/// <summary>Starts the services outside the game with what the player allows them. Without a service to ask the player, none is started.</summary>
+/// <summary>Starts the services outside the game with what the player allows them. Where no service asks the player, there is nothing to wait for and nothing is allowed.</summary>
 public static class ConsentManager
 {
-    public const string AnalyticsVendor = "analytics", PushVendor = "push", OfferWallVendor = "offerwall";
-
     const string English = "en";
 
     static Action? followUpAction;
+    static volatile bool isInitialized;
 
     /// <summary>None in a build without such a service.</summary>
     public static IConsentService? Service { get; set; }
 
-    public static bool IsInitialized { get; private set; }
+    /// <summary>The push service may ask from a thread of its own.</summary>
+    public static bool IsInitialized => isInitialized;
+
+    public static string VendorIDAnalytics => BuildSettings.Get("analyticsVendor");
+    public static string VendorIDPushAnalytics => BuildSettings.Get("pushAnalyticsVendor");
+    public static string VendorIDOfferWall => BuildSettings.Get("offerWallVendor");
+
+    static string APIKey => BuildSettings.Get("consentKey");
+    static string NoticeID => BuildSettings.Get("consentNotice");
 
     public static void Initialize(string languageCode)
     {
         if (IsInitialized) return;
-        if (Service == null) Log.Info("consent: not available in this build");
-        else Service.Start(GetNoticeLanguage(languageCode), OnReady, OnHideNotice);
+        if (Service != null) Service.Start(APIKey, NoticeID, GetNoticeLanguage(languageCode), OnReady, OnHideNotice);
+        else
+        {
+            Log.Info("consent: not available in this build");
+            OnReady();
+        }
     }
 
     public static bool ShouldGetConsent() => Service?.ShouldGetConsent == true;
@@ -28,20 +39,21 @@ public static class ConsentManager
     {
         if (!IsInitialized) return;
         ConsentManager.followUpAction = followUpAction;
-        Service!.ShowNotice();
+        if (Service != null) Service.ShowNotice();
+        else OnHideNotice();
     }
 
     /// <summary>Forgets the decision and asks again.</summary>
     public static void ResetConsent()
     {
         if (!IsInitialized) return;
-        Service!.Reset();
-        Service.ShowNotice();
+        Service?.Reset();
+        ShowNotice();
     }
 
     public static void UpdateLanguage(string languageCode)
     {
-        if (IsInitialized) Service!.SetLanguage(GetNoticeLanguage(languageCode));
+        if (IsInitialized) Service?.SetLanguage(GetNoticeLanguage(languageCode));
     }
 
     /// <summary>The notice does not speak every language of the game.</summary>
@@ -54,15 +66,16 @@ public static class ConsentManager
 
     public static bool IsStatusEnabledForVendor(string vendorID) => Service?.IsEnabled(vendorID) == true;
 
+    /// <summary>Also called by the push service's start, when that ends after the player's decision.</summary>
     internal static void CheckPushAnalytics()
     {
-        if (PushAnalyticsManager.IsInitialized) PushAnalyticsManager.SetAnalyticsConsentStatus(IsStatusEnabledForVendor(PushVendor));
+        if (PushAnalyticsManager.IsInitialized) PushAnalyticsManager.SetAnalyticsConsentStatus(IsStatusEnabledForVendor(VendorIDPushAnalytics));
     }
 
     static void OnReady()
     {
-        IsInitialized = true;
-        if (ShouldGetConsent()) Service!.ShowNotice();
+        isInitialized = true;
+        if (ShouldGetConsent()) ShowNotice();
         else ApplyConsent();
     }
 
@@ -76,19 +89,42 @@ public static class ConsentManager
 
     static void ApplyConsent()
     {
-        var model = GameModelManager.CurrentGameModel;
+        StartAttribution();
+        StartRewardedVideo();
+        CheckOfferWall();
+        CheckAnalytics();
+        CheckPushAnalytics();
+    }
+
+    static void StartAttribution()
+    {
         AttributionManager.Initialize();
         AttributionManager.SetUninstallToken(PushAnalyticsManager.RegistrationToken);
-        RewardedVideoManager.TrySetUserID(model, assumeLoggedIn: false);
-        if (IsStatusEnabledForVendor(OfferWallVendor)) OfferWallManager.TrySetUserID(model, assumeLoggedIn: false);
-        if (IsStatusEnabledForVendor(AnalyticsVendor)) VQAnalytics.InitAnalytics(true);
-        CheckPushAnalytics();
+    }
+
+    static void StartRewardedVideo()
+    {
+        RewardedVideoManager.Initialize();
+        RewardedVideoManager.TrySetUserID(GameModelManager.CurrentGameModel, assumeLoggedIn: false);
+    }
+
+    static void CheckOfferWall()
+    {
+        bool isAllowed = IsStatusEnabledForVendor(VendorIDOfferWall);
+        OfferWallManager.Initialize();
+        OfferWallManager.SetPrivacyPolicy(subjectToGDPR: ShouldGetConsent(), isAllowed);
+        OfferWallManager.TrySetUserID(GameModelManager.CurrentGameModel, assumeLoggedIn: false);
+    }
+
+    static void CheckAnalytics()
+    {
+        if (IsStatusEnabledForVendor(VendorIDAnalytics)) VQAnalytics.InitAnalytics(canTrack: true);
     }
 
     static void Forget()
     {
         Service = null;
-        IsInitialized = false;
+        isInitialized = false;
         followUpAction = null;
     }
 }

@@ -6,7 +6,10 @@ public interface IAttributionService
     /// <summary>Its name for this device.</summary>
     string Id { get; }
 
-    void Start();
+    /// <summary>It heeds the decision that the player's consent left on the device.</summary>
+    void Start(string devKey, string storePackage, bool debug);
+
     void SetUninstallToken(string token);
-    void Send(string userID, string eventName, IReadOnlyDictionary<string, string> values);
+    void SetCustomerUserId(string userID);
+    void Send(string eventName, IReadOnlyDictionary<string, string> values);
 }

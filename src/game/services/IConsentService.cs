@@ -4,7 +4,7 @@ namespace KestroGames.Varnquist.Services;
 public interface IConsentService
 {
     /// <summary>Both actions run on the main thread: once when it is ready, and each time its notice was closed.</summary>
-    void Start(string language, Action ready, Action noticeClosed);
+    void Start(string apiKey, string noticeID, string language, Action ready, Action noticeClosed);
 
     bool ShouldGetConsent { get; }
     void ShowNotice();

@@ -1,10 +1,19 @@
 namespace KestroGames.Varnquist.Services;
 
+/// <summary>A message from outside, for a game that may have slept.</summary>
+public readonly record struct PushMessage(string From, string ID, IReadOnlyDictionary<string, string> Data);
+
 /// <summary>The service that brings messages to a sleeping device and counts events.</summary>
 public interface IPushService
 {
-    /// <summary>All actions run on the main thread. Where messages go is told again whenever it changes.</summary>
-    void Start(Action ready, Action<string> newToken, Action<IReadOnlyDictionary<string, string>> message);
+    /// <summary>Finds out whether the device has all it needs. The answer may come on another thread: nothing, or what is wrong.</summary>
+    void CheckDependencies(Action<string?> done);
+
+    /// <summary>Where messages go is told again whenever it changes. Messages come on the main thread.</summary>
+    void Listen(Action<string> newToken, Action<PushMessage> message);
+
+    /// <summary>The answer may come on another thread.</summary>
+    void RequestToken(Action<string> done);
 
     void SetConsent(bool granted);
     void Send(string eventName, IReadOnlyDictionary<string, string> values);

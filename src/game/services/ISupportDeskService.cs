@@ -3,8 +3,8 @@ namespace KestroGames.Varnquist.Services;
 /// <summary>The service in which players read answers and write to the support.</summary>
 public interface ISupportDeskService
 {
-    void Start();
-    void Login(string userId, string userName, string userAuthToken);
+    void Start(string platformId, string domain, IReadOnlyDictionary<string, string> options);
+    void Login(IReadOnlyDictionary<string, string> userData);
     void Logout();
     void RegisterPush(string token);
     void HandlePushNotification(IReadOnlyDictionary<string, string> message);

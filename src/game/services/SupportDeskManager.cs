@@ -3,10 +3,17 @@ namespace KestroGames.Varnquist.Services;
 /// <summary>Brings players to the support, and tells it who they are. Without the service its pages open in the browser.</summary>
 public static class SupportDeskManager
 {
-    const string NoToken = "0000000", English = "en";
+    public const string KeyUserId = "userId", KeyUserName = "userName", KeyUserAuthToken = "userAuthToken";
+    public const string KeyPlayerId = "player_id", KeyCharacterName = "character_name", KeyServerName = "server_name", KeyServerId = "server_id";
+    public const string KeyLanguage = "language", KeyVerified = "verified", KeyGSNode = "gameserver", KeyDeviceID = "device_id";
+    public const string KeyVQALoggedIn = "vqa_logged_in", KeyVQALogInMethod = "vqa_log_in_method", KeyVQAValidationState = "vqa_validation_state";
+    public const string KeyVQAID = "vqa_id", KeyVQACharacterID = "vqa_character_id", KeyVQAMail = "vqa_mail", KeyVQALastErrorCode = "vqa_last_error_code";
 
+    const string NoToken = "0000000", English = "en";
+    const string Number = "number", SingleLine = "singleline", CheckBox = "checkbox";
+
+    static readonly Dictionary<string, string> userData = [];
     static readonly Dictionary<string, IssueField> issueFields = [];
-    static bool pushRegistered;
 
     /// <summary>None in a build without such a service.</summary>
     public static ISupportDeskService? Service { get; set; }
@@ -19,10 +26,20 @@ public static class SupportDeskManager
     public static string WorldName { get; private set; } = "";
     public static string UserAuthToken { get; private set; } = "";
     public static bool IsLoggedIn { get; private set; }
+    public static bool IsSetup { get; private set; }
 
+    /// <summary>Messages of the support reach this device.</summary>
+    public static bool PushRegistered { get; private set; }
+
+    static string PlattformId => BuildSettings.Get("supportPlatform");
+    static string DomainName => BuildSettings.Get("supportDomain");
     static string Language => LocaProvider.CurrentLanguage ?? English;
 
-    public static void SetupSDK() => Service?.Start();
+    public static void SetupSDK()
+    {
+        Service?.Start(PlattformId, DomainName, new Dictionary<string, string> { ["notificationIcon"] = "ic_push" });
+        IsSetup = Service != null;
+    }
 
     public static void SetUserInfo(string characterName, long playerId, int worldId, string worldName, string supportToken)
     {
@@ -30,17 +47,21 @@ public static class SupportDeskManager
         PlayerId = playerId.ToString(CultureInfo.InvariantCulture);
         WorldId = worldId.ToString(CultureInfo.InvariantCulture);
         UserId = $"{PlayerId}/{WorldId}";
+        userData[KeyUserId] = UserId;
+        userData[KeyUserName] = UserName;
+        userData[KeyUserAuthToken] = UserAuthToken;
     }
 
     public static void LoginUser()
     {
         IsLoggedIn = true;
-        Service?.Login(UserId, UserName, UserAuthToken);
+        Service?.Login(userData);
     }
 
     public static void LogoutUser()
     {
         IsLoggedIn = false;
+        userData.Clear();
         issueFields.Clear();
         UserName = UserId = PlayerId = WorldId = WorldName = UserAuthToken = "";
         Service?.Logout();
@@ -48,15 +69,15 @@ public static class SupportDeskManager
 
     public static void RegisterPush(string token)
     {
-        if (pushRegistered) return;
+        if (PushRegistered) return;
         Service?.RegisterPush(token);
-        pushRegistered = true;
+        PushRegistered = true;
     }
 
     public static void UnregisterPush()
     {
         Service?.RegisterPush(NoToken);
-        pushRegistered = false;
+        PushRegistered = false;
     }
 
     public static void HandlePushNotification(IReadOnlyDictionary<string, string> message) => Service?.HandlePushNotification(message);
@@ -64,24 +85,28 @@ public static class SupportDeskManager
     /// <summary>Answers to a question, or all of them.</summary>
     public static void OpenManual(GameModel model, SupportFaqType topic)
     {
-        if (Service == null)
-        {
-            JavaScriptCalls.OpenURL(model.Config.link_manual.Replace("%language%", GetManualLanguage(Language)));
-            return;
-        }
         SetTrackingInfo(model);
-        Service.ShowFAQs(GetManualLanguage(Language), model.Config.Faqs.GetValueOrDefault(topic), issueFields);
+        ShowFAQs(topic);
     }
 
     public static void OpenSupport(GameModel model)
     {
-        if (Service == null)
-        {
-            JavaScriptCalls.OpenURL(SupportAddress(model));
-            return;
-        }
         SetTrackingInfo(model);
-        Service.ShowConversation(GetChatLanguage(Language), issueFields);
+        ShowConversation();
+    }
+
+    public static void ShowFAQs(SupportFaqType topic)
+    {
+        var config = GameModelManager.CurrentGameModel.Config;
+        string language = GetManualLanguage(Language);
+        if (Service != null) Service.ShowFAQs(language, topic == SupportFaqType.None ? null : config.Faqs.GetValueOrDefault(topic), issueFields);
+        else JavaScriptCalls.OpenURL(config.link_manual.Replace("%language%", language));
+    }
+
+    public static void ShowConversation()
+    {
+        if (Service != null) Service.ShowConversation(GetChatLanguage(Language), issueFields);
+        else JavaScriptCalls.OpenURL(SupportAddress(GameModelManager.CurrentGameModel));
     }
 
     /// <summary>The support's page, which learns from its address who asks.</summary>
@@ -114,21 +139,21 @@ public static class SupportDeskManager
         var account = SsoManager.CurrentVQAccount;
         var character = ACharacterPlayerPrefHandling.CurrentCharacterData;
         issueFields.Clear();
-        Add("player_id", "number", PlayerId);
-        Add("character_name", "singleline", UserName);
-        Add("server_name", "singleline", WorldName);
-        Add("server_id", "number", WorldId);
-        Add("language", "singleline", Language);
-        Add("verified", "checkbox", Word(IsVerified(model, character)));
-        Add("gameserver", "singleline", model.Server.CurrentGSNode);
-        Add("device_id", "singleline", Device.Id);
-        Add("vqa_logged_in", "checkbox", Word(account.IsLoggedIn));
-        Add("vqa_log_in_method", "singleline", account.LoggedInWith.ToString());
-        Add("vqa_validation_state", "singleline", account.MailStatus.ToString());
-        Add("vqa_id", "singleline", account.UserID);
-        Add("vqa_character_id", "singleline", character?.VQAccountCharacterID ?? "");
-        Add("vqa_mail", "singleline", account.Mail);
-        Add("vqa_last_error_code", "number", SsoManager.LastErrorCode.ToString(CultureInfo.InvariantCulture));
+        Add(KeyPlayerId, Number, PlayerId);
+        Add(KeyCharacterName, SingleLine, UserName);
+        Add(KeyServerName, SingleLine, WorldName);
+        Add(KeyServerId, Number, WorldId);
+        Add(KeyLanguage, SingleLine, Language);
+        Add(KeyVerified, CheckBox, Word(IsVerified(model, character)));
+        Add(KeyGSNode, SingleLine, model.Server.CurrentGSNode);
+        Add(KeyDeviceID, SingleLine, Device.Id);
+        Add(KeyVQALoggedIn, CheckBox, Word(account.IsLoggedIn));
+        Add(KeyVQALogInMethod, SingleLine, account.LoggedInWith.ToString());
+        Add(KeyVQAValidationState, SingleLine, account.MailStatus.ToString());
+        Add(KeyVQAID, SingleLine, account.UserID);
+        Add(KeyVQACharacterID, SingleLine, character?.VQAccountCharacterID ?? "");
+        Add(KeyVQAMail, SingleLine, account.Mail);
+        Add(KeyVQALastErrorCode, Number, SsoManager.LastErrorCode.ToString(CultureInfo.InvariantCulture));
 
         static void Add(string name, string kind, string value) => issueFields[name] = new(kind, value);
         static string Word(bool value) => value ? "true" : "false";
@@ -143,6 +168,6 @@ public static class SupportDeskManager
     {
         LogoutUser();
         Service = null;
-        pushRegistered = false;
+        IsSetup = PushRegistered = false;
     }
 }

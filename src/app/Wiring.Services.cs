@@ -1,0 +1,6 @@
+namespace KestroGames.Varnquist.App;
+
+partial class Wiring
+{
+    static void FillServices() => VQAnalytics.Build = AppInfo.FullVersion;
+}
