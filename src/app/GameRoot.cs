@@ -51,10 +51,14 @@ public sealed class GameRoot : Component
     {
         if (DoUpdates) GameModelManager.CurrentGameModel.Update();
         PollingSystem.UpdatePolling();
+        SoundPlayer.Update();
+        AttributionManager.Update();
         NavigationDataConfigurator.UpdateTimers();
     }
 
     protected override void OnFocus(bool focused) => PollingSystem.OnApplicationFocus(focused);
+
+    protected override void OnPause(bool paused) => RewardedVideoManager.OnPauseChanged(paused);
 
     protected override void OnLowMemory()
     {

@@ -1,4 +1,5 @@
 using KestroGames.Content;
+using KestroGames.Core.Sounds;
 using KestroGames.Tests;
 using SDL;
 
@@ -51,5 +52,38 @@ public class SoundTests : Fresh
                 if (value != 0) return true;
             return false;
         }
+    }
+
+    [Fact]
+    public void The_loop_behind_a_screen_gives_way_to_the_next_and_ends_in_silence()
+    {
+        AudioClip first = Loop("first"), second = Loop("second");
+        SoundPlayer.PlayAmbient(first);
+        Assert.Empty(Main.Root.GetAllBelow<AudioSource>());
+        SoundPlayer.IsSoundEnabled = SoundPlayer.IsAmbientEnabled = true;
+        SoundPlayer.PlayAmbient(first);
+        Listen();
+        Assert.Equal("first 0.1", Heard());
+        SoundPlayer.PlayAmbient(second);
+        SoundPlayer.PlayAmbient(first);
+        SoundPlayer.PlayAmbient(second);
+        Listen();
+        Assert.Equal("second 0.1", Heard());
+        SoundPlayer.StopAmbient();
+        Listen();
+        Assert.Equal("", Heard());
+
+        static AudioClip Loop(string name) => new(name, new SoundData(new float[2000]));
+
+        static void Listen()
+        {
+            for (int frame = 0; frame < 60; frame++)
+            {
+                Main.Frame(0.1);
+                SoundPlayer.Update();
+            }
+        }
+
+        static string Heard() => string.Join(", ", Main.Root.GetAllBelow<AudioSource>().Where(s => s.IsPlaying).Select(s => $"{s.Clip?.Name} {s.Volume:0.##}"));
     }
 }

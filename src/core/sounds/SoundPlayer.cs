@@ -1,12 +1,12 @@
 namespace KestroGames.Core.Sounds;
 
 /// <summary>Plays effects, one ambient loop and one voice. Silent until the settings switch sound on.</summary>
-public static class SoundPlayer
+public static partial class SoundPlayer
 {
-    static readonly Dictionary<AudioClip, AudioSource> single = [];
+    /// <summary>The sources of clips that never overlap with themselves.</summary>
+    static readonly Dictionary<AudioClip, AudioSource> audioSourceDictionary = [];
     static SceneObject? speakers;
-    static AudioSource? effects, voice;
-    static AmbientSound? ambient;
+    static AudioSource? audioSource, voiceAudioSource;
 
     public static float MainVolume { get; set; } = 1;
     public static float EffectVolume { get; set; } = 1;
@@ -19,12 +19,28 @@ public static class SoundPlayer
     public static bool IsAmbientEnabled { get; set; }
     public static bool IsVoiceEnabled { get; set; }
 
-    public static AudioSource VoiceAudioSource => voice.Alive() ?? (voice = Speakers.Add<AudioSource>());
-    static AudioSource EffectAudioSource => effects.Alive() ?? (effects = Speakers.Add<AudioSource>());
-    static AmbientSound Ambient => ambient.Alive() ?? (ambient = Speakers.Add<AmbientSound>());
+    public static AudioSource VoiceAudioSource
+    {
+        get
+        {
+            if (!voiceAudioSource.IsAlive()) Initialize();
+            return voiceAudioSource!;
+        }
+    }
 
-    static SceneObject Speakers =>
-        speakers.Alive() ?? (speakers = new SceneObject("speakers", Main.Root.Rect) { KeepAcrossLoads = true });
+    /// <summary>Everything that sounds stands on one object, which outlives the scenes. The first sound makes it.</summary>
+    public static void Initialize()
+    {
+        speakers = new SceneObject("speakers", Main.Root.Rect) { KeepAcrossLoads = true };
+        audioSource = speakers.Add<AudioSource>();
+        voiceAudioSource = speakers.Add<AudioSource>();
+        for (int i = 0; i < ambientAudioSources.Length; i++)
+        {
+            var source = ambientAudioSources[i] = speakers.Add<AudioSource>();
+            source.Volume = 0;
+            source.Loop = true;
+        }
+    }
 
     public static bool CanPlaySoundGroup(SoundType type) => IsSoundEnabled && type switch
     {
@@ -56,8 +72,11 @@ public static class SoundPlayer
         });
     }
 
-    public static void Play(AudioClip? clip, SoundType type = SoundType.Effect, float volume = 1, float pitch = 1) =>
-        Play(EffectAudioSource, clip, type, volume, pitch);
+    public static void Play(AudioClip? clip, SoundType type = SoundType.Effect, float volume = 1, float pitch = 1)
+    {
+        if (!audioSource.IsAlive()) Initialize();
+        Play(audioSource, clip, type, volume, pitch);
+    }
 
     public static void Play(AudioSource? source, AudioClip? clip, SoundType type, float volume = 1, float pitch = 1)
     {
@@ -81,9 +100,10 @@ public static class SoundPlayer
             Log.Warning("trying to play NULL AudioClip");
             return;
         }
-        if (!single.TryGetValue(clip, out var source) || source.Destroyed)
+        if (!audioSourceDictionary.TryGetValue(clip, out var source) || source.Destroyed)
         {
-            source = single[clip] = new SceneObject($"audioSrc: {clip.Name}", Speakers.Rect).Add<AudioSource>();
+            if (!speakers.IsAlive()) Initialize();
+            source = audioSourceDictionary[clip] = new SceneObject($"audioSrc: {clip.Name}", speakers!.Rect).Add<AudioSource>();
             source.Clip = clip;
         }
         source.Pitch = pitch;
@@ -93,21 +113,21 @@ public static class SoundPlayer
 
     public static void Stop(AudioClip clip)
     {
-        if (single.TryGetValue(clip, out var source)) source.Stop();
+        if (audioSourceDictionary.TryGetValue(clip, out var source)) source.Stop();
     }
 
     public static void Stop(string clipName)
     {
-        foreach (var (clip, source) in single)
+        foreach (var (clip, source) in audioSourceDictionary)
             if (clip.Name == clipName) source.Stop();
     }
 
     /// <summary>Cuts off every overlapping effect.</summary>
-    public static void ForceStopOneShotSounds() => effects?.Stop();
+    public static void ForceStopOneShotSounds() => audioSource.Alive()?.Stop();
 
     public static bool CanPlayVoice(float volume) => IsVoiceEnabled && IsSoundEnabled && volume > 0;
 
-    public static bool IsVoicePlaying => IsVoiceEnabled && voice.Alive() is { IsPlaying: true };
+    public static bool IsVoicePlaying => IsVoiceEnabled && voiceAudioSource.Alive() is { IsPlaying: true };
 
     public static void LoadAndPlayVoice(string path, float volume = 1)
     {
@@ -123,26 +143,24 @@ public static class SoundPlayer
         VoiceAudioSource.Play();
     }
 
-    public static void StopVoice() => voice?.Stop();
-
-    public static void LoadAndPlayAmbient(string path, float volumeFactor = 1) => Ambient.Request(path, volumeFactor);
-    public static void StopAmbient() => Ambient.End();
+    public static void StopVoice() => voiceAudioSource.Alive()?.Stop();
 
     /// <summary>For a restart.</summary>
     public static void Reset()
     {
-        foreach (var source in single.Values) source.Object.Destroy();
-        single.Clear();
-        ambient?.Silence();
+        foreach (var source in audioSourceDictionary.Values) source.Object.Destroy();
+        audioSourceDictionary.Clear();
+        foreach (var source in ambientAudioSources) source.Alive()?.Stop();
     }
 
     public static void Forget()
     {
-        single.Clear();
+        audioSourceDictionary.Clear();
         speakers = null;
-        effects = voice = null;
-        ambient = null;
-        MainVolume = EffectVolume = AmbientVolume = VoiceVolume = 1;
+        audioSource = voiceAudioSource = null;
+        Array.Clear(ambientAudioSources);
+        StopAmbient();
+        currentVolumeFactor = MainVolume = EffectVolume = AmbientVolume = VoiceVolume = 1;
         IsSoundEnabled = IsEffectEnabled = IsAmbientEnabled = IsVoiceEnabled = false;
     }
 }
