@@ -19,13 +19,13 @@ sealed class StartSequence
 
     void OnConfigRequestCompleted(WebAnswer answer)
     {
-        if (answer.Success && TryParseConfig(answer.Text))
+        var error = "not a configuration";
+        if (RequestHelper.TryGetResponseFromAsyncOperation(answer, out var text, why => error = why) && TryParseConfig(text))
         {
-            Config.SaveConfigFile(answer.Text);
+            Config.SaveConfigFile(text);
             SignIn();
             return;
         }
-        var error = answer.Success ? "not a configuration" : answer.ErrorText;
         Log.Warning($"CONFIG: {error}");
         VQAnalytics.NewErrorEvent(AnalyticsConstants.error_failed_to_load_config, error);
         Preferences.Delete(RequestConfigCommand.Environment);

@@ -10,24 +10,24 @@ sealed class Shops : Part
 
     public override void NewDay()
     {
-        Restock(ShopType.WeaponShop);
-        Restock(ShopType.MagicShop);
+        Restock(ShopType.Weapon);
+        Restock(ShopType.Magic);
     }
 
     public void Restock(ShopType shop)
     {
         var stock = Enumerable.Range(0, Goods).Select(_ => MakeItem(shop)).ToArray();
-        if (shop == ShopType.WeaponShop) Weapons = stock;
+        if (shop == ShopType.Weapon) Weapons = stock;
         else Magic = stock;
     }
 
     /// <summary>What has been sold makes room for something else.</summary>
-    public void Refill(Item?[] stock, int slot) => stock[slot] = MakeItem(stock == Weapons ? ShopType.WeaponShop : ShopType.MagicShop);
+    public void Refill(Item?[] stock, int slot) => stock[slot] = MakeItem(stock == Weapons ? ShopType.Weapon : ShopType.Magic);
 
     Item MakeItem(ShopType shop)
     {
         var (random, character) = (Me.Realm.Random, Me.Character);
-        var item = shop == ShopType.WeaponShop ? Forge.Arm(random, character.Class, character.Level, Me.Times(SpecialSubEvent.EpicShop))
+        var item = shop == ShopType.Weapon ? Forge.Arm(random, character.Class, character.Level, Me.Times(SpecialSubEvent.EpicShop))
             : random.Next(PotionOdds) == 0 ? PotionKinds.Any(random, character.Level)
             : Forge.Jewel(random, character.Class, character.Level, Me.Times(SpecialSubEvent.EpicShop));
         item.Coins = Balance.Price(character.Level, Math.Max(1, item.ItemQualityLevel));
@@ -60,7 +60,7 @@ sealed class PlayerNewWares : Command
     public override void Run(Call call)
     {
         var shop = (ShopType)call.Int(0);
-        call.Refuse(shop is not (ShopType.WeaponShop or ShopType.MagicShop));
+        call.Refuse(shop is not (ShopType.Weapon or ShopType.Magic));
         if (call.Int(1) != ByVideo) call.Pay(mushrooms: 1);
         call.Me.Shops.Restock(shop);
     }

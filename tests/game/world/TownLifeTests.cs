@@ -57,7 +57,7 @@ public class TownLifeTests : WorldClient
         Do(new PlayerItemMoveRequest(DragDropArea.Backpack, 3, DragDropArea.WeaponShop, 0, Own.OwnInventory.Backpack[2]));
         Assert.Equal(1100 - goods.Coins + goods.Coins / 4, Purse.Coins);
 
-        while (!Model.MagicShop.Items.Any(item => item.IsPotion)) Do(new PlayerNewWaresRequest(ShopType.MagicShop, false));
+        while (!Model.MagicShop.Items.Any(item => item.IsPotion)) Do(new PlayerNewWaresRequest(ShopType.Magic, false));
         var potion = Array.FindIndex(Model.MagicShop.Items, item => item.IsPotion);
         var before = Own.Stats.GetTotalAttribute(Model.MagicShop.Items[potion].Index.ToPotionAttributeType());
         var attribute = Model.MagicShop.Items[potion].Index.ToPotionAttributeType();

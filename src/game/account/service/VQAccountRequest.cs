@@ -200,7 +200,7 @@ public sealed class VQAccountRequest(string procedure, Func<string, bool> parse,
     {
         SsoManager.LastErrorCode = VQAccountErrorCodes.UNKNOWN;
         var nameForLogs = procedure.Split('?')[0];
-        new CustomRequest(nameForLogs, Url + procedure, OnRequestCompletedSuccess, OnRequestCompletedError, postData: form)
+        new CustomRequest(nameForLogs, Url + procedure, OnRequestCompletedSuccess, OnRequestCompletedError, postData: form) { IsSecret = true }
             .Send(form == null ? WebVerb.Get : WebVerb.Post, AuthHeader);
     }
 

@@ -64,7 +64,7 @@ public sealed class SsoRequest
             Fail($"{method.MethodName} token is null/empty, can't send request (procedure '{procedure}')");
             return;
         }
-        new CustomRequest($"SSO[{method.MethodName}]:{procedure}", $"{url}/{procedure}{query}", OnAnswer, (error, _) => Fail(error)).Send();
+        new CustomRequest($"SSO[{method.MethodName}]:{procedure}", $"{url}/{procedure}{query}", OnAnswer, (error, _) => Fail(error)) { IsSecret = true }.Send();
     }
 
     void OnAnswer(string text)

@@ -2,7 +2,7 @@ namespace KestroGames.Varnquist.Network.Actions;
 
 /// <summary>
 /// One decision of the player: sends a request and goes on with a follow-up, which differs after a refusal. Used
-/// once. What must be given back whatever happens belongs into <see cref="ARequest.Ended"/>.
+/// once. An action that cannot run ends silently.
 /// </summary>
 public abstract class AGameAction : ACommand<GameModel>
 {
@@ -43,7 +43,19 @@ public abstract class AGameAction : ACommand<GameModel>
         this.failedFollowActionWithString = failedFollowActionWithString;
     }
 
+    /// <summary>
+    /// Called once, whatever became of the request, with the answer if there was one. Here a screen gives back what it
+    /// changed before.
+    /// </summary>
+    public Action<Response?>? Ended { get; init; }
+
     public override GameModel GameModel => GameModelManager.CurrentGameModel;
+
+    protected void Send(ARequest request)
+    {
+        request.Ended += Ended;
+        request.Execute();
+    }
 
     protected void ExecuteFollowCommand() => followCommand?.Execute();
 

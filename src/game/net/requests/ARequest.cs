@@ -4,9 +4,11 @@ namespace KestroGames.Varnquist.Network.Requests;
 /// One command to the game server. It is in flight from <see cref="ACommand.Execute"/> until its transfer completes,
 /// and ends exactly once: by an answer, a refusal or a transport failure.
 /// </summary>
-public abstract class ARequest(string requestName, params Parameter[] parameters) : ACommand<GameModel>
+public abstract class ARequest(string requestName, params Parameter[] parameters) : ACommand<GameModel>, IRequest
 {
-    static readonly TimeSpan timeout = TimeSpan.FromSeconds(30);
+    const string GameServerNodeKey = "kg-node";
+
+    static readonly TimeSpan requestTimeout = TimeSpan.FromSeconds(30);
     static readonly List<ARequest> requests = [];
 
     WebRequest? webRequest;
@@ -23,10 +25,10 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
 
     public override GameModel GameModel => GameModelManager.CurrentGameModel;
 
-    /// <summary>Whether the command belongs to a logged-in session.</summary>
+    public virtual int MinParameters => Parameters.Count(parameter => parameter.IsRequired);
+
     public virtual bool NeedsSessionID => true;
 
-    /// <summary>Called with the answer, before its changes are announced.</summary>
     public Action<Response>? ResponseAction { get; set; }
 
     /// <summary>Called when the transfer failed.</summary>
@@ -61,6 +63,9 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
     /// <summary>The label that errors of some commands are looked up under.</summary>
     protected virtual string Group => "";
 
+    /// <summary>Whether the command carries the proof of the signed-in account.</summary>
+    protected virtual bool HasJTWHeader => false;
+
     /// <summary>Whether the parameters hold passwords or tokens, which no log line may carry.</summary>
     protected virtual bool IsSecret => false;
 
@@ -72,6 +77,8 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
 
     public static int GetRequestCount(string name) => requests.Count(request => request.RequestName == name);
 
+    public void Send() => Execute();
+
     /// <summary>Aborts every request in flight, or those of one name.</summary>
     public static void AbortRequests(bool ignoreResult, string? name = null)
     {
@@ -79,25 +86,32 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
             if (name is null || request.RequestName == name) request.Abort(ignoreResult);
     }
 
-    /// <summary>Drops whatever the ended session still expects, so that no late answer reaches the next character.</summary>
+    /// <summary>
+    /// Ignores whatever the ended session still expects, so that no late answer reaches the next character. The world
+    /// gets the commands all the same.
+    /// </summary>
     public static void AbortSession()
     {
         foreach (var request in requests.ToArray())
-            if (request.NeedsSessionID) request.Abort(ignoreResult: true);
+            if (request.NeedsSessionID) request.Ignore();
     }
 
     /// <summary>Stops the transfer. Unless its result is ignored, that counts as a transport failure.</summary>
     public void Abort(bool ignoreResult)
     {
         webRequest?.Abort();
-        if (!ignoreResult) return;
+        if (ignoreResult) Ignore();
+    }
+
+    void Ignore()
+    {
         IsIgnored = true;
         requests.Remove(this);
         End(null);
     }
 
-    /// <summary>The parameters in their order, joined by "/".</summary>
-    public override string ToString() => CanUseParameterless && Parameterless ? "" : RequestText.Join(Parameters);
+    /// <summary>The parameters as they travel.</summary>
+    public override string ToString() => CanUseParameterless && Parameterless ? "" : ConstructRequestString(Parameters);
 
     public string GetDebugString()
     {
@@ -111,7 +125,7 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
         {
             HoldBack();
             var request = BuildWebRequest();
-            Log.Info("Send Request: " + Describe());
+            Log.Info($"Send {(IsPlain ? "" : "En-")}Request: {Describe()}");
             requests.Add(this);
             (webRequest, startTime) = (request, Time.Real);
             Web.Send(request, OnRequestCompleted);
@@ -128,21 +142,30 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
     {
         var server = GameModel.Server;
         var domain = ServerDomainProvider.GetServerDomain();
-        var address = GameModel.Config is { no_enc: true }
+        var address = IsPlain
             ? RequestText.PlainAddress(domain, server, RequestName, ToString(), NeedsSessionID)
             : RequestText.EncryptedAddress(domain, server, RequestName, ToString(), NeedsSessionID);
         server.RequestCount++;
 
-        var request = new WebRequest(address) { Timeout = timeout };
+        var request = new WebRequest(address) { Timeout = requestTimeout };
         AddHeaders(request);
         return request;
     }
 
-    protected virtual void AddHeaders(WebRequest request)
+    string ConstructRequestString(IReadOnlyList<Parameter> texts)
+    {
+        if (texts.Count < MinParameters) throw new InvalidOperationException("Not enough parameters set for " + RequestName);
+        if (texts.Count(parameter => parameter.Text != null) < MinParameters) throw new InvalidOperationException("To few valid parameters set for " + RequestName);
+        return RequestText.Join(texts);
+    }
+
+    void AddHeaders(WebRequest request)
     {
         RequestAuthorization.AddAuthHeader(request);
-        if (GameModel.Server.SessionID is { Length: > 0 } session) request.Headers["KG-Session"] = session;
-        request.Headers["KG-Player"] = GameModel.Players.Own.ID.ToString(CultureInfo.InvariantCulture);
+        RequestHelper.AddSessionHeaders(request, GameModel);
+        if (!HasJTWHeader) return;
+        RequestHelper.SetJWTHeader(request, SsoManager.CurrentVQAccount.Credentials.Secret);
+        RequestHelper.SetSSODomainHeader(request);
     }
 
     void HoldBack()
@@ -151,6 +174,8 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
         HeldBack = [.. HeldBack.Where(type => !postponed.IsPostponed(type))];
         foreach (var type in HeldBack) postponed.AddPostponedMessageType(type);
     }
+
+    bool IsPlain => GameModel.Config is { no_enc: true };
 
     string Describe() => IsSecret ? RequestName : $"{RequestName}:{this}";
 
@@ -162,12 +187,13 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
             if (IsIgnored) return;
             if (!answer.Success)
             {
-                Log.Error($"Network/HTTP Error: {RequestName}: {answer.ErrorText}");
+                Log.Error($"Network/HTTP Error: {answer.ErrorText} ({RequestName})");
                 Main.Guard(null, () => OnNetworkError?.Invoke(answer));
                 Main.Guard(null, () => OnNetworkErrorResponseAction?.Invoke());
                 return;
             }
-            if (answer.Status == 200) GameModel.Server.CurrentGSNode = answer.Headers.GetValueOrDefault("kg-node", "");
+            if (answer.Status == 200) GameModel.Server.CurrentGSNode = answer.Headers.GetValueOrDefault(GameServerNodeKey, "");
+            Log.Info(Describe());
             OnResponse(answer.Text);
         }
         finally

@@ -6,9 +6,11 @@ namespace KestroGames.Varnquist.Network.Requests;
 static class RequestText
 {
     /// <summary>Stands for the crypto id while the built-in key is used, and for the session of plain requests without one.</summary>
-    const string DefaultKeyID = "0-00000000000000";
+    const string CryptoPrefixAesDefaultKey = "0-00000000000000";
 
-    const string NoSession = "00000000000000000000000000000000";
+    const string RequestPrefix = "/req.php?req=";
+    const string RequestPrefixNew = "/cmd.php?req=";
+    const string NoSessionID = "00000000000000000000000000000000";
 
     /// <summary>The parameters joined by "/". One without a text is left out, and a first one that is leaves its "/".</summary>
     public static string Join(IReadOnlyList<Parameter> parameters)
@@ -25,17 +27,17 @@ static class RequestText
 
     public static string PlainAddress(string domain, Server server, string command, string parameters, bool needsSession)
     {
-        var session = needsSession ? server.CryptoIDString : DefaultKeyID;
-        return $"https://{domain}/cmd.php?req={command}&params={Base64(Encoding.UTF8.GetBytes(parameters))}&sid={session}";
+        var session = needsSession ? server.CryptoIDString : CryptoPrefixAesDefaultKey;
+        return $"https://{domain}{RequestPrefixNew}{command}&params={Base64(Encoding.UTF8.GetBytes(parameters))}&sid={session}";
     }
 
     public static string EncryptedAddress(string domain, Server server, string command, string parameters, bool needsSession)
     {
-        var text = $"{(needsSession ? server.SessionID : NoSession)}|{command}:{parameters}";
-        var (id, key) = server.CryptoKey is { Length: > 0 } sessionKey ? (server.CryptoIDString, sessionKey) : (DefaultKeyID, BuildSettings.RequestKey);
+        var text = $"{(needsSession ? server.SessionID : NoSessionID)}|{command}:{parameters}";
+        var (id, key) = server.CryptoKey is { Length: > 0 } sessionKey ? (server.CryptoIDString, sessionKey) : (CryptoPrefixAesDefaultKey, BuildSettings.RequestKey);
         var cipher = Base64(AESUtils.EncryptStringToBytes(text, key, BuildSettings.RequestIV));
         var random = Random.Shared.NextDouble().ToString("0.0###############", CultureInfo.InvariantCulture);
-        return $"https://{domain}/req.php?req={id}{cipher}&rnd={random}&c={server.RequestCount.ToString(CultureInfo.InvariantCulture)}";
+        return $"https://{domain}{RequestPrefix}{id}{cipher}&rnd={random}&c={server.RequestCount.ToString(CultureInfo.InvariantCulture)}";
     }
 
     static string Base64(byte[] bytes) => Convert.ToBase64String(bytes).Replace('+', '-').Replace('/', '_');

@@ -1,35 +1,48 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
-/// <summary>A plain web request: one address and one result, or an error text with the HTTP status. Its log lines name neither address nor content.</summary>
+/// <summary>A plain web request: one address and one result, or an error text with the HTTP status.</summary>
 public abstract class ACustomRequest<T>(string requestName, string requestUrl, Action<T>? onSuccess, Action<string, int>? onError) where T : class
 {
-    /// <summary>The result, or nothing when the answer holds none.</summary>
-    protected abstract T? Read(WebAnswer answer);
-
-    protected void Send(WebRequest request)
-    {
-        Log.Info(requestName + " request");
-        Web.Send(request, OnCompleted);
-    }
+    /// <summary>Whether the address or the answer may hold a password or a token. Log lines then say nothing but the request's name.</summary>
+    public bool IsSecret { get; init; }
 
     protected string Url => requestUrl;
 
+    /// <summary>The result, or nothing when the answer holds none.</summary>
+    protected abstract T? Read(WebAnswer answer);
+
+    /// <summary>What the log says of a result.</summary>
+    protected abstract string Describe(T result);
+
+    /// <summary>The error text of an answer with an HTTP error.</summary>
+    protected virtual string DescribeHttpError(WebAnswer answer) => $"{requestName} HTTP error: {answer.ErrorText}";
+
+    protected virtual void LogError(string text) => Log.Error(text);
+
+    protected void Send(WebRequest request)
+    {
+        Log.Info(IsSecret ? requestName : $"{requestName} request: {requestUrl}");
+        Web.Send(request, OnCompleted);
+    }
+
     void OnCompleted(WebAnswer answer)
     {
-        if (answer.Result == WebResult.HttpError)
-            Fail(answer.Bytes.Length > 0 ? answer.Text : $"{requestName} HTTP error: {answer.ErrorText}", answer.Status);
-        else if (!answer.Success) Fail($"{requestName} network error: {answer.ErrorText}", answer.Status);
-        else if (Read(answer) is not { } result) Fail(requestName + " response is empty", answer.Status);
-        else
+        if (!answer.Success)
         {
-            Log.Info($"{requestName} response: {answer.Bytes.Length} bytes");
-            onSuccess?.Invoke(result);
+            Fail(answer.Result == WebResult.HttpError ? DescribeHttpError(answer) : $"{requestName} network error: {answer.ErrorText}", answer.Status);
+            if (answer.Bytes.Length > 0 && !IsSecret) LogError($"{requestName} response: {answer.Text}");
+        }
+        else if (Read(answer) is not { } result) Fail(requestName + " response is empty", answer.Status);
+        else if (onSuccess != null)
+        {
+            Log.Info(IsSecret ? requestName : $"{requestName} response: {Describe(result)}");
+            onSuccess(result);
         }
     }
 
     void Fail(string error, int status)
     {
-        Log.Warning($"{requestName} failed with status {status}");
+        LogError(IsSecret ? requestName : error);
         onError?.Invoke(error, status);
     }
 }

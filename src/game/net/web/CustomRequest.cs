@@ -5,6 +5,8 @@ public sealed class CustomRequest(string requestName, string requestUrl, Action<
     bool acceptEmptyResponses = false, IReadOnlyDictionary<string, string>? postData = null)
     : ACustomRequest<string>(requestName, requestUrl, onSuccess, onError)
 {
+    const int LongestLoggedText = 2000;
+
     public void Send(WebVerb verb = WebVerb.Get, IReadOnlyDictionary<string, string>? headers = null)
     {
         var request = new WebRequest(Url, verb == WebVerb.Delete ? WebVerb.Delete : WebVerb.Get);
@@ -14,4 +16,12 @@ public sealed class CustomRequest(string requestName, string requestUrl, Action<
     }
 
     protected override string? Read(WebAnswer answer) => acceptEmptyResponses || answer.Bytes.Length > 0 ? answer.Text : null;
+
+    protected override string Describe(string result) => result.Length > LongestLoggedText ? $"LONG CONTENT [{result.Length} CHARS]" : result;
+
+    /// <summary>Many a refusal is an answer like others, and the caller says what it means.</summary>
+    protected override void LogError(string text) => Log.Info(text);
+
+    /// <summary>Services explain their refusals in the body.</summary>
+    protected override string DescribeHttpError(WebAnswer answer) => answer.Bytes.Length > 0 ? answer.Text : base.DescribeHttpError(answer);
 }

@@ -7,4 +7,6 @@ public sealed class CustomRequestBinary(string requestName, string requestUrl, A
     public void Send() => Send(new WebRequest(Url));
 
     protected override byte[]? Read(WebAnswer answer) => acceptEmptyResponses || answer.Bytes.Length > 0 ? answer.Bytes : null;
+
+    protected override string Describe(byte[] result) => $"{result.Length} bytes";
 }

@@ -18,6 +18,6 @@ public abstract class ACharacterSaveAction(ICharacter character) : AGameAction
             if (response.Success) new SaveCharacterToPlayersPrefsCommand { Character = GameModel.Players.Own.Character, CharacterValues = character }.Execute();
         };
         request.Ended = response => OnDecided?.Invoke(response is { Success: true });
-        request.Execute();
+        Send(request);
     }
 }

@@ -10,7 +10,7 @@ public sealed class CreateAccountCommand(ICharacter character, string password, 
     protected override void DoExecute()
     {
         var cid = AppParameters.GetString("cid", "");
-        new AccountCreateRequest(character.Name, password, mail, character.Gender, character.Race, character.Class, character.Portrait, recruitmentID, cid, language)
+        Send(new AccountCreateRequest(character.Name, password, mail, character.Gender, character.Race, character.Class, character.Portrait, recruitmentID, cid, language)
         {
             ResponseAction = response =>
             {
@@ -21,6 +21,6 @@ public sealed class CreateAccountCommand(ICharacter character, string password, 
             {
                 if (response is not { Success: true }) OnFailure?.Invoke();
             },
-        }.Execute();
+        });
     }
 }

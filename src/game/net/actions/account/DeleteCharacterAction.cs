@@ -33,5 +33,6 @@ public sealed class DeleteCharacterAction(
         EventBus.Instance.OnIsLoading(false, "");
         if (response.Success) onDeleteCharacterSuccess?.Invoke();
         else onDeleteCharacterFailure?.Invoke(response);
+        Ended?.Invoke(response);
     }
 }

@@ -26,6 +26,8 @@ public sealed class LogoutCommand(string reason) : AGameAction
         GameModel.Server.IsConnected = false;
         EventBus.Instance.OnPlayerSwitched(null!);
         GameModel.ResetModel();
+        // Also what screens and callbacks have asked for while the character left.
+        ARequest.AbortSession();
         ACharacterPlayerPrefHandling.CurrentCharacterData = null;
         EventBus.Instance.OnPostLogout();
         RewardedVideoManager.OnPlayerLogout();

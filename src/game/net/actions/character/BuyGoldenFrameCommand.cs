@@ -2,11 +2,11 @@ namespace KestroGames.Varnquist.Network.Actions;
 
 public sealed class BuyGoldenFrameCommand(Action? followAction) : AGameAction(followAction)
 {
-    protected override void DoExecute() => new PlayerGoldFrameBuyRequest
+    protected override void DoExecute() => Send(new PlayerGoldFrameBuyRequest
     {
         ResponseAction = response =>
         {
             if (response.Success) ExecuteFollowAction();
         },
-    }.Execute();
+    });
 }

@@ -3,13 +3,13 @@ namespace KestroGames.Varnquist.Network.Actions;
 /// <summary>Puts another frame around the own portrait.</summary>
 public sealed class ChangeFrameCommand(FrameType frame) : AGameAction
 {
-    protected override void DoExecute() => new PlayerSetActiveFrameRequest(frame)
+    protected override void DoExecute() => Send(new PlayerSetActiveFrameRequest(frame)
     {
         ResponseAction = response =>
         {
             if (response.Success) Save();
         },
-    }.Execute();
+    });
 
     void Save()
     {

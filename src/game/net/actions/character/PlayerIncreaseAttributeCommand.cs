@@ -21,7 +21,7 @@ public sealed class PlayerIncreaseAttributeCommand(AttributeType attribute, Rect
             response.ErrorHandled = true;
             errorAction(response.ErrorMessage);
         };
-        request.Execute();
+        Send(request);
     }
 
     static float Scatter() => (Random.Shared.NextSingle() * 2 - 1) * Spread;

@@ -3,5 +3,5 @@ namespace KestroGames.Varnquist.Network.Actions;
 /// <param name="index">The potion's place, counted from 1.</param>
 public sealed class PlayerRemovePotionCommand(int index) : AGameAction
 {
-    protected override void DoExecute() => new PlayerPotionKillRequest(index).Execute();
+    protected override void DoExecute() => Send(new PlayerPotionKillRequest(index));
 }

@@ -7,5 +7,5 @@ public sealed class PlayerSaveDescription(string text) : AGameAction
 
     readonly string text = string.Concat(TagStripper.StripBadTags(text).Take(LongestText));
 
-    protected override void DoExecute() => new PlayerSetDescriptionRequest(text).Execute();
+    protected override void DoExecute() => Send(new PlayerSetDescriptionRequest(text));
 }

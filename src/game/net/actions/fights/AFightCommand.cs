@@ -3,7 +3,8 @@ namespace KestroGames.Varnquist.Network.Actions;
 /// <summary>
 /// Starts a fight that the server decides. What it won waits until the replay has shown it: the follow-up opens the
 /// replay, which releases the held messages when it closes. After a lost answer all are released at once, after a
-/// refusal those of the character; an achievement goes on waiting for the next replay.
+/// refusal those of the character; an achievement goes on waiting for the next replay. What the caller holds back
+/// itself it also has to release.
 /// </summary>
 public abstract class AFightCommand(ACommand<GameModel>? followCommand, Action<Response>? followAction = null, Action<Response>? failedFollowAction = null)
     : AGameAction(followCommand, followAction, failedFollowAction)
@@ -28,7 +29,7 @@ public abstract class AFightCommand(ACommand<GameModel>? followCommand, Action<R
         {
             if (!request.IsIgnored) OnEnded(response);
         };
-        request.Execute();
+        Send(request);
     }
 
     /// <summary>After a success, before the follow-ups.</summary>

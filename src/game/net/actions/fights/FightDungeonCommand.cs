@@ -16,6 +16,11 @@ public sealed class FightDungeonCommand(DungeonType dungeonType, bool isShadow, 
     {
         if (!isShadow && dungeonType == 0 && GameModel.Battles.CurrentBattle is { Won: true })
             new TrackAttributionCommand("dungeon_first_win").Execute();
+    }
+
+    protected override void OnEnded(Response? response)
+    {
+        if (response is not { Success: true }) return;
         VQAnalytics.NewProgressionStartEvent(
             isShadow ? "shadow" : "light", dungeonType.ToString(), (dungeonFloor - 1).ToString(CultureInfo.InvariantCulture), GameModel.Players.Own.Level);
     }

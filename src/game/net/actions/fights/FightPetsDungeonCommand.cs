@@ -4,5 +4,5 @@ public sealed class FightPetsDungeonCommand(PetType petType, int petID, ACommand
     : AFightCommand(followCommand, followAction)
 {
     protected override ARequest CreateRequest() => new PetsDungeonFightRequest(
-        !GameModel.Dungeons.HasFreePetTry, (int)petType + 1, GameModel.Pets.Own!.Dungeon[(int)petType] + 1, petID);
+        !GameModel.Dungeons.HasFreePetTry, (int)petType + 1, GameModel.Pets.Own!.Dungeon.ElementAtOrDefault((int)petType) + 1, petID);
 }

@@ -8,6 +8,6 @@ public sealed class FightViewCombatLogCommand(long id, ACommand<GameModel>? foll
     protected override void DoExecute()
     {
         if (GameModel.CombatLog.GetCombatLogFromID(id) is { } entry)
-            new PlayerCombatLogViewRequest(entry.ID, FightType) { ResponseAction = ExecuteFollowCommand }.Execute();
+            Send(new PlayerCombatLogViewRequest(entry.ID, FightType) { ResponseAction = ExecuteFollowCommand });
     }
 }

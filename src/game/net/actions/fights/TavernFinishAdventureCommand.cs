@@ -6,7 +6,15 @@ public sealed class TavernFinishAdventureCommand(SkipFlag skipFlag, ACommand? er
 {
     protected override IReadOnlyList<string> HeldBack => ResultAndUnlockMessages;
 
+    public override bool CanExecute => base.CanExecute && !ARequest.IsRequestInProgress("PlayerAdventureFinished");
+
     protected override ARequest CreateRequest() => new PlayerAdventureFinishedRequest(skipFlag);
+
+    protected override void DoExecute()
+    {
+        Log.Info($"tavern finish req {skipFlag}");
+        base.DoExecute();
+    }
 
     protected override void OnFought() => GameModel.GameStateMachine.ActionStatus = ActionStatus.None;
 

@@ -2,5 +2,5 @@ namespace KestroGames.Varnquist.Network.Actions;
 
 public sealed class FortressBuildCommand(BuildingType buildingType) : AGameAction
 {
-    protected override void DoExecute() => new FortressBuildStartRequest(buildingType).Execute();
+    protected override void DoExecute() => Send(new FortressBuildStartRequest(buildingType));
 }

@@ -3,7 +3,7 @@ namespace KestroGames.Varnquist.Network.Actions;
 /// <summary>Looks for another fortress to attack. The first search of a while is free.</summary>
 public sealed class FortressChangeOpponentCommand(Action? responseAction) : AGameAction(responseAction)
 {
-    protected override void DoExecute() => new FortressEnemyRequest(useCoins: !GameModel.Fortresses.Own.HasFreeTry) { ResponseAction = OnAnswer }.Execute();
+    protected override void DoExecute() => Send(new FortressEnemyRequest(useCoins: !GameModel.Fortresses.Own.HasFreeTry) { ResponseAction = OnAnswer });
 
     void OnAnswer(Response response)
     {

@@ -5,7 +5,7 @@ public sealed class FortressFinishMiningCommand : AGameAction
 {
     const string BackpackSlot = "gemstonebackpackslot", Unlocked = "unlockfeature";
 
-    protected override void DoExecute() => new FortressGemstoneFinishedRequest(Costs.GemSearchSkipCost(GameModel)) { ResponseAction = OnAnswer }.Execute();
+    protected override void DoExecute() => Send(new FortressGemstoneFinishedRequest(Costs.GemSearchSkipCost(GameModel)) { ResponseAction = OnAnswer });
 
     void OnAnswer(Response response)
     {

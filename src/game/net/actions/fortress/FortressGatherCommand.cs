@@ -13,5 +13,5 @@ public sealed class FortressGatherCommand(BuildingType buildingType) : AGameActi
 
     public override bool CanExecute => base.CanExecute && type != ResourceType.None;
 
-    protected override void DoExecute() => new FortressGatherRequest(type).Execute();
+    protected override void DoExecute() => Send(new FortressGatherRequest(type));
 }

@@ -4,7 +4,7 @@ public sealed class FortressHallOfKnightUpgradeCommand(Action? onUpgradedAction)
 {
     public override bool CanExecute => base.CanExecute && GameModel.Fortresses.Own.CanUpgradeHallOfKnights;
 
-    protected override void DoExecute() => new FortressGroupBonusUpgradeRequest { ResponseAction = OnAnswer }.Execute();
+    protected override void DoExecute() => Send(new FortressGroupBonusUpgradeRequest { ResponseAction = OnAnswer });
 
     void OnAnswer(Response response)
     {

@@ -2,5 +2,5 @@ namespace KestroGames.Varnquist.Network.Actions;
 
 public sealed class FortressStartMiningCommand : AGameAction
 {
-    protected override void DoExecute() => new FortressGemstoneStartRequest().Execute();
+    protected override void DoExecute() => Send(new FortressGemstoneStartRequest());
 }

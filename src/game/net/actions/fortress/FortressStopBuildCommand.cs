@@ -2,5 +2,5 @@ namespace KestroGames.Varnquist.Network.Actions;
 
 public sealed class FortressStopBuildCommand(BuildingType buildingType) : AGameAction
 {
-    protected override void DoExecute() => new FortressBuildStopRequest(buildingType).Execute();
+    protected override void DoExecute() => Send(new FortressBuildStopRequest(buildingType));
 }

@@ -2,5 +2,5 @@ namespace KestroGames.Varnquist.Network.Actions;
 
 public sealed class FortressStopMiningCommand : AGameAction
 {
-    protected override void DoExecute() => new FortressGemstoneStopRequest().Execute();
+    protected override void DoExecute() => Send(new FortressGemstoneStopRequest());
 }

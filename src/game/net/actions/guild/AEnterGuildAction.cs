@@ -11,7 +11,7 @@ public abstract class AEnterGuildAction(ACommand<GameModel>? followCommand, Acti
     {
         var request = CreateRequest();
         request.ResponseAction = OnAnswer;
-        request.Execute();
+        Send(request);
     }
 
     void OnAnswer(Response response)

@@ -4,5 +4,5 @@ public sealed class GuildChangeCOACommand(COA coa) : AGameAction
 {
     public override bool CanExecute => base.CanExecute && GameModel.Guilds.Own?.COA != coa;
 
-    protected override void DoExecute() => new GroupSetEmblemRequest(coa).Execute();
+    protected override void DoExecute() => Send(new GroupSetEmblemRequest(coa));
 }

@@ -2,5 +2,5 @@ namespace KestroGames.Varnquist.Network.Actions;
 
 public sealed class GuildJoinAttackCommand : AGameAction
 {
-    protected override void DoExecute() => new GroupReadyAttackRequest().Execute();
+    protected override void DoExecute() => Send(new GroupReadyAttackRequest());
 }

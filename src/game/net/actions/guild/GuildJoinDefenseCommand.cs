@@ -2,5 +2,5 @@ namespace KestroGames.Varnquist.Network.Actions;
 
 public sealed class GuildJoinDefenseCommand : AGameAction
 {
-    protected override void DoExecute() => new GroupReadyDefenseRequest().Execute();
+    protected override void DoExecute() => Send(new GroupReadyDefenseRequest());
 }

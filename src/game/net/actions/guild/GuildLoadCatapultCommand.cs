@@ -5,7 +5,7 @@ public sealed class GuildLoadCatapultCommand(int mushroomCount) : AGameAction
     /// <summary>Somebody else was faster; the screen shows it.</summary>
     const string IsFull = "building maxed";
 
-    protected override void DoExecute() => new GroupLoadCatapultRequest(mushroomCount) { ResponseAction = OnAnswer }.Execute();
+    protected override void DoExecute() => Send(new GroupLoadCatapultRequest(mushroomCount) { ResponseAction = OnAnswer });
 
     static void OnAnswer(Response response)
     {

@@ -5,5 +5,5 @@ public sealed class GuildSuggestCOACommand(COA coa) : AGameAction
 {
     public const string Mark = "#?";
 
-    protected override void DoExecute() => new GroupChatRequest(Mark + coa).Execute();
+    protected override void DoExecute() => Send(new GroupChatRequest(Mark + coa));
 }

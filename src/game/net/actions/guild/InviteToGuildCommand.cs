@@ -2,5 +2,5 @@ namespace KestroGames.Varnquist.Network.Actions;
 
 public sealed class InviteToGuildCommand(long playerID) : AGameAction
 {
-    protected override void DoExecute() => new GroupInviteMemberRequest(playerID).Execute();
+    protected override void DoExecute() => Send(new GroupInviteMemberRequest(playerID));
 }

@@ -3,7 +3,7 @@ namespace KestroGames.Varnquist.Network.Actions;
 /// <summary>Says something to the whole guild.</summary>
 public sealed class SendGuildChatMessageCommand(string text) : AGameAction
 {
-    protected override void DoExecute() => new GroupChatRequest(TagStripper.StripBadTags(text)) { ResponseAction = OnAnswer }.Execute();
+    protected override void DoExecute() => Send(new GroupChatRequest(TagStripper.StripBadTags(text)) { ResponseAction = OnAnswer });
 
     static void OnAnswer(Response response)
     {

@@ -3,5 +3,5 @@ namespace KestroGames.Varnquist.Network.Actions;
 /// <param name="followAction">Whatever the server says.</param>
 public sealed class SetGuildPetCommand(int petID, Action? followAction) : AGameAction(followAction)
 {
-    protected override void DoExecute() => new GroupSetPetIdRequest(petID) { Ended = _ => ExecuteFollowAction() }.Execute();
+    protected override void DoExecute() => Send(new GroupSetPetIdRequest(petID) { Ended = _ => ExecuteFollowAction() });
 }

@@ -6,7 +6,7 @@ public sealed class ShopGetNewWaresCommand(ShopType shopType, bool skipByAd, Act
 {
     const string MoreVideosNeeded = "need to watch more videos";
 
-    protected override void DoExecute() => new PlayerNewWaresRequest(shopType, skipByAd) { ResponseAction = OnAnswer, Ended = OnEnded }.Execute();
+    protected override void DoExecute() => Send(new PlayerNewWaresRequest(shopType, skipByAd) { ResponseAction = OnAnswer, Ended = OnEnded });
 
     void OnAnswer(Response response)
     {

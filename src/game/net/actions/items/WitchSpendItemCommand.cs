@@ -5,7 +5,7 @@ namespace KestroGames.Varnquist.Network.Actions;
 public sealed class WitchSpendItemCommand(
     DragDropArea sourceArea, int sourceSlot, string dropSound, Action? errorAction = null, Action<Response>? additionalResponseAction = null) : AGameAction
 {
-    protected override void DoExecute() => new PlayerWitchSpendItemRequest(sourceArea, sourceSlot) { Ended = OnEnded }.Execute();
+    protected override void DoExecute() => Send(new PlayerWitchSpendItemRequest(sourceArea, sourceSlot) { Ended = OnEnded });
 
     void OnEnded(Response? response)
     {

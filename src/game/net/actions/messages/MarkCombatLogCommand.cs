@@ -5,5 +5,5 @@ namespace KestroGames.Varnquist.Network.Actions;
 public sealed class MarkCombatLogCommand(long combatLogID, bool isSelected, Action? followAction) : AGameAction(followAction)
 {
     protected override void DoExecute() =>
-        new PlayerCombatLogMarkRequest(isSelected ? CombatLogFlag.Mark : CombatLogFlag.Unmark, combatLogID) { Ended = _ => ExecuteFollowAction() }.Execute();
+        Send(new PlayerCombatLogMarkRequest(isSelected ? CombatLogFlag.Mark : CombatLogFlag.Unmark, combatLogID) { Ended = _ => ExecuteFollowAction() });
 }

@@ -13,7 +13,7 @@ public sealed class ReadMessageCommand(long id, ACommand<GameModel>? followComma
         }
         ARequest request = message.Type == MessageType.News ? new PlayerNewsViewRequest(message.Date) : new PlayerMessageViewRequest(id);
         request.ResponseAction = OnAnswer;
-        request.Execute();
+        Send(request);
     }
 
     void OnAnswer(Response response)

@@ -12,6 +12,6 @@ public sealed class SendMessageCommand(string receiver, string subject, string c
         if (text.Length > LongestText) text = text[..LongestText];
         ARequest request = sendGuildMessage ? new GroupMessageSendAroundRequest(title, text) : new PlayerMessageSendRequest(receiver, title, text, replyToMessageID);
         request.ResponseAction = ExecuteFollowCommand;
-        request.Execute();
+        Send(request);
     }
 }

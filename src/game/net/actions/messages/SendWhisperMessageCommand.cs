@@ -3,7 +3,7 @@ namespace KestroGames.Varnquist.Network.Actions;
 /// <summary>Says something to one player only.</summary>
 public sealed class SendWhisperMessageCommand(string playerName, string text) : AGameAction
 {
-    protected override void DoExecute() => new PlayerWhisperRequest(playerName.ToLowerInvariant(), TagStripper.StripBadTags(text)) { ResponseAction = OnAnswer }.Execute();
+    protected override void DoExecute() => Send(new PlayerWhisperRequest(playerName.ToLowerInvariant(), TagStripper.StripBadTags(text)) { ResponseAction = OnAnswer });
 
     static void OnAnswer(Response response)
     {

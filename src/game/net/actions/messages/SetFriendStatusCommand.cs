@@ -25,12 +25,12 @@ public sealed class SetFriendStatusCommand(FriendStatus friendStatus, long playe
         else Send(player.ID);
     }
 
-    void Send(long id) => new PlayerFriendSetRequest(id, friendStatus)
+    void Send(long id) => Send(new PlayerFriendSetRequest(id, friendStatus)
     {
         Ended = response =>
         {
             if (response is not { Success: true }) errorEvent?.Invoke();
             else new PlayerLookAtRequest(id.ToString(CultureInfo.InvariantCulture)) { Ended = _ => friendChangeEvent?.Invoke() }.Execute();
         },
-    }.Execute();
+    });
 }

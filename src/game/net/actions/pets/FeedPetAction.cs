@@ -13,7 +13,7 @@ public sealed class FeedPetAction(int petIndex, ACommand<GameModel>? failedFollo
             failedFollowCommand?.Execute();
             return;
         }
-        new PlayerPetFeedRequest(petIndex, GameModel.Ressources.TotalFruitCount, GameModel.Settings.PetsMultiFeedActive) { ResponseAction = OnAnswer }.Execute();
+        Send(new PlayerPetFeedRequest(petIndex, GameModel.Ressources.TotalFruitCount, GameModel.Settings.PetsMultiFeedActive) { ResponseAction = OnAnswer });
     }
 
     void OnAnswer(Response response)

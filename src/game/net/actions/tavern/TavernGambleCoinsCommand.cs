@@ -13,7 +13,7 @@ public sealed class TavernGambleCoinsCommand(long value, bool useAbsoluteGoldVal
         var coins = GameModel.Ressources.Coins;
         var stake = useAbsoluteGoldValue ? value * CoinsPerGold : PriceCalculations.SilverCoinDonateAmount(coins, value);
         if (stake <= 0 || stake > coins) return;
-        new PlayerGambleGoldRequest(stake) { ResponseAction = OnAnswer }.Execute();
+        Send(new PlayerGambleGoldRequest(stake) { ResponseAction = OnAnswer });
     }
 
     void OnAnswer(Response response)

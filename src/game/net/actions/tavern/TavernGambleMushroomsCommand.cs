@@ -11,7 +11,7 @@ public sealed class TavernGambleMushroomsCommand(long mushrooms, bool allowMoreT
     {
         var stake = Math.Min(mushrooms, GameModel.Ressources.Mushrooms);
         if (stake <= 0 || (stake > UsualMost && !allowMoreThanTen)) return;
-        new PlayerGambleCoinsRequest(stake) { ResponseAction = OnAnswer }.Execute();
+        Send(new PlayerGambleCoinsRequest(stake) { ResponseAction = OnAnswer });
     }
 
     void OnAnswer(Response response)

@@ -4,9 +4,6 @@ namespace KestroGames.Varnquist.Network.Actions;
 public sealed class TavernStartAdventureCommand(int adventureNumber, bool ignoreFullBackpack, ACommand<GameModel>? followCommand, ACommand<GameModel>? failedFollowCommand = null)
     : AGameAction(followCommand, failedFollowCommand)
 {
-    /// <summary>Called whatever became of the start, with the answer if there was one.</summary>
-    public Action<Response?>? Ended { get; init; }
-
     protected override void DoExecute() =>
-        new PlayerAdventureStartRequest(adventureNumber, ignoreFullBackpack) { ResponseAction = ExecuteFollowCommand, Ended = Ended }.Execute();
+        Send(new PlayerAdventureStartRequest(adventureNumber, ignoreFullBackpack) { ResponseAction = ExecuteFollowCommand });
 }

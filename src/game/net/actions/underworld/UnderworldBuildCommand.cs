@@ -2,5 +2,5 @@ namespace KestroGames.Varnquist.Network.Actions;
 
 public sealed class UnderworldBuildCommand(UnderworldBuildingType buildingType) : AGameAction
 {
-    protected override void DoExecute() => new UnderworldBuildStartRequest(buildingType).Execute();
+    protected override void DoExecute() => Send(new UnderworldBuildStartRequest(buildingType));
 }

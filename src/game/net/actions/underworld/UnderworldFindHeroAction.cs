@@ -7,7 +7,7 @@ public sealed class UnderworldFindHeroAction(Action? followAction, Action? faile
     const int AskForSomebody = -4;
     const string FoundRank = "arenarank";
 
-    protected override void DoExecute() => new PlayerGetHallOfFameRequest { Rank = AskForSomebody, Ended = OnEnded }.Execute();
+    protected override void DoExecute() => Send(new PlayerGetHallOfFameRequest { Rank = AskForSomebody, Ended = OnEnded });
 
     void OnEnded(Response? response)
     {

@@ -4,7 +4,7 @@ namespace KestroGames.Varnquist.Network.Actions;
 public sealed class UnderworldFinishBuildCommand(UnderworldBuildingType buildingType) : AGameAction
 {
     protected override void DoExecute() =>
-        new UnderworldBuildFinishedRequest(buildingType, Costs.UnderworldBuildSkipCost(GameModel, buildingType)) { ResponseAction = OnAnswer }.Execute();
+        Send(new UnderworldBuildFinishedRequest(buildingType, Costs.UnderworldBuildSkipCost(GameModel, buildingType)) { ResponseAction = OnAnswer });
 
     void OnAnswer(Response response)
     {

@@ -15,5 +15,5 @@ public sealed class UnderworldGatherCommand(UnderworldBuildingType buildingType,
     public override bool CanExecute => base.CanExecute && resource != UnderworldResourceType.None;
 
     protected override void DoExecute() =>
-        new UnderworldGatherRequest(resource) { ResponseAction = resource == UnderworldResourceType.AdventureTime ? ExecuteFollowCommand : null }.Execute();
+        Send(new UnderworldGatherRequest(resource) { ResponseAction = resource == UnderworldResourceType.AdventureTime ? ExecuteFollowCommand : null });
 }

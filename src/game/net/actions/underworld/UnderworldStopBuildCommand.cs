@@ -2,5 +2,5 @@ namespace KestroGames.Varnquist.Network.Actions;
 
 public sealed class UnderworldStopBuildCommand(UnderworldBuildingType buildingType) : AGameAction
 {
-    protected override void DoExecute() => new UnderworldBuildStopRequest(buildingType).Execute();
+    protected override void DoExecute() => Send(new UnderworldBuildStopRequest(buildingType));
 }

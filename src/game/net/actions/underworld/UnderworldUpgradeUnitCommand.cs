@@ -2,5 +2,5 @@ namespace KestroGames.Varnquist.Network.Actions;
 
 public sealed class UnderworldUpgradeUnitCommand(UnderworldUnitType unit) : AGameAction
 {
-    protected override void DoExecute() => new UnderworldUpgradeUnitRequest(unit).Execute();
+    protected override void DoExecute() => Send(new UnderworldUpgradeUnitRequest(unit));
 }

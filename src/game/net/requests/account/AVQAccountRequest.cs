@@ -5,12 +5,7 @@ public abstract class AVQAccountRequest(string requestName, params Parameter[] p
 {
     protected override bool IsSecret => true;
 
-    protected override void AddHeaders(WebRequest request)
-    {
-        base.AddHeaders(request);
-        request.Headers["Authorization"] = "Bearer " + SsoManager.CurrentVQAccount.Credentials.Secret;
-        request.Headers["Kg-Sso-Server"] = VQAccountRequest.Url;
-    }
+    protected override bool HasJTWHeader => true;
 
     /// <summary>Hands a refusal of the account service to the sender; it has another form than those of the game server.</summary>
     protected bool IsRefused(string text)

@@ -1,4 +1,4 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
 public sealed class AccountCheckRequest(string name, string vqAccountID = "", int oldGameWorldID = 0)
-    : AAccountRequest("AccountCheck", name, oldGameWorldID > 0 ? oldGameWorldID : "", vqAccountID);
+    : AAccountRequest("AccountCheck", Parameter.Required(name), oldGameWorldID > 0 ? oldGameWorldID : "", vqAccountID);

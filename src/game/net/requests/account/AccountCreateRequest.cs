@@ -2,4 +2,4 @@ namespace KestroGames.Varnquist.Network.Requests;
 
 public sealed class AccountCreateRequest(
     string name, string password, string mail, Gender gender, Race race, Class characterClass, FaceData face, int recruitmentID, string cid, string language)
-    : AAccountRequest("AccountCreate", name, password, mail, gender, race, characterClass, face.ToString(), recruitmentID, cid, language);
+    : AAccountRequest("AccountCreate", name, password, mail, gender, race, characterClass, face, recruitmentID, cid, language);

@@ -1,7 +1,7 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
 public sealed class PlayerDungeonBattleRequest(DungeonType dungeon, bool useCoin)
-    : ARequest("PlayerDungeonBattle", (int)dungeon + 1, useCoin)
+    : ARequest("PlayerDungeonBattle", RequestHelper.AsString(dungeon), useCoin)
 {
     protected override string Group => "dungeon";
 }

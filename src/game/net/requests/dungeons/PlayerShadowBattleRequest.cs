@@ -1,4 +1,4 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
 public sealed class PlayerShadowBattleRequest(DungeonType dungeon, bool useCoin)
-    : ARequest("PlayerShadowBattle", (int)dungeon + 1, useCoin);
+    : ARequest("PlayerShadowBattle", RequestHelper.AsString(dungeon), useCoin);

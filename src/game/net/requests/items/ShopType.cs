@@ -1,3 +1,3 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
-public enum ShopType { None = 0, WeaponShop = 1, MagicShop = 2 }
+public enum ShopType { None = 0, Weapon = 1, Magic = 2 }

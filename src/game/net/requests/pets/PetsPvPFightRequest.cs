@@ -1,4 +1,4 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
 public sealed class PetsPvPFightRequest(bool useCoin, long enemyID, PetType element)
-    : ARequest("PetsPvPFight", useCoin, enemyID, (int)element + 1);
+    : ARequest("PetsPvPFight", useCoin, enemyID, RequestHelper.AsString(element, plusOne: true));

@@ -1,3 +1,8 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
-public sealed class WorldBossRankingInternationalRequest() : AHallOfFameRequest("WorldBossRankingInternational");
+public sealed class WorldBossRankingInternationalRequest : AHallOfFameRequest
+{
+    const int Reach = 15;
+
+    public WorldBossRankingInternationalRequest() : base("WorldBossRankingInternational") => HigherRanks = LowerRanks = Reach;
+}
