@@ -29,7 +29,7 @@ public class RequestTests : WithServer
         { new PlayerDungeonOpenRequest(true), "1" },
         { new PlayerDungeonOpenRequest(true) { Parameterless = true }, "" },
         { new GroupJoinListRequest { Parameterless = true }, "0" },
-        { new PlayerNewWaresRequest(ShopType.MagicShop, skipByAd: true), "2/2" },
+        { new PlayerNewWaresRequest(ShopType.Magic, skipByAd: true), "2/2" },
         { new PlayerSmithAddSocketAndGemRequest(true, DragDropArea.Inventory, 2), "1/1/2" },
         { new PlayerSmithAddSocketAndGemRequest(true, DragDropArea.Inventory, 2, DragDropArea.Backpack, 4), "1/1/2/2/4" },
         { new PlayerItemMoveRequest(DragDropArea.Backpack, 3, DragDropArea.Inventory, 1, null), "2/3/1/1/0/0/0/0" },
