@@ -60,7 +60,7 @@ partial class ContentIdentifierHelper
         string kind = rewardMessageType switch
         {
             RewardMessageType.Coupon => "coupon",
-            RewardMessageType.StreamDrop => "twitch",
+            RewardMessageType.Twitch => "twitch",
             RewardMessageType.PaymentPackage or RewardMessageType.CircusDaily or RewardMessageType.CircusFinal or RewardMessageType.WorldBoss => "paymentpackage",
             _ => "default",
         };

@@ -5,7 +5,7 @@ public enum RewardMessageType
     None = 0,
     Coupon = 10,
     PaymentPackage = 11,
-    StreamDrop = 12,
+    Twitch = 12,
     Support = 13,
     GroupFightBlame = 14,
     CircusDaily = 15,

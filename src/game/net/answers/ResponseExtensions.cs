@@ -26,7 +26,7 @@ public static class ResponseExtensions
 
     /// <summary>The items of a message, as many as it holds whole.</summary>
     public static Item[] Items(this Response response, string type) =>
-        ItemResponseHandler.ParseItems(response.Numbers(type));
+        ItemResponseHandler.ParseItemArray(response.Numbers(type));
 
     public static T[] Records<T>(this Response response, string type) where T : AComplexDataType =>
         (response.Get(type) as ComplexDataTypeArray<T>)?.DataTypes ?? [];

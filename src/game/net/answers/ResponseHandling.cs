@@ -1,7 +1,7 @@
 namespace KestroGames.Varnquist.Network.Responses;
 
 /// <summary>Brings the messages of an answer into the game model, each by its name and in the order of the answer.</summary>
-public static class ResponseHandling
+public static partial class ResponseHandling
 {
     delegate void Handler(GameModel model, Response response, string type);
 
@@ -25,6 +25,8 @@ public static class ResponseHandling
         ["vqhomelink"] = MisResponseHandler.VQHomeLink,
         ["addserver"] = MisResponseHandler.AddServer,
         ["debug"] = MisResponseHandler.Debug,
+        ["starterpackage"] = MisResponseHandler.StarterPackage,
+        ["mountexpired"] = MisResponseHandler.MountExpired,
 
         // Own and looked-at player
         ["ownplayersave"] = OwnRecord,
@@ -39,14 +41,14 @@ public static class ResponseHandling
         ["helpshiftauthtoken"] = PlayerResponseHandler.SupportDeskToken,
         ["unlockfeature"] = PlayerResponseHandler.FeatureUnlocks,
         ["tutorial_game_entry"] = PlayerResponseHandler.GameEntryTutorial,
-        ["dummieequipment"] = PlayerResponseHandler.DummieEquipment,
+        ["dummieequipment"] = DollResponseHandler.DummieEquipment,
         ["age"] = PlayerResponseHandler.Age,
         ["gen"] = PlayerResponseHandler.Sex,
-        ["otherplayer"] = PlayerResponseHandler.OtherPlayer,
+        ["otherplayer"] = OtherPlayer,
 
         // Fights
-        ["fightheader"] = (model, response, _) => FightResponseHandler.Battle(model, response, true),
-        ["fightheader1"] = (model, response, _) => FightResponseHandler.Battle(model, response, false),
+        ["fightheader"] = (model, response, _) => HandleBattleMessages(model, response, true),
+        ["fightheader1"] = (model, response, _) => HandleBattleMessages(model, response, false),
 
         // Dungeons, tower and legendary dungeon
         ["dungeonprogresslight"] = DungeonResponseHandler.DungeonProgressLight,
@@ -59,16 +61,16 @@ public static class ResponseHandling
         ["owntowerlevel"] = DungeonResponseHandler.OwnTowerLevel,
         ["owntower"] = OwnRecord,
         ["iadungeon"] = OwnRecord,
-        ["iadungeontime"] = LegendaryDungeonResponseHandler.DungeonTimes,
-        ["iadungeonstats"] = LegendaryDungeonResponseHandler.DungeonStats,
-        ["iadungeonstatstotal"] = LegendaryDungeonResponseHandler.DungeonStatsTotal,
-        ["iamerchant"] = LegendaryDungeonResponseHandler.MerchantItems,
-        ["usedbuffs"] = LegendaryDungeonResponseHandler.DungeonUsedBuffs,
-        ["iadungeonsoulstones"] = LegendaryDungeonResponseHandler.DungeonGemsOfFate,
-        ["iadungeon20cost"] = LegendaryDungeonResponseHandler.Dungeon20Cost,
-        ["iamap"] = LegendaryDungeonResponseHandler.DungeonMap,
-        ["iapendingitems"] = LegendaryDungeonResponseHandler.IaPendingItems,
-        ["ialootitem"] = LegendaryDungeonResponseHandler.IaLootItem,
+        ["iadungeontime"] = DungeonResponseHandler.DungeonTimes,
+        ["iadungeonstats"] = DungeonResponseHandler.DungeonStats,
+        ["iadungeonstatstotal"] = DungeonResponseHandler.DungeonStatsTotal,
+        ["iamerchant"] = DungeonResponseHandler.MerchantItems,
+        ["usedbuffs"] = DungeonResponseHandler.DungeonUsedBuffs,
+        ["iadungeonsoulstones"] = DungeonResponseHandler.DungeonGemsOfFate,
+        ["iadungeon20cost"] = DungeonResponseHandler.Dungeon20Cost,
+        ["iamap"] = DungeonResponseHandler.DungeonMap,
+        ["iapendingitems"] = DungeonResponseHandler.IaPendingItems,
+        ["ialootitem"] = DungeonResponseHandler.IaLootItem,
 
         // Expeditions
         ["expeditions"] = ExpeditionResponseHandler.Expeditions,
@@ -80,13 +82,14 @@ public static class ResponseHandling
         ["expeditionrewarditems"] = ExpeditionResponseHandler.ExpeditionRewardItems,
 
         // Guild
-        ["owngroupsave"] = GuildResponseHandler.OwnGroup,
-        ["othergroup"] = GuildResponseHandler.OtherGroup,
+        ["owngroupsave"] = OwnGroup,
+        ["othergroup"] = OtherGroup,
         ["owngroupname"] = GuildResponseHandler.OwnGroupName,
-        ["owngrouprequirement"] = GuildResponseHandler.OwnGroupRequirement,
+        ["owngrouprequirement"] = GuildResponseHandler.HandleOwnGroupRequirement,
         ["groupskillprice"] = GuildResponseHandler.GroupSkillPrice,
-        ["fightablegroups"] = GuildResponseHandler.FightableGroupList,
-        ["joinablegrouplist"] = GuildResponseHandler.JoinableGroupList,
+        ["fightablegroups"] = GuildResponseHandler.HandleFightableGroupList,
+        ["joinablegrouplist"] = GuildResponseHandler.HandleJoinableGroupList,
+        ["lastgroupfightexp"] = GuildResponseHandler.LastGroupFightExp,
 
         // Guild tournament
         ["gttime"] = GroupTournamentResponseHandler.GroupTournamentTimes,
@@ -137,8 +140,8 @@ public static class ResponseHandling
         ["dailytaskrewardpreview"] = DailyTaskResponseHandler.DailyTaskRewardPreview,
         ["eventtaskrewardpreview"] = DailyTaskResponseHandler.EventTaskRewardPreview,
         ["eventstatus"] = EventResponseHandler.EventInfos,
-        ["adventscalendar"] = EventResponseHandler.AdventsCalendar,
-        ["reward"] = Reward,
+        ["adventscalendar"] = AdventsCalendarResponseHandler.ParseAdventsCalendarReward,
+        ["reward"] = HandleRewardResponse,
 
         // Mail, chat, combat log and friends
         ["messagelist"] = MessagesResponseHandler.PlayerMessageList,
@@ -207,6 +210,9 @@ public static class ResponseHandling
         ["dicestatus"] = TavernResponseHandler.DiceStatus,
         ["dicereward"] = TavernResponseHandler.DiceReward,
         ["toiletstate"] = TavernResponseHandler.ToiletState,
+        ["toilettspawnslot"] = TavernResponseHandler.ToilettSpawnSlot,
+        ["gamblegoldvalue"] = TavernResponseHandler.GambleGoldValue,
+        ["gamblecoinvalue"] = TavernResponseHandler.GambleCoinValue,
         ["calenderreward"] = TavernResponseHandler.CalendarReward,
         ["calenderinfo"] = TavernResponseHandler.CalendarInfo,
         ["tracking"] = TrackingResponseHandler.Tracking,
@@ -218,10 +224,10 @@ public static class ResponseHandling
         ["workreward"] = WorkResponseHandler.WorkReward,
         ["wagesperhour"] = WorkResponseHandler.WagesPerHour,
         ["idle"] = OwnRecord,
-        ["featurestatus"] = MisResponseHandler.FeatureStatus,
-        ["frames"] = MisResponseHandler.Frames,
-        ["usersettings"] = MisResponseHandler.UserSettings,
-        ["rewardsubevents"] = TavernResponseHandler.RewardSubEvents,
+        ["featurestatus"] = FeaturesResponseHandler.FeatureStatus,
+        ["frames"] = FrameResponseHandler.HandleFrames,
+        ["usersettings"] = UserSettingsResponseHandler.UserSettings,
+        ["rewardsubevents"] = RewardSubEventHandler.RewardSubEvents,
         ["soulsperhournextlevel"] = UnderworldResponseHandler.SoulsPerHourNextLevel,
         ["goldperhournextlevel"] = UnderworldResponseHandler.GoldPerHourNextLevel,
         ["underworldprice"] = UnderworldResponseHandler.UnderworldPrice,
@@ -255,16 +261,15 @@ public static class ResponseHandling
         "othergrouprequirement", "othergroupfightcost", "othergroupname", "othergrouprank", "othergroupattack",
         "othergroupdefense", "owngroupmember", "owngrouppotion", "owngroupknights", "othergroupmember", "othergroupworld",
         "companionequipment", "saleplatform", "messagetext", "gemstonebackpackslot", "arenarank", "wheelresult",
-        "maxupgradelevel", "dailyreward", "starterpackage", "mountexpired", "lastgroupfightexp", "gamblegoldvalue",
-        "gamblecoinvalue", "toilettspawnslot", "sessionid",
+        "maxupgradelevel", "dailyreward", "sessionid",
     ];
 
-    /// <param name="canPostpone">Whether messages of postponed types are held back instead.</param>
-    public static void HandleResponse(GameModel model, Response response, bool canPostpone)
+    /// <param name="handlePostponement">Whether messages of postponed types are held back instead.</param>
+    public static void HandleResponse(GameModel model, Response response, bool handlePostponement)
     {
         if (response.HasMessage("sessionid")) model.Server.SessionID = response.Text("sessionid");
         foreach (var (name, data) in response.Messages)
-            if (!canPostpone || !ResponsePostponement.HandlePostponement(model, name, data, response.Group))
+            if (!handlePostponement || !ResponsePostponement.HandlePostponement(model, name, data, response.Group))
                 Handle(model, response, name);
     }
 
@@ -280,33 +285,54 @@ public static class ResponseHandling
             {
                 Log.Error($"Message {name}: {error}");
             }
-        else if (!readElsewhere.Contains(name) && !name.StartsWith("fight") && !name.StartsWith("winnerid"))
-            Log.Warning("Unhandled message type: " + name);
+        else if (!readElsewhere.Contains(name) && !IsOfFight(name))
+            Log.Warning($"Unhandled message type: {name}\n{response.RawMessages.GetValueOrDefault(name)}");
     }
 
+    /// <summary>The messages of a battle's fights are numbered.</summary>
+    static bool IsOfFight(string name) => name.Contains("fight") || name.Contains("winnerid");
+
     /// <summary>Applies a message that is a wire record.</summary>
-    public static void HandleComplexDataType(GameModel model, Response response, string messageName, bool isOwn)
+    /// <returns>The record, or nothing when the message is none.</returns>
+    public static AComplexDataType? HandleComplexDataType(GameModel model, Response response, string messageName, bool isOwn)
     {
-        if (!response.TryGetMessage(messageName, out var message) || message is not AComplexDataType record) return;
+        if (!response.TryGetMessage(messageName, out var message) || message is not AComplexDataType record) return null;
         record.IsOwn = isOwn;
         record.Handle(model, response, messageName);
+        return record;
     }
 
     static void OwnRecord(GameModel model, Response response, string type) => HandleComplexDataType(model, response, type, true);
 
     static void OtherRecord(GameModel model, Response response, string type) => HandleComplexDataType(model, response, type, false);
 
+    /// <summary>The record of a looked-at player, then what travels beside it.</summary>
+    static void OtherPlayer(GameModel model, Response response, string type)
+    {
+        HandleComplexDataType(model, response, type, false);
+        PlayerResponseHandler.HandleOtherPlayer(model, response);
+    }
+
+    static void OwnGroup(GameModel model, Response response, string type)
+    {
+        GroupSaveResponseHandler.Handle(model, response, type, true);
+        GuildResponseHandler.HandleOwnGroup(model, response);
+    }
+
+    static void OtherGroup(GameModel model, Response response, string type) =>
+        GuildResponseHandler.HandleOtherGroup(response, GroupSaveResponseHandler.Handle(model, response, type, false));
+
     /// <summary>A reward, which goes to the feature that it comes from.</summary>
-    static void Reward(GameModel model, Response response, string type)
+    public static void HandleRewardResponse(GameModel model, Response response, string type)
     {
         var values = response.Numbers(type).ToArray();
         if (values.Length < 3) return;
-        switch (values[0])
+        switch ((RewardSource)values[0])
         {
-            case 2: model.DailyTasks.ParseRewardData(values); break;
-            case 3: model.Dungeons.ParseRewardData(values); break;
-            case 4: model.VacationMode.ParseRewardData(values); break;
-            case 5: model.Circus.ParseRewardData(values); break;
+            case RewardSource.RewardTrack: model.DailyTasks.ParseRewardData(values); break;
+            case RewardSource.LegendaryDungeon: model.Dungeons.ParseRewardData(values); break;
+            case RewardSource.VacationMode: model.VacationMode.ParseRewardData(values); break;
+            case RewardSource.Circus: model.Circus.ParseRewardData(values); break;
         }
     }
 }

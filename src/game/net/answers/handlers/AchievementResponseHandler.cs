@@ -17,13 +17,19 @@ public static class AchievementResponseHandler
 
     public static void ScrapBook(GameModel model, Response response, string type)
     {
-        if (Flags(response.Text(type), highestFirst: true) is { } found) model.Scrapbooks.FoundCollectionThings = found;
+        if (ScrapbookDecode(response.Text(type)) is { } found) model.Scrapbooks.FoundCollectionThings = found;
     }
 
     public static void Legendaries(GameModel model, Response response, string type)
     {
-        if (Flags(response.Text(type), highestFirst: false) is { } found) model.Scrapbooks.FoundLegendaries = found;
+        if (ScrapbookLegendaryDecode(response.Text(type)) is { } found) model.Scrapbooks.FoundLegendaries = found;
     }
+
+    /// <summary>What was found for the album, each byte from its highest bit.</summary>
+    public static bool[]? ScrapbookDecode(string base64EncodedData) => Flags(base64EncodedData, highestFirst: true);
+
+    /// <summary>The legendary finds, each byte from its lowest bit.</summary>
+    public static bool[]? ScrapbookLegendaryDecode(string base64EncodedData) => Flags(base64EncodedData, highestFirst: false);
 
     /// <summary>The bits of a Base64 text, in which "-" and "_" stand for "+" and "/"; nothing for a text that is none.</summary>
     static bool[]? Flags(string text, bool highestFirst)

@@ -28,18 +28,23 @@ public static class CircusResponseHandler
     public static void CircusBossLastEnemyLife(GameModel model, Response response, string type) =>
         model.Circus.BossLastEnemyLife = response.Int(type);
 
-    public static void SetupCircusTrashRewards(GameModel model, Response response, string type)
+    public static void SetupCircusTrashRewards(GameModel model, Response response, string type) => SetupRewards(response, type, model.Circus.TrashRewards);
+
+    public static void SetupCircusBossRewards(GameModel model, Response response, string type) => SetupRewards(response, type, model.Circus.BossRewards);
+
+    /// <summary>Rewards added up by type.</summary>
+    public static void SetupRewards(Response response, string type, Dictionary<RewardType, long> rewards)
     {
-        model.Circus.TrashRewards.Clear();
-        foreach (var v in response.Numbers(type).Groups(2)) RewardList.Add(model.Circus.TrashRewards, (RewardType)v[0], v[1]);
+        rewards.Clear();
+        foreach (var v in response.Numbers(type).Groups(2)) RewardList.Add(rewards, (RewardType)v[0], v[1]);
     }
 
-    /// <summary>The boss's rewards, equal ones apart.</summary>
-    public static void SetupCircusBossRewards(GameModel model, Response response, string type)
+    /// <summary>Rewards one by one, also equal ones.</summary>
+    public static void SetupRewards(Response response, string type, Dictionary<List<RewardType>, long> rewards)
     {
-        model.Circus.BossRewards.Clear();
+        rewards.Clear();
         foreach (var v in response.Numbers(type).Groups(2))
-            if (v[0] != 0) model.Circus.BossRewards.Add([(RewardType)v[0]], v[1]);
+            if ((RewardType)v[0] is var reward and not RewardType.Void) rewards.Add([reward], v[1]);
     }
 
     public static void CircusDailyRanking(GameModel model, Response response, string type)
@@ -83,13 +88,13 @@ public static class CircusResponseHandler
     public static void CircusRankingMax(GameModel model, Response response, string type)
     {
         var max = response.Number(type);
-        RankingResponseHandler.SetMaxRank(response, model.Ranking.CircusDaily, max);
-        RankingResponseHandler.SetMaxRank(response, model.Ranking.CircusTotal, max);
+        if (RankingResponseHandler.SetMaxRank(model.Ranking.CircusDaily, max)) response.AddDirtyModel(model.Ranking.CircusDaily);
+        if (RankingResponseHandler.SetMaxRank(model.Ranking.CircusTotal, max)) response.AddDirtyModel(model.Ranking.CircusTotal);
     }
 
     public static void CircusOwnRankings(GameModel model, Response response, string type)
     {
         var v = response.Numbers(type);
-        (model.Circus.OwnDailyRank, model.Circus.OwnTotalRank) = (v[0], v[1]);
+        (model.Circus.OwnDailyRank, model.Circus.OwnTotalRank) = v.Count < 2 ? (0, 0) : (v[0], v[1]);
     }
 }

@@ -26,7 +26,7 @@ public static class DailyTaskResponseHandler
     }
 
     /// <summary>Reads the tasks, the last of which are special ones, and adds up the points of those that are done.</summary>
-    static int GetTasks(List<TaskListEntry> tasks, Numbers values, int specialAmount)
+    public static int GetTasks(List<TaskListEntry> tasks, Numbers values, int specialAmount)
     {
         var ordinary = values.Count / 4 - specialAmount;
         foreach (var v in values.Groups(4))
@@ -44,22 +44,23 @@ public static class DailyTaskResponseHandler
 
     public static void DailyTaskRewardPreview(GameModel model, Response response, string type)
     {
-        var tasks = model.DailyTasks;
-        (tasks.LastCollectedDailyChest, tasks.MaxPointsDaily) = ReadChests(tasks, response, type, tasks.DailyTaskRewardPreview);
+        var (tasks, chests, v) = (model.DailyTasks, model.DailyTasks.DailyTaskRewardPreview, response.Numbers(type));
+        (tasks.LastCollectedDailyChest, tasks.MaxPointsDaily) = (GetTaskRewardPreviewList(chests, v), chests.LastOrDefault()?.Required ?? 0);
+        if (v.Exists) response.AddDirtyModel(tasks);
     }
 
     public static void EventTaskRewardPreview(GameModel model, Response response, string type)
     {
-        var tasks = model.DailyTasks;
-        (tasks.LastCollectedEventChest, tasks.MaxPointsEvent) = ReadChests(tasks, response, type, tasks.EventTaskRewardPreview);
+        var (tasks, chests, v) = (model.DailyTasks, model.DailyTasks.EventTaskRewardPreview, response.Numbers(type));
+        (tasks.LastCollectedEventChest, tasks.MaxPointsEvent) = (GetTaskRewardPreviewList(chests, v), chests.LastOrDefault()?.Required ?? 0);
+        if (v.Exists) response.AddDirtyModel(tasks);
     }
 
-    /// <summary>The three chests: whether collected, the points needed, and a counted list of rewards.</summary>
-    static (int LastCollected, int MaxPoints) ReadChests(DailyTasks tasks, Response response, string type, List<TaskRewardPreview> chests)
+    /// <summary>Reads the three chests: whether collected, the points needed, and a counted list of rewards.</summary>
+    /// <returns>The number of the last collected one, or 0.</returns>
+    public static int GetTaskRewardPreviewList(List<TaskRewardPreview> chests, Numbers v)
     {
-        var v = response.Numbers(type);
         chests.Clear();
-        if (!v.Exists) return (0, 0);
         for (int at = 0, end; chests.Count < ChestCount && at + 3 <= v.Count; at = end)
         {
             var rewards = v.From(at + 3, (int)Math.Clamp(2 * v[at + 2], 0, v.Count));
@@ -71,7 +72,6 @@ public static class DailyTaskResponseHandler
                 Rewards = [.. rewards.Groups(2).Select(pair => new Reward((RewardType)pair[0], pair[1]))],
             });
         }
-        response.AddDirtyModel(tasks);
-        return (1 + chests.FindLastIndex(chest => chest.Collected), chests.LastOrDefault()?.Required ?? 0);
+        return 1 + chests.FindLastIndex(chest => chest.Collected);
     }
 }

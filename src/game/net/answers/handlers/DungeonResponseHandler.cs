@@ -1,7 +1,7 @@
 namespace KestroGames.Varnquist.Network.Responses;
 
 /// <summary>The classic dungeons, the portal and the tower.</summary>
-public static class DungeonResponseHandler
+public static partial class DungeonResponseHandler
 {
     public static void DungeonProgressLight(GameModel model, Response response, string type) =>
         ParseProgress(response.Numbers(type), model.Dungeons.DungeonProgressLight);
@@ -28,7 +28,7 @@ public static class DungeonResponseHandler
         ParseCurrentDungeonMonsters(model, response, type, model.Dungeons.CurrentShadowEnemies);
 
     /// <summary>The next enemy of each dungeon. The server counts dungeons from 1.</summary>
-    static void ParseCurrentDungeonMonsters(GameModel model, Response response, string type, Dictionary<DungeonType, DungeonCurrentEnemyData> enemies)
+    public static void ParseCurrentDungeonMonsters(GameModel model, Response response, string type, Dictionary<DungeonType, DungeonCurrentEnemyData> enemies)
     {
         foreach (var v in response.Numbers(type).Groups(6))
         {
@@ -44,13 +44,16 @@ public static class DungeonResponseHandler
     public static void PreviewMonsterShadow(GameModel model, Response response, string type) =>
         ParsePreviewMonsters(model, response, type, model.Dungeons.PreviewMonsterShadow);
 
-    static void ParsePreviewMonsters(GameModel model, Response response, string type, List<DungeonPreviewMonsterData> monsters)
+    public static void ParsePreviewMonsters(GameModel model, Response response, string type, List<DungeonPreviewMonsterData> monsters)
     {
         monsters.Clear();
         foreach (var v in response.Numbers(type).Groups(3))
             monsters.Add(new DungeonPreviewMonsterData(v.Int(0), (DungeonType)(v[1] - 1), (DungeonRewardType)v[2]));
         response.AddDirtyModel(model.Dungeons);
     }
+
+    /// <summary>No message of the server brings it yet.</summary>
+    public static void SinglePortalEnemyLevel(GameModel model, Response response, string type) => Log.Warning("SinglePortalEnemyLevel not handled!");
 
     public static void OwnTowerLevel(GameModel model, Response response, string type) => model.Towers.Own.EnemyLevel = response.Number(type);
 }

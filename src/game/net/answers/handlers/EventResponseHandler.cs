@@ -8,38 +8,32 @@ public static class EventResponseHandler
         var v = response.Numbers(type);
         if (v.Count < 4) return;
         IModel? part = null;
-        switch (v[0])
+        switch ((CurrentEventType)v[0])
         {
-            case 1:
+            case CurrentEventType.LegendaryDungeon:
                 var dungeons = model.Dungeons;
                 (dungeons.DungeonType, dungeons.OpenTime, dungeons.CloseTime, dungeons.CloseTimeWithGracePeriod) = ((IADungeonType)v[1], v[2], v[3], v[4]);
                 part = dungeons;
                 break;
-            case 2:
+            case CurrentEventType.Hellevator:
                 var tournament = model.GuildTournament;
                 (tournament.Type, tournament.StartTime, tournament.EndTime, tournament.ClaimTime) = ((GuildTournamentType)v[1], v[2], v[3], v[4]);
                 part = tournament;
                 break;
-            case 3:
+            case CurrentEventType.TravelingDungeon:
                 (model.TravelingDungeon.StartTime, model.TravelingDungeon.EndTime) = (v[2], v[3]);
                 part = model.TravelingDungeon;
                 break;
-            case 4:
+            case CurrentEventType.Circus:
                 var circus = model.Circus;
                 (circus.Type, circus.StartTime, circus.EndTime, circus.ClaimTime) = ((CircusType)v[1], v[2], v[3], v[4]);
                 part = circus;
                 break;
-            case 6:
+            case CurrentEventType.WorldBoss:
                 (model.WorldBoss.StartTime, model.WorldBoss.EndTime, model.WorldBoss.ClaimTime) = (v[2], v[3], v[4]);
                 part = model.WorldBoss;
                 break;
         }
         if (part is not null) response.AddDirtyModel(part);
-    }
-
-    public static void AdventsCalendar(GameModel model, Response response, string type)
-    {
-        var v = response.Numbers(type);
-        model.AdventsCalendar.AdventsReward = new Reward((RewardType)v[0], v[1]);
     }
 }

@@ -61,19 +61,22 @@ public static class ExpeditionResponseHandler
     {
         var v = response.Numbers(type);
         model.Expeditions.MonsterFaceId = -v.Int(0);
-        model.Expeditions.HalfTimeRewardOptions = ParseRewardArray((v.Count - 1) / 2, v.From(1));
+        model.Expeditions.HalfTimeRewardOptions = ParseRewardArray((v.Count - 1) / 2, v, 1);
         response.AddDirtyModel(model.Expeditions);
     }
 
     /// <summary>The rewards at the end. Experience comes twice; the second time it is what the stars added.</summary>
     public static void ExpeditionRewardRessources(GameModel model, Response response, string type)
     {
-        var v = response.Numbers(type);
-        var rewards = ParseRewardArray(v.Int(0) / 2, v.From(1));
-        var first = Array.FindIndex(rewards, reward => reward.Type == RewardType.XP);
-        var stars = Array.FindLastIndex(rewards, reward => reward.Type == RewardType.XP);
-        model.Expeditions.StarXP = stars > first ? rewards[stars].Amount : 0;
-        model.Expeditions.Rewards = [.. rewards.Where((reward, i) => reward.Type != RewardType.XP || i == first)];
+        var (v, hasXP, starXP) = (response.Numbers(type), false, 0L);
+        model.Expeditions.Rewards = ParseRewardArray(v.Int(0) / 2, v, 1, (reward, amount) =>
+        {
+            var isStarXP = hasXP && reward == RewardType.XP;
+            if (isStarXP) starXP = amount;
+            hasXP |= reward == RewardType.XP;
+            return !isStarXP;
+        });
+        model.Expeditions.StarXP = starXP;
         response.AddDirtyModel(model.Expeditions);
     }
 
@@ -83,11 +86,13 @@ public static class ExpeditionResponseHandler
         response.AddDirtyModel(model.Expeditions);
     }
 
-    /// <summary>As many rewards as were announced, less those that are missing or empty.</summary>
-    public static Reward[] ParseRewardArray(int amount, Numbers pairs)
+    /// <summary>As many pairs of type and amount as were announced, less those that are missing, empty or not wanted.</summary>
+    public static Reward[] ParseRewardArray(int amount, Numbers values, int startOffset, Func<RewardType, long, bool>? isWanted = null)
     {
+        var pairs = values.From(startOffset);
         if (pairs.Count < 2L * amount)
             Log.Error($"Not enough fields to parse {amount} rewards. Reducing to parsing only {pairs.Count / 2} rewards");
-        return [.. pairs.Groups(2).Take(amount).Where(v => v[1] != 0).Select(v => new Reward((RewardType)v[0], v[1]))];
+        return [.. pairs.Groups(2).Take(amount).Where(v => v[1] != 0 && isWanted?.Invoke((RewardType)v[0], v[1]) != false)
+            .Select(v => new Reward((RewardType)v[0], v[1]))];
     }
 }

@@ -1,55 +1,39 @@
 namespace KestroGames.Varnquist.Network.Responses;
 
-/// <summary>Puts a battle together from the messages that describe it. Fights count from 0 here, from 1 on the wire.</summary>
+/// <summary>Reads the parts of a battle. Fights count from 0 here, from 1 on the wire.</summary>
 public static class FightResponseHandler
 {
-    const int FirstVersionWithStates = 2;
+    public const int FirstVersionWithStates = 2;
+
+    const int RoundLength = 8;
+    const int EffectLength = 3;
     const int EquipmentLength = 5;
 
-    /// <param name="onlyOneFight">Whether the messages of the battle's fights carry no numbers.</param>
-    public static void Battle(GameModel model, Response response, bool onlyOneFight)
+    /// <summary>The rounds of a fight and its winner.</summary>
+    public static void Fight(GameModel model, Response response, string messageName, int fightIndex)
     {
-        model.Expeditions.RewardItems = [];
-        model.Battles.SetCurrentBattleID(response.InstanceID);
-        var battle = model.Battles.GetOrCreateBattle(response.InstanceID);
-        ResponseHandling.HandleComplexDataType(model, response, "fightresult", false);
-
-        if (onlyOneFight) ReadFight(model, response, battle, 0, "");
-        else
-            for (var number = 1; response.HasMessage("fight" + number); number++)
-                ReadFight(model, response, battle, number - 1, number.ToString());
-        if (battle.LastFight?.FightType == FightType.Expeditions) battle.Won = true;
-
-        if (response.HasMessage("battlerewarditem")) SetFightRewardItems(model, response, battle, response.Items("battlerewarditem").FirstOrDefault());
-        if (response.HasMessage("fightgroups")) FightGroups(battle, new Fields(response.Text("fightgroups").Split(',')));
-        if (response.HasMessage("fightadditionalplayers")) FightAdditionalPlayers(model, battle, response.Text("fightadditionalplayers"));
-
-        if (battle.GetFight(0) is { FightVersion: < FirstVersionWithStates }) new LegacyFightEnricher(model, battle).EnrichBattle();
-        else new FightEnricher(model, battle).EnrichBattle();
-    }
-
-    static void ReadFight(GameModel model, Response response, Battle battle, int index, string number)
-    {
-        if (response.HasMessage("fight" + number))
-        {
-            var fight = battle.GetOrCreateFight(index);
-            if (long.TryParse(response.Text("winnerid" + (index + 1)), out var winner)) fight.WinnerID = winner;
-            fight.FightVersion = response.Int("fightversion");
-            var rounds = response.Text("fight" + number);
-            if (fight.FightVersion < FirstVersionWithStates) fight.SetRounds(ParseLegacyRounds(rounds));
-            else if (ParseFightRounds(rounds) is { } parsed) fight.SetRounds(parsed);
-        }
-        ResponseHandling.HandleComplexDataType(model, response, "fightheader" + number, false);
-        FightEquipment(battle.GetOrCreateFight(index), response.Numbers("fightequipment" + number));
+        if (!response.TryGetMessage(messageName, out var message) || message is not StringDataType { Value: { } rounds }) return;
+        var fight = model.Battles.GetOrCreateBattle(response.InstanceID).GetOrCreateFight(fightIndex);
+        if (long.TryParse(response.Text("winnerid" + (fightIndex + 1)), CultureInfo.InvariantCulture, out var winner)) fight.WinnerID = winner;
+        if (response.HasMessage("fightversion")) fight.FightVersion = response.Int("fightversion");
+        if (fight.FightVersion < FirstVersionWithStates) ParseLegacyRounds(fight, rounds);
+        else ParseFightRounds(fight, rounds);
     }
 
     /// <summary>The rounds, each with both fighters' states; none when the text breaks off in the middle of one.</summary>
-    static FightRound[]? ParseFightRounds(string text)
+    public static void ParseFightRounds(Fight fight, string fightString)
     {
-        var v = new Numbers(new LongArrayDataType(text.Trim('/')).Value);
+        var v = fightString.Split('/', StringSplitOptions.RemoveEmptyEntries).Select(ParseRoundValue).ToArray();
         var rounds = new List<FightRound>();
-        for (var at = 0; at < v.Count;)
+        long next = 0;
+        while (next < v.Length)
         {
+            var at = (int)next;
+            if (v.Length < at + RoundLength)
+            {
+                Log.Error("Not enough values send to parse another fight round");
+                return;
+            }
             var round = new FightRound
             {
                 AttackerID = v[at],
@@ -58,58 +42,90 @@ public static class FightResponseHandler
                 AttackerState = new CombatantState { Mode = (FightMode)v[at + 1], Life = v[at + 5] },
                 DefenderState = new CombatantState { Mode = (FightMode)v[at + 4], Life = v[at + 6] },
             };
-            at += 7;
-            if (!ReadEffects(round.AttackerState) || !ReadEffects(round.DefenderState))
+            if (!ReadEffects(at + 7, round.AttackerState) || next >= v.Length || !ReadEffects((int)next, round.DefenderState))
             {
-                Log.Error("Not enough values to parse another fight round");
-                return null;
+                Log.Error("Not enough values to parse effect amount of second char");
+                return;
             }
             rounds.Add(round);
-
-            bool ReadEffects(CombatantState state)
-            {
-                if (at >= v.Count || v[at] < 0 || v[at] > (v.Count - at - 1) / 3) return false;
-                var effects = v.From(at + 1, 3 * v.Int(at));
-                foreach (var e in effects.Groups(3))
-                    state.StatusEffects.Add(new FightStatusEffect { Type = (StatusEffectType)e[0], Tier = e.Int(1), Duration = e.Int(2) });
-                at += 1 + effects.Count;
-                return true;
-            }
         }
-        return [.. rounds];
-    }
+        fight.SetRounds([.. rounds]);
 
-    /// <summary>The older form: attacker, attack and the defender's life. An attack from 200 to 299 is a buff.</summary>
-    static FightRound[] ParseLegacyRounds(string text)
-    {
-        var pieces = new Fields(text.Split(','));
-        var rounds = new FightRound[pieces.Count / 3];
-        for (var i = 0; i < rounds.Length; i++)
+        // A count that is negative would lead back to where the reading came from.
+        bool ReadEffects(int start, CombatantState state)
         {
-            var attack = pieces.Number(3 * i + 1);
-            var isBuff = attack is >= 200 and < 300;
-            rounds[i] = new FightRound
-            {
-                AttackerID = pieces.Number(3 * i),
-                LegacyRawAttackType = isBuff ? AttackType.Buff : attack.ToAttackType(),
-                LegacyRawBuffType = isBuff ? (int)attack % 10 : 0,
-                LegacyRawBuffDuration = isBuff ? (int)(attack - 200) / 10 : 0,
-                LegacyRawDefenderLife = pieces.Number(3 * i + 2),
-            };
+            var amount = (int)v[start];
+            if (amount < 0) return false;
+            state.StatusEffects.AddRange(ParseFightEffects(v, start + 1, amount));
+            next = start + 1 + (long)EffectLength * amount;
+            return true;
         }
-        return rounds;
     }
 
-    static void FightEquipment(Fight fight, Numbers values)
+    static long ParseRoundValue(string piece)
     {
-        var items = values.Groups(EquipmentLength)
-            .Select(v => new Item(v[0].ToItemType(), v[1], v[2], [v.Int(3)], [v.Int(4)])).ToArray();
-        for (var i = 0; i < fight.Combatants.Length && 2 * i + 1 < items.Length; i++)
-            if (fight.Combatants[i] is { } combatant) (combatant.Weapon, combatant.Shield) = (items[2 * i], items[2 * i + 1]);
+        if (!long.TryParse(piece, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var value))
+            Log.Warning($"Could not parse value '{piece}' in fight round.");
+        return value;
     }
 
-    static void FightGroups(Battle battle, Fields groups)
+    /// <summary>What acts on a fighter; nothing when the values end before the last effect.</summary>
+    public static List<FightStatusEffect> ParseFightEffects(long[] values, int startIndex, int effectAmount)
     {
+        if (values.Length < startIndex + (long)EffectLength * effectAmount)
+        {
+            Log.Error("Not enough values for all fight effects");
+            return [];
+        }
+        return [.. new Numbers(values).From(startIndex, EffectLength * effectAmount).Groups(EffectLength)
+            .Select(v => new FightStatusEffect { Type = (StatusEffectType)v[0], Tier = v.Int(1), Duration = v.Int(2) })];
+    }
+
+    /// <summary>The older form of the rounds; a last one that is not whole is left out.</summary>
+    public static void ParseLegacyRounds(Fight fight, string fightString) => fight.SetRounds([.. fightString.Split(',').Chunk(3)
+        .Where(pieces => pieces.Length == 3).Select(pieces => GetParsedLegacyFightRound(pieces[0], pieces[1], pieces[2]))]);
+
+    /// <summary>Attacker, attack and the defender's life. An attack from 200 to 299 is a buff.</summary>
+    public static FightRound GetParsedLegacyFightRound(string id, string rawAttackType, string rawDefenderLife)
+    {
+        var attack = LongDataType.Read(rawAttackType);
+        var isBuff = attack is >= 200 and < 300;
+        return new FightRound
+        {
+            AttackerID = LongDataType.Read(id),
+            LegacyRawAttackType = isBuff ? AttackType.Buff : attack.ToAttackType(),
+            LegacyRawBuffType = isBuff ? (int)attack % 10 : 0,
+            LegacyRawBuffDuration = isBuff ? (int)(attack - 200) / 10 : 0,
+            LegacyRawDefenderLife = LongDataType.Read(rawDefenderLife),
+        };
+    }
+
+    /// <summary>What both fighters hold in their hands.</summary>
+    public static void FightEquipment(GameModel model, Response response, string messageName, int fightIndex)
+    {
+        if (!response.HasMessage(messageName) || model.Battles.CurrentBattle is not { } battle) return;
+        var (values, index) = (response.Numbers(messageName), 0);
+        foreach (var combatant in battle.GetOrCreateFight(fightIndex).Combatants)
+        {
+            if (values.Count < index + 2 * EquipmentLength) return;
+            var (weapon, shield) = (ParseFightEquipment(values, ref index), ParseFightEquipment(values, ref index));
+            if (combatant is not null) (combatant.Weapon, combatant.Shield) = (weapon, shield);
+        }
+    }
+
+    /// <summary>The look of an item and one of its attributes.</summary>
+    public static Item ParseFightEquipment(Numbers values, ref int currentIndex)
+    {
+        var v = values.From(currentIndex, EquipmentLength);
+        currentIndex += EquipmentLength;
+        return new Item(v[0].ToItemType(), v[1], v[2], [v.Int(3)], [v.Int(4)]);
+    }
+
+    /// <summary>The ids of the two guilds, then their names.</summary>
+    public static void FightGroups(GameModel model, string text)
+    {
+        if (model.Battles.CurrentBattle is not { } battle) return;
+        var groups = new Fields(text.Split(','));
         for (var side = 0; side < 2; side++)
         {
             if (groups.IsNumber(side)) battle.GuildIDs[side] = groups.Number(side);
@@ -118,39 +134,55 @@ public static class FightResponseHandler
     }
 
     /// <summary>The fighters whose turn never came. They belong to the losing side.</summary>
-    static void FightAdditionalPlayers(GameModel model, Battle battle, string text)
+    public static void FightAdditionalPlayers(GameModel model, string text)
     {
-        var type = battle.FightType;
-        var left = battle.GuildIDs[0];
+        if (model.Battles.CurrentBattle is not { } battle) return;
+        var (type, left) = (battle.FightType, battle.GuildIDs[0]);
         var isOwnLeft = (left == 0 || left == model.Players.Own.ID || left == model.Guilds.Own?.ID)
             && type is not (FightType.FortDefend or FightType.FortDefendNoRevenge);
         var side = isOwnLeft != battle.Won ? 1 : 0;
-        var fighters = text.Split(',', StringSplitOptions.RemoveEmptyEntries).Select(piece => AdditionalFighter(piece, type.IsFortAttack())).ToArray();
-        var isFirstKnown = type is FightType.Battle or FightType.PetsAttack or FightType.PetsDefend or FightType.Underworld
-            && fighters.Length > 0 && battle.Fighters[side].LastOrDefault() is { } last && (last.ID == fighters[0].ID || last.Name == fighters[0].Name);
-        foreach (var fighter in fighters.Skip(isFirstKnown ? 1 : 0)) battle.AddFighters(side, fighter);
+        var fighters = new List<Fighter>();
+        foreach (var piece in text.Split(','))
+            if (TryParseAdditionalFighter(piece, out var fighter, type)) fighters.Add(fighter);
+        foreach (var fighter in fighters.Skip(FilterOutFirstAdditionalFighter(battle, fighters, side))) battle.AddFighters(side, fighter);
     }
 
-    static Fighter AdditionalFighter(string piece, bool isUnit)
+    /// <summary>A player by id or name; in fights for a fortress one of several like units.</summary>
+    public static bool TryParseAdditionalFighter(string rawPlayer, [NotNullWhen(true)] out Fighter? fighter, FightType fightType)
     {
-        var parts = new Fields(isUnit ? piece.Split('_') : [piece]);
-        return new Fighter
+        fighter = null;
+        if (rawPlayer.Length == 0) return false;
+        var isUnit = fightType.IsFortAttack();
+        var parts = new Fields(isUnit ? rawPlayer.Split('_') : [rawPlayer]);
+        fighter = new Fighter
         {
-            ID = (int)Math.Abs(parts.Number(0)),
+            ID = (int)Math.Abs((long)parts.Int(0)),
             Number = parts.Int(1),
             Total = parts.Int(2),
             Name = isUnit ? "" : parts.Text(0),
             IsFirstRound = true,
             IsAdditional = true,
         };
+        return true;
+    }
+
+    /// <summary>How many of the fighters to leave out: 1 when the first of them has fought already.</summary>
+    public static int FilterOutFirstAdditionalFighter(Battle battle, List<Fighter> addFighters, int sideIndex) =>
+        battle.FightType is FightType.Battle or FightType.PetsAttack or FightType.PetsDefend or FightType.Underworld
+        && addFighters.FirstOrDefault() is { } first && battle.Fighters[sideIndex].LastOrDefault() is { } last
+        && (last.ID == first.ID || last.Name == first.Name) ? 1 : 0;
+
+    public static void BattleRewardItem(GameModel model, Response response, string messageName)
+    {
+        if (response.HasMessage(messageName)) SetFightRewardItems(model, response, response.Items(messageName).FirstOrDefault());
     }
 
     /// <summary>The item that the battle brought, and the first new unlock as an item, unless both look alike.</summary>
-    static void SetFightRewardItems(GameModel model, Response response, Battle battle, Item? item)
+    public static void SetFightRewardItems(GameModel model, Response response, Item? item)
     {
         var unlock = PlayerResponseHandler.GetNewUnlocks(model, response, 1, UnlockHelper.IsFightOrExpeditionRewardUnlock)
             .Select(ItemHelper.ToItem).FirstOrDefault();
         if (item is not null && unlock is not null && (item.Type == unlock.Type || item.Index == unlock.Index)) unlock = null;
-        battle.RewardItems = [.. new[] { item, unlock }.OfType<Item>()];
+        model.Battles.GetOrCreateBattle(response.InstanceID).RewardItems = [.. new[] { item, unlock }.OfType<Item>()];
     }
 }

@@ -4,6 +4,10 @@ public static class GroupTournamentResponseHandler
 {
     const int OffersEnd = 27, TodayEnd = 31;
     const int DailyRewardLength = 10;
+    const int WholeMemberLength = 9;
+
+    /// <summary>Added to the level once the final reward is claimed.</summary>
+    const int ClaimedLevels = 10_000;
 
     public static void GroupTournamentTimes(GameModel model, Response response, string type)
     {
@@ -18,7 +22,8 @@ public static class GroupTournamentResponseHandler
         var (own, v) = (model.GuildTournament, response.Numbers(type));
         if (v.Count < OffersEnd) return;
         (own.Tickets, own.NextTicketDate, own.NextResetDate) = (v[0], v[1], v[2]);
-        (own.IsFinalRewardClaimed, own.Level) = (v[3] > 9999, v[3] % 10000);
+        own.IsFinalRewardClaimed = v[3] >= ClaimedLevels;
+        own.Level = own.IsFinalRewardClaimed ? v[3] - ClaimedLevels : v[3];
         (own.Points, own.StartContributingDate, own.FinalRewardPlayerLevel) = (v[4], v[5], v[7]);
         own.SnackPurchaseData.Clear();
         for (var i = 0; i < 3; i++)
@@ -73,7 +78,8 @@ public static class GroupTournamentResponseHandler
     static string Value(Response response, string type) =>
         response.RawMessages.TryGetValue(type, out var raw) ? raw.Span[(raw.Span.IndexOf(':') + 1)..].ToString() : "";
 
-    static void ReadRewards(List<Reward> rewards, string text)
+    /// <summary>Triples of type, kind of amount and amount.</summary>
+    public static void ReadRewards(List<Reward> rewards, string text)
     {
         rewards.Clear();
         foreach (var v in new Numbers(new LongArrayDataType(text).Value).Groups(3))
@@ -86,10 +92,13 @@ public static class GroupTournamentResponseHandler
     {
         var members = model.GuildTournament.OwnGuildMembers;
         members.Clear();
-        foreach (var p in response.Entries(type))
-            if (p.Count >= 3)
-                members.Add(new GuildTournamentMember(p.Number(0), p.Number(1), p.Number(2), p.Count > 3 ? p.Text(3) : "#" + p.Number(0),
-                    p.Number(4), p.Number(5), p.Number(6), p.Number(7), p.Number(8)));
+        foreach (var p in response.Entries(type).Where(p => p.Count >= 3))
+        {
+            var name = p.Count > 3 ? p.Text(3) : "#" + p.Number(0);
+            members.Add(p.Count < WholeMemberLength
+                ? new GuildTournamentMember(p.Number(0), p.Number(1), p.Number(2), name, 0, 0, 0, 0, 0)
+                : new GuildTournamentMember(p.Number(0), p.Number(1), p.Number(2), name, p.Number(4), p.Number(5), p.Number(6), p.Number(7), p.Number(8)));
+        }
         members.Sort((one, other) => other.Points.CompareTo(one.Points));
         if (members.Count > 0) response.AddDirtyModel(model.GuildTournament);
     }
@@ -104,7 +113,7 @@ public static class GroupTournamentResponseHandler
 
     public static void GroupTournamentRankingMax(GameModel model, Response response, string type)
     {
-        RankingResponseHandler.SetMaxRank(response, model.Ranking.GuildTournament, response.Number(type));
+        RankingResponseHandler.SetMaxRank(model.Ranking.GuildTournament, response.Number(type));
         response.AddDirtyModel(model.GuildTournament);
     }
 
@@ -188,7 +197,8 @@ public static class GroupTournamentResponseHandler
         if (v.Count < 52) return;
         (own.GuildRaidSignUpStart, own.GuildRaidSignUpEnd) = (v[0], v[1]);
         own.GuildRaids.Clear();
-        foreach (var raid in v.From(2).Groups(5))
+        // The number behind the closing "/" belongs to no fight.
+        foreach (var raid in v.From(2, v.Count - 3).Groups(5))
         {
             var status = (GuildTournamentGuildFightCharacterStatus)raid[1];
             own.GuildRaids.Add(new GuildTournamentGuildFight(raid.Int(0), status, (GuildTournamentRaidResult)raid[2], raid[3], raid[4]));
@@ -202,13 +212,14 @@ public static class GroupTournamentResponseHandler
     public static void GroupTournamentRaidParticipantsYesterday(GameModel model, Response response, string type) =>
         ReadParticipants(response, type, model.GuildTournament.GuildRaidsParticipantsYesterday, model.GuildTournament.ParticipantsPerAreaYesterday);
 
+    /// <summary>Names and areas by turns; the last piece lies behind the closing "/".</summary>
     static void ReadParticipants(Response response, string type, List<(long Area, string Name)> participants, Dictionary<long, long> perArea)
     {
         if (response.Texts(type) is not { } pieces) return;
         participants.Clear();
         perArea.Clear();
         var p = new Fields(pieces);
-        for (var at = 0; at + 1 < p.Count; at += 2)
+        for (var at = 0; at + 2 < p.Count; at += 2)
         {
             var area = p.Number(at + 1);
             participants.Add((area, p.Text(at)));

@@ -5,22 +5,23 @@ public static class GuildResponseHandler
     const int FightableLength = 9;
     const int JoinableLength = 14;
 
-    public static void OwnGroup(GameModel model, Response response, string type)
+    /// <summary>What travels beside the save of the own guild.</summary>
+    public static void HandleOwnGroup(GameModel model, Response response)
     {
-        GroupSaveResponseHandler.Handle(model, response, type, true);
         if (model.Guilds.Own is not { } guild) return;
-        if (response.HasMessage("owngroupdescription")) guild.Description = response.Text("owngroupdescription");
+        if (response.HasMessage("owngroupdescription")) HandleDescription(guild, response.Raw("owngroupdescription"));
         if (response.HasMessage("owngrouprank")) model.Players.Own.GuildRank = guild.Rank = response.Number("owngrouprank");
         if (response.HasMessage("owngroupattack")) guild.AttackTargetName = response.Text("owngroupattack");
         if (response.HasMessage("owngroupdefense")) guild.DefenseTargetName = response.Text("owngroupdefense");
         response.AddDirtyModel(guild);
     }
 
-    public static void OtherGroup(GameModel model, Response response, string type)
+    /// <summary>What travels beside the save of a looked-at guild.</summary>
+    public static void HandleOtherGroup(Response response, Guild? guild)
     {
-        if (GroupSaveResponseHandler.Handle(model, response, type, false) is not { } guild) return;
-        if (response.HasMessage("othergroupdescription")) guild.Description = response.Text("othergroupdescription");
-        SetRequirement(guild, response, "othergrouprequirement");
+        if (guild is null) return;
+        if (response.HasMessage("othergroupdescription")) HandleDescription(guild, response.Raw("othergroupdescription"));
+        HandleRequirement(guild, response.Raw("othergrouprequirement"));
         if (response.HasMessage("othergroupfightcost")) guild.FightCost = response.Number("othergroupfightcost");
         if (response.HasMessage("othergroupname")) guild.Name = response.Text("othergroupname");
         if (response.HasMessage("othergrouprank")) guild.Rank = response.Number("othergrouprank");
@@ -34,15 +35,17 @@ public static class GuildResponseHandler
         if (model.Guilds.Own is { } guild) model.Players.Own.GuildName = guild.Name = response.Text(type);
     }
 
-    public static void OwnGroupRequirement(GameModel model, Response response, string type)
+    public static void HandleOwnGroupRequirement(GameModel model, Response response, string type)
     {
-        if (model.Guilds.Own is { } guild) SetRequirement(guild, response, type);
+        if (model.Guilds.Own is { } guild) HandleRequirement(guild, response.Raw(type));
     }
 
+    public static void HandleDescription(Guild guild, string text) => guild.Description = text.UnescapeString();
+
     /// <summary>What a guild asks of new members, and its language.</summary>
-    static void SetRequirement(Guild guild, Response response, string type)
+    public static void HandleRequirement(Guild guild, string text)
     {
-        var requirement = new Fields(response.Raw(type).Split('/'));
+        var requirement = new Fields(text.Split('/'));
         if (requirement.Count > 1) (guild.Requirement, guild.ChatLanguage) = (requirement.Text(0), requirement.Text(1));
     }
 
@@ -56,7 +59,7 @@ public static class GuildResponseHandler
         response.AddDirtyModel(own);
     }
 
-    public static void FightableGroupList(GameModel model, Response response, string type)
+    public static void HandleFightableGroupList(GameModel model, Response response, string type)
     {
         if (!response.Success) return;
         model.Guilds.FightableGuildsLastUpdate = model.Server.EstimatedServerTime;
@@ -67,7 +70,7 @@ public static class GuildResponseHandler
                     new BasicGuild(p.Number(0), p.Text(1), new COA(p.Raw(2)), p.Number(3), p.Number(4), p.Number(5), p.Number(6), p.Number(7), p.Number(8)));
     }
 
-    public static void JoinableGroupList(GameModel model, Response response, string type)
+    public static void HandleJoinableGroupList(GameModel model, Response response, string type)
     {
         if (!response.Success) return;
         model.Guilds.JoinableGuildsLastUpdate = model.Server.EstimatedServerTime;
@@ -78,6 +81,8 @@ public static class GuildResponseHandler
                     p.Number(4), (short)p.Number(6), (short)p.Number(5), p.Number(7), p.Text(12), p.Text(13)));
         response.AddDirtyModel(model.Guilds);
     }
+
+    public static void LastGroupFightExp(GameModel model, Response response, string type) => Log.Warning("LastGroupFightExp not handled!");
 
     /// <summary>Guilds lie one after the other in one text; a last one that is not whole is left out.</summary>
     static IEnumerable<Fields> Groups(Response response, string type, int length) =>

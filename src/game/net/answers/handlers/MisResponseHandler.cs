@@ -76,26 +76,7 @@ public static class MisResponseHandler
         }
     }
 
-    /// <summary>The server's switches: a feature, one of its parts, and its state.</summary>
-    public static void FeatureStatus(GameModel model, Response response, string type)
-    {
-        model.FeatureFlags.Status.Clear();
-        foreach (var v in response.Numbers(type).Groups(3))
-            model.FeatureFlags.SetStatus((UnlockType)v[0], v.Int(1), (FeatureStatus)v[2]);
-    }
+    public static void StarterPackage(GameModel model, Response response, string type) => Log.Warning("StarterPackage not handled!");
 
-    public static void Frames(GameModel model, Response response, string type)
-    {
-        var frames = model.Players.Own.PortraitFrames;
-        frames.ResetModel();
-        foreach (var v in response.Numbers(type).Groups(2)) frames.TryAddFrame((FrameType)v[0], v[1]);
-        frames.Changed();
-    }
-
-    public static void UserSettings(GameModel model, Response response, string type)
-    {
-        var p = new Fields(response.Texts(type) ?? []);
-        model.UserSettings.SetValues(p.Text(0), p.Text(1), (PushNotificationStatus)p.Number(2), p.Raw(3) == "1", p.Text(4),
-            p.Count > 5 ? p.Text(5) : "0", p.Raw(6) == "1");
-    }
+    public static void MountExpired(GameModel model, Response response, string type) => Log.Warning("MountExpired not handled!");
 }

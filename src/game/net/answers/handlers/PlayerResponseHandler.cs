@@ -44,13 +44,6 @@ public static class PlayerResponseHandler
         response.AddDirtyModel(model.Players.Own.OwnInventory);
     }
 
-    public static void DummieEquipment(GameModel model, Response response, string type)
-    {
-        var doll = model.Players.Own.Doll ??= new Doll(model);
-        doll.Inventory.ItemsEquipped = response.Items(type);
-        response.AddDirtyModel(doll);
-    }
-
     public static void StoreItemsBrannock(GameModel model, Response response, string type)
     {
         model.WeaponShop.Items = response.Items(type);
@@ -73,44 +66,46 @@ public static class PlayerResponseHandler
     /// <summary>The features whose unlocking the player has not confirmed yet.</summary>
     public static void FeatureUnlocks(GameModel model, Response response, string type)
     {
-        var unlocks = ParseUnlocks(response.Numbers(type));
-        var known = model.Players.Own.FeatureUnlocks;
-        model.Players.Own.FeatureUnlocks = unlocks;
-        if (unlocks.Except(known).ToArray() is { Length: > 0 } fresh) EventBus.Instance.OnNewFeatureUnlocked(fresh);
+        var (all, fresh) = ParseUnlocks(model, response.Numbers(type));
+        model.Players.Own.FeatureUnlocks = all;
+        if (fresh.Length > 0) EventBus.Instance.OnNewFeatureUnlocked(fresh);
         EventBus.Instance.OnFeatureUnlocksChanged();
     }
 
-    /// <summary>Of the first unlocks that an answer lists, those that the own player did not have.</summary>
-    public static Unlock[] GetNewUnlocks(GameModel model, Response response, int maxAmount, Func<Unlock, bool> filter) =>
-        [.. ParseUnlocks(response.Numbers("unlockfeature").From(0, 2 * maxAmount)).Except(model.Players.Own.FeatureUnlocks).Where(filter)];
-
-    static Unlock[] ParseUnlocks(Numbers values)
+    /// <summary>Pairs of type and id as unlocks, and those among them that the own player does not have, each once.</summary>
+    public static (Unlock[] All, Unlock[] New) ParseUnlocks(GameModel model, Numbers values)
     {
         var unlocks = new List<Unlock>();
         foreach (var v in values.Groups(2))
             if (v[0].ToUnlockType(out var type)) unlocks.Add(new Unlock(type, v.Int(1)));
             else Log.Warning("Unknown feature unlock type: " + v[0]);
-        return [.. unlocks];
+        return ([.. unlocks], [.. unlocks.Except(model.Players.Own.FeatureUnlocks)]);
     }
+
+    /// <summary>Of the first unlocks that an answer lists, those that the own player did not have.</summary>
+    public static Unlock[] GetNewUnlocks(GameModel model, Response response, int maxAmount, Func<Unlock, bool> filter) =>
+        [.. ParseUnlocks(model, response.Numbers("unlockfeature").From(0, 2 * maxAmount)).New.Where(filter)];
 
     public static WorldIdentity GetPlayerWorldIdentity(Response response, long playerId) =>
         new(playerId, response.Text("otherplayername"), response.Text("otherplayerworld"));
 
-    /// <summary>The record of a looked-at player and what travels beside it.</summary>
-    public static void OtherPlayer(GameModel model, Response response, string type)
+    /// <summary>What travels beside the record of a looked-at player.</summary>
+    public static void HandleOtherPlayer(GameModel model, Response response)
     {
-        ResponseHandling.HandleComplexDataType(model, response, type, false);
         if (model.Players.CurrentPlayer is not { } player) return;
         if (response.HasMessage("otherplayername")) player.Character.Name = response.Text("otherplayername");
         if (response.HasMessage("otherdescription")) player.Description = response.Text("otherdescription");
-        if (response.HasMessage("otherplayersaveequipment"))
-        {
-            player.Inventory.ItemsEquipped = response.Items("otherplayersaveequipment");
-            response.AddDirtyModel(player.Inventory);
-        }
+        OtherPlayerEquipment(response, player);
         if (response.HasMessage("otherplayerfriendstatus")) player.FriendStatus = response.Number("otherplayerfriendstatus").ToFriendStatus();
         if (response.HasMessage("otherplayergroupname")) player.GuildName = response.Text("otherplayergroupname");
         if (model.Fortresses.TryGetFortress(player.ID, out var fortress)) OtherFortress(model, response, player, fortress!);
+    }
+
+    public static void OtherPlayerEquipment(Response response, Player player)
+    {
+        if (!response.HasMessage("otherplayersaveequipment")) return;
+        player.Inventory.ItemsEquipped = response.Items("otherplayersaveequipment");
+        response.AddDirtyModel(player.Inventory);
     }
 
     static void OtherFortress(GameModel model, Response response, Player player, OtherFortress fortress)

@@ -20,48 +20,50 @@ public static class RankingResponseHandler
         model.Ranking.GlobalHero.MaxRank = model.Ranking.GlobalGuild.MaxRank = response.Number(type);
 
     /// <summary>A ranking's length; a new one is announced at once.</summary>
-    public static void SetMaxRank<T, TRequest>(Response response, ARanking<T, TRequest> ranking, long max)
+    /// <returns>Whether it is new.</returns>
+    public static bool SetMaxRank<T, TRequest>(ARanking<T, TRequest> ranking, long max)
         where T : class, IRankItem where TRequest : AHallOfFameRequest, new()
     {
-        if (ranking.MaxRank == max) return;
+        if (ranking.MaxRank == max) return false;
         ranking.MaxRank = max;
         ranking.Changed();
-        response.AddDirtyModel(ranking);
+        return true;
     }
 
     public static void RankListPlayer(GameModel model, Response response, string type) =>
-        Add(response, type, EntryLength + 1, model.Ranking.Hero.AddRank, p => Hero(p, response.ServerTime(model)));
+        Add(response, type, model.Ranking.Hero.AddRank, p => ParseRankingEntry(p, response.ServerTime(model)));
 
     public static void RankListPlayerGlobal(GameModel model, Response response, string type) =>
-        Add(response, type, EntryLength + 1, model.Ranking.GlobalHero.AddRank, p => Hero(p, response.ServerTime(model)));
+        Add(response, type, model.Ranking.GlobalHero.AddRank, p => ParseRankingEntry(p, response.ServerTime(model)));
 
     public static void RankListGroup(GameModel model, Response response, string type) =>
-        Add(response, type, EntryLength, model.Ranking.Guild.AddRank, p => Guild(p, response.ServerTime(model)));
+        Add(response, type, model.Ranking.Guild.AddRank, p => ParseGuildRankingEntry(p, response.ServerTime(model)));
 
     public static void RankListGroupGlobal(GameModel model, Response response, string type) =>
-        Add(response, type, EntryLength, model.Ranking.GlobalGuild.AddRank, p => Guild(p, response.ServerTime(model)));
+        Add(response, type, model.Ranking.GlobalGuild.AddRank, p => ParseGuildRankingEntry(p, response.ServerTime(model)));
 
-    public static void RankListFortress(GameModel model, Response response, string type) => Add(response, type, EntryLength, model.Ranking.Fortress.AddRank,
+    public static void RankListFortress(GameModel model, Response response, string type) => Add(response, type, model.Ranking.Fortress.AddRank,
         p => new FortressRank(p.Number(0), p.Text(1), p.Text(2), p.Int(3), p.Int(4), response.ServerTime(model)));
 
-    public static void RankListUnderworld(GameModel model, Response response, string type) => Add(response, type, EntryLength, model.Ranking.Underworld.AddRank,
+    public static void RankListUnderworld(GameModel model, Response response, string type) => Add(response, type, model.Ranking.Underworld.AddRank,
         p => new UnderworldRank(p.Number(0), p.Text(1), p.Text(2), p.Int(3), p.Int(4), response.ServerTime(model)));
 
-    public static void RankListPets(GameModel model, Response response, string type) => Add(response, type, EntryLength, model.Ranking.Pets.AddRank,
+    public static void RankListPets(GameModel model, Response response, string type) => Add(response, type, model.Ranking.Pets.AddRank,
         p => new PetsRank(p.Number(0), p.Text(1), p.Text(2), p.Int(3), p.Int(4), response.ServerTime(model)));
 
-    static void Add<T>(Response response, string type, int length, Action<T> add, Func<Fields, T> read)
+    static void Add<T>(Response response, string type, Action<T> add, Func<Fields, T?> read) where T : class
     {
-        foreach (var p in response.Entries(type))
-            if (p.Count >= length) add(read(p));
+        foreach (var entry in response.Entries(type))
+            if (entry.Count >= EntryLength && read(entry) is { } rank) add(rank);
     }
 
-    static HeroRank Hero(Fields p, long time) =>
-        new(p.Number(0), p.Text(1), p.Text(2), p.Int(3), p.Int(4), (Class)p.Number(5), p.Text(6), time);
+    /// <summary>A character of a hall of fame, or nothing when the class is missing.</summary>
+    public static HeroRank? ParseRankingEntry(Fields p, long timeStamp) => p.Count <= EntryLength ? null
+        : new HeroRank(p.Number(0), p.Text(1), p.Text(2), p.Int(3), p.Int(4), (Class)p.Number(5), p.Text(6), timeStamp);
 
-    /// <summary>A guild can be attacked unless its last field says otherwise.</summary>
-    static GuildRank Guild(Fields p, long time) =>
-        new(p.Number(0), p.Text(1), p.Text(2), p.Int(3), p.Int(4), p.Count < 6 || (p.IsNumber(5) && p.Number(5) == 0), time);
+    /// <summary>A guild, which can be attacked unless its last field says otherwise.</summary>
+    public static GuildRank? ParseGuildRankingEntry(Fields p, long timeStamp) => p.Count < EntryLength ? null
+        : new GuildRank(p.Number(0), p.Text(1), p.Text(2), p.Int(3), p.Int(4), p.Count == EntryLength || (p.IsNumber(5) && p.Number(5) == 0), timeStamp);
 
     public static void GuildRank(GameModel model, Response response, string type) => model.Players.Own.GuildRank = response.Number(type);
     public static void FortressRank(GameModel model, Response response, string type) => model.Players.Own.FortressRank = response.Number(type);

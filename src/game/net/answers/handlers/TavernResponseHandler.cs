@@ -9,9 +9,6 @@ public static class TavernResponseHandler
 
     public static void TavernSpecialEnd(GameModel model, Response response, string type) => model.Tavern.SpecialEnd = response.Number(type);
 
-    public static void RewardSubEvents(GameModel model, Response response, string type) =>
-        model.Tavern.RewardSubEvent = (SpecialSubEvent)response.Number(type);
-
     /// <summary>The first throw, then the second; a third begins anew.</summary>
     public static void DiceStatus(GameModel model, Response response, string type)
     {
@@ -32,6 +29,13 @@ public static class TavernResponseHandler
         var v = response.Numbers(type);
         (model.Tavern.CurrentEfficiency, model.Tavern.SacrificesRemaining) = (v[0], v[2]);
     }
+
+    public static void ToilettSpawnSlot(GameModel model, Response response, string type) => Log.Warning("ToilettSpawnSlot not handled!");
+
+    /// <summary>Whoever gambled reads the stakes from the answer, as also with coins.</summary>
+    public static void GambleGoldValue(GameModel model, Response response, string type) => Log.Warning("GambleGoldValue not handled!");
+
+    public static void GambleCoinValue(GameModel model, Response response, string type) => Log.Warning("GambleCoinValue not handled!");
 
     public static void CalendarReward(GameModel model, Response response, string type)
     {

@@ -30,7 +30,7 @@ public static class WorldBossResponseHandler
     public static void WbRewardResources(GameModel model, Response response, string type)
     {
         var v = response.Numbers(type);
-        var rewards = ExpeditionResponseHandler.ParseRewardArray(v.Int(0) / 2, v.From(1));
+        var rewards = ExpeditionResponseHandler.ParseRewardArray(v.Int(0) / 2, v, 1);
         model.WorldBoss.Rewards = [.. rewards.Where(reward => !reward.Type.IsItem())];
         model.WorldBoss.ItemRewards = new Reward(RewardType.ItemRandom, rewards.Where(reward => reward.Type.IsItem()).Sum(reward => reward.Amount));
         response.AddDirtyModel(model.WorldBoss);

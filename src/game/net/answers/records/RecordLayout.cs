@@ -57,7 +57,7 @@ sealed class RecordLayout
     {
         Fields = [.. from field in type.GetFields(BindingFlags.Public | BindingFlags.Instance)
                      let order = field.GetCustomAttribute<MessageOrderAttribute>()
-                     where order is not null
+                     where order is not null && field.FieldType != typeof(long[]) // Entries that stand free.
                      orderby order.FirstIndex
                      select new RecordField(field, order)];
         Slots = Fields.Max(field => field.EndSlot);

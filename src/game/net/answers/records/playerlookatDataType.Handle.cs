@@ -64,14 +64,14 @@ public sealed partial class playerlookatDataType
 
     void SetFortress(long id, GameModel model, Response response)
     {
-        AFortress fortress = model.Fortresses.Own;
-        if (id != model.Players.Own.ID)
+        if (!model.Fortresses.TryGetFortress(id, out var other) && id != model.Players.Own.ID)
+            model.Fortresses.AddFortress(other = new OtherFortress(model), id);
+        if (other is not null)
         {
-            if (!model.Fortresses.TryGetFortress(id, out var other)) model.Fortresses.AddFortress(other = new OtherFortress(model), id);
-            other!.Wood = fortresswood ?? other.Wood;
+            other.Wood = fortresswood ?? other.Wood;
             other.Stone = fortressstone ?? other.Stone;
-            fortress = other;
         }
+        AFortress fortress = other is null ? model.Fortresses.Own : other;
         if (fortressbuildinglevel is not null) fortress.SetBuildingLevels(fortressbuildinglevel);
         fortress.Soldiers = fortressunits1 ?? fortress.Soldiers;
         fortress.Mages = fortressunits2 ?? fortress.Mages;

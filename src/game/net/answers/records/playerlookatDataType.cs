@@ -31,6 +31,7 @@ public sealed partial class playerlookatDataType : AComplexDataType
     [MessageOrder(148, 149, 1)] public short? actionindex;
     [MessageOrder(150, 151, 1)] public short? devilenemylifepart2;
     [MessageOrder(152, 155, 1)] public long? actionendtime;
+    [MessageOrder(156, 635, 120)] public long[] free4 = [];
     [MessageOrder(636, 637, 1)] public short? mount;
     [MessageOrder(638, 639, 1)] public short? towerlevel;
     [MessageOrder(640, 641, 1)] public short? maxraidlevel;

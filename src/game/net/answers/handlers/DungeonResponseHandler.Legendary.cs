@@ -1,7 +1,6 @@
 namespace KestroGames.Varnquist.Network.Responses;
 
-/// <summary>What travels beside the state of a run through the legendary dungeon.</summary>
-public static class LegendaryDungeonResponseHandler
+public static partial class DungeonResponseHandler
 {
     /// <summary>A map cannot announce more extras than a floor has rooms.</summary>
     const int MostExtras = 1000;
@@ -71,23 +70,23 @@ public static class LegendaryDungeonResponseHandler
         var firstRoom = 1;
         for (var at = 0; at < v.Count;)
         {
-            var extras = v[at + 2];
+            var extras = v.Int(at + 2);
             if (at + 2 >= v.Count || extras is < 0 or > MostExtras)
             {
-                Log.Error("Incomplete or broken map data");
+                Log.Error(at + 2 >= v.Count ? "Incomplete map data (floor level)" : $"Broken map data (extra count is {(extras < 0 ? "negative" : "too high")})");
                 break;
             }
-            var extra = v.From(at + 3, (int)extras).ToArray();
+            var extra = v.From(at + 3, extras).ToArray();
             if (extra.Length < extras) Log.Error("Incomplete map data (extra level)");
             floors.Add(new DungeonFloorData
             {
                 StartRoom = firstRoom,
                 EndRoom = firstRoom + v.Int(at) - 1,
                 BossFaceID = v.Int(at + 1),
-                Extra = [.. extra.Select(step => new DungeonFloorExtraData((DungeonStep)(step < 0 ? -step : step), step >= 0))],
+                Extra = [.. extra.Select(step => new DungeonFloorExtraData((DungeonStep)(step < 0 ? -step : step), step >= 0)), .. new DungeonFloorExtraData[extras - extra.Length]],
             });
             firstRoom += v.Int(at);
-            at += 3 + (int)extras;
+            at += 3 + extras;
         }
         model.Dungeons.Floors = floors;
     }
