@@ -103,8 +103,27 @@ public class AnswerHandlingTests : Fresh
     [Fact]
     public void Entries_are_split_before_they_are_unescaped()
     {
-        Apply("friendlist.s:12,A$CB,Reds,50,1,2&gtinternal.s:7,250,5,A$CB");
+        Apply("friendlist.s:12,A$CB,Reds,50,1,2&gtinternal.s:7,250,5,A$CB&fight.s:&fightheader:0&fightgroups.s:9,10,A$CB,Blues");
         Assert.Equal("A,B", Assert.Single(model.GuildTournament.OwnGuildMembers).Name);
+        Assert.Equal(["A,B", "Blues"], model.Battles.CurrentBattle!.GuildNames);
+    }
+
+    /// <summary>For each round the attacker, the defender's life and the effects on both; in the older form the attack in their place.</summary>
+    [Theory]
+    [InlineData(2, "5/0/0/0/0/100/90/0/0/", "5:90 0+0")]
+    [InlineData(2, "5/0/0/0/0/100/90/1/1/2/3/0//6/0/0/0/0/90/80/0/2/1/1/1/2/1/1", "5:90 1+0, 6:80 0+2")]
+    [InlineData(2, "5/0/0/0/0/100/90/0/0/6/0/0/0", "")]
+    [InlineData(2, "5/0/0/0/0/100/90/0/-3", "")]
+    [InlineData(0, "5,0,90,6,237,80,7,301", "5:90 NormalHit 0 0, 6:80 Buff 7 3")]
+    public void Rounds_are_read_whole(int version, string rounds, string expected)
+    {
+        Apply($"fightheader:0&fightversion:{version}&fight.s:{rounds}");
+        var fight = model.Battles.CurrentBattle!.GetFight(0)!;
+        Assert.Equal(expected, string.Join(", ", Enumerable.Range(0, fight.RoundAmount).Select(i => Show(fight.GetRound(i)!))));
+
+        string Show(FightRound round) => version == 2
+            ? $"{round.AttackerID}:{round.DefenderState.Life} {round.AttackerState.StatusEffects.Count}+{round.DefenderState.StatusEffects.Count}"
+            : $"{round.AttackerID}:{round.LegacyRawDefenderLife} {round.LegacyRawAttackType} {round.LegacyRawBuffType} {round.LegacyRawBuffDuration}";
     }
 
     /// <summary>A hundred thousand answers, each of some parts with letters lost, changed, doubled or replaced by numbers that hurt.</summary>

@@ -7,8 +7,6 @@ public static class MisResponseHandler
 {
     const int KeyLength = 16;
 
-    public static void SessionID(GameModel model, Response response, string type) => model.Server.SessionID = response.Text(type);
-
     public static void TimeStamp(GameModel model, Response response, string type) => model.Server.LastTimeStamp = response.Number(type);
 
     public static void CryptoID(GameModel model, Response response, string type)
