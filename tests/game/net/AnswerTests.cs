@@ -74,7 +74,7 @@ public class AnswerTests : Fresh
     [Fact]
     public void Changes_of_nested_records_are_relative_to_them()
     {
-        var tower = RecordReader.Read<towersaveDataType>("0/5/151/60/170/900/447/3", isDelta: true);
+        var tower = AComplexDataType.CreateComplexDataType<towersaveDataType>("0/5/151/60/170/900/447/3", isDelta: true);
         Assert.Null(tower.companion![0]);
         Assert.Equal((60L, 900L, null), (tower.companion[1]!.level, tower.companion[1]!.armor, tower.companion[1]!.price));
         Assert.Equal((5L, 3L), (tower.playerid, tower.lasttrydate));
@@ -85,14 +85,14 @@ public class AnswerTests : Fresh
     {
         var prices = (ComplexDataTypeArray<fortresspriceDataType>)Response.Parse("fortressprice.fortressprice(2):1/2/3/4/5/6/7/8/9/", "").Messages["fortressprice"]!;
         Assert.Equal([4, 8], prices.DataTypes.Select(price => price.stone));
-        Assert.Empty(RecordReader.ReadAll<fortresspriceDataType>("1/2", 1_000_000));
+        Assert.Empty(AComplexDataType.CreateComplexDataTypeArray<fortresspriceDataType>("1/2", 1_000_000).DataTypes);
     }
 
     /// <summary>An answer that breaks off must not turn what it lacks into zeros.</summary>
     [Fact]
     public void A_record_cut_short_lacks_the_rest()
     {
-        var save = RecordReader.Read<playersaveDataType>("1/2/3/4/5/6/7/8/9/10");
+        var save = AComplexDataType.CreateComplexDataType<playersaveDataType>("1/2/3/4/5/6/7/8/9/10", isDelta: false);
         Assert.Equal((10L, null, null), (save.expnext, save.honor, save.face));
     }
 
@@ -106,9 +106,9 @@ public class AnswerTests : Fresh
         {
             var record = (AComplexDataType)Activator.CreateInstance(type)!;
             var length = type == typeof(playersaveDataType) ? 750 : record.LongSize;
-            RecordReader.Fill(record, string.Join('/', Enumerable.Range(1_000_000, length)), isDelta: false);
+            record.ParseFromString(string.Join('/', Enumerable.Range(1_000_000, length)), isDelta: false);
             var copy = (AComplexDataType)Activator.CreateInstance(type)!;
-            RecordReader.Fill(copy, RecordWriter.Write(record), isDelta: false);
+            copy.ParseFromString(RecordWriter.Write(record), isDelta: false);
             Assert.Equal(record.ToString(), copy.ToString());
             Assert.DoesNotContain("null", record.ToString());
         }

@@ -105,7 +105,7 @@ public static class GroupSaveResponseHandler
     {
         public string Text(int position) => pieces[position];
 
-        public long this[int position] => RecordReader.ParseLong(pieces[position]);
+        public long this[int position] => ComplexDataTypeHelper.ParseLong(pieces[position]);
 
         public short Lower(int position) => (short)this[position];
 

@@ -13,10 +13,10 @@ public abstract class ABattleResultDataType : AComplexDataType
     [MessageOrder(28, 31, 1)] public long? rankold;
     [MessageOrder(32, 35, 1)] public long? ranknew;
 
-    /// <summary>Writes these fields into the answer's battle.</summary>
-    protected Battle SetResult(GameModel model, Response response)
+    /// <summary>Writes these fields into the battle of an answer.</summary>
+    protected Battle SetResult(Battles battles, int responseID)
     {
-        var battle = model.Battles.GetOrCreateBattle(response.InstanceID);
+        var battle = battles.GetOrCreateBattle(responseID);
         battle.Won = won is { } sent ? ResponseHelper.AsBool(sent) : battle.Won;
         battle.Gold = gold ?? battle.Gold;
         battle.XP = exp ?? battle.XP;

@@ -18,6 +18,20 @@ public abstract class AComplexDataType : ADataType<AComplexDataType>
 
     public virtual int ByteSize => 4 * LongSize;
 
+    /// <param name="isDelta">Whether the text holds mere changes.</param>
+    public static T CreateComplexDataType<T>(ReadOnlySpan<char> content, bool isDelta) where T : AComplexDataType, new()
+    {
+        var record = new T();
+        record.ParseFromString(content, isDelta);
+        return record;
+    }
+
+    /// <summary>Several records, each taking an equal share of the entries; none when there are fewer entries than records.</summary>
+    public static ComplexDataTypeArray<T> CreateComplexDataTypeArray<T>(ReadOnlySpan<char> contentString, int amount) where T : AComplexDataType, new() =>
+        new(RecordReader.ParseAll<T>(contentString, amount));
+
+    public void ParseFromString(ReadOnlySpan<char> content, bool isDelta) => RecordReader.Parse(this, content, isDelta);
+
     /// <summary>Writes the record into the game model.</summary>
     public virtual void Handle(GameModel model, Response response, string messageName) =>
         Log.Warning(GetType().Name + " not handled");

@@ -33,6 +33,7 @@ sealed class RecordField
 
     public MessageOrderAttribute Order { get; }
     public FieldKind Kind { get; }
+    public bool IsList => Kind is FieldKind.Longs or FieldKind.Doubles or FieldKind.Bytes or FieldKind.Records;
 
     /// <summary>The class of a nested record.</summary>
     public Type ElementType { get; }

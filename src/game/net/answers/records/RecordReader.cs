@@ -1,56 +1,60 @@
+using static KestroGames.Varnquist.Network.Messages.ComplexDataTypeHelper;
+
 namespace KestroGames.Varnquist.Network.Messages;
 
 /// <summary>
 /// Fills wire records from their text. In full form every entry has its place; in delta form the text is a list of
 /// pairs, the number of an entry and its new value. An entry that is missing leaves its field without a value.
 /// </summary>
-public static class RecordReader
+static class RecordReader
 {
-    /// <summary>A record from its text.</summary>
-    public static T Read<T>(ReadOnlySpan<char> content, bool isDelta = false) where T : AComplexDataType, new()
-    {
-        var record = new T();
-        Fill(record, content, isDelta);
-        return record;
-    }
-
     /// <summary>Several records of one kind, each taking an equal share of the entries; none when there are fewer entries than records.</summary>
-    public static T[] ReadAll<T>(ReadOnlySpan<char> content, int amount) where T : AComplexDataType, new()
+    public static T[] ParseAll<T>(ReadOnlySpan<char> content, int amount) where T : AComplexDataType, new()
     {
         var entries = new Entries(content.TrimEnd('/'));
         if (amount < 1 || amount > entries.Count) return [];
         var share = entries.Count / amount;
         var records = new T[amount];
-        for (var i = 0; i < amount; i++) ReadFull(records[i] = new T(), entries.Part(i * share, share));
+        for (var i = 0; i < amount; i++) ParseFull(records[i] = new T(), entries.Part(i * share, share));
         return records;
     }
 
-    public static void Fill(AComplexDataType record, ReadOnlySpan<char> content, bool isDelta)
+    public static void Parse(AComplexDataType record, ReadOnlySpan<char> content, bool isDelta)
     {
         var entries = new Entries(content.TrimEnd('/'));
-        if (isDelta) ReadDelta(record, entries, Changes(entries), 0);
-        else ReadFull(record, entries);
+        if (isDelta) ParseDelta(record, entries, Changes(entries), 0);
+        else ParseFull(record, entries);
     }
 
-    static void ReadFull(AComplexDataType record, Entries entries)
+    static void ParseFull(AComplexDataType record, Entries entries)
     {
         foreach (var field in RecordLayout.Of(record.GetType()).Fields)
             if (field.Order.FirstSlot < entries.Count)
-                field.Set(record, ReadField(field, entries));
+                field.Set(record, field.IsList ? ParseMulti(field, entries) : ParseSingle(field, entries));
         if (entries.Count < record.LongSize)
             Log.Error($"Not enough values sent for {record.GetType().Name}: {entries.Count} of {record.LongSize}");
     }
 
-    static object? ReadField(RecordField field, Entries entries)
+    static object? ParseSingle(RecordField field, Entries entries)
+    {
+        var (slot, offset) = (field.Order.FirstSlot, field.Order.FirstIndex % 4);
+        return field.Kind switch
+        {
+            FieldKind.Text => entries[slot].ToString(),
+            FieldKind.Long => ParseLong(entries[slot]),
+            FieldKind.Double => ParseDouble(entries[slot]),
+            FieldKind.Short => ParseShort(offset, entries[slot]),
+            FieldKind.Byte => ParseByte(offset, entries[slot]),
+            _ => ParseComplexDataType(field, entries, slot),
+        };
+    }
+
+    /// <summary>A list, in which elements that did not come have no value.</summary>
+    static Array ParseMulti(RecordField field, Entries entries)
     {
         var (slot, amount) = (field.Order.FirstSlot, field.Order.Amount);
         switch (field.Kind)
         {
-            case FieldKind.Text: return entries[slot].ToString();
-            case FieldKind.Long: return ParseLong(entries[slot]);
-            case FieldKind.Double: return ParseDouble(entries[slot]);
-            case FieldKind.Short: return ParseShort(field.Order.FirstIndex % 4, entries[slot]);
-            case FieldKind.Byte: return ParseByte(field.Order.FirstIndex % 4, entries[slot]);
             case FieldKind.Longs:
                 var longs = new long?[amount];
                 for (var i = 0; i < amount && slot + i < entries.Count; i++) longs[i] = ParseLong(entries[slot + i]);
@@ -67,21 +71,19 @@ public static class RecordReader
                     if (index / 4 < entries.Count) bytes[i] = ParseByte(index % 4, entries[index / 4]);
                 }
                 return bytes;
-            case FieldKind.Record:
-                return ReadNested(field, entries, slot);
             default:
                 var records = Array.CreateInstance(field.ElementType, amount);
                 for (var i = 0; i < amount; i++)
-                    records.SetValue(ReadNested(field, entries, slot + i * field.Order.ElementLongLength), i);
+                    records.SetValue(ParseComplexDataType(field, entries, slot + i * field.Order.ElementLongLength), i);
                 return records;
         }
     }
 
-    static AComplexDataType? ReadNested(RecordField field, Entries entries, int slot)
+    static AComplexDataType? ParseComplexDataType(RecordField field, Entries entries, int slot)
     {
         if (slot >= entries.Count) return null;
         var record = New(field);
-        ReadFull(record, entries.Part(slot, Math.Min(field.Order.ElementLongLength, entries.Count - slot)));
+        ParseFull(record, entries.Part(slot, Math.Min(field.Order.ElementLongLength, entries.Count - slot)));
         return record;
     }
 
@@ -99,7 +101,7 @@ public static class RecordReader
         return changes.ToArray();
     }
 
-    static void ReadDelta(AComplexDataType record, Entries entries, ReadOnlySpan<Change> changes, long firstSlot)
+    static void ParseDelta(AComplexDataType record, Entries entries, ReadOnlySpan<Change> changes, long firstSlot)
     {
         record.IsDelta = true;
         var layout = RecordLayout.Of(record.GetType());
@@ -116,20 +118,20 @@ public static class RecordReader
                 case FieldKind.Text: field.Set(record, value.ToString()); break;
                 case FieldKind.Long: field.Set(record, ParseLong(value)); break;
                 case FieldKind.Double: field.Set(record, ParseDouble(value)); break;
-                case FieldKind.Longs: SetElement<long?>(record, field, (int)index / 4 - field.Order.FirstSlot, ParseLong(value)); break;
-                case FieldKind.Doubles: SetElement<double?>(record, field, (int)index / 4 - field.Order.FirstSlot, ParseDouble(value)); break;
+                case FieldKind.Longs: SetArrayValue<long?>(record, field, (int)index / 4 - field.Order.FirstSlot, ParseLong(value)); break;
+                case FieldKind.Doubles: SetArrayValue<double?>(record, field, (int)index / 4 - field.Order.FirstSlot, ParseDouble(value)); break;
                 case FieldKind.Short or FieldKind.Byte or FieldKind.Bytes:
-                    ReadPacked(record, layout, (int)index, value);
+                    ParsePacked(record, layout, (int)index, value);
                     break;
                 default:
-                    i += ReadNestedDelta(record, field, entries, changes[i..], firstSlot) - 1;
+                    i += ParseNestedDelta(record, field, entries, changes[i..], firstSlot) - 1;
                     break;
             }
         }
     }
 
     /// <summary>All the small fields that share the entry beginning at a byte position.</summary>
-    static void ReadPacked(AComplexDataType record, RecordLayout layout, int index, ReadOnlySpan<char> value)
+    static void ParsePacked(AComplexDataType record, RecordLayout layout, int index, ReadOnlySpan<char> value)
     {
         for (var offset = 0; offset < 4; offset++)
         {
@@ -137,12 +139,12 @@ public static class RecordReader
             if (field is null) continue;
             if (field.Kind == FieldKind.Short) field.Set(record, ParseShort(offset++, value));
             else if (field.Kind == FieldKind.Byte) field.Set(record, ParseByte(offset, value));
-            else SetElement<byte?>(record, field, field.Order.FirstIndexDelta(index + offset), ParseByte(offset, value));
+            else SetArrayValue<byte?>(record, field, field.Order.FirstIndexDelta(index + offset), ParseByte(offset, value));
         }
     }
 
     /// <summary>Reads the changes of one nested record, which stand side by side, and says how many they were.</summary>
-    static int ReadNestedDelta(AComplexDataType record, RecordField field, Entries entries, ReadOnlySpan<Change> changes, long firstSlot)
+    static int ParseNestedDelta(AComplexDataType record, RecordField field, Entries entries, ReadOnlySpan<Change> changes, long firstSlot)
     {
         var length = field.Order.ElementLongLength;
         var element = (int)(changes[0].Slot - firstSlot - field.Order.FirstSlot) / length;
@@ -151,42 +153,18 @@ public static class RecordReader
         while (run < changes.Length && changes[run].Slot >= start && changes[run].Slot < start + length) run++;
 
         var nested = New(field);
-        ReadDelta(nested, entries, changes[..run], start);
+        ParseDelta(nested, entries, changes[..run], start);
         if (field.Kind == FieldKind.Record) field.Set(record, nested);
-        else SetElement(record, field, element, nested);
+        else SetArrayValue(record, field, element, nested);
         return run;
     }
 
-    static void SetElement<T>(AComplexDataType record, RecordField field, int element, T value)
+    static void SetArrayValue<T>(AComplexDataType record, RecordField field, int element, T value)
     {
         var list = (Array?)field.Get(record);
         if (list is null) field.Set(record, list = Array.CreateInstance(field.ElementType, field.Order.Amount));
         if (element < list.Length) list.SetValue(value, element);
     }
-
-    /// <summary>A whole number, in which a closing "k" stands for thousands and "m" for millions.</summary>
-    public static long ParseLong(ReadOnlySpan<char> text)
-    {
-        if (long.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number)) return number;
-        var factor = text.Contains('k') ? 1000 : text.Contains('m') ? 1_000_000 : 1;
-        if (factor > 1 && long.TryParse(text.TrimEnd("mk"), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out number))
-            return number * factor;
-        Log.Warning($"Could not parse long value from {text}");
-        return 0;
-    }
-
-    public static double ParseDouble(ReadOnlySpan<char> text)
-    {
-        if (double.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number)) return number;
-        Log.Warning($"Could not parse double value from {text}");
-        return 0;
-    }
-
-    /// <summary>One byte of a number, counted from the lowest.</summary>
-    public static byte ParseByte(int offset, ReadOnlySpan<char> text) => (byte)(ParseLong(text) >> (8 * offset));
-
-    /// <summary>Two bytes of a number, counted from the lowest.</summary>
-    public static short ParseShort(int offset, ReadOnlySpan<char> text) => (short)(ParseLong(text) >> (8 * offset));
 
     /// <summary>The pieces of a "/"-separated text, or a stretch of them.</summary>
     readonly ref struct Entries

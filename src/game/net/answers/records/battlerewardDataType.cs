@@ -5,5 +5,5 @@ public sealed class battlerewardDataType : ABattleResultDataType
 {
     public override int LongSize => 18;
 
-    public override void Handle(GameModel model, Response response, string messageName) => SetResult(model, response);
+    public override void Handle(GameModel model, Response response, string messageName) => SetResult(model.Battles, response.InstanceID);
 }

@@ -12,13 +12,18 @@ public sealed class fightersDataType : AComplexDataType
     [MessageOrder(16, 19, 1)] public long? fightnumber;
     [MessageOrder(20, 395, 2)] public fightheaderDataType?[]? header;
 
+    public void SetFightType(FightType type) => fighttype = (long)type;
+
+    public override void Handle(GameModel model, Response response, string messageName) =>
+        AddBattleData(model.Battles, response.InstanceID, messageName);
+
     /// <summary>Fills one fight of the answer's battle; the message's name says which.</summary>
-    public override void Handle(GameModel model, Response response, string messageName)
+    void AddBattleData(Battles battles, int responseID, string messageName)
     {
         var number = messageName.Replace("fightheader", "");
         var index = number.Length == 0 ? 0 : int.TryParse(number, out var parsed) ? parsed - 1 : -1;
         if (index < 0) return;
-        var battle = model.Battles.GetOrCreateBattle(response.InstanceID);
+        var battle = battles.GetOrCreateBattle(responseID);
         var fight = battle.GetOrCreateFight(index);
         fight.FightType = fighttype?.ToFightType() ?? fight.FightType;
         fight.FightSubtype = fightsubtype?.ToFightSubtype() ?? fight.FightSubtype;
@@ -26,11 +31,11 @@ public sealed class fightersDataType : AComplexDataType
         fight.PicIndex = (int?)fightpicindex ?? fight.PicIndex;
         if (header is not [{ } left, { } right]) return;
         (fight.Combatants[0], fight.Combatants[1]) = (left.GetCombatant(), right.GetCombatant());
-        for (var side = 0; side < 2; side++) AddFighter(battle, side, fight, battle.GetFight(index - 1));
+        for (var side = 0; side < 2; side++) TryAddFirstFighter(side, battle, fight, battle.GetFight(index - 1));
     }
 
     /// <summary>Lists a side's combatant, unless it won the fight before and simply fights on.</summary>
-    static void AddFighter(Battle battle, int side, Fight fight, Fight? last)
+    static void TryAddFirstFighter(int side, Battle battle, Fight fight, Fight? last)
     {
         var (own, other) = (fight.Combatants[side]!, fight.Combatants[1 - side]!);
         var (lastOwn, lastOther) = (last?.Combatants[side], last?.Combatants[1 - side]);

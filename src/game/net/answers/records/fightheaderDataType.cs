@@ -37,8 +37,8 @@ public sealed class fightheaderDataType : AComplexDataType
             Race = (race ?? 0).ToRace(),
             Gender = (gender ?? 0).ToGender(),
             Class = (_class ?? 0).ToClass(),
-            Weapon = weapon?.Merge(null),
-            Shield = shield?.Merge(null),
+            Weapon = itemDataType.FromDataType(weapon, null),
+            Shield = itemDataType.FromDataType(shield, null),
         };
     }
 }

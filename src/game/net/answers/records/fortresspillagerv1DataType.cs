@@ -12,9 +12,11 @@ public sealed class fortresspillagerv1DataType : ABattleResultDataType
     [MessageOrder(100, 103, 1)] public long? fortressarchers;
     [MessageOrder(104, 107, 1)] public long? fortressmages;
 
-    public override void Handle(GameModel model, Response response, string messageName)
+    public override void Handle(GameModel model, Response response, string messageName) => AddBattleData(model.Battles, response.InstanceID);
+
+    void AddBattleData(Battles battles, int responseID)
     {
-        var battle = SetResult(model, response);
+        var battle = SetResult(battles, responseID);
         battle.Stone = stone ?? battle.Stone;
         battle.Wood = wood ?? battle.Wood;
         battle.FortressHonor = fortresshonor ?? battle.FortressHonor;

@@ -19,8 +19,10 @@ public sealed class itemDataType : AComplexDataType
     [MessageOrder(45)] public byte? upgradelevel;
     [MessageOrder(46, 47, 1)] public short? sockelpower;
 
-    /// <summary>The item, in which fields that were not sent are those of an old one.</summary>
-    public Item Merge(Item? old)
+    /// <summary>The item, in which whatever was not sent is as in the old one.</summary>
+    public static Item? FromDataType(itemDataType? itemdatatype, Item? oldItem) => itemdatatype?.Merge(oldItem) ?? oldItem;
+
+    Item Merge(Item? old)
     {
         CheckOld(old);
         return new(

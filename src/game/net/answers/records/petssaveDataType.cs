@@ -33,7 +33,11 @@ public sealed class petssaveDataType : AComplexDataType
 
     public override void Handle(GameModel model, Response response, string messageName)
     {
-        if (!IsOwn || model.Pets.Own is not { } own) return;
+        if (IsOwn && model.Pets.Own is { } own) HandlePets(model, own);
+    }
+
+    void HandlePets(GameModel model, OwnPetsData own)
+    {
         own.PlayerID = playerid ?? own.PlayerID;
         if (rank is { } sent) own.Rank = model.Players.Own.PetsRank = sent;
         own.Honor = honor ?? own.Honor;

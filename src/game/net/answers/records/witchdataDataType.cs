@@ -23,8 +23,7 @@ public sealed class witchdataDataType : AComplexDataType
         witch.NextXP = expnext ?? witch.NextXP;
         witch.XP = exp ?? witch.XP;
         witch.ItemCookedCount = itemcookedcount ?? witch.ItemCookedCount;
-        if (itemscooked is not null)
-            witch.Scrolls = [.. itemscooked.Select((scroll, i) => scroll?.Merge(witch.Scrolls?.ElementAtOrDefault(i)) ?? witch.Scrolls?.ElementAtOrDefault(i))];
+        witch.Scrolls = itemcookedDataType.FromDataType(itemscooked, witch.Scrolls) ?? witch.Scrolls;
         witch.Level = level ?? witch.Level;
         witch.Status = status ?? witch.Status;
         witch.TodayItemType = todayitemtyp?.ToItemType() ?? witch.TodayItemType;

@@ -1,3 +1,3 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
-public sealed class PlayerArenaFightRequest(string enemyName, SkipFlag skip) : ARequest("PlayerArenaFight", enemyName, skip);
+public sealed class PlayerArenaFightRequest(string enemyName, SkipFlag skipFlag) : ARequest("PlayerArenaFight", enemyName, skipFlag);

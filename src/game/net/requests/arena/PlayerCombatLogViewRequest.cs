@@ -6,6 +6,6 @@ public sealed class PlayerCombatLogViewRequest(long combatLogID, FightType fight
     protected override void OnParsed(Response response)
     {
         if (fightType is not (FightType.FortDefend or FightType.FortDefendNoRevenge)) return;
-        foreach (var fight in response.Messages.Values.OfType<fightersDataType>()) fight.fighttype = (long)FightType.FortDefend;
+        foreach (var fight in response.Messages.Values.OfType<fightersDataType>()) fight.SetFightType(FightType.FortDefend);
     }
 }

@@ -1,3 +1,4 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
-public sealed class PlayerAttributeIncreaseRequest(int attributeNumber) : ARequest("PlayerAttributIncrease", attributeNumber, 0);
+/// <param name="attributeIndex">Counted from 1.</param>
+public sealed class PlayerAttributeIncreaseRequest(int attributeIndex) : ARequest("PlayerAttributIncrease", attributeIndex, 0);

@@ -1,3 +1,4 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
-public sealed class PlayerPotionKillRequest(int potionNumber) : ARequest("PlayerPotionKill", potionNumber);
+/// <param name="potionIndex">Counted from 1.</param>
+public sealed class PlayerPotionKillRequest(int potionIndex) : ARequest("PlayerPotionKill", potionIndex);

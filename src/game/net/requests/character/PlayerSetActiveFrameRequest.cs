@@ -1,3 +1,3 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
-public sealed class PlayerSetActiveFrameRequest(FrameType frame) : ARequest("PlayerSetActiveFrame", frame);
+public sealed class PlayerSetActiveFrameRequest(FrameType type) : ARequest("PlayerSetActiveFrame", type);

@@ -1,3 +1,3 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
-public sealed class CircusPreviewRewardRequest(int tab) : ARequest("CircusPreviewReward", tab);
+public sealed class CircusPreviewRewardRequest(int mode) : ARequest("CircusPreviewReward", mode);

@@ -1,3 +1,3 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
-public sealed class FortressAttackRequest(int soldiers) : ARequest("FortressAttack", soldiers);
+public sealed class FortressAttackRequest(int soldierCount) : ARequest("FortressAttack", soldierCount);

@@ -1,4 +1,4 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
-public sealed class FortressBuildFinishedRequest(BuildingType building, int skipCost)
-    : ARequest("FortressBuildFinished", building, skipCost);
+public sealed class FortressBuildFinishedRequest(BuildingType buildingType, int skipCost)
+    : ARequest("FortressBuildFinished", buildingType, skipCost);

@@ -1,3 +1,3 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
-public sealed class FortressBuildStartRequest(BuildingType building) : ARequest("FortressBuildStart", building);
+public sealed class FortressBuildStartRequest(BuildingType buildingType) : ARequest("FortressBuildStart", buildingType);

@@ -1,3 +1,3 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
-public sealed class FortressBuildStopRequest(BuildingType building) : ARequest("FortressBuildStop", building);
+public sealed class FortressBuildStopRequest(BuildingType buildingType) : ARequest("FortressBuildStop", buildingType);

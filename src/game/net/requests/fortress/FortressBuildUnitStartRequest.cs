@@ -1,4 +1,4 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
-public sealed class FortressBuildUnitStartRequest(UnitType unit, int amount, SkipFlag skip)
-    : ARequest("FortressBuildUnitStart", unit, amount, skip);
+public sealed class FortressBuildUnitStartRequest(UnitType unitType, int amount, SkipFlag skip)
+    : ARequest("FortressBuildUnitStart", unitType, amount, skip);

@@ -1,3 +1,3 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
-public sealed class FortressGatherRequest(ResourceType resource) : ARequest("FortressGather", resource);
+public sealed class FortressGatherRequest(ResourceType gatherType) : ARequest("FortressGather", gatherType);

@@ -1,3 +1,3 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
-public sealed class FortressGemstoneFinishedRequest(int skipCost) : ARequest("FortressGemstoneFinished", skipCost);
+public sealed class FortressGemstoneFinishedRequest(int cost) : ARequest("FortressGemstoneFinished", cost);

@@ -1,4 +1,4 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
-public sealed class FortressSecretDepotCollectRequest(ResourceType resource, long amount)
-    : ARequest("FortressGatherTreasure", resource == ResourceType.Wood ? amount : 0, resource == ResourceType.Stone ? amount : 0);
+public sealed class FortressSecretDepotCollectRequest(ResourceType resourceType, long collectedAmount)
+    : ARequest("FortressGatherTreasure", resourceType == ResourceType.Wood ? collectedAmount : 0, resourceType == ResourceType.Stone ? collectedAmount : 0);

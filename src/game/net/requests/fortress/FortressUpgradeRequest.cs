@@ -1,3 +1,3 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
-public sealed class FortressUpgradeRequest(UnitType unit) : ARequest("FortressUpgrade", unit);
+public sealed class FortressUpgradeRequest(UnitType unitType) : ARequest("FortressUpgrade", unitType);

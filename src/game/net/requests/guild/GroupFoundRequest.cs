@@ -1,3 +1,3 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
-public sealed class GroupFoundRequest(string name) : ARequest("GroupFound", name.EscapeString());
+public sealed class GroupFoundRequest(string groupName) : ARequest("GroupFound", groupName.EscapeString());

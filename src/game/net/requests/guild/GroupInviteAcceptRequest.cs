@@ -1,4 +1,4 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
-public sealed class GroupInviteAcceptRequest(string group, int messageID)
-    : ARequest("GroupInviteAccept", group.EscapeString(), messageID);
+public sealed class GroupInviteAcceptRequest(string groupID, int messageID)
+    : ARequest("GroupInviteAccept", groupID.EscapeString(), messageID);

@@ -1,3 +1,3 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
-public sealed class GroupJoinRequest(string name, string languageCode) : ARequest("GroupJoin", name.EscapeString(), languageCode);
+public sealed class GroupJoinRequest(string group, string languageCode) : ARequest("GroupJoin", group.EscapeString(), languageCode);

@@ -1,3 +1,3 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
-public sealed class GroupLoadCatapultRequest(int mushrooms) : ARequest("GroupLoadCatapult", mushrooms);
+public sealed class GroupLoadCatapultRequest(int mushroomCount) : ARequest("GroupLoadCatapult", mushroomCount);

@@ -1,4 +1,4 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
-public sealed class GroupSetDescriptionRequest(string emblem, string description)
-    : ARequest("GroupSetDescription", emblem + "§" + description.EscapeString());
+public sealed class GroupSetDescriptionRequest(string coa, string description)
+    : ARequest("GroupSetDescription", coa + "§" + description.EscapeString());

@@ -1,3 +1,3 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
-public sealed class GroupSetEmblemRequest(COA emblem) : ARequest("GroupSetEmblem", emblem.ToString());
+public sealed class GroupSetEmblemRequest(COA coa) : ARequest("GroupSetEmblem", coa.ToString());

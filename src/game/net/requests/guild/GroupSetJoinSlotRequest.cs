@@ -1,4 +1,4 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
-public sealed class GroupSetJoinSlotRequest(int slot, int level, string languageCode = "")
-    : ARequest("GroupSetJoinSlot", slot, level, languageCode);
+public sealed class GroupSetJoinSlotRequest(int slotIndex, int level, string languageCode = "")
+    : ARequest("GroupSetJoinSlot", slotIndex, level, languageCode);

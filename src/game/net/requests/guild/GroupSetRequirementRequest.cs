@@ -1,3 +1,3 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
-public sealed class GroupSetRequirementRequest(string requirement) : ARequest("GroupSetRequirement", requirement.EscapeString());
+public sealed class GroupSetRequirementRequest(string requirementText) : ARequest("GroupSetRequirement", requirementText.EscapeString());

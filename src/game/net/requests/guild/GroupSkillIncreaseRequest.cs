@@ -1,4 +1,4 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
-public sealed class GroupSkillIncreaseRequest(GroupSkill skill, int currentLevel)
-    : ARequest("GroupSkillIncrease", skill, currentLevel);
+public sealed class GroupSkillIncreaseRequest(GroupSkill skillIndex, int currentSkillLevel)
+    : ARequest("GroupSkillIncrease", skillIndex, currentSkillLevel);

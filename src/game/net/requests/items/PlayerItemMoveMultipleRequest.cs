@@ -1,11 +1,17 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
-public sealed class PlayerItemMoveMultipleRequest(DragDropArea sourceArea, DragDropArea targetArea, IEnumerable<PendingItemReward> rewards)
-    : ARequest("PlayerItemMovemultiple", [sourceArea, targetArea, .. rewards.SelectMany(Parts)])
+/// <summary>Moves several items at once, each to a place that the server finds.</summary>
+public sealed class PlayerItemMoveMultipleRequest(DragDropArea sourceArea, DragDropArea targetArea) : ARequest("PlayerItemMovemultiple")
 {
+    readonly List<Parameter> itemValues = [];
+
     /// <summary>There is something to move.</summary>
     public override int MinParameters => 4;
 
-    static Parameter[] Parts(PendingItemReward reward) =>
-        [reward.SlotIndex, reward.Item.Type, reward.Item.RawPicIndex, reward.Item.Coins, reward.Item.Mushrooms];
+    protected override IReadOnlyList<Parameter> Parameters => [sourceArea, targetArea, .. itemValues];
+
+    public void AddItem(PendingItemReward pendingItemReward) => AddItem(pendingItemReward.SlotIndex, pendingItemReward.Item);
+
+    public void AddItem(int sourceSlot, Item item) =>
+        itemValues.AddRange([sourceSlot, item.Type, item.RawPicIndex, item.Coins, item.Mushrooms]);
 }

@@ -1,3 +1,3 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
-public sealed class PlayerNewWaresRequest(ShopType shop, bool skipByAd) : ARequest("PlayerNewWares", shop, skipByAd ? 2 : 1);
+public sealed class PlayerNewWaresRequest(ShopType store, bool skipByAd) : ARequest("PlayerNewWares", store, skipByAd ? 2 : 1);

@@ -1,10 +1,10 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
-public sealed class PlayerSmithSwapRunesRequest(DragDropArea areaA, int slotA, DragDropArea areaB, int slotB)
-    : AItemRequest("PlayerSmithSwapRunes", areaA, slotA, areaB, slotB)
+public sealed class PlayerSmithSwapRunesRequest(DragDropArea sourceAreaA, int sourceSlotA, DragDropArea sourceAreaB, int sourceSlotB)
+    : AItemRequest("PlayerSmithSwapRunes", sourceAreaA, sourceSlotA, sourceAreaB, sourceSlotB)
 {
-    public DragDropArea SourceAreaA { get; } = areaA;
-    public int SourceSlotA { get; } = slotA;
-    public DragDropArea SourceAreaB { get; } = areaB;
-    public int SourceSlotB { get; } = slotB;
+    public DragDropArea SourceAreaA { get; } = sourceAreaA;
+    public int SourceSlotA { get; } = sourceSlotA;
+    public DragDropArea SourceAreaB { get; } = sourceAreaB;
+    public int SourceSlotB { get; } = sourceSlotB;
 }

@@ -1,6 +1,6 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
-public sealed class PlayerSmithUpgradeItemRequest(DragDropArea sourceArea, int sourceSlot, int levels) : AItemRequest("PlayerItemUpgrade", sourceArea, sourceSlot, levels)
+public sealed class PlayerSmithUpgradeItemRequest(DragDropArea sourceArea, int sourceSlot, int factor) : AItemRequest("PlayerItemUpgrade", sourceArea, sourceSlot, factor)
 {
     public DragDropArea SourceArea { get; } = sourceArea;
     public int SourceSlot { get; } = sourceSlot;

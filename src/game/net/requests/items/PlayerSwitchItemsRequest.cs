@@ -1,3 +1,3 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
-public sealed class PlayerSwitchItemsRequest(DragDropArea area) : ARequest("PlayerDummySwap", area, 1);
+public sealed class PlayerSwitchItemsRequest(DragDropArea dummyArea) : ARequest("PlayerDummySwap", dummyArea, 1);

@@ -1,3 +1,3 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
-public sealed class PlayerWitchBrewPotionRequest(PetType fruit) : ARequest("PlayerWitchBrewPotion", fruit);
+public sealed class PlayerWitchBrewPotionRequest(PetType fruitType) : ARequest("PlayerWitchBrewPotion", fruitType);

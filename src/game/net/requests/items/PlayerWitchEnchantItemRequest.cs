@@ -1,8 +1,8 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
-/// <param name="scrollNumber">The scroll, counted from 1.</param>
-public sealed class PlayerWitchEnchantItemRequest(int scrollNumber, DragDropArea area) : AItemRequest("PlayerWitchEnchantItem", scrollNumber, area)
+/// <param name="itemIndex">The scroll, counted from 1.</param>
+public sealed class PlayerWitchEnchantItemRequest(int itemIndex, DragDropArea area) : AItemRequest("PlayerWitchEnchantItem", itemIndex, area)
 {
-    public int ItemIndex { get; } = scrollNumber;
+    public int ItemIndex { get; } = itemIndex;
     public DragDropArea Area { get; } = area;
 }

@@ -1,3 +1,3 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
-public sealed class PlayerFriendSetRequest(long playerID, FriendStatus status) : ARequest("PlayerFriendSet", playerID, status);
+public sealed class PlayerFriendSetRequest(long friendID, FriendStatus flag) : ARequest("PlayerFriendSet", friendID, flag);

@@ -1,6 +1,6 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
-public sealed class PlayerLookAtGlobalHofRequest(string player) : ARequest("PlayerLookAtGlobalHof", player)
+public sealed class PlayerLookAtGlobalHofRequest(string playerName) : ARequest("PlayerLookAtGlobalHof", playerName)
 {
     public override bool NeedsSessionID => false;
 }

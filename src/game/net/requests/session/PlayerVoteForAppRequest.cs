@@ -1,3 +1,3 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
-public sealed class PlayerVoteForAppRequest(AppStore store) : ARequest("PlayerVoteForApp", store);
+public sealed class PlayerVoteForAppRequest(AppStore appStore) : ARequest("PlayerVoteForApp", appStore);

@@ -1,3 +1,3 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
-public sealed class PlayerAdventureFinishedRequest(SkipFlag skip) : ARequest("PlayerAdventureFinished", skip);
+public sealed class PlayerAdventureFinishedRequest(SkipFlag skipFlag) : ARequest("PlayerAdventureFinished", skipFlag);

@@ -1,4 +1,5 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
-public sealed class PlayerAdventureStartRequest(int questNumber, bool ignoreFullBackpack)
-    : ARequest("PlayerAdventureStart", questNumber, ignoreFullBackpack);
+/// <param name="adventureIndex">The offer, counted from 1.</param>
+public sealed class PlayerAdventureStartRequest(int adventureIndex, bool ignoreFullBackpack)
+    : ARequest("PlayerAdventureStart", adventureIndex, ignoreFullBackpack);

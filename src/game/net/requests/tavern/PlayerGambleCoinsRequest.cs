@@ -1,3 +1,4 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
-public sealed class PlayerGambleCoinsRequest(long mushrooms) : ARequest("PlayerGambleCoins", mushrooms);
+/// <param name="coins">In mushrooms, which the server calls coins.</param>
+public sealed class PlayerGambleCoinsRequest(long coins) : ARequest("PlayerGambleCoins", coins);

@@ -1,3 +1,4 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
-public sealed class PlayerGambleGoldRequest(long coins) : ARequest("PlayerGambleGold", coins);
+/// <param name="gold">In coins, a hundred to the gold piece.</param>
+public sealed class PlayerGambleGoldRequest(long gold) : ARequest("PlayerGambleGold", gold);

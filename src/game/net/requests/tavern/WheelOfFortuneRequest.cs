@@ -1,3 +1,3 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
-public sealed class WheelOfFortuneRequest(WheelTurnType turn) : ARequest("WheelOfFortune", turn);
+public sealed class WheelOfFortuneRequest(WheelTurnType turnType) : ARequest("WheelOfFortune", turnType);

@@ -1,4 +1,4 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
-public sealed class GroupTournamentShopBuyRequest(int slotIndex, GuildTournamentSnackType snack, long cost, GuildTournamentSnackCurrency currency)
-    : ARequest("GroupTournamentMerchantBuy", slotIndex + 1, snack, cost, currency);
+public sealed class GroupTournamentShopBuyRequest(int snackSlot, GuildTournamentSnackType type, long cost, GuildTournamentSnackCurrency currency)
+    : ARequest("GroupTournamentMerchantBuy", snackSlot + 1, type, cost, currency);

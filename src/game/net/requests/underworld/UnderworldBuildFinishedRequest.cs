@@ -1,4 +1,4 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
-public sealed class UnderworldBuildFinishedRequest(UnderworldBuildingType building, int skipCost)
-    : ARequest("UnderworldBuildFinished", building, skipCost);
+public sealed class UnderworldBuildFinishedRequest(UnderworldBuildingType buildingType, int skipCost)
+    : ARequest("UnderworldBuildFinished", buildingType, skipCost);

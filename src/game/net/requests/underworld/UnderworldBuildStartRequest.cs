@@ -1,3 +1,3 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
-public sealed class UnderworldBuildStartRequest(UnderworldBuildingType building) : ARequest("UnderworldBuildStart", building);
+public sealed class UnderworldBuildStartRequest(UnderworldBuildingType buildingType) : ARequest("UnderworldBuildStart", buildingType);

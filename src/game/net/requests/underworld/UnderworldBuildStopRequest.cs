@@ -1,3 +1,3 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
-public sealed class UnderworldBuildStopRequest(UnderworldBuildingType building) : ARequest("UnderworldBuildStop", building);
+public sealed class UnderworldBuildStopRequest(UnderworldBuildingType buildingType) : ARequest("UnderworldBuildStop", buildingType);

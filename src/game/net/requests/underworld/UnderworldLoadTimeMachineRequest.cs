@@ -1,3 +1,4 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
-public sealed class UnderworldLoadTimeMachineRequest(int mushrooms) : ARequest("UnderworldLoadTimeMachine", mushrooms);
+/// <param name="coinAmount">In mushrooms.</param>
+public sealed class UnderworldLoadTimeMachineRequest(int coinAmount) : ARequest("UnderworldLoadTimeMachine", coinAmount);

@@ -1,3 +1,3 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
-public sealed class UnderworldUpgradeUnitRequest(UnderworldUnitType unit) : ARequest("UnderworldUpgradeUnit", unit);
+public sealed class UnderworldUpgradeUnitRequest(UnderworldUnitType unitType) : ARequest("UnderworldUpgradeUnit", unitType);
