@@ -6,10 +6,13 @@ public static class LinkCreator
     const int LongestPlainLink = 50;
     const int ShortestLink = 6;
     const string StartTagServer = "<link=\"server\"><u>";
-    const string ClosingTag = "</u></link>";
+    const string StartTagTrusted = "<link=\"url:", StartTagConfirm = "<link=\"urlc:";
+    const string StartTagIndexTrusted = "<link=\"id:", StartTagIndexConfirm = "<link=\"idc:";
+    const string InbetweenTag = "\"><u>", ClosingTag = "</u></link>";
     const string WorldTag = "linkworld", OwnPageTag = "linkkestro", OutsideTag = "linkextern";
 
     static readonly List<string> links = [];
+    static readonly Dictionary<string, int> linkIndexLookup = [];
 
     /// <param name="trustSource">The makers wrote it. What players wrote loses its tags first.</param>
     public static string MakeLinksClickable(string text, bool trustSource)
@@ -34,9 +37,8 @@ public static class LinkCreator
         if (trusted)
             foreach (var tag in (string[])[WorldTag, OwnPageTag, OutsideTag])
                 if (TryReadTag(word, tag, out var before, out var inside, out var rest))
-                    return tag == WorldTag ? before + StartTagServer + ToLinkText(inside) + ClosingTag + rest
-                        : AddressOf(inside) is { } page ? before + GetLinkTagText(page, inside, tag == OwnPageTag) + rest
-                        : word;
+                    return AddressOf(inside) is not { } page ? word
+                        : before + (tag == WorldTag ? StartTagServer + ToLinkText(page) + ClosingTag : GetLinkTagText(page, page, tag == OwnPageTag)) + rest;
         var bare = word.TrimStart('"', '(', '<').TrimEnd('!', '"', ')', ',', '.', ':', ';', '>', '?');
         if (bare.IndexOf('@') > 0 && bare.IndexOfAny(['/', ':']) < 0)
             return MailValidator.IsValidMail(bare) ? GetLinkTagText("mailto:" + bare, word, false) : word;
@@ -61,8 +63,9 @@ public static class LinkCreator
 
     public static string GetLinkTagText(string url, string linkText, bool isTrusted)
     {
-        var id = url.Length > LongestPlainLink ? (isTrusted ? "id:" : "idc:") + AddIndexedLink(url) : (isTrusted ? "url:" : "urlc:") + url;
-        return $"<link=\"{id}\"><u>{ToLinkText(linkText)}{ClosingTag}";
+        string start = url.Length > LongestPlainLink ? (isTrusted ? StartTagIndexTrusted : StartTagIndexConfirm) + AddIndexedLink(url)
+            : (isTrusted ? StartTagTrusted : StartTagConfirm) + url;
+        return start + InbetweenTag + ToLinkText(linkText) + ClosingTag;
     }
 
     public static string ToLinkText(string text) => RichText.Escape(text);
@@ -70,14 +73,17 @@ public static class LinkCreator
     /// <summary>Long addresses are kept for the run and named by number.</summary>
     public static int AddIndexedLink(string url)
     {
-        int index = links.IndexOf(url);
-        if (index >= 0) return index;
+        if (linkIndexLookup.TryGetValue(url, out int index)) return index;
         links.Add(url);
-        return links.Count - 1;
+        return linkIndexLookup[url] = links.Count - 1;
     }
 
     public static string GetIndexedLink(string index) =>
         int.TryParse(index, out int number) && number >= 0 && number < links.Count ? links[number] : "";
 
-    static void Forget() => links.Clear();
+    static void Forget()
+    {
+        links.Clear();
+        linkIndexLookup.Clear();
+    }
 }

@@ -3,7 +3,8 @@ namespace KestroGames.Varnquist.Services;
 /// <summary>Videos that pay for something. The server learns of a reward from the service itself, so that only the player's name must be right.</summary>
 public static class RewardedVideoManager
 {
-    const string TestSuiteKey = "adTestSuite";
+    /// <summary>Preference: above 0, developers may open the service's own tests.</summary>
+    public const string TestSuite = "rewardedVideoTestSuite";
 
     /// <summary>As they are called at the service.</summary>
     static readonly Dictionary<PlacementType, string> mapping = new()
@@ -43,7 +44,7 @@ public static class RewardedVideoManager
         Service.AdClicked += () => Log.Info("video clicked");
         Service.AdShowFailed += OnAdShowFailed;
         Service.AdRewarded += OnAdRewarded;
-        isTestSuitEnabled = Preferences.GetInt(TestSuiteKey) > 0;
+        isTestSuitEnabled = Preferences.GetInt(TestSuite) > 0;
         Service.Start(BuildSettings.Get("videoAppKey"), isTestSuitEnabled ? new Dictionary<string, string> { ["is_test_suite"] = "enable" } : []);
     }
 

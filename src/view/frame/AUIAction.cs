@@ -7,3 +7,9 @@ public abstract class AUIAction : ACommand<GameModel>
 
     protected static ScreenManager screenManager => ScreenManager.Instance!;
 }
+
+/// <summary>One that carries what a screen is opened with.</summary>
+public abstract class AUIAction<T>(T properties) : AUIAction
+{
+    protected T Properties { get; } = properties;
+}

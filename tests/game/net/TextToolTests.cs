@@ -1,6 +1,6 @@
 namespace KestroGames.Tests;
 
-public class TextToolTests
+public class TextToolTests : Fresh
 {
     [Theory]
     [InlineData("<B>x</b> <br> <bold>", "x <br> <bold>")]
@@ -9,6 +9,32 @@ public class TextToolTests
     [InlineData("<<b>link=\"url:https://x\">y", "y")]
     [InlineData("<l<i><b>ink=x>y", "y")]
     public void Tags_of_players_are_stripped(string text, string stripped) => Assert.Equal(stripped, TagStripper.StripBadTags(text));
+
+    [Theory]
+    [InlineData(false, "see www.example.org!", "see <link=\"urlc:https://www.example.org\"><u>www.example.org!</u></link>")]
+    [InlineData(false, "write a@example.org, a@b.c", "write <link=\"urlc:mailto:a@example.org\"><u>a@example.org,</u></link> a@b.c")]
+    [InlineData(false, "http:// ftp://x.example w@x.y", "http:// ftp://x.example w@x.y")]
+    [InlineData(false, "<linkworld>https://w1.example</linkworld>", "<linkworld>https://w1.example</linkworld>")]
+    [InlineData(false, "<link=\"url:https://x.example\">y</link>", "y")]
+    [InlineData(true, "<linkworld>https://w1.example</linkworld>.", "<link=\"server\"><u>https://w1.example</u></link>.")]
+    [InlineData(true, "<linkkestro>www.example.org</linkkestro>", "<link=\"url:https://www.example.org\"><u>https://www.example.org</u></link>")]
+    [InlineData(true, "<linkextern>https://x.example</linkextern>", "<link=\"urlc:https://x.example\"><u>https://x.example</u></link>")]
+    [InlineData(true, "<linkextern>https://x.example", "<linkextern>https://x.example")]
+    [InlineData(false, "a\r\nb<br>c", "a\nb\nc")]
+    public void Addresses_become_links(bool trusted, string text, string linked)
+    {
+        Assert.Equal(linked, LinkCreator.MakeLinksClickable(text, trusted));
+        if (trusted) Assert.Equal(linked, LinkCreator.MakeLinksClickable(linked, trusted));
+    }
+
+    [Fact]
+    public void Long_addresses_are_named_by_number()
+    {
+        string first = $"https://x.example/{new string('a', 40)}", second = first + "b";
+        Assert.StartsWith("<link=\"idc:0\">", LinkCreator.MakeLinksClickable(first, trustSource: false));
+        Assert.StartsWith("<link=\"id:1\">", LinkCreator.MakeLinksClickable($"<linkkestro>{second}</linkkestro>", trustSource: true));
+        Assert.Equal((0, second, "", ""), (LinkCreator.AddIndexedLink(first), LinkCreator.GetIndexedLink("1"), LinkCreator.GetIndexedLink("2"), LinkCreator.GetIndexedLink("x")));
+    }
 
     [Theory]
     [InlineData("a.b@example.org", true)]

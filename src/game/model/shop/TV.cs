@@ -31,7 +31,7 @@ public sealed class TV(GameModel root) : AModel<GameModel>(root)
     public bool CanShowVideo() => HasUserPermission && HasUserConsent;
 
     /// <summary>A video is ready.</summary>
-    public bool HasVideo() => RewardedVideoManager.IsVideoAvailableForWatching();
+    public bool HasVideo() => RewardedVideoManager.IsInitialized && RewardedVideoManager.IsVideoAvailableForWatching();
 
     public override void ResetModel()
     {

@@ -83,9 +83,9 @@ static class GameEntry
         VQAnalytics.SetCustomId(Model.PlayerIDString);
         VQAnalytics.StartSession();
         VQAnalytics.NewDesignEvent(AnalyticsConstants.login_success, (float)Time.Real);
-        VQAnalytics.NewDesignEvent(settings.SdGraphics ? "settings:sd" : "settings:hd", TrackingFrequencyType.GameSession);
+        VQAnalytics.NewDesignEvent(settings.SdGraphics ? AnalyticsConstants.settings_sd : AnalyticsConstants.settings_hd, TrackingFrequencyType.GameSession);
         VQAnalyticsHelper.TrackUsedMenu(own.Level, settings.SelectedMenuLayout);
-        VQAnalytics.NewDesignEvent(settings.ForceLandscape ? "settings:landscape_mode" : "settings:portrait_mode");
+        VQAnalytics.NewDesignEvent(settings.ForceLandscape ? AnalyticsConstants.settings_landscape_mode : AnalyticsConstants.settings_portrait_mode);
     }
 
     static void OpenTown()

@@ -11,5 +11,8 @@ public sealed class OpenNewSystemMessageCommand(long id) : AUIAction
     {
         Title = Message!.Subject,
         Message = LinkCreator.MakeLinksClickable(Message.Text, trustSource: true),
+        AfterOpenAction = VQAnalyticsHelper.IngameNewsOpenEvent,
+        CloseAction = () => VQAnalyticsHelper.IngameNewsCloseEvent(isPopup: true),
+        AlwaysCallCloseAction = true,
     }, PopupType.Queueable).Execute();
 }
