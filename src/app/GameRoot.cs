@@ -6,6 +6,12 @@ public sealed class GameRoot : Component
     const float DragInches = 5f / 160;
     const int ShortestDrag = 5;
 
+    [Bound] ConsoleView? consoleView;
+    [Bound] ChatPanel? chatPanel;
+
+    /// <summary>The one behind the chat.</summary>
+    public static ConsoleController? Console { get; private set; }
+
     /// <summary>Off: the model's clock stands.</summary>
     public static bool DoUpdates { get; set; } = true;
 
@@ -27,6 +33,7 @@ public sealed class GameRoot : Component
         Log.On = IsDeveloperSetup;
         Main.FrameRate = 25;
         VQRichTextHelper.Scale = ScreenManager.IsPortrait ? 2 : 1;
+        ConnectChat();
         Pointer.DragThreshold = Math.Max(ShortestDrag, (int)(Device.DotsPerInch * DragInches));
         VQAnalytics.NewDesignEvent(AnalyticsConstants.appstart_finishgamesceneload, (float)Time.Real, TrackingFrequencyType.GameSessionIgnoreRestart);
     }
@@ -40,11 +47,22 @@ public sealed class GameRoot : Component
             panels.GameModel = model;
             panels.SetUpPanels();
         }
-        PollingSystem.Init(() => ConsoleController.Instance?.IsShown == true);
+        PollingSystem.Init(() => consoleView?.IsVisible == true);
         RequestAuthorization.Initialize();
         ScreenManager.Instance!.Brightness = model.Settings.Brightness;
         GlobalEventBinder.BindGlobalEvents();
         new StartSequence().Begin();
+    }
+
+    /// <summary>Before the panels are set up: the menu follows the chat too.</summary>
+    void ConnectChat()
+    {
+        Console = new();
+        if (consoleView == null || chatPanel == null) return;
+        consoleView.Console = Console;
+        Console.OnInputChangedEvent += chatPanel.OnInputChanged;
+        Console.OnSubmitEvent += chatPanel.OnSubmit;
+        (chatPanel.Console, chatPanel.View) = (Console, consoleView);
     }
 
     protected override void OnUpdate()
@@ -68,5 +86,5 @@ public sealed class GameRoot : Component
 
     protected override void OnDestroyed() => PanelManager.Instance?.UnregisterPanelManager();
 
-    public static void Forget() => DoUpdates = true;
+    public static void Forget() => (DoUpdates, Console) = (true, null);
 }

@@ -7,7 +7,8 @@ partial class Wiring
     /// <summary>Looks and sounds that all controls share. Toggles stand on parchment, resting tabs on wood.</summary>
     static void FillControls()
     {
-        KestroButton.ClickSound = ContentSource.Current.Sounds("sounds/start/click") is { } click ? new("sounds/start/click", click) : null;
+        KestroButton.ClickSound = Sound("sounds/start/click");
+        ChatPanel.ChatSound = Sound("sounds/start/chat");
         KestroButton.StandardColor = cream;
         KestroButton.DisabledColor = Color.Parse("#DDD3C0");
         KestroButton.RedColor = Color.Parse("#FFC9B8");
@@ -17,4 +18,7 @@ partial class Wiring
         TabController.InActiveTabTextColor = cream;
         TabController.HighlightedColor = ColorProvider.FontColors.TabHighlightColor;
     }
+
+    /// <summary>At hand before any bundle is there.</summary>
+    static AudioClip? Sound(string path) => ContentSource.Current.Sounds(path) is { } samples ? new(path, samples) : null;
 }

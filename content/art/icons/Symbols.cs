@@ -95,6 +95,7 @@ sealed class Symbols : Painter
             },
             ["potion_life"] = pen => Things.Flask(pen, Hex(0xE85A8A)),
         };
+        foreach (var (name, face) in Things.Emotes) symbols[name] = face;
         foreach (var (name, colour) in new[] { ("str", Hex(0xD8432C)), ("dex", Hex(0x5EB03E)), ("int", Hex(0x4A7AE0)), ("con", Hex(0xE0A02E)), ("lck", Hex(0xA85AD8)) })
         {
             foreach (var (size, scale) in new[] { ("small", .68), ("medium", .84), ("large", 1.0) })

@@ -63,6 +63,8 @@ public static class LinkCreator
 
     public static string GetLinkTagText(string url, string linkText, bool isTrusted)
     {
+        // A quote would end the tag that carries the address.
+        url = url.Replace("\"", "%22");
         string start = url.Length > LongestPlainLink ? (isTrusted ? StartTagIndexTrusted : StartTagIndexConfirm) + AddIndexedLink(url)
             : (isTrusted ? StartTagTrusted : StartTagConfirm) + url;
         return start + InbetweenTag + ToLinkText(linkText) + ClosingTag;

@@ -1,11 +1,13 @@
 namespace KestroGames.Core.UI;
 
-/// <summary>The text console behind the chat: its lines, whether it is shown, and what its input line reports.</summary>
+/// <summary>The text console behind the chat: its lines, whether it is shown, and what its input line reports.
+/// It can run commands of its own, but the game answers everything that is typed in the chat.</summary>
 public sealed class ConsoleController
 {
     const int ScrollbackSize = 150;
 
     readonly Queue<string> scrollback = new();
+    readonly List<string> commandHistory = [];
     bool hasUnreadMessage;
 
     public ConsoleController() => Instance = this;
@@ -25,6 +27,12 @@ public sealed class ConsoleController
         get => !IsShown && hasUnreadMessage;
         set => hasUnreadMessage = value;
     }
+
+    /// <summary>By their word in lower case.</summary>
+    public Dictionary<string, CommandRegistration> Commands { get; } = [];
+
+    /// <summary>Every line that was run, oldest first.</summary>
+    public IReadOnlyList<string> CommandHistory => commandHistory;
 
     /// <summary>Null after a clear.</summary>
     public event Action<string[]?>? LogChanged;
@@ -49,6 +57,8 @@ public sealed class ConsoleController
         VisibilityChanged?.Invoke(false);
     }
 
+    // ---- lines
+
     public void AppendLogLine(string line)
     {
         while (scrollback.Count >= ScrollbackSize) scrollback.Dequeue();
@@ -62,6 +72,8 @@ public sealed class ConsoleController
         scrollback.Clear();
         LogChanged?.Invoke(null);
     }
+
+    // ---- the input line
 
     public void OnSubmit(string text) => OnSubmitEvent?.Invoke(text);
 
@@ -87,6 +99,40 @@ public sealed class ConsoleController
 
     public void SubscribeToChatOpened(Action handler) => OnChatOpenedEvent += handler;
     public void UnsubscribeToChatOpened(Action handler) => OnChatOpenedEvent -= handler;
+
+    // ---- commands
+
+    public void RunCommandString(string commandString)
+    {
+        string shown = RichText.Escape(commandString);
+        AppendLogLine("$ " + shown);
+        if (ParseArguments(commandString) is not [var word, .. var args])
+        {
+            AppendLogLine($"Unable to process command '{shown}'");
+            return;
+        }
+        RunCommand(word, args);
+        commandHistory.Add(commandString);
+    }
+
+    public void RunCommand(string command, string[] args)
+    {
+        string shown = RichText.Escape(command);
+        if (!Commands.TryGetValue(command.ToLowerInvariant(), out var registration)) AppendLogLine($"Unknown command '{shown}', type 'help' for list.");
+        else if (registration.Handler is { } handle) handle(args);
+        else AppendLogLine($"Unable to process command '{shown}', handler was null.");
+    }
+
+    /// <summary>Words, divided by blanks. What stands in quotes is one word, and so is all that follows a quote that never ends.</summary>
+    public static string[] ParseArguments(string commandString)
+    {
+        bool quoted = false;
+        var characters = new List<char>();
+        foreach (char c in commandString)
+            if (c == '"') quoted = !quoted;
+            else characters.Add(c == ' ' && !quoted ? '\n' : c);
+        return new string([.. characters]).Split('\n', StringSplitOptions.RemoveEmptyEntries);
+    }
 
     static void Forget() => Instance = null;
 }

@@ -5,7 +5,7 @@ static class GeneralKeys
 {
     static readonly (Key Key, NavigationSection Section)[] always =
     [
-        (Key.C, NavigationSection.OwnCharacter), (Key.E, NavigationSection.Events), (Key.O, NavigationSection.Options), (Key.Space, NavigationSection.Chat),
+        (Key.C, NavigationSection.OwnCharacter), (Key.E, NavigationSection.Events), (Key.O, NavigationSection.Options),
     ];
 
     static readonly (Key Key, NavigationSection Section)[] features =
@@ -27,8 +27,9 @@ static class GeneralKeys
         if (KeyInputHandler.GeneralBindings.Count > 0) return;
         var back = new CloseCurrentScreenAction();
         if (model?.Server is { IsLive: false } server && (server.IsTest || server.IsDev))
-            foreach (var key in (Key[])[Key.Slash, Key.Minus]) KeyInputHandler.BindGeneralKeys(key, new ExecuteActionAction(BeginBlessing));
+            foreach (var key in (Key[])[Key.Slash, Key.Minus]) KeyInputHandler.BindGeneralKeys(key, new ShowChatCommand(show: true, "/bless "));
         Bind(always);
+        KeyInputHandler.BindGeneralKeys(Key.Space, new ShowChatCommand(show: true));
         KeyInputHandler.BindGeneralKeys(Key.X, back);
         KeyInputHandler.BindGeneralKeys(Key.Escape, back);
         if (model?.Settings.SelectedMenuShortcut == MenuShortcut.Feature) Bind(features);
@@ -43,11 +44,5 @@ static class GeneralKeys
     static void Bind((Key Key, NavigationSection Section)[] keys)
     {
         foreach (var (key, section) in keys) KeyInputHandler.BindGeneralKeys(key, new OpenFeatureAction(section, byKey: true));
-    }
-
-    static void BeginBlessing()
-    {
-        ConsoleController.Instance?.Show();
-        ConsoleController.Instance?.SetInput("/bless ");
     }
 }

@@ -17,6 +17,7 @@ public sealed class PanelManager : SingletonBehaviour<PanelManager>
     public ANavigationPanel? NavigationPanel => Panel<ANavigationPanel>();
     public TVPanel? TVPanel => Panel<TVPanel>();
     public TabPanel? TabPanel => Panel<TabPanel>();
+    public ChatPanel? ChatPanel => Panel<ChatPanel>();
 
     /// <summary>The scene's panel of that class, or none.</summary>
     public T? Panel<T>() where T : APanel => Array.Find(panels, p => p is T) as T;
@@ -32,6 +33,7 @@ public sealed class PanelManager : SingletonBehaviour<PanelManager>
     {
         panels = Main.Root.GetAllBelow<APanel>(inactiveToo: true).ToArray();
         foreach (var panel in panels) panel.GameModel = gameModel;
+        ChatPanel?.RegisterInputEvents();
         foreach (var panel in panels.Where(p => !p.FollowsLogin)) panel.RegisterEvents();
         foreach (var panel in panels.Where(p => p.OpensWithScene)) panel.OpenPanel();
         NavigationEnabled = navigationEnabled;
@@ -90,6 +92,7 @@ public sealed class PanelManager : SingletonBehaviour<PanelManager>
         LocaProvider.LanguageChanged -= LocaChanged;
         EventBus.Instance.OnPlayerSwitchedEvent -= PlayerSwitched;
         EventBus.Instance.OnPostLogoutEvent -= UnregisterLoginDependentPanelEvents;
+        ChatPanel?.UnregisterInputEvents();
         UnregisterLoginDependentPanelEvents();
         foreach (var panel in panels.Where(p => !p.FollowsLogin)) panel.UnregisterEvents();
     }

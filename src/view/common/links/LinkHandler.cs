@@ -172,12 +172,11 @@ public static partial class LinkHandler
         string address = $"@{encodedName} ";
         if (console.Input == address)
         {
-            ShowPlayer(encodedName.Replace('_', ' ').Replace('#', '_'));
+            ShowPlayer(ChatText.DecodeSpaces(encodedName));
             console.SetInput("");
             return;
         }
-        console.Show();
-        console.SetInput(address);
+        new ShowChatCommand(show: true, address).Execute();
     }
 
     /// <param name="target">The name, whether to show its members, and where the link stands, divided by colons.</param>

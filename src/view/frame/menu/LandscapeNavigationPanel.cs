@@ -24,8 +24,8 @@ public sealed class LandscapeNavigationPanel : ANavigationPanel
         foreach (var button in NonNavMenuNavigationButtons)
         {
             button.AssignNewButtonData(NavigationDataConfigurator.GetNavigationButtonData(button.NavigationSection));
-            // The chat, where there is one, opens itself.
-            if (button.NavigationSection != NavigationSection.Chat || ConsoleController.Instance == null) button.OnClick.AddListener(() => OnNavButtonClicked(button.ViewSection));
+            if (button.NavigationSection == NavigationSection.Chat) button.OnClick.AddListener(() => PanelManager.Instance?.ChatPanel?.OpenChat());
+            else button.OnClick.AddListener(() => OnNavButtonClicked(button.ViewSection));
         }
         if (LocaProvider.IsLocaAvailable) Localize();
     }

@@ -69,7 +69,12 @@ public sealed class PortraitNavigationPanel : ANavigationPanel
 
     public override void AllowNavigation(bool isActive) => rootNavigationButton.Object.Active = isActive;
 
-    void ToggleMenu() => MenuOpen = !MenuOpen;
+    void ToggleMenu()
+    {
+        MenuOpen = !MenuOpen;
+        ConsoleController.Instance?.Hide();
+        KestroContextMenu.Close();
+    }
 
     void OpenMenu()
     {
