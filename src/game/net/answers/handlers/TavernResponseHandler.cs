@@ -30,9 +30,9 @@ public static class TavernResponseHandler
         (model.Tavern.CurrentEfficiency, model.Tavern.SacrificesRemaining) = (v[0], v[2]);
     }
 
+    /// <summary>Like what a gamble brought, this is read by the command that asked.</summary>
     public static void ToilettSpawnSlot(GameModel model, Response response, string type) => Log.Warning("ToilettSpawnSlot not handled!");
 
-    /// <summary>Whoever gambled reads the stakes from the answer, as also with coins.</summary>
     public static void GambleGoldValue(GameModel model, Response response, string type) => Log.Warning("GambleGoldValue not handled!");
 
     public static void GambleCoinValue(GameModel model, Response response, string type) => Log.Warning("GambleCoinValue not handled!");
