@@ -5,6 +5,7 @@ public sealed class fortresspillagerv1DataType : ABattleResultDataType
 {
     public override int LongSize => 27;
 
+    [MessageOrder(36, 83, 12)] public long[] free = [];
     [MessageOrder(84, 87, 1)] public long? stone;
     [MessageOrder(88, 91, 1)] public long? wood;
     [MessageOrder(92, 95, 1)] public long? fortresshonor;

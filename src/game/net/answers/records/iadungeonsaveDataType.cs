@@ -21,6 +21,7 @@ public sealed class iadungeonsaveDataType : AComplexDataType
     [MessageOrder(76, 87, 3)] public long?[]? steptype;
     [MessageOrder(88, 99, 3)] public long?[]? stepvalue;
     [MessageOrder(100, 107, 2)] public long?[]? doortrap;
+    [MessageOrder(108, 155, 12)] public long[] free = [];
     [MessageOrder(156, 159, 1)] public long? keys;
     [MessageOrder(160, 167, 2)] public long?[]? playerdebuffpower2;
     [MessageOrder(168, 179, 3)] public long?[]? playerbufforigduration;
