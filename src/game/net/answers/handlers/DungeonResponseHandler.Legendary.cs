@@ -83,7 +83,11 @@ public static partial class DungeonResponseHandler
                 StartRoom = firstRoom,
                 EndRoom = firstRoom + v.Int(at) - 1,
                 BossFaceID = v.Int(at + 1),
-                Extra = [.. extra.Select(step => new DungeonFloorExtraData((DungeonStep)(step < 0 ? -step : step), step >= 0)), .. new DungeonFloorExtraData[extras - extra.Length]],
+                Extra =
+                [
+                    .. extra.Select(step => new DungeonFloorExtraData((DungeonStep)(step < 0 ? -step : step), step >= 0)),
+                    .. new DungeonFloorExtraData[extras - extra.Length],
+                ],
             });
             firstRoom += v.Int(at);
             at += 3 + extras;
