@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace KestroGames.Content;
 
-/// <summary>What leads new players through their first steps: three comics, and Brannock with good advice.</summary>
+/// <summary>What leads new players through their first steps: three comics, Brannock with good advice, and the pictures of what opens to them.</summary>
 sealed class GuideShelf : Shelf
 {
     const int Faces = 3;
@@ -20,6 +20,8 @@ sealed class GuideShelf : Shelf
                 ComicImageData = Comics.Places(comic.Name).Select(place => new { AnchorsMin = Point(place.Left, place.Top), AnchorsMax = Point(place.Right, place.Bottom) }),
             }),
         }), twin: false);
+        Put($"tut/companionsunlock{Q}", $"companions_unlock{Q}", Art("unveiled/companions"));
+        Put("idlegame/idlegameunlock", "idle_game_goblin_head", Art("unveiled/manager"), twin: false);
         Put($"ftasprites{Q}", $"FtaSprites{Q}", Data(new { MoodSprites = Arts("shop/brannocktalks", Faces), SpeechBubbleTip = Art("panel/speech/tail") }));
     }
 

@@ -61,7 +61,11 @@ sealed partial class Blessings(Realm realm)
         me.Tavern.MakeOffers();
         me.Shops.NewDay();
         me.Arena.FindEnemies();
+        me.Unlocks.Reach(character.Level);
     }
+
+    /// <summary>By the number of its kind.</summary>
+    [Word] void Feature(Hero me, long type) => me.Unlocks.Add((UnlockType)type, 1);
 
     /// <summary>How many times quicker than usual everybody learns and earns.</summary>
     [Word] void Pace(Hero me, long factor) => Balance.Pace = Math.Clamp(factor, 1, 1000);

@@ -119,8 +119,20 @@ public class FirstLevelsTests : Fresh
             client.Host.Run(seconds: 2);
             if (Dialog == ScreenType.None) return;
             if (Dialog == ScreenType.LevelUp) celebrated.Add(Own.Level);
-            Click(Dialog == ScreenType.LevelUp ? "continueButton" : "okButton");
+            bool isUnlock = Dialog == ScreenType.FeatureUnlock;
+            Click(isUnlock || Dialog == ScreenType.LevelUp ? "continueButton" : "okButton");
+            if (isUnlock) WatchBuildingOpen();
         }
+    }
+
+    /// <summary>What has opened leads to the town, and from there the errands go on.</summary>
+    void WatchBuildingOpen()
+    {
+        client.Host.Until(() => Screen == ScreenType.Town, what: "the town");
+        Assert.Contains(OnTop!.Object.GetAllBelow<TownNavigationButton>(), building => building.IsInUnlockAnimation);
+        Assert.Empty(Own.FeatureUnlocks);
+        client.Host.Run(seconds: 3);
+        Features.Open(NavigationSection.Adventure);
     }
 
     void Click(string name)

@@ -18,4 +18,31 @@ static class CelebrationStates
         ScreenManager.Instance!.TryOpenNextPopup(overrideScreenPreference: true);
         client.Host.Until(() => ScreenManager.Instance!.IsOpen(ScreenType.Achievement), what: "the celebration");
     }
+
+    [State("FeatureUnlock", "fortress")] static void Fortress(PlayedClient client) => Unlock(client, UnlockType.Fortress);
+    [State("FeatureUnlock", "witch")] static void Witch(PlayedClient client) => Unlock(client, UnlockType.Witch);
+    [State("FeatureUnlock", "blacksmith")] static void Blacksmith(PlayedClient client) => Unlock(client, UnlockType.Blacksmith);
+    [State("FeatureUnlock", "manager")] static void IdleGame(PlayedClient client) => Unlock(client, UnlockType.IdleGame);
+    [State("FeatureUnlock", "companions")] static void Companions(PlayedClient client) => Unlock(client, UnlockType.Companions);
+    [State("FeatureUnlock", "dice")] static void Dice(PlayedClient client) => Unlock(client, UnlockType.DiceGame);
+    [State("FeatureUnlock", "wheel")] static void Wheel(PlayedClient client) => Unlock(client, UnlockType.WheelOfFortune, 1);
+    [State("FeatureUnlock", "privy")] static void Toilet(PlayedClient client) => Unlock(client, UnlockType.Toilet, 1);
+    [State("FeatureUnlock", "underworld")] static void Underworld(PlayedClient client) => Unlock(client, UnlockType.Underworld, 1);
+    [State("FeatureUnlock", "library")] static void Library(PlayedClient client) => Unlock(client, UnlockType.ScrapbookLibrary, 1);
+    [State("FeatureUnlock", "grail")] static void Grail(PlayedClient client) => Unlock(client, UnlockType.HolyGrail, 1);
+    [State("FeatureUnlock", "doll")] static void Doll(PlayedClient client) => Unlock(client, UnlockType.Doll, 1);
+    [State("FeatureUnlock", "nest")] static void Nest(PlayedClient client) => Unlock(client, UnlockType.PetNest, 1);
+    [State("FeatureUnlock", "dungeons")] static void Dungeons(PlayedClient client) => Unlock(client, UnlockType.TrainingCampDungeon, 1);
+    [State("FeatureUnlock", "tasks")] static void Tasks(PlayedClient client) => Unlock(client, UnlockType.DailyTasks, 1);
+    [State("FeatureUnlock", "gold frame")] static void GoldFrame(PlayedClient client) => Unlock(client, UnlockType.Frame, (int)FrameType.Gold);
+    [State("FeatureUnlock", "stream frame")] static void StreamFrame(PlayedClient client) => Unlock(client, UnlockType.Frame, (int)FrameType.Stream);
+    [State("FeatureUnlock", "zen frame")] static void ZenFrame(PlayedClient client) => Unlock(client, UnlockType.Frame, (int)FrameType.Zen);
+    [State("FeatureUnlock", "unknown")] static void Unknown(PlayedClient client) => Unlock(client, UnlockType.FirstBeerFree, 1);
+
+    static void Unlock(PlayedClient client, UnlockType type, int index = OpenFeatureUnlockedCommand.NoIndex)
+    {
+        client.Enter().CloseDialogs();
+        new OpenFeatureUnlockedCommand(type, index, PopupType.Automatic).Execute();
+        client.Host.Until(() => ScreenManager.Instance!.IsOpen(ScreenType.FeatureUnlock), what: "the celebration");
+    }
 }

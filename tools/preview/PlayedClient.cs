@@ -35,13 +35,15 @@ public sealed class PlayedClient : IDisposable
 
     public static GameModel Model => GameModelManager.CurrentGameModel;
 
-    /// <summary>Creates a character and logs it in, as the buttons do.</summary>
+    /// <summary>Creates a character and logs it in, as the buttons do. It knows what its level has opened.</summary>
     public PlayedClient Enter(Class own = Class.Warrior, Race race = Race.Human, Gender gender = Gender.Male, int level = 1)
     {
         Do(new AccountCreateRequest(Name, Password, "barnaby@example.com", gender, race, own, new FaceData(), 0, "", "en"));
         new LoginCommand(Name, Password).Execute();
         Host.Until(() => Model.Server.IsConnected && ARequest.RequestCount == 0, what: "the login", look: false);
-        if (level > 1) Bless("level", level);
+        if (level <= 1) return this;
+        Bless("level", level);
+        foreach (var unlock in Model.Players.Own.FeatureUnlocks) Do(new UnlockFeatureRequest(unlock));
         return this;
     }
 

@@ -10,7 +10,7 @@ sealed class Festivity : Painter
 
     sealed record Decor(int Width, int Height, int Overflow, Action<Pen> Draw);
 
-    public override IEnumerable<string> Examples => ["result/won", "result/lost", "result/star", "result/rays", "levelup/frame", "levelup/disc", "levelup/shield", "levelup/progress", "levelup/progressglow", "levelup/star", "levelup/spark"];
+    public override IEnumerable<string> Examples => ["result/won", "result/lost", "result/star", "result/rays", "levelup/frame", "levelup/disc", "levelup/shield", "levelup/progress", "levelup/progressglow", "levelup/star", "levelup/spark", "levelup/window", "levelup/window/frame", "levelup/ribbon"];
 
     public override SKSizeI Size(ArtName name) => Find(name) is { } decor ? new(decor.Width, decor.Height) : MissingArt.Painter.Size(name);
 
@@ -34,6 +34,9 @@ sealed class Festivity : Painter
         "levelup/shield" => new(320, 300, 16, pen => pen.At(160, 144, () => DrawShield(pen))),
         "levelup/progress" => new(1000, 56, 0, pen => DrawProgress(pen)),
         "levelup/progressglow" => new(1000, 56, 30, pen => pen.Blur(RoundBox(0, 0, 1000, 56, 28), Hex(0xFFE27A).Fade(.9), 12)),
+        "levelup/window" => new(490, 490, 0, pen => pen.Fill(RoundBox(0, 0, 490, 490, 60), SKColors.White)),
+        "levelup/window/frame" => new(960, 760, 60, pen => pen.At(480, 380, () => DrawWindow(pen, 245))),
+        "levelup/ribbon" => new(900, 160, 20, pen => pen.At(450, 8, () => DrawRibbon(pen, 0, Brick, 350))),
         _ => null,
     };
 
@@ -98,20 +101,20 @@ sealed class Festivity : Painter
     }
 
     /// <summary>Empty: the word on it is translated.</summary>
-    static void DrawRibbon(Pen pen, double y, SKColor colour)
+    static void DrawRibbon(Pen pen, double y, SKColor colour, double half = 150)
     {
-        const double Half = 150, Height = 124;
+        const double Height = 124;
         foreach (int side in Sides)
         {
-            double edge = side * Half;
+            double edge = side * half;
             pen.Cel(Polygon(side + 4, .8, (edge - side * 34, y + 14, 0, 4), (edge + side * 60, y + 17, 0, 5), (edge + side * 32, y + Height * .5 + 15, 0, 4), (edge + side * 62, y + Height + 14, 0, 5), (edge - side * 34, y + Height + 14, 0, 4)), colour.Shade(.8), 5.5, 6);
             pen.Fill(Polygon(1, 0, (edge - side * 4, y + Height, 0, 1), (edge - side * 34, y + Height, 0, 1), (edge - side * 32, y + Height + 14, 0, 1)), Ink);
         }
-        var cloth = Polygon(3, .6, (-Half, y + 3, 5, 7), (Half, y + 3, 0, 7), (Half, y + Height, -5, 7), (-Half, y + Height, 0, 7));
+        var cloth = Polygon(3, .6, (-half, y + 3, 5, 7), (half, y + 3, 0, 7), (half, y + Height, -5, 7), (-half, y + Height, 0, 7));
         pen.Cel(cloth, colour, 6, 8);
         pen.Clip(cloth, () =>
         {
-            foreach (double line in (ReadOnlySpan<double>)[y + 13, y + Height - 12]) pen.Stroke(Curve(false, (-Half, line + 1), (0, line - 4), (Half, line + 1)), 3.6, Gold.Fade(.9));
+            foreach (double line in (ReadOnlySpan<double>)[y + 13, y + Height - 12]) pen.Stroke(Curve(false, (-half, line + 1), (0, line - 4), (half, line + 1)), 3.6, Gold.Fade(.9));
         });
     }
 
@@ -126,6 +129,20 @@ sealed class Festivity : Painter
         pen.Stroke(Disc(1.05), 5, Hex(0xFFF6CC).Fade(.85));
         for (var i = 0; i < 24; i++) pen.Cel(Blob(Math.Cos(i * Math.Tau / 24) * radius, Math.Sin(i * Math.Tau / 24) * radius, 7, 7), Gold, 2.6, 2);
         pen.Stroke(Disc(.90), 6, Ink);
+    }
+
+    /// <summary>The golden frame of what has just been unveiled, in laurel; the middle stays open.</summary>
+    static void DrawWindow(Pen pen, double half)
+    {
+        foreach (int side in Sides) DrawLaurel(pen, half * 1.52, side);
+        Shape Box(double more) => RoundBox(-half - more, -half - more, 2 * (half + more), 2 * (half + more), 56 + more);
+        var frame = Box(40) - Box(-4);
+        pen.Ink(frame, 7);
+        pen.Gradient(frame, new SKPoint((float)-half, (float)-half), new SKPoint((float)half, (float)half), Hex(0xFFF0A8), Gold, DarkGold, Hex(0x8A5A18));
+        pen.Stroke(Box(28), 5, Hex(0xFFF6CC).Fade(.85));
+        pen.Stroke(Box(-2), 6, Ink);
+        foreach (int x in Sides)
+            foreach (int y in Sides) pen.Cel(Blob(x * (half - 3), y * (half - 3), 21, 21), Brick, 4, 5);
     }
 
     static void DrawLaurel(Pen pen, double radius, int side)

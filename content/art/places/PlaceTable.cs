@@ -51,6 +51,7 @@ abstract class PlaceTable : Place
     protected static Setting Outdoors(uint far, uint middle, uint near, bool ruins = false, bool peak = false, bool storm = false, params (Action<Pen>, double, double, double)[] things) => new((pen, number) =>
     {
         var view = new Panorama(pen, Halls.Size, number, 560).Sky(storm ? 7 : 4).Mountains(5, peak ? 330 : 200).Hills(Hex(middle), ruins ? .5 : 0).Earth(Hex(far), Hex(middle), Hex(near)).Clearing(1180, 860, Hex(far).Shade(.3));
+        if (ruins) view.Put(700, () => pen.Sized(1210, 790, 1.15, () => TownHouse.All.First(house => house.Name == "fortress").Draw(pen)));
         for (var i = 0; i < 5; i++)
         {
             double x = i < 3 ? 220 + i * 260 : 2000 + (i - 3) * 330, y = 880 + i % 3 * 70;

@@ -76,6 +76,7 @@ sealed class Character : Part
     {
         Experience += experience;
         for (; Experience >= Balance.ExperienceFor(Level); Level++) Experience -= Balance.ExperienceFor(Level);
+        Me.Unlocks.Reach(Level);
     }
 
     public override void Settle(long now)

@@ -3,6 +3,14 @@ namespace KestroGames.PracticeWorld;
 /// <summary>Features and keys that have been found and wait for the player to take note of them.</summary>
 sealed class Unlocks : Part
 {
+    /// <summary>What the client does not open by itself at a level.</summary>
+    static readonly (int Level, UnlockType Type)[] byLevel =
+    [
+        (Restrictions.DungeonsUnlockLevel, UnlockType.TrainingCampDungeon),
+        (Restrictions.ScrapBookLibraryUnlockLevel, UnlockType.ScrapbookLibrary),
+        (Restrictions.ToiletTutorialLevel, UnlockType.Toilet),
+    ];
+
     public List<Unlock> Waiting { get; set; } = [];
 
     /// <summary>Everything ever found, so that nothing is found twice.</summary>
@@ -15,6 +23,15 @@ sealed class Unlocks : Part
         Found.Add(unlock);
         Waiting.Add(unlock);
     }
+
+    public void Reach(int level)
+    {
+        foreach (var (needed, type) in byLevel)
+            if (level >= needed) Add(type, 1);
+    }
+
+    /// <summary>Also for characters that were there before.</summary>
+    public override void Settle(long now) => Reach(Me.Character.Level);
 
     /// <summary>Takes one off the list; false when it is not there.</summary>
     public bool Take(UnlockType type, int id) => Waiting.Remove(new Unlock(type, id));
@@ -41,5 +58,6 @@ sealed class UnlockFeature : Command
         var type = (UnlockType)call.Int(0);
         call.Refuse(!call.Me.Unlocks.Take(type, call.Int(1)));
         if (type == UnlockType.Doll) call.Me.Bags.FindDoll();
+        if (type == UnlockType.Toilet) call.Me.Toilet.Open();
     }
 }

@@ -19,6 +19,8 @@ sealed class Toilet : Part
 
     [JsonIgnore] public string State => Wire.Numbers(FullEfficiency, 0, SacrificesLeft);
 
+    public void Open() => Aura = Math.Max(1, Aura);
+
     public override void NewDay() => SacrificesLeft = SacrificesADay * Me.Times(SpecialSubEvent.CleaningDay);
 
     public override void Write(playersaveDataType save) =>
@@ -44,7 +46,7 @@ sealed class PlayerToilettOpenWithKey : Command
         var key = Array.FindIndex(call.Me.Bags.Backpack, item => item is { Type: ItemType.Key, Index: Key });
         call.Refuse(call.Me.Toilet.Aura > 0 || (key < 0 && !call.Me.Unlocks.Take(UnlockType.Toilet, 1)));
         if (key >= 0) call.Me.Bags.Backpack[key] = null;
-        call.Me.Toilet.Aura = 1;
+        call.Me.Toilet.Open();
     }
 }
 

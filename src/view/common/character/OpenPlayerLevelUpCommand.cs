@@ -5,5 +5,6 @@ public sealed class OpenPlayerLevelUpCommand(SpecialScreenProperties properties)
 {
     public bool ForceOpen { get; init; }
 
-    public override bool CanExecute => base.CanExecute && (ForceOpen || !screenManager.IsOpen(ScreenType.Fight) && !screenManager.IsOpen(ScreenType.ExpeditionsResult));
+    public override bool CanExecute => base.CanExecute && !DebugPanel.HidesPopups(GameModel)
+        && (ForceOpen || !screenManager.IsOpen(ScreenType.Fight) && !screenManager.IsOpen(ScreenType.ExpeditionsResult));
 }

@@ -7,4 +7,11 @@ public static class DebugPanel
 
     /// <summary>Each round waits until the panel continues the fight.</summary>
     public static bool StepByStepFights => false; // shell
+
+    /// <summary>Developers may do without celebrations; on live worlds it changes nothing.</summary>
+    public static bool LessPopups { get; set; }
+
+    public static bool HidesPopups(GameModel model) => LessPopups && !model.Server.IsLive;
+
+    static void Forget() => LessPopups = false;
 }

@@ -1,3 +1,6 @@
 namespace KestroGames.Varnquist.View.Components;
 
-public sealed class BlacksmithSprites;
+public sealed class BlacksmithSprites
+{
+    public Sprite? Background { get; set; }
+}

@@ -1,3 +1,12 @@
 namespace KestroGames.Varnquist.View.Components;
 
-public sealed class WitchSprites;
+/// <summary>The witch's room, as each of her tabs shows it.</summary>
+public sealed class WitchSprites
+{
+    public Sprite? KettleBackground { get; set; }
+    public Sprite? EnchantmentBackground { get; set; }
+    public Sprite? JuicerBackground { get; set; }
+    public Sprite? GlowOverlay { get; set; }
+    /// <summary>Frames of the boiling kettle.</summary>
+    public List<Sprite> Bubbles { get; set; } = [];
+}

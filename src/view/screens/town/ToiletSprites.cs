@@ -1,3 +1,6 @@
 namespace KestroGames.Varnquist.View.Components;
 
-public sealed class ToiletSprites;
+public sealed class ToiletSprites
+{
+    public Sprite? FeatureUnlockSprite { get; set; }
+}

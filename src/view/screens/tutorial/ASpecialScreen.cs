@@ -25,13 +25,23 @@ public abstract class ASpecialScreen<T> : AVQScreen<T> where T : class, IScreenP
 
     public override void OnOpenScreen()
     {
-        ScaleAccordingToScreenSize();
-        spawnWaves = Waves;
-        openTime = Time.Now;
+        Celebrate();
         if (!ScreenManager.IsPortrait) return;
         continueButton.LocalScale = rayTransform.LocalScale;
         continueButton.AnchoredPosition = portraitButton;
     }
+
+    /// <summary>The content grows in anew, under a shower of stars.</summary>
+    protected void Celebrate()
+    {
+        ScaleAccordingToScreenSize();
+        Shine();
+        openTime = Time.Now;
+    }
+
+    protected void Shine() => spawnWaves = Waves;
+
+    protected static void PlayJingle() => SoundPlayer.LoadAndPlay("sounds/misc/jingle", singleInstance: true, restartExisting: true);
 
     /// <summary>Celebrations have no keys of their own.</summary>
     public override void HandleKeyInput() { }

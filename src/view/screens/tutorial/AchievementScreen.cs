@@ -25,7 +25,7 @@ public sealed class AchievementScreen : ASpecialScreen
         contentText.Values = AchievementLocaHelper.GetAchievementValues((AchievementType)Properties!.AchievementIndex) is { } values ? [values] : null;
         contentText.TextID = $"album_ach_{Key}_text";
         achievementImage.Sprite = ContentManager.GetContent<Sprite>(Icon);
-        SoundPlayer.LoadAndPlay("sounds/misc/jingle", singleInstance: true, restartExisting: true);
+        PlayJingle();
         OnUpdate();
     }
 }

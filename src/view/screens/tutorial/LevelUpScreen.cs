@@ -37,7 +37,7 @@ public sealed class LevelUpScreen : ASpecialScreen
         contentText.SetValues(level);
         levelProgressImage.FillAmount = levelProgressGlowImage.FillAmount = 0;
         OnUpdate();
-        SoundPlayer.LoadAndPlay("sounds/misc/jingle", singleInstance: true, restartExisting: true);
+        PlayJingle();
         if (player.Level is 2 or 10)
             new TrackAttributionCommand("af_level_achieved", new Dictionary<string, string> { ["af_level"] = level }).Execute();
         VQAnalyticsHelper.LevelUpEvent(GameModel);
@@ -67,11 +67,17 @@ public sealed class LevelUpScreen : ASpecialScreen
             case 105:
                 return Restrictions.HasIdleGame(GameModel!) ? Show(UnlockType.IdleGame) : LeaveFight();
         }
-        if (OpenFeatureUnlockedCommand.TryCreate([.. player.FeatureUnlocks], GameModel!, out var unlocked)) return unlocked;
-        return LeaveFight() ?? RemindOfAccount(player);
+        if (OpenFeatureUnlockedCommand.TryCreate(player.FeatureUnlocks, GameModel!, out var unlocked)) return unlocked;
+        var next = Properties.SourceScreenType == ScreenType.DailyTasksReward ? new OpenFeatureAction(NavigationSection.DailyTasks) : RemindOfAccount(player);
+        if (next == null || LeaveFight() is not { } leave) return next ?? LeaveFight();
+        return new ExecuteActionAction(() =>
+        {
+            leave.Execute();
+            next.Execute();
+        });
     }
 
-    static ACommand? Show(UnlockType feature) => new OpenFeatureUnlockedCommand(feature) is { CanExecute: true } command ? command : LeaveFight();
+    static OpenFeatureUnlockedCommand Show(UnlockType feature) => new(feature, OpenFeatureUnlockedCommand.NoIndex, PopupType.Automatic);
 
     ACommand? RemindOfAccount(OwnPlayer player) =>
         player.Level >= AccountReminderLevel && !GameModel!.Server.VQAccountConnected && ACharacterPlayerPrefHandling.CurrentCharacterData is { Unsaved: true }

@@ -12,4 +12,10 @@ public class SpecialScreenProperties : IScreenProperties
     public int AchievementIndex { get; init; }
     /// <summary>What was open when the celebration was asked for.</summary>
     public ScreenType SourceScreenType { get; init; }
+
+    public Unlock Unlock
+    {
+        get => new(UnlockedFeature, UnlockIndex);
+        init => (UnlockedFeature, UnlockIndex) = (value.Type, value.ID);
+    }
 }

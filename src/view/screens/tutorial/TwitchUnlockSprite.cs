@@ -1,3 +1,6 @@
 namespace KestroGames.Varnquist.View.Components;
 
-public sealed class TwitchUnlockSprite;
+public sealed class TwitchUnlockSprite
+{
+    public Sprite? Frame { get; set; }
+}

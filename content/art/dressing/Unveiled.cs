@@ -1,0 +1,43 @@
+using static KestroGames.Content.Forms;
+
+namespace KestroGames.Content;
+
+/// <summary>What celebrates a feature that has no picture elsewhere.</summary>
+[Draws("unveiled")]
+sealed class Unveiled : Painter
+{
+    const int Side = 480;
+
+    public override IEnumerable<string> Examples => ["unveiled/companions", "unveiled/manager"];
+
+    public override SKSizeI Size(ArtName name) => new(Side, Side);
+
+    public override void Paint(SKCanvas canvas, ArtName name)
+    {
+        var pen = new Pen(canvas);
+        switch (name[1])
+        {
+            case "companions":
+                DrawFace(pen, "companion/mage", 240, 196, .60);
+                DrawFace(pen, "companion/warrior", 122, 344, .60);
+                DrawFace(pen, "companion/scout", 362, 344, .60);
+                break;
+            case "manager":
+                pen.Thing(Things.Arena, 240, 150, 300);
+                DrawFace(pen, "special/4", 240, 290, .86);
+                pen.Thing(Things.Ticket, 92, 400, 150, -8);
+                pen.Thing(Things.CoinPile, 396, 404, 150);
+                break;
+            default:
+                MissingArt.Painter.Paint(canvas, name);
+                break;
+        }
+    }
+
+    static void DrawFace(Pen pen, string name, double x, double y, double scale)
+    {
+        var face = new ArtName(name);
+        var (painter, half) = (For(face), For(face).Size(face).Width / 2.0);
+        pen.At(x, y, 0, scale, scale, () => pen.At(-half, -half, () => painter.Paint(pen.Canvas, face)));
+    }
+}

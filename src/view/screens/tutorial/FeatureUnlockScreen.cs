@@ -1,0 +1,113 @@
+namespace KestroGames.Varnquist.View.Screens;
+
+/// <summary>Celebrates something that the character can do from now on, and leads there.</summary>
+public sealed class FeatureUnlockScreen : ASpecialScreen
+{
+    /// <summary>The server is told in any case; nobody stands before a closed popup for longer.</summary>
+    const double SecondsOfPatience = 4;
+
+    [Bound] LocaText featureHeader = null!;
+    [Bound] LocaText descriptionText = null!;
+    [Bound] Image image = null!;
+    [Bound] SceneObject frameObject = null!;
+
+    bool userAgreedToRedirect, featureUnlocked;
+    Routine? closing;
+
+    public override ScreenType Type => ScreenType.FeatureUnlock;
+    public override ContentIdentifier[] PreloadList => FeatureFace.Of(Properties.Unlock)?.Needs is { } needed ? [needed] : [];
+
+    /// <summary>Whoever closes it in another way stays where he is.</summary>
+    public override ACommand? AfterCloseClickedAction => !userAgreedToRedirect ? null
+        : UnlockHelper.GetNavigationSectionForComplexUnlockFlow(Properties.Unlock, out _) ? new OpenTownCommand()
+        : Properties.UnlockedFeature switch
+        {
+            UnlockType.WheelOfFortune => new OpenFeatureAction(NavigationSection.Wheel),
+            UnlockType.HolyGrail => new OpenRankingCommand(RankingType.Heroes, rank: null, showLureButton: false),
+            UnlockType.Doll => new OpenFeatureAction(NavigationSection.OwnCharacter),
+            UnlockType.Frame => new OpenFeatureAction(NavigationSection.Options),
+            UnlockType.Companions => new OpenFeatureAction(NavigationSection.Companion1),
+            UnlockType.DiceGame => new OpenFeatureAction(NavigationSection.Gambler),
+            _ => null,
+        };
+
+    public override void RegisterEvents() { }
+    public override void UnregisterEvents() { }
+    public override void OnRefocusScreen() { }
+
+    public override void OnOpenScreen()
+    {
+        userAgreedToRedirect = featureUnlocked = false;
+        Show(FeatureFace.Of(Properties.Unlock));
+        Celebrate();
+        OnUpdate();
+    }
+
+    void Show(FeatureFace? face)
+    {
+        if (face == null) Log.Error($"FeatureUnlockScreen: Unhandled feature '{Properties.UnlockedFeature}'");
+        face ??= FeatureFace.Unknown;
+        frameObject.Active = !face.HidesFrame;
+        featureHeader.TextID = face.TitleID;
+        descriptionText.TextID = face.TextID;
+        face.Show(image);
+        image.Rect.AnchoredPosition = face.Place;
+        image.Rect.SetSize(face.Size);
+        if (face.Sound is { } sound) SoundPlayer.LoadAndPlay(sound, restartExisting: true);
+        else PlayJingle();
+    }
+
+    public override void OnAfterOpenedScreen()
+    {
+        base.OnAfterOpenedScreen();
+        var shown = Properties;
+        UnlockFeature(GameModel!, shown.Unlock, () => featureUnlocked |= shown == Properties);
+    }
+
+    public override void OnCloseClicked()
+    {
+        if (closing is { Ended: false }) return;
+        userAgreedToRedirect = true;
+        closing = Run(CloseWhenUnlocked());
+    }
+
+    IEnumerable<Wait> CloseWhenUnlocked()
+    {
+        double end = Time.Real + SecondsOfPatience;
+        if (!featureUnlocked) yield return Wait.Until(() => featureUnlocked || Time.Real > end);
+        base.OnCloseClicked();
+    }
+
+    /// <summary>The town shows the building's opening next, also to those who did not want to be led there.</summary>
+    public override void OnCloseScreen()
+    {
+        if (UnlockHelper.GetNavigationSectionForComplexUnlockFlow(Properties.Unlock, out var section)) TownScreen.NavigationSectionToUnlockNext = section;
+    }
+
+    /// <summary>Tells the server that the player has taken note, if it waits for that.</summary>
+    /// <param name="postUnlockAction">Whatever became of it.</param>
+    public static void UnlockFeature(GameModel model, Unlock unlock, Action? postUnlockAction)
+    {
+        if (unlock.ID < 0 || !model.Players.Own.FeatureUnlocks.Contains(unlock))
+        {
+            postUnlockAction?.Invoke();
+            return;
+        }
+        new UnlockFeatureRequest(unlock)
+        {
+            Ended = response =>
+            {
+                if (response is { Success: true }) Remember(model, unlock.Type);
+                postUnlockAction?.Invoke();
+            },
+        }.Execute();
+    }
+
+    static void Remember(GameModel model, UnlockType type)
+    {
+        if (type == UnlockType.TrainingCampDungeon) model.Dungeons.ShowTrainingCampComic = true;
+        if (type != UnlockType.WheelOfFortune) return;
+        model.Wheel.UnlockedWheel2 = true;
+        model.Wheel.Changed();
+    }
+}
