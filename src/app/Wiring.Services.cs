@@ -2,5 +2,10 @@ namespace KestroGames.Varnquist.App;
 
 partial class Wiring
 {
-    static void FillServices() => VQAnalytics.Build = AppInfo.FullVersion;
+    /// <summary>What the services outside the game should know of it.</summary>
+    static void FillServices()
+    {
+        VQAnalytics.Build = AppInfo.FullVersion;
+        LocaProvider.LanguageChanged += () => ConsentManager.UpdateLanguage(LocaProvider.CurrentLanguage ?? "");
+    }
 }

@@ -106,6 +106,52 @@ public class ServiceTests : Fresh
         }
     }
 
+    sealed class Desk : ISupportDeskService
+    {
+        public List<string> Told { get; } = [];
+        public IReadOnlyDictionary<string, IssueField> About { get; private set; } = new Dictionary<string, IssueField>();
+
+        public void Start(string platformId, string domain, IReadOnlyDictionary<string, string> options) { }
+        public void Login(IReadOnlyDictionary<string, string> userData) => Told.Add($"in {string.Join(' ', userData.Values)}");
+        public void Logout() => Told.Add("out");
+        public void RegisterPush(string token) => Told.Add($"push {token}");
+        public void HandlePushNotification(IReadOnlyDictionary<string, string> message) { }
+        public void ShowFAQs(string language, SupportFaqInfo? entry, IReadOnlyDictionary<string, IssueField> about) => Show($"faq {language} {entry?.i}", about);
+        public void ShowConversation(string language, IReadOnlyDictionary<string, IssueField> about) => Show($"talk {language}", about);
+
+        void Show(string what, IReadOnlyDictionary<string, IssueField> about)
+        {
+            Told.Add(what);
+            About = new Dictionary<string, IssueField>(about);
+        }
+    }
+
+    [Fact]
+    public void The_support_knows_who_asks_and_where_messages_go()
+    {
+        var desk = new Desk();
+        var model = GameModelManager.CurrentGameModel;
+        SupportDeskManager.Service = desk;
+        NotificationManager.AskSystem = answer => answer(true);
+        NotificationManager.RequestSettings();
+        ConsentManager.Initialize("en");
+        SupportDeskManager.SetupSDK();
+        PushAnalyticsManager.SetToken("t1");
+        NotificationManager.RequestSettings();
+        NotificationManager.RequestSettings();
+        NotificationManager.AskSystem = null;
+        NotificationManager.RequestSettings();
+        SupportDeskManager.SetUserInfo("Ann", 4711, 12, "w12.example", "s");
+        SupportDeskManager.LoginUser();
+        SupportDeskManager.OpenSupport(model);
+        Assert.Equal((15, "Ann", "4711"), (desk.About.Count, desk.About["character_name"].Value, desk.About["player_id"].Value));
+
+        SupportDeskManager.LogoutUser();
+        SupportDeskManager.OpenManual(model, SupportFaqType.Login);
+        Assert.Equal((15, ""), (desk.About.Count, desk.About["character_name"].Value));
+        Assert.Equal(["push t1", "push 0000000", "in 4711/12 Ann s", "talk en", "out", "faq en "], desk.Told);
+    }
+
     [Theory]
     [InlineData("https://count.invalid/e?who=%player_id%&at=%server_domain%&cid=%cid%", "https://count.invalid/e?who=12_3&at=w3.example&cid=c9")]
     [InlineData("https://count.invalid/e?platform=steam", null)]
