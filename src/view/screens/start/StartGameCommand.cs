@@ -61,7 +61,7 @@ public sealed class StartGameCommand : AGameAction
         if (!response.Success)
         {
             OnServerVersionError();
-            VQAnalytics.NewErrorEvent("failed to loadserver version", response.ErrorMessage);
+            VQAnalytics.NewErrorEvent(AnalyticsConstants.error_failed_to_load_server_version, response.ErrorMessage);
         }
         else if (!regionChecked)
         {
