@@ -87,4 +87,79 @@ public partial class ActionTests : WithServer
         Run();
         Assert.Equal(commands, string.Join(' ', Sent));
     }
+
+    const string Three = "ownplayersave resources achievement", Four = Three + " unlockfeature";
+
+    static Player Bob => new(Model) { ID = 8, Character = { Name = "Bob" } };
+
+    /// <summary>What a fight holds back until its replay, and what of it still waits after a refusal.</summary>
+    public static TheoryData<string, string, Func<ACommand<GameModel>, AGameAction>> Fights => new()
+    {
+        { Four, "", then => new FightDungeonCommand(0, isShadow: false, 1, then) },
+        { Four, "achievement unlockfeature", then => new FightTowerCommand(then) },
+        { Four, "", then => new FightPlayerTravelingDungeonCommand(then) },
+        { Four, "achievement unlockfeature", then => new TavernFinishAdventureCommand(SkipFlag.None, null, then) },
+        { Three, "achievement", then => new FightPlayerPortalCommand(then) },
+        { Three, "achievement", then => new FightPetsDungeonCommand(PetType.Shadow, 1, then) },
+        { Three, "achievement", then => new FightPetsPvPCommand(PetType.Shadow, then) },
+        { Three, "achievement", then => new FightPlayerCommand(Bob, SkipFlag.None, then) },
+        { Three, "achievement", then => new FightFortressCommand(1, then) },
+        { Three, "achievement", then => new LurePlayerCommand(Bob, then) },
+        { Three, "achievement", then => new FightGuildBattleCommand(then) },
+        { "ownplayersave achievement", "achievement", then => new GuildPetBattleCommand(then) },
+        { "ownplayersave achievement", "achievement", then => new GuildPortalBattleCommand(then) },
+    };
+
+    [Theory]
+    [MemberData(nameof(Fights))]
+    public void A_result_waits_for_its_replay(string won, string refused, Func<ACommand<GameModel>, AGameAction> fight)
+    {
+        foreach (var (reply, held, goesOn) in new[] { (WebAnswer.Of("timestamp:1"), won, 1), (WebAnswer.Of("error:no"), refused, 0), (WebAnswer.Failed("offline"), "", 0) })
+        {
+            (answer, Model.PostponedResponses) = (() => reply, new(Model));
+            heard.Clear();
+            fight(Say("replay")).Execute();
+            fight(Say("replay")).Execute();
+            Run();
+            Assert.Equal(held, string.Join(' ', Four.Split(' ').Where(Model.PostponedResponses.IsPostponed)));
+            Assert.Equal(goesOn, heard.Count);
+        }
+    }
+
+    /// <summary>A screen that asks for news because its own answer is missing must not bring the old character back.</summary>
+    [Fact]
+    public void Nothing_asked_while_leaving_reaches_the_next_character()
+    {
+        answer = () => WebAnswer.Of("resources(17):0/5/0/0/0/0/0/0/0/0/0/0/0/0/0/0/0");
+        new TavernStartAdventureCommand(1, false, Say("journey")) { Ended = _ => new PollRequest { ResponseAction = _ => heard.Add("news") }.Execute() }.Execute();
+        new LogoutCommand("test").Execute();
+        Run();
+        Assert.Equal((0L, 0), (Model.Ressources.Mushrooms, ARequest.RequestCount));
+        Assert.Empty(heard);
+    }
+
+    [Fact]
+    public void Five_attributes_are_bought_at_once()
+    {
+        answer = () => WebAnswer.Of("error:too expensive");
+        for (var i = 0; i < 6; i++) new PlayerIncreaseAttributeCommand(AttributeType.Strength, null, heard.Add).Execute();
+        Run();
+        Assert.Equal(Enumerable.Repeat("too expensive", 5), heard);
+    }
+
+    [Theory]
+    [InlineData("gemstonebackpackslot:3", "gem 2")]
+    [InlineData("gemstonebackpackslot:0&unlockfeature:30/2", "unlock 2")]
+    [InlineData("gemstonebackpackslot:0&unlockfeature:30/1", "")]
+    [InlineData("error:no", "")]
+    public void A_mine_holds_a_gem_or_a_way_on(string found, string told)
+    {
+        Model.Players.Own.FeatureUnlocks = [new(UnlockType.Dungeon, 1)];
+        EventBus.Instance.OnGemFoundEvent += slot => heard.Add($"gem {slot}");
+        EventBus.Instance.OnUnlockFoundInGemMineEvent += unlock => heard.Add($"unlock {unlock.ID}");
+        answer = () => WebAnswer.Of(found);
+        new FortressFinishMiningCommand().Execute();
+        Run();
+        Assert.Equal(told, string.Join(' ', heard));
+    }
 }

@@ -185,4 +185,40 @@ public class RequestTests : WithServer
         Assert.Equal(escaped, text.EscapeString());
         Assert.Equal(text, escaped.UnescapeString());
     }
+
+    /// <summary>Without what it needs a command stays here, and nothing waits for its answer.</summary>
+    [Fact]
+    public void Half_a_command_is_not_sent()
+    {
+        ARequest[] halves = [new UserSettingsUpdateRequest(UserSettingsUpdateRequest.UserSettingsID.Flag, null!), new PlayerItemMoveMultipleRequest(0, 0, [])];
+        Assert.Equal(["To few valid parameters set for UserSettingsUpdate", "Not enough parameters set for PlayerItemMovemultiple"],
+            halves.Select(half => Assert.Throws<InvalidOperationException>(half.Execute).Message));
+        Run();
+        Assert.Equal((0, 0), (sent.Count, ARequest.RequestCount));
+    }
+
+    public static TheoryData<WebAnswer, bool, string, string> Downloads => new()
+    {
+        { WebAnswer.Of("news"), false, "got news", "Test request: https://varnquist.invalid/a?b|Test response: news" },
+        { WebAnswer.Of("news"), true, "got news", "Test|Test" },
+        { WebAnswer.Of(new string('a', 2001)), false, "got " + new string('a', 2001), "Test request: https://varnquist.invalid/a?b|Test response: LONG CONTENT [2001 CHARS]" },
+        { WebAnswer.Of(""), true, "Test response is empty 200", "Test|Test" },
+        { WebAnswer.Of("", 404), true, "Test HTTP error: HTTP error 404  404", "Test|Test" },
+        { WebAnswer.Of("{\"why\":1}", 404), true, "{\"why\":1} 404", "Test|Test" },
+        { WebAnswer.Failed("offline"), true, "Test network error: offline 0", "Test|Test" },
+    };
+
+    /// <summary>The sender learns everything, the log no secrets.</summary>
+    [Theory]
+    [MemberData(nameof(Downloads))]
+    public void A_download_tells_how_it_went(WebAnswer reply, bool isSecret, string told, string logged)
+    {
+        var lines = new List<string>();
+        Log.Written += (_, line) => lines.Add(line);
+        answer = () => reply;
+        new CustomRequest("Test", "https://varnquist.invalid/a?b", text => heard.Add("got " + text), (error, status) => heard.Add($"{error} {status}")) { IsSecret = isSecret }.Send();
+        Run();
+        Assert.Equal([told], heard);
+        Assert.Equal(logged, string.Join('|', lines));
+    }
 }
