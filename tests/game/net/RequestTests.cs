@@ -190,7 +190,7 @@ public class RequestTests : WithServer
     [Fact]
     public void Half_a_command_is_not_sent()
     {
-        ARequest[] halves = [new UserSettingsUpdateRequest(UserSettingsUpdateRequest.UserSettingsID.Flag, null!), new PlayerItemMoveMultipleRequest(0, 0, [])];
+        ARequest[] halves = [new UserSettingsUpdateRequest(UserSettingsUpdateRequest.UserSettingsID.Flag, null!), new PlayerItemMoveMultipleRequest(0, 0)];
         Assert.Equal(["To few valid parameters set for UserSettingsUpdate", "Not enough parameters set for PlayerItemMovemultiple"],
             halves.Select(half => Assert.Throws<InvalidOperationException>(half.Execute).Message));
         Run();

@@ -16,7 +16,7 @@ public sealed class SetFriendStatusCommand(FriendStatus friendStatus, long playe
         var own = GameModel.Players.Own;
         if (playerName == own.Name || playerID == own.ID) errorEvent?.Invoke();
         else if (playerID != 0) Send(playerID);
-        else if (GameModel.Players.TryGetPlayer(playerName, OnFound, out var player, invokeWithNullOnError: true)) OnFound(player);
+        else if (GameModel.Players.TryGetPlayer(playerName, OnFound, out var player, invokeWithNullOnError: true, alwaysSend: true)) OnFound(player);
     }
 
     void OnFound(Player? player)

@@ -18,7 +18,7 @@ public sealed class UnderworldFindHeroAction(Action? followAction, Action? faile
     void LookUp(HeroRank? entry)
     {
         if (entry == null) ExecuteFailedFollowAction();
-        else if (GameModel.Players.TryGetPlayer(entry.PlayerName, Choose, out var player, invokeWithNullOnError: true)) Choose(player);
+        else if (GameModel.Players.TryGetPlayer(entry.PlayerName, Choose, out var player, invokeWithNullOnError: true, alwaysSend: true)) Choose(player);
     }
 
     void Choose(Player? player)

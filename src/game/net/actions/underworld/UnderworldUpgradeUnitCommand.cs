@@ -1,6 +1,6 @@
 namespace KestroGames.Varnquist.Network.Actions;
 
-public sealed class UnderworldUpgradeUnitCommand(UnderworldUnitType unit) : AGameAction
+public sealed class UnderworldUpgradeUnitCommand(UnderworldUnitType underworldUnitType) : AGameAction
 {
-    protected override void DoExecute() => Send(new UnderworldUpgradeUnitRequest(unit));
+    protected override void DoExecute() => Send(new UnderworldUpgradeUnitRequest(underworldUnitType));
 }

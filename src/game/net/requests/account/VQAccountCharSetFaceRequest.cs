@@ -1,4 +1,4 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
-public sealed class VQAccountCharSetFaceRequest(Race race, Gender gender, FaceData face, string uuid, string characterID)
-    : AVQAccountRequest("VQAccountCharSetFace", race, gender, face, uuid, characterID);
+public sealed class VQAccountCharSetFaceRequest(Race race, Gender gender, FaceData faceData, string uuid, string characterID)
+    : AVQAccountRequest("VQAccountCharSetFace", race, gender, faceData, uuid, characterID);

@@ -1,7 +1,7 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
-public sealed class VQAccountLoginCharacterRequest(string uuid, string characterID, string deviceName, string deviceToken, long clientVersion)
-    : AVQAccountRequest("VQAccountCharLogin", uuid, characterID, deviceName, deviceToken, clientVersion)
+public sealed class VQAccountLoginCharacterRequest(string uuid, string vqAccountCharacterID, string deviceName, string deviceToken, long clientVersion)
+    : AVQAccountRequest("VQAccountCharLogin", uuid, vqAccountCharacterID, deviceName, deviceToken, clientVersion)
 {
     public override bool NeedsSessionID => false;
 

@@ -1,3 +1,4 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
-public sealed class IdleIncreaseRequest(int buildingNumber, int amount) : ARequest("IdleIncrease", buildingNumber, amount);
+/// <param name="index">The building, counted from 1.</param>
+public sealed class IdleIncreaseRequest(int index, int amount) : ARequest("IdleIncrease", index, amount);

@@ -1,4 +1,5 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
-public sealed class IdleMerchantBuyRequest(int offerNumber, MerchantItemType item, long price)
-    : ARequest("IdleMercantBuy", offerNumber, item, price);
+/// <param name="index">The offer, counted from 1.</param>
+public sealed class IdleMerchantBuyRequest(int index, MerchantItemType itemType, long coins)
+    : ARequest("IdleMercantBuy", index, itemType, coins);

@@ -1,4 +1,4 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
-public sealed class DungeonDebuffMerchantBuyRequest(DungeonBuffType debuff, int keysReceived)
-    : ARequest("IADungeonDebuffMerchantBuy", debuff, keysReceived);
+public sealed class DungeonDebuffMerchantBuyRequest(DungeonBuffType debuffType, int keysReceived)
+    : ARequest("IADungeonDebuffMerchantBuy", debuffType, keysReceived);

@@ -1,4 +1,4 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
-public sealed class DungeonGetLifeRequest(IADungeonType type, IADungeonGetLifeType life, int mushrooms)
-    : ARequest("IADungeonGetLife", type, life, mushrooms);
+public sealed class DungeonGetLifeRequest(IADungeonType type, IADungeonGetLifeType lifeType, int payMushrooms)
+    : ARequest("IADungeonGetLife", type, lifeType, payMushrooms);

@@ -1,4 +1,4 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
-public sealed class DungeonMerchantBuyRequest(DungeonBuffType buff, int keyPrice)
-    : ARequest("IADungeonMerchantBuy", buff, keyPrice);
+public sealed class DungeonMerchantBuyRequest(DungeonBuffType buffType, int keyPrice)
+    : ARequest("IADungeonMerchantBuy", buffType, keyPrice);

@@ -1,3 +1,3 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
-public sealed class DungeonSelectGemOfFateRequest(DungeonGemOfFate gem) : ARequest("IADungeonSelectSoulStone", gem);
+public sealed class DungeonSelectGemOfFateRequest(DungeonGemOfFate gemOfFate) : ARequest("IADungeonSelectSoulStone", gemOfFate);

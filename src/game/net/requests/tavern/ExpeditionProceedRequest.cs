@@ -1,3 +1,4 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
-public sealed class ExpeditionProceedRequest(int choiceIndex) : ARequest("ExpeditionProceed", choiceIndex + 1);
+/// <param name="choice">The place of what was chosen, from 0.</param>
+public sealed class ExpeditionProceedRequest(int choice) : ARequest("ExpeditionProceed", choice + 1);

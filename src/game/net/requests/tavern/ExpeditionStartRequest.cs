@@ -1,3 +1,4 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
-public sealed class ExpeditionStartRequest(int expeditionIndex) : ARequest("ExpeditionStart", expeditionIndex + 1);
+/// <param name="expeditionNumber">The offer's place, from 0.</param>
+public sealed class ExpeditionStartRequest(int expeditionNumber) : ARequest("ExpeditionStart", expeditionNumber + 1);

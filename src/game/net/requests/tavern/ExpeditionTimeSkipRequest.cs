@@ -1,3 +1,3 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
-public sealed class ExpeditionTimeSkipRequest(SkipFlag skip) : ARequest("ExpeditionTimeSkip", skip);
+public sealed class ExpeditionTimeSkipRequest(SkipFlag skipFlag) : ARequest("ExpeditionTimeSkip", skipFlag);

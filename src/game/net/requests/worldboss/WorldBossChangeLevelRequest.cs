@@ -1,3 +1,3 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
-public sealed class WorldBossChangeLevelRequest(WbTowerLevel level) : ARequest("WorldBossChangeLevel", level);
+public sealed class WorldBossChangeLevelRequest(WbTowerLevel towerLevel) : ARequest("WorldBossChangeLevel", towerLevel);

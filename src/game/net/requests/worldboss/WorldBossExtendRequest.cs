@@ -1,3 +1,4 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
-public sealed class WorldBossExtendRequest(int hours) : ARequest("WorldBossExtend", hours);
+/// <param name="duration">In hours.</param>
+public sealed class WorldBossExtendRequest(int duration) : ARequest("WorldBossExtend", duration);

@@ -1,3 +1,3 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
-public sealed class WorldBossJoinRequest(int hours) : ARequest("WorldBossJoin", hours);
+public sealed class WorldBossJoinRequest(int hoursToJoin) : ARequest("WorldBossJoin", hoursToJoin);

@@ -1,3 +1,3 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
-public sealed class WorldBossOpenChestRequest(bool daily) : ARequest("WorldBossOpenChest", daily);
+public sealed class WorldBossOpenChestRequest(bool openDailyReward) : ARequest("WorldBossOpenChest", openDailyReward);
