@@ -15,8 +15,10 @@ sealed class OccasionShelf : Shelf
         Put($"mail/guildmessage{Q}", $"GuildBannerSprite{Q}", Data(new { BannerSprite = Art("occasion/mail/guild") }));
         Put($"vqaccount/account_created{Q}", $"account_created{Q}", Data(new { Sprites = Arts("occasion/account/created", "occasion/account/information") }));
         Put($"vqaccount/character_connected{Q}", $"character_connected{Q}", Data(new { Sprites = Arts("occasion/account/connected") }));
-        Put($"prereg/preregistration_info{Q}", $"preregistration_info{Q}", Data(new { Sprites = Arts("occasion/account/information") }));
+        Put($"prereg/preregistration_info{Q}", $"preregistration_info{Q}", Data(new { Sprites = Arts("panel/tip", "panel/rail/upright") }));
         Put($"twitch_background{Q}", $"twitch_background{Q}", Data(new { Sprites = Arts("occasion/stream/background") }));
+        Put($"survey/surveycharselectinfo{Q}", $"SurveyCharacterSelectInfo{Q}", Data(new { Sprites = Arts("survey/button", "survey/pen") }));
+        Put($"survey/surveyend{Q}", $"survey_end{Q}", Art("survey/end"));
         Put("twitchunlocksprite", Rest("occasion/stream"), twin: false);
         Put($"vacationmodesprites{Q}", $"VacationModeSprites{Q}", Rest("occasion/vacation"));
     }

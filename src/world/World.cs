@@ -1,7 +1,7 @@
 namespace KestroGames.PracticeWorld;
 
 /// <summary>
-/// The game worlds, the account service and the content server that the program carries inside itself. Everything is kept in one
+/// The game worlds, the account service, the streaming service and the content server that the program carries inside itself. Everything is kept in one
 /// file; an answer leaves only when what it tells has been stored.
 /// </summary>
 public sealed class World : IDisposable
@@ -32,6 +32,7 @@ public sealed class World : IDisposable
     public WebAnswer Handle(WebRequest request)
     {
         var host = new Uri(request.Address).Host;
+        if (host == BuildSettings.Get("streamingHost")) return StreamingService.Handle(request);
         lock (gate) return host == BuildSettings.AccountHost ? accounts.Handle(request) : games.Handle(request);
     }
 

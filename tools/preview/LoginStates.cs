@@ -70,6 +70,30 @@ static class LoginStates
         OnDevice(client);
     }
 
+    /// <summary>All that may stand beside the heroes at once: new worlds, a running stream and an open survey.</summary>
+    [State("PlayerSelect", "everything")]
+    static void Everything(PlayedClient client)
+    {
+        ShowStream();
+        client.SignIn();
+        NewWorlds(client);
+        client.Host.Click("cancelButton");
+        client.Host.Click("localButton");
+        client.Host.Run(seconds: 1);
+    }
+
+    [State("PlayerSelect", "survey alone")]
+    static void SurveyAlone(PlayedClient client)
+    {
+        client.SignIn();
+        Select(client);
+        client.Host.Click("cancelButton");
+        client.Host.Run(seconds: 1);
+    }
+
+    /// <summary>The evening is when somebody plays.</summary>
+    static void ShowStream() => Clock.Advance(Clock.Utc.Date.AddDays(1).AddHours(19) - Clock.Utc);
+
     [State("PlayerSelect", "arranging")]
     static void Arranging(PlayedClient client)
     {

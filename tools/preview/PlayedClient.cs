@@ -47,6 +47,15 @@ public sealed class PlayedClient : IDisposable
         return this;
     }
 
+    /// <summary>Signs a new account in, which holds nobody yet and has not been asked anything.</summary>
+    public PlayedClient SignIn()
+    {
+        const string name = "Barnaby", mail = "barnaby@example.com";
+        VQAccountRequest.SignUpWithMail(name, mail, mail, Password, Password, "en", () => VQAccountRequest.LoginWithMail(name, Password, "en", stayLoggedIn: true, null, null), null);
+        Host.Until(() => SsoManager.CurrentVQAccount.IsLoggedIn, what: "the account");
+        return this;
+    }
+
     /// <summary>As <see cref="Enter"/>, and has celebrated the new level.</summary>
     public void EnterCelebrated(Class own = Class.Warrior, int level = 1)
     {

@@ -36,7 +36,7 @@ sealed class Occasions : Painter
         ("mail", _) => new(1000, 260),
         ("calendar", "back") => new(1200, 900),
         ("calendar", _) => new(220, 260),
-        ("stream", "background") => new(1400, 900),
+        ("stream", "background") => new(430, 150),
         ("vacation", "vacationisland") => new(760, 520),
         _ => new(560, 520),
     };
@@ -57,7 +57,7 @@ sealed class Occasions : Painter
             case ("calendar", _): DrawFlap(pen); break;
             case ("vacation", "vacationisland"): DrawIsland(pen); break;
             case ("vacation", _): pen.At(280, 280, 0, 2, 2, () => pen.At(-130, -120, () => DrawChest(pen, false, name[2].Contains("open"), 2))); break;
-            case ("stream", "background"): new Theme(0x4A3A7A, 0xB08AF0, Things.Television, Things.Bolt, Things.Star).Draw(pen, width, height); break;
+            case ("stream", "background"): DrawMarquee(pen, width, height); break;
             case ("stream", _): pen.Glow(280, 260, 260, Hex(0xB08AF0).Fade(.8)); pen.Thing(Things.Television, 280, 270, 390); break;
             default: DrawAccount(pen, name[2]); break;
         }
@@ -154,6 +154,22 @@ sealed class Occasions : Painter
         pen.Cel(Polygon(3, 1, (150, 306), (190, 226), (214, 232), (200, 310)), Brick, 6, 6);
         pen.Thing(Things.Mug, 300, 348, 80);
         pen.Thing(Things.Boots, 420, 396, 70, 12);
+    }
+
+    /// <summary>A lit sign that hangs over a stage.</summary>
+    static void DrawMarquee(Pen pen, double width, double height)
+    {
+        const double Top = 42, Inset = 15, LampStep = 29;
+        foreach (int side in Sides) pen.Line(7, (width / 2 + side * 130, 0), (width / 2 + side * 130, Top + 8));
+        var (board, face) = (RoundBox(6, Top, width - 12, height - Top - 8, 20), RoundBox(6 + 2 * Inset, Top + 2 * Inset - 4, width - 12 - 4 * Inset, height - Top - 4 * Inset, 8));
+        pen.Cel(board, Hex(0x6A4A9A), 5, 6);
+        pen.Fill(face, Hex(0x34245A));
+        for (double x = 6 + Inset; x <= width - 6 - Inset + 1; x += (width - 12 - 2 * Inset) / Math.Round((width - 12 - 2 * Inset) / LampStep))
+            foreach (double y in (double[])[Top + Inset - 2, height - 8 - Inset + 2])
+            {
+                pen.Glow(x, y, 17, Hex(0xFFD66A).Fade(.7));
+                pen.Dot(x, y, 6.5, 6.5, Hex(0xFFF3C0));
+            }
     }
 
     static void DrawAccount(Pen pen, string what)

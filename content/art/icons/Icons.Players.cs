@@ -44,6 +44,8 @@ partial class Icons
         Of("preregistrationserver", With(Things.Globe, Things.Clock)),
 
         Of("guildicon", Things.Guild),
+        Of("accounticon", Things.Guild),
+        Of("deviceicon", Things.Chest),
         Of("guildattackicon", With(Things.Guild, Things.Sword, .7)),
         Of("guildfighticon", With(Things.Guild, Things.Swords, .7)),
         Of("kickmembericon", Things.Boot),

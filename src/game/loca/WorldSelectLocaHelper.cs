@@ -85,6 +85,8 @@ public static class WorldSelectLocaHelper
         return BetaHelper.IsBeta ? Beta : world.First;
     }
 
+    public const string UnknownCountry = "country_name_00";
+
     public static string WorldCountryTextID(string countryCode)
     {
         var id = "country_name_" + countryCode;
@@ -95,7 +97,7 @@ public static class WorldSelectLocaHelper
             "am" => "worlds_am",
             "fu" => "worlds_merged",
             "dev" => "dev",
-            _ => "country_name_00",
+            _ => UnknownCountry,
         };
     }
 

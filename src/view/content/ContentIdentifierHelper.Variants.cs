@@ -32,6 +32,8 @@ partial class ContentIdentifierHelper
     public static ContentIdentifier GetVQAccountCharacterConnectedAssets() => WithSuffix<SpriteArray>("vqaccount/character_connected", "character_connected");
     public static ContentIdentifier GetPreRegistrationInfoSprites() => WithSuffix<SpriteArray>("prereg/preregistration_info", "preregistration_info");
     public static ContentIdentifier GetTwitchBackgroundSprites() => WithSuffix<SpriteArray>("twitch_background", "twitch_background");
+    public static ContentIdentifier GetSurveyInfoSprites() => WithSuffix<SpriteArray>("survey/surveycharselectinfo", "SurveyCharacterSelectInfo");
+    public static ContentIdentifier GetSurveyEndSprite() => WithSuffix<Sprite>("survey/surveyend", "survey_end");
     public static ContentIdentifier GetDOTSkeletonSprites() => WithSuffix<SpriteArray>("skeleton", "skeletonsprites");
     public static ContentIdentifier GetGoldenFrameOffer() => WithSuffix<SpecialOfferSprites>("dealer/framegold", "framegold");
     public static ContentIdentifier GetBackpackVanity() => WithSuffix<SpriteArray>("character/backpack", "backpack");

@@ -27,6 +27,9 @@ sealed class Account
 
     public List<string> RefreshTokens { get; set; } = [];
 
+    /// <summary>What the player said in the survey; empty until then.</summary>
+    public Dictionary<string, string> SurveyAnswers { get; set; } = [];
+
     /// <summary>In the player's order.</summary>
     public List<AccountCharacter> Characters { get; set; } = [];
 

@@ -19,6 +19,7 @@ sealed class AccountService(Realm realm)
         [.. from type in typeof(AccountService).Assembly.GetTypes()
             from method in type.GetMethods(BindingFlags.Static | BindingFlags.NonPublic | BindingFlags.Public)
             from path in method.GetCustomAttributes<PathAttribute>()
+            orderby path.Path.Count(letter => letter == '*')
             select (path.Path.Split('/'), method.CreateDelegate<Answer>())];
 
     public WebAnswer Handle(WebRequest request)

@@ -90,12 +90,12 @@ static class SignIn
         throw new AccountError(VQAccountErrorCodes.KESTRO_ACCOUNT_BLOCKED_TEMPORARY, account.LockedUntil) { Keeps = true };
     }
 
-    public static object Status(Account account) => new { account = Record(account), sso = Methods(account) };
+    public static object Status(Account account) => new { account = Record(account), sso = Methods(account), actions = Opinion.Actions(account) };
 
     static object Session(Account account)
     {
         var (access, refresh) = account.SignIn();
-        return new { token = new { access_token = access, refresh_token = refresh }, account = Record(account), sso = Methods(account) };
+        return new { token = new { access_token = access, refresh_token = refresh }, account = Record(account), sso = Methods(account), actions = Opinion.Actions(account) };
     }
 
     static object Record(Account account) =>

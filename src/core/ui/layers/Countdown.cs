@@ -21,9 +21,11 @@ public sealed class Countdown : Component
         SetValue(hoursImage, sec / 3600 % 24, blue);
         SetValue(minutesImage, sec / 60 % 60, blue);
         SetValue(secondsImage, sec % 60, blue);
-        if (playSound && sec != lastSecond) SoundPlayer.LoadAndPlay("sounds/misc/prestart_tick", SoundType.Effect, 0.25f, restartExisting: true);
+        if (playSound && sec != lastSecond) Tick();
         lastSecond = sec;
     }
+
+    public static void Tick() => SoundPlayer.LoadAndPlay("sounds/misc/prestart_tick", SoundType.Effect, 0.25f, restartExisting: true);
 
     public static void SetValue(Image? image, int value, Color color)
     {

@@ -3,13 +3,13 @@ namespace KestroGames.Varnquist.View.Components;
 /// <summary>Cards under a common heading that folds them away. The device remembers whether it did.</summary>
 public sealed class CharacterSection : Component
 {
-    const float Margin = 44;
+    const float Margin = 38;
 
     [Bound] AccordionTab tab = null!;
     [Bound] GridControlDropZone grid = null!;
     [Bound] KestroText countText = null!;
 
-    bool isRead;
+    bool isFollowed, isRemembered;
 
     /// <summary>Under which its state is stored.</summary>
     public string PrefKey { get; set; } = "";
@@ -25,25 +25,26 @@ public sealed class CharacterSection : Component
         card.Rect.SetAsLast();
     }
 
-    /// <summary>Puts the cards in their places and joins the menu, unless it is empty.</summary>
+    /// <summary>Puts the cards in their places and joins the menu.</summary>
     /// <param name="isAlone">The only section cannot be folded.</param>
-    public void JoinMenu(AccordionMenu menu, bool isAlone)
+    /// <param name="remembers">Those of the device are always open, and tell nothing of those of the account.</param>
+    public void JoinMenu(AccordionMenu menu, bool isAlone, bool remembers)
     {
-        if (!isRead)
-        {
-            isRead = true;
-            tab.OnExpandedChanged += expanded => Preferences.SetInt(PrefKey, expanded ? 1 : 0);
-        }
-        tab.Object.Active = Cards.Count > 0;
-        if (Cards.Count == 0) return;
+        isRemembered = remembers;
+        if (!isFollowed) tab.OnExpandedChanged += RememberState;
+        isFollowed = true;
+        tab.Object.Active = true;
         countText.Text = Cards.Count.ToString(CultureInfo.InvariantCulture);
         tab.SetToggleButtonInteractable(!isAlone);
         // How many cards stand beside each other depends on the menu's width.
         tab.Rect.SetParent(menu.Rect, keepWorldPosition: false);
         grid.PositionAll(forceUpdate: true);
         tab.Content.SetSize(1, grid.Rect.Size.Y + Margin);
-        var wasExpanded = Preferences.GetInt(PrefKey, 1);
-        menu.AddTab(tab, isAlone || wasExpanded == 1);
-        if (isAlone) Preferences.SetInt(PrefKey, wasExpanded);
+        menu.AddTab(tab, isAlone || Preferences.GetInt(PrefKey, 1) == 1);
+    }
+
+    void RememberState(bool isExpanded)
+    {
+        if (isRemembered) Preferences.SetInt(PrefKey, isExpanded ? 1 : 0);
     }
 }

@@ -3,6 +3,9 @@ namespace KestroGames.Varnquist.View.Components;
 /// <summary>Worlds that open soon, with a countdown, and those that have just opened.</summary>
 public sealed class PlayerSelectPreRegInfo : Component
 {
+    [Bound] Image backgroundPanel = null!;
+    [Bound] Image cableLeft = null!;
+    [Bound] Image cableRight = null!;
     [Bound] LocaText gameWorldLabel = null!;
     [Bound] KestroText countdownText = null!;
     [Bound] KestroButton playNowButton = null!;
@@ -11,6 +14,10 @@ public sealed class PlayerSelectPreRegInfo : Component
 
     List<GameWorld> availableWorlds = [];
     int currentWorldIndex;
+    long lastLeft;
+
+    /// <summary>After the panel was shown or hidden.</summary>
+    public event Action? OnActiveChanged;
 
     GameWorld SelectedGameWorld => availableWorlds[currentWorldIndex];
 
@@ -20,11 +27,24 @@ public sealed class PlayerSelectPreRegInfo : Component
 
     public void Setup(Config config)
     {
+        if (config.GameWorldsPreRegister.Count + config.GameWorldsRecentlyStarted.Count == 0)
+        {
+            SetActive(false);
+            return;
+        }
+        if (ContentManager.GetContent<SpriteArray>(ContentIdentifierHelper.GetPreRegistrationInfoSprites()) is not { Sprites: [var background, var cable, ..] }) return;
+        backgroundPanel.Sprite = background;
+        if (ScreenManager.IsLandscape) cableLeft.Sprite = cableRight.Sprite = cable;
+        SetActive(true);
         availableWorlds = [.. config.GameWorldsPreRegister, .. config.GameWorldsRecentlyStarted];
-        Object.Active = availableWorlds.Count > 0;
-        if (availableWorlds.Count == 0) return;
         previousWorldButton.Object.Active = nextWorldButton.Object.Active = availableWorlds.Count > 1;
         Show(Math.Max(0, availableWorlds.FindIndex(world => Config.IsGameWorldInRegion(GameModel.Server.Region, world))));
+    }
+
+    void SetActive(bool isActive)
+    {
+        Object.Active = isActive;
+        OnActiveChanged?.Invoke();
     }
 
     public void OnPreviousGameWorld() => Show(currentWorldIndex - 1);
@@ -35,8 +55,15 @@ public sealed class PlayerSelectPreRegInfo : Component
         currentWorldIndex = Math.Clamp(index, 0, availableWorlds.Count - 1);
         previousWorldButton.Interactable = currentWorldIndex > 0;
         nextWorldButton.Interactable = currentWorldIndex < availableWorlds.Count - 1;
-        gameWorldLabel.SetValues(WorldSelectLocaHelper.GetShortWorldName(SelectedGameWorld.d, out _));
+        gameWorldLabel.SetValues(NameOf(SelectedGameWorld));
         ShowCountdown();
+    }
+
+    /// <summary>With its country, unless it is home to all.</summary>
+    static string NameOf(GameWorld world)
+    {
+        var name = WorldSelectLocaHelper.GetShortWorldName(world.d, out var country);
+        return WorldSelectLocaHelper.WorldCountryTextID(country) == WorldSelectLocaHelper.UnknownCountry ? name : $"{country} {name}";
     }
 
     void ShowCountdown()
@@ -49,7 +76,10 @@ public sealed class PlayerSelectPreRegInfo : Component
 
     protected override void OnUpdate()
     {
-        if (availableWorlds.Count > 0 && countdownText.Object.Active) ShowCountdown();
+        if (availableWorlds.Count == 0 || !countdownText.Object.Active || SelectedGameWorld.SecondsToStart == lastLeft) return;
+        lastLeft = SelectedGameWorld.SecondsToStart;
+        if (lastLeft >= 1) Countdown.Tick();
+        ShowCountdown();
     }
 
     /// <summary>Logs the player's character on that world in, or begins one.</summary>

@@ -37,7 +37,7 @@ public static class PlayerSelectTooltipHelper
             < DayMinutes => Localize("member_activity_hours", ToText((int)(minutes / HourMinutes))),
             < 2 * DayMinutes => Localize("member_activity_1_day"),
             < LongAgoDays * DayMinutes => Localize("member_activity_days", ToText((int)(minutes / DayMinutes))),
-            _ => Localize("member_inactive"),
+            _ => TagStripper.StripBadTags(Localize("member_inactive")),
         }, color);
     }
 

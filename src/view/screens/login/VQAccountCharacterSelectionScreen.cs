@@ -3,9 +3,14 @@ namespace KestroGames.Varnquist.View.Screens;
 /// <summary>Where the player picks the character to play: those of the account, or those of this device.</summary>
 public sealed class VQAccountCharacterSelectionScreen : AVQScreen<NullScreenProperties>
 {
+    [Bound] Image backgroundImage = null!;
     [Bound] AccountStatusBar accountStatus = null!;
     [Bound] KestroButton accountButton = null!;
+    [Bound] Image accountButtonIcon = null!;
     [Bound] KestroButton localButton = null!;
+    [Bound] Image localButtonIcon = null!;
+    [Bound] SceneObject accountNote = null!;
+    [Bound] LocaText textLabel = null!;
     [Bound] SceneObject tabs = null!;
     [Bound] LocaText titleLabel = null!;
     [Bound] VQAccountCharacterView characterView = null!;
@@ -21,9 +26,16 @@ public sealed class VQAccountCharacterSelectionScreen : AVQScreen<NullScreenProp
     [Bound] KestroButton importCharactersButton = null!;
     [Bound] KestroButton backButton = null!;
     [Bound] PlayerSelectPreRegInfo preRegInfoPanel = null!;
+    [Bound] TwitchLiveStatus twitchLiveStatus = null!;
+    [Bound] CharacterSelectSurveyInfo surveyInfo = null!;
 
-    /// <summary>What stands below the list, in portrait, takes its room from it.</summary>
-    const float PanelHeight = 132, AdviceHeight = 80;
+    /// <summary>In portrait, what stands below the list takes its room from it.</summary>
+    const float PanelHeight = 132;
+
+    /// <summary>What the button of the survey takes from the new worlds beside it.</summary>
+    const float SurveyWidth = 279;
+
+    const float InactiveIconAlpha = 0.5f;
 
     const string SeenMenuChoice = "seenMenuChoice";
 
@@ -39,7 +51,16 @@ public sealed class VQAccountCharacterSelectionScreen : AVQScreen<NullScreenProp
     public override bool AllowsShowingQueuedPopups => false;
 
     public override ContentIdentifier[] PreloadList =>
-        [ContentIdentifierHelper.GetIdentifier(typeof(PlayerIconSprites)), ContentIdentifierHelper.GetIdentifier(typeof(FlagSprites))];
+    [
+        .. ScreenManager.IsLandscape ? [Background] : Array.Empty<ContentIdentifier>(),
+        ContentIdentifierHelper.GetIdentifier(typeof(PlayerIconSprites)),
+        ContentIdentifierHelper.GetIdentifier(typeof(FlagSprites)),
+        .. Config.GameWorldsPreRegister.Count + Config.GameWorldsRecentlyStarted.Count > 0 ? [ContentIdentifierHelper.GetPreRegistrationInfoSprites()] : Array.Empty<ContentIdentifier>(),
+        ContentIdentifierHelper.GetTwitchBackgroundSprites(),
+        .. Surveys.IsOpenSurveyAvailable() ? [CharacterSelectSurveyInfo.SurveyInfoSpritesIdentifier] : Array.Empty<ContentIdentifier>(),
+    ];
+
+    static ContentIdentifier Background => ContentIdentifierHelper.GetIdentifier(BackgroundType.Registration, 0);
 
     static IReadOnlyList<PlayerData> LocalCharacters => PlayerPrefHandling.Local.GetCharacters();
     static IReadOnlyList<PlayerData> AccountCharacters => PlayerPrefHandling.VQAccount.GetCharacters();
@@ -66,15 +87,31 @@ public sealed class VQAccountCharacterSelectionScreen : AVQScreen<NullScreenProp
         base.DoPreloadAssets();
     }
 
-    public override void RegisterEvents() => characterView.RegisterEvents();
-    public override void UnregisterEvents() => characterView.UnregisterEvents();
+    public override void RegisterEvents()
+    {
+        characterView.RegisterEvents();
+        if (ScreenManager.IsPortrait) return;
+        surveyInfo.RegisterEvents();
+        preRegInfoPanel.OnActiveChanged += UpdateSurveyInfoPosition;
+        twitchLiveStatus.OnViewActiveChanged += UpdateSurveyInfoPosition;
+    }
+
+    public override void UnregisterEvents()
+    {
+        characterView.UnregisterEvents();
+        if (ScreenManager.IsPortrait) return;
+        surveyInfo.UnregisterEvents();
+        preRegInfoPanel.OnActiveChanged -= UpdateSurveyInfoPosition;
+        twitchLiveStatus.OnViewActiveChanged -= UpdateSurveyInfoPosition;
+    }
 
     public override void OnOpenScreen()
     {
+        if (ScreenManager.IsLandscape) backgroundImage.Sprite = ContentManager.GetContent<Sprite>(Background);
         accountStatus.SetAccountSate(OnOpenScreen);
         IsManaging = false;
         Config.UpdateWorlds();
-        preRegInfoPanel.Setup(Config);
+        SetupInfos();
         Show(ChooseMode());
         SoundPlayer.StopVoice();
         TryOpenPopup();
@@ -87,7 +124,11 @@ public sealed class VQAccountCharacterSelectionScreen : AVQScreen<NullScreenProp
         Show(currentMode);
     }
 
-    public override void OnCloseScreen() => LeaveManageMode();
+    public override void OnCloseScreen()
+    {
+        LeaveManageMode();
+        twitchLiveStatus.RetryCounter = 0;
+    }
 
     public override void OnRefocusScreen() => Show(currentMode);
 
@@ -98,6 +139,26 @@ public sealed class VQAccountCharacterSelectionScreen : AVQScreen<NullScreenProp
 
     public override void HandleKeyInput() { }
 
+    // ---- beside the lists
+
+    void SetupInfos()
+    {
+        preRegInfoPanel.Setup(Config);
+        SetupTwitch();
+        if (ScreenManager.IsPortrait) return;
+        surveyInfo.Setup();
+        UpdateSurveyInfoPosition();
+    }
+
+    public void SetupTwitch() => twitchLiveStatus.GetVQTwitchLiveStatus(GameModel!);
+
+    /// <summary>The survey makes room for news of the worlds.</summary>
+    void UpdateSurveyInfoPosition()
+    {
+        if (preRegInfoPanel.IsActive || twitchLiveStatus.IsViewActive) surveyInfo.SetIndentedPosition();
+        else surveyInfo.SetMiddlePosition();
+        preRegInfoPanel.Rect.OffsetMax = preRegInfoPanel.Rect.OffsetMax with { X = surveyInfo.Object.Active ? -SurveyWidth : 0 };
+    }
 
     // ---- the lists
 
@@ -115,8 +176,8 @@ public sealed class VQAccountCharacterSelectionScreen : AVQScreen<NullScreenProp
         var (isAccount, isConnect) = (mode == CharacterSelectionScreenMode.Account, mode == CharacterSelectionScreenMode.Connect);
         var characters = isAccount ? Account.IsLoggedIn ? AccountCharacters : [] : LocalCharacters;
         tabs.Active = !isConnect;
-        Choose(accountButton, isAccount);
-        Choose(localButton, !isAccount);
+        Choose(accountButton, accountButtonIcon, isAccount);
+        Choose(localButton, localButtonIcon, !isAccount);
         titleLabel.Values = isConnect ? [[RichText.Escape(Account.AccountName)]] : null;
         titleLabel.TextID = isConnect ? "vqa_connect_characters_title" : "navigation_button_logout";
 
@@ -130,8 +191,8 @@ public sealed class VQAccountCharacterSelectionScreen : AVQScreen<NullScreenProp
 
         connectCharactersButton.Get<ToolTip>()!.Enabled = Account.IsLoggedIn && LocalCharacters.Count == 0;
         ShowAdvice(mode, isEmpty: characters.Count == 0);
-        characterView.ShowCharacters(characters, isAccount ? OnAccountCharacterClicked : isConnect ? OnConnectCharacterClicked : OnLocalCharacterClicked,
-            isAccount ? OnDeleteAccountCharacterClicked : OnDeleteLocalCharacterClicked, isConnect, isManaging);
+        characterView.ShowCharacters(mode, characters, isAccount ? OnAccountCharacterClicked : isConnect ? OnConnectCharacterClicked : OnLocalCharacterClicked,
+            isAccount ? OnDeleteAccountCharacterClicked : OnDeleteLocalCharacterClicked, isManaging);
     }
 
     /// <summary>An empty list points to the ways to fill it.</summary>
@@ -139,14 +200,17 @@ public sealed class VQAccountCharacterSelectionScreen : AVQScreen<NullScreenProp
     {
         var (isAccount, isLocal) = (mode == CharacterSelectionScreenMode.Account, mode == CharacterSelectionScreenMode.Local);
         vqaccountNotLoggedInInfo.Object.Active = isAccount && !Account.IsLoggedIn;
+        accountNote.Active = !isAccount && Account.IsLoggedIn;
+        textLabel.TextID = isLocal ? "vqa_device_characters_text" : "vqa_connect_characters_text";
         bool isInvited = isEmpty && newCharacterButton.Object.Active;
         Tell(newCharacterHint, "hint_new_character", isInvited);
         PulsePlus(isInvited);
         Tell(toAccountHint, "hint_to_vqa_character", isEmpty && isLocal && Account.IsLoggedIn);
         Tell(bringCharacterHint, isAccount ? "hint_connect_character" : "hint_import_character", isEmpty && (isLocal || isAccount && Account.IsLoggedIn));
         notConnectCharactersText.SetValues($"{VQAccount.IconVQAccount}\u00A0{LocaProvider.Localize("hero_tab_account")}");
-        notConnectCharactersText.Object.Active = isLocal && !isEmpty && !preRegInfoPanel.IsActive;
-        if (ScreenManager.IsPortrait) characterView.SetFoot(preRegInfoPanel.IsActive ? PanelHeight : notConnectCharactersText.Object.Active ? AdviceHeight : 0);
+        notConnectCharactersText.Object.Active = isLocal && !isEmpty;
+        characterView.SetEnd(notConnectCharactersText.Object.Active ? notConnectCharactersText.Rect.Size.Y : 0);
+        if (ScreenManager.IsPortrait) characterView.SetFoot(preRegInfoPanel.IsActive ? PanelHeight : 0);
 
         static void Tell(InfoBubble bubble, string textID, bool isDue)
         {
@@ -169,8 +233,9 @@ public sealed class VQAccountCharacterSelectionScreen : AVQScreen<NullScreenProp
         return new Sequence().Interval(2).Append(beat).SetLoops(-1).SetTarget(sign);
     }
 
-    static void Choose(KestroButton tab, bool isChosen)
+    static void Choose(KestroButton tab, Image icon, bool isChosen)
     {
+        icon.Color = Color.White.WithAlpha(isChosen ? 1 : InactiveIconAlpha);
         tab.Image!.Picture = isChosen ? "panel/tab/chosen" : "panel/tab";
         if (tab.Text != null) tab.Text.Color = isChosen ? TabController.ActiveTabTextColor : TabController.InActiveTabTextColor;
     }
@@ -269,7 +334,7 @@ public sealed class VQAccountCharacterSelectionScreen : AVQScreen<NullScreenProp
         {
             TitelTextID = "merge_info_title",
             ContentTextID = "merge_info_text",
-            ContentTextValues = [world.m.ToLocalTime().ToString("g", LocaProvider.CurrentCultureInfo)],
+            ContentTextValues = [world.m.ToLocalTime().ToString(CultureInfo.CurrentCulture)],
             OKAction = login.Execute,
             CloseAction = login.Execute,
         }, PopupType.Automatic).Execute();
@@ -288,10 +353,11 @@ public sealed class VQAccountCharacterSelectionScreen : AVQScreen<NullScreenProp
 
     void TryOpenPopup()
     {
-        if (wasScreenOpened) return;
-        if (!Account.IsLoggedIn && currentMode == CharacterSelectionScreenMode.Local && Config.show_vqa_ad)
+        if (!Account.IsLoggedIn && !wasScreenOpened && currentMode == CharacterSelectionScreenMode.Local && Config.show_vqa_ad)
             new VQAccountShowInfoScreenAction(PopupType.Automatic, isNewPlayer: true).Execute();
-        else if (Features.Has(NavigationSection.Options) && !Preferences.Has(SeenMenuChoice) && (LocalCharacters.Count > 0 || Account.UsesAutoLogin())) TellOfMenus();
+        else if (wasScreenOpened || Preferences.Has(SeenMenuChoice) || !Features.Has(NavigationSection.Options) || !Preferences.Has(VQAccount.AutoLoginPrefKey) && LocalCharacters.Count == 0)
+            new OpenSurveyHintAction().TryExecute();
+        else TellOfMenus();
     }
 
     /// <summary>There is more than one menu to choose from.</summary>

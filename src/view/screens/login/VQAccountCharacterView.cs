@@ -4,6 +4,7 @@ namespace KestroGames.Varnquist.View.Components;
 public sealed class VQAccountCharacterView : Component
 {
     const double UpdateRate = 0.075;
+    const float ContentTopPadding = 14;
 
     [Bound] KestroScrollRect playerScrollRect = null!;
     [Bound] AccordionMenu accordionMenu = null!;
@@ -14,7 +15,8 @@ public sealed class VQAccountCharacterView : Component
 
     readonly List<CharacterSelectButton> playerButtons = [];
     double lastUpdate;
-    float laidOutWidth;
+    CharacterSelectionScreenMode currentMode;
+    float laidOutWidth, endHeight;
     float? foot;
 
     CharacterSection[] Sections => [favorites, others, leaving];
@@ -42,8 +44,9 @@ public sealed class VQAccountCharacterView : Component
         playerScrollRect.NormalizedPosition = Vector2.One;
     }
 
-    public void ShowCharacters(IReadOnlyList<PlayerData> characters, Action<CharacterSelectButton> onPlayerClicked, Action<PlayerData> onDeleteClicked, bool isConnectView, bool isManaging)
+    public void ShowCharacters(CharacterSelectionScreenMode mode, IReadOnlyList<PlayerData> characters, Action<CharacterSelectButton> onPlayerClicked, Action<PlayerData> onDeleteClicked, bool isManaging)
     {
+        currentMode = mode;
         ResetCharacterList();
         var sorted = characters.OrderBy(c => c.GetAscendingOrderNumber()).Where(c => !c.IsCharacterMarkedForDeletion || c.CharacterDeleteSecondsLeft > 0).ToArray();
         for (var i = 0; i < sorted.Length; i++)
@@ -51,7 +54,7 @@ public sealed class VQAccountCharacterView : Component
             if (i == playerButtons.Count) playerButtons.Add(CreateCard());
             var (card, player) = (playerButtons[i], sorted[i]);
             card.Object.Active = true;
-            card.Init(i, player, onPlayerClicked, onDeleteClicked, isConnectView);
+            card.Init(i, player, onPlayerClicked, onDeleteClicked, isConnectView: mode == CharacterSelectionScreenMode.Connect);
             card.IsSelected = player.Name == ACharacterPlayerPrefHandling.LastSessionPlayer && player.Server == ACharacterPlayerPrefHandling.LastSessionServer;
             card.CanBeMoved = sorted.Length > 1 && GameModelManager.CurrentGameModel.Config.AllowCharacterReorder;
             card.SetEditModeActive(isManaging);
@@ -71,9 +74,14 @@ public sealed class VQAccountCharacterView : Component
     {
         laidOutWidth = accordionMenu.Rect.Size.X;
         leaving.Grid.AllowDrop = false;
-        var isAlone = Sections.Count(section => section.Cards.Count > 0) == 1;
+        var isAlone = favorites.Cards.Count + leaving.Cards.Count == 0;
         accordionMenu.RemoveAllTabs();
-        foreach (var section in Sections) section.JoinMenu(accordionMenu, isAlone);
+        foreach (var section in Sections)
+        {
+            section.Tab.Object.Active = false;
+            if (section.Cards.Count > 0 || section == others && !isAlone)
+                section.JoinMenu(accordionMenu, isAlone, remembers: currentMode == CharacterSelectionScreenMode.Account);
+        }
         accordionMenu.UpdateSize();
         OnAccordionMenuChangedSize(accordionMenu.Rect.Size.Y);
     }
@@ -86,9 +94,14 @@ public sealed class VQAccountCharacterView : Component
 
     void OnAccordionMenuChangedSize(float height)
     {
-        playerScrollRect.Content.SetSize(1, height);
-        playerScrollRect.Vertical = height > playerScrollRect.Viewport.Size.Y;
+        var needed = height + ContentTopPadding + endHeight;
+        playerScrollRect.Content.SetSize(1, needed);
+        playerScrollRect.Vertical = needed > playerScrollRect.Viewport.Size.Y;
+        if (!playerScrollRect.Vertical) playerScrollRect.NormalizedPosition = Vector2.One;
     }
+
+    /// <summary>Leaves room behind the last card, for something that scrolls with them.</summary>
+    public void SetEnd(float height) => endHeight = height;
 
     /// <summary>Leaves room below the list.</summary>
     public void SetFoot(float height) => Rect.OffsetMin = Rect.OffsetMin with { Y = (foot ??= Rect.OffsetMin.Y) + height };
@@ -132,7 +145,8 @@ public sealed class VQAccountCharacterView : Component
         CharacterSelectButton[] order = [.. Sections.SelectMany(section => section.Cards.OrderBy(card => card.Rect.SiblingIndex))];
         PlayerData[] players = [.. order.Select(card => card.PlayerData)];
         if (mode == CharacterSelectionScreenMode.Account) PlayerPrefHandling.VQAccount.UpdateCharacterSorting(players, null, PutBack);
-        else PlayerPrefHandling.Local.MovePlayers([.. players.Where(player => !player.ConnectedToVQAccount)]);
+        else if (mode == CharacterSelectionScreenMode.Local) PlayerPrefHandling.Local.MovePlayers([.. players.Where(player => !player.ConnectedToVQAccount)]);
+        else Log.Error($"Cannot persist character reordering due to unsupported screen mode {mode}");
 
         void PutBack()
         {

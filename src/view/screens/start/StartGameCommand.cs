@@ -98,11 +98,18 @@ public sealed class StartGameCommand : AGameAction
         else new OpenRegisterSelectClassAction().Execute();
     }
 
-    /// <summary>Nobody waits for it.</summary>
+    /// <summary>Only the character selection makes use of it, if it is there by then.</summary>
     void RenewStreamingToken()
     {
         var settings = GameModel.Settings;
-        if (settings.StreamingAccessToken == "" || settings.StreamingAccessTokenDate < UnixTimestamp.UtcSeconds) new PlayerTwitchAuthtokenRequest().Execute();
+        if (settings.StreamingAccessToken != "" && settings.StreamingAccessTokenDate >= UnixTimestamp.UtcSeconds) return;
+        new PlayerTwitchAuthtokenRequest
+        {
+            ResponseAction = response =>
+            {
+                if (response.Success) ScreenManager.Instance?.GetScreen<VQAccountCharacterSelectionScreen>(ScreenType.PlayerSelect, searchInSubscreens: true)?.SetupTwitch();
+            },
+        }.Execute();
     }
 
     static void OpenPlayerSelectOrLogin()

@@ -1,0 +1,113 @@
+using KestroGames.Tests;
+using KestroGames.Varnquist.Preview;
+
+namespace KestroGames.Varnquist.PlayTests;
+
+/// <summary>An account is asked for its opinion once. What has been answered survives second thoughts and lost letters.</summary>
+public class SurveyTests : Fresh
+{
+    readonly PlayedClient client;
+
+    public SurveyTests() => client = new();
+
+    static ScreenManager Screens => ScreenManager.Instance!;
+    static Surveys Surveys => SsoManager.CurrentVQAccount.Surveys;
+    static bool MayContinue => Main.Root.Find("rightButton")!.Get<KestroButton>()!.Interactable;
+
+    public override void Dispose()
+    {
+        client.Dispose();
+        base.Dispose();
+    }
+
+    void Click(string name)
+    {
+        client.Host.Click(name);
+        client.Host.Run(seconds: 1);
+    }
+
+    void Tick(params int[] places)
+    {
+        var toggles = Screens.CurrentScreen!.Object.GetAllBelow<SurveyToggle>().ToList();
+        foreach (var place in places) client.Host.Click(toggles[place].Object);
+        client.Host.Run(seconds: 0.2);
+    }
+
+    void Select()
+    {
+        new OpenPlayerSelectAction(userTriggered: true).Execute();
+        client.Host.Run(seconds: 1);
+    }
+
+    void Begin()
+    {
+        Click("surveyInfo");
+        client.Host.Until(() => Screens.CurrentScreenType == ScreenType.SurveyStart && !Screens.IsLoading, what: "the survey");
+        client.Host.Click(Screens.CurrentScreen!.Object.GetAllBelow<KestroButton>().First().Object);
+        client.Host.Until(() => Screens.CurrentScreenType == ScreenType.Survey && !Screens.IsLoading, what: "the first question");
+    }
+
+    [Fact]
+    public void A_survey_is_answered_and_sent()
+    {
+        var isDown = true;
+        Web.Route(BuildSettings.AccountHost, request => isDown && request.Address.EndsWith("send-answers") ? WebAnswer.Of("", 500) : client.World.Handle(request));
+        client.SignIn();
+        Select();
+        Click("cancelButton");
+        Begin();
+
+        Assert.False(MayContinue);
+        Tick(0, 2);
+        Assert.Equal(["3"], Surveys.MultiStringAnswers["place"]);
+        client.Host.Press(Key.Escape);
+        Click("cancelButton");
+        Click("rightButton");
+        Tick(0, 1, 1, 4);
+        Click("leftButton");
+        Click("rightButton");
+        Assert.Equal(["1", "5"], Surveys.MultiStringAnswers["wish"]);
+        Click("rightButton"); // only something to read
+        Click("rightButton");
+        Tick(0, 1, 3, 6);
+        Assert.False(MayContinue);
+        Tick(11);
+        Click("rightButton");
+        client.Host.Click("inputField");
+        client.Host.Type("  ");
+        Assert.False(MayContinue);
+        client.Host.Type("More soup");
+        Click("rightButton");
+
+        Click("rightButton");
+        client.Host.Click("okButton");
+        Assert.Equal((ScreenType.Survey, true, false), (Screens.CurrentScreenType, Surveys.HasAnyAnswers, MayContinue));
+        isDown = false;
+        Click("leftButton");
+        Click("rightButton");
+        Click("rightButton");
+        client.Host.Until(() => Screens.CurrentScreenType == ScreenType.PlayerSelect, what: "the way back");
+
+        var isTold = false;
+        VQAccountRequest.GetAccountStatus(() => isTold = true, null);
+        client.Host.Until(() => isTold, what: "the account");
+        Assert.Equal((false, false), (Surveys.IsOpenSurveyAvailable(), Surveys.HasAnyAnswers));
+    }
+
+    [Fact]
+    public void Who_has_heard_enough_is_not_asked_again()
+    {
+        client.SignIn();
+        Select();
+        Assert.Equal(ScreenType.Dialog, Screens.CurrentDialogType);
+        Click("toggle");
+        Click("cancelButton");
+        client.Host.Press(Key.Escape);
+        Click("cancelButton");
+        Select();
+        Assert.Equal(ScreenType.None, Screens.CurrentDialogType);
+        Begin();
+        client.Host.Press(Key.Escape);
+        client.Host.Until(() => Screens.CurrentScreenType == ScreenType.PlayerSelect, what: "the way back without an answer");
+    }
+}
