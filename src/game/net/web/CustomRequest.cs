@@ -10,7 +10,11 @@ public sealed class CustomRequest(string requestName, string requestUrl, Action<
     public void Send(WebVerb verb = WebVerb.Get, IReadOnlyDictionary<string, string>? headers = null)
     {
         var request = new WebRequest(Url, verb == WebVerb.Delete ? WebVerb.Delete : WebVerb.Get);
-        if (postData is not null) request.Form = new Dictionary<string, string>(postData);
+        if (postData is not null)
+        {
+            request.Form = new Dictionary<string, string>(postData);
+            request.Headers["Expect"] = "100-continue";
+        }
         foreach (var (name, value) in headers ?? new Dictionary<string, string>()) request.Headers[name] = value;
         Send(request);
     }
