@@ -18,7 +18,9 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
     /// <summary>Told of every failed transfer, and with nothing after every answer.</summary>
     public static Action<WebAnswer?>? OnNetworkError { get; set; }
 
-    /// <summary>How many requests are in flight.</summary>
+    /// <summary>Those in flight, the oldest first.</summary>
+    public static IReadOnlyList<ARequest> Requests => requests;
+
     public static int RequestCount => requests.Count;
 
     public string RequestName => requestName;
