@@ -38,7 +38,9 @@ static class GlobalEventBinder
     /// <summary>Whoever stands before the inbox sees it there.</summary>
     static void ShowSystemMessage(long id)
     {
-        if (ScreenManager.Instance?.IsOpen(ScreenType.Inbox) != true) new ReadMessageCommand(id, new OpenNewSystemMessageCommand(id)).Execute();
+        if (ScreenManager.Instance?.IsOpen(ScreenType.Inbox) == true) return;
+        if (NewSystemMessageDialog.IsOpen) NewSystemMessageDialog.AddMessageID(id);
+        else new ReadMessageCommand(id, new OpenNewSystemMessageCommand(id)).Execute();
     }
 
     /// <summary>After a fight or an expedition their own screens lead on to what they unlocked.</summary>

@@ -1,22 +1,103 @@
+using KestroGames.PracticeWorld;
 using KestroGames.Tests;
 using KestroGames.Varnquist.Preview;
 
 namespace KestroGames.Varnquist.PlayTests;
 
-/// <summary>What a celebration leads to, it leads to once.</summary>
+/// <summary>What celebrations and news lead to, whatever becomes of the answers they wait for.</summary>
 public class CelebrationTests : Fresh
 {
+    readonly PlayedClient client;
+
+    public CelebrationTests() => client = new();
+
+    static OwnPlayer Own => PlayedClient.Model.Players.Own;
+    static Messages Messages => PlayedClient.Model.Messages;
+    static ScreenType Dialog => ScreenManager.Instance!.CurrentDialogType;
+
+    public override void Dispose()
+    {
+        client.Dispose();
+        base.Dispose();
+    }
+
     [Fact]
     public void The_level_that_opens_the_fortress_is_reported_once()
     {
-        using var client = new PlayedClient().Enter(level: 24).CloseDialogs();
+        client.Enter(level: 24).CloseDialogs();
         var told = new List<string>();
         TrackAttributionCommand.TrackEventAction = (_, name, _) => told.Add(name);
         client.Bless("level", 25);
-        client.Host.Until(() => ScreenManager.Instance!.IsOpen(ScreenType.LevelUp), what: "the celebration");
-        client.Host.Run(seconds: 2);
-        client.Host.Click(ScreenManager.Instance!.CurrentDialog!.Object.Find("continueButton")!);
-        client.Host.Run(seconds: 1);
+        Continue(ScreenType.LevelUp);
         Assert.Equal(["fortress_unlock"], told);
+        Continue(ScreenType.FeatureUnlock);
+        Assert.True(Building(NavigationSection.Fortress).IsInUnlockAnimation);
+    }
+
+    [Theory]
+    [InlineData(null, 0)]
+    [InlineData(FaultKind.Refused, 1)]
+    [InlineData(FaultKind.Unsent, 1)]
+    [InlineData(FaultKind.Lost, 0)]
+    [InlineData(FaultKind.Late, 0)]
+    public void What_has_opened_is_seen_in_the_town_and_told_until_the_server_knows(FaultKind? fault, int stillWaiting)
+    {
+        client.Enter(level: 9).CloseDialogs();
+        if (fault is { } kind) client.World.Control.Fail("UnlockFeature", kind, number: 20_000);
+        client.Bless("level", 10);
+        Continue(ScreenType.LevelUp);
+        Continue(ScreenType.FeatureUnlock);
+        client.Host.Until(() => Dialog == ScreenType.None, seconds: 5, what: "the end of the celebration");
+        client.Host.Run(seconds: 0.4);
+        Assert.True(Building(NavigationSection.ScrapbookLibrary).IsInUnlockAnimation);
+
+        client.Host.Run(seconds: 20);
+        client.Do(new PollRequest());
+        Assert.Equal((stillWaiting, ScreenType.None), (Own.FeatureUnlocks.Length, Dialog));
+        Features.Open(NavigationSection.Adventure);
+        client.Host.Run(seconds: 1);
+        ScreenManager.Instance!.CloseCurrentDialog(callRefocus: false, isOpeningNewDialog: false);
+        new OpenTownCommand().Execute();
+        client.Host.Run(seconds: 1);
+        Assert.Equal(stillWaiting > 0 ? ScreenType.FeatureUnlock : ScreenType.None, Dialog);
+    }
+
+    [Fact]
+    public void News_follow_one_another_past_one_that_cannot_be_had()
+    {
+        client.Enter(level: 3).CloseDialogs();
+        client.Bless("day", 8);
+        new OpenTownCommand().Execute();
+        client.Host.Until(() => NewSystemMessageDialog.IsOpen, what: "the news");
+        var news = Messages.NewsMessageList.ConvertAll(message => message.ID);
+        Assert.Equal((3, news[0]), (news.Count, Shown));
+
+        foreach (long id in news) EventBus.Instance.OnNewSystemMessage(id);
+        ClickOk();
+        Assert.Equal(news[0], Shown);
+        client.World.Control.Fail("PlayerNewsView", FaultKind.Refused, text: "no news");
+        ClickOk();
+        Assert.Equal(news[2], Shown);
+        ClickOk();
+        Assert.False(NewSystemMessageDialog.IsOpen);
+        Assert.Equal([true, false, true], Messages.NewsMessageList.Select(message => message.IsRead));
+    }
+
+    static long Shown => ((NewSystemMessageDialog)ScreenManager.Instance!.CurrentDialog!).Properties.ID;
+
+    static TownNavigationButton Building(NavigationSection section) =>
+        ScreenManager.Instance!.CurrentScreen!.Object.GetAllBelow<TownNavigationButton>(inactiveToo: true).Single(building => building.NavigationSection == section);
+
+    void Continue(ScreenType celebration)
+    {
+        client.Host.Until(() => Dialog == celebration, what: $"{celebration}");
+        client.Host.Run(seconds: 1);
+        ClickOk();
+    }
+
+    void ClickOk()
+    {
+        client.Host.Click(ScreenManager.Instance!.CurrentDialog!.Object.GetAllBelow<KestroButton>().First().Object);
+        client.Host.Run(seconds: 0.4);
     }
 }

@@ -45,4 +45,36 @@ static class CelebrationStates
         new OpenFeatureUnlockedCommand(type, index, PopupType.Automatic).Execute();
         client.Host.Until(() => ScreenManager.Instance!.IsOpen(ScreenType.FeatureUnlock), what: "the celebration");
     }
+
+    [State("NewSystemMessage", "second day")] static void News(PlayedClient client) => News(client, days: 1);
+    [State("NewSystemMessage", "first week")] static void OldNews(PlayedClient client) => News(client, days: 7);
+
+    static void News(PlayedClient client, int days)
+    {
+        client.Enter(level: 3).CloseDialogs();
+        client.Bless("day", days + 1);
+        new OpenTownCommand().Execute();
+        client.Host.Until(() => NewSystemMessageDialog.IsOpen, what: "the news");
+    }
+
+    [State("ElementUnlock", "key")] static void Key(PlayedClient client) => Element(client, new(UnlockType.Dungeon, 1), 1);
+    [State("ElementUnlock", "no key")] static void NoKey(PlayedClient client) => Element(client, new(UnlockType.Dungeon, 15), 1);
+    [State("ElementUnlock", "egg")] static void Egg(PlayedClient client) => Element(client, new(UnlockType.Pet, 23), 1);
+
+    [State("ElementUnlock", "hatching")]
+    static void Hatching(PlayedClient client)
+    {
+        Egg(client);
+        client.Host.Click(ScreenManager.Instance!.CurrentDialog!.Object.Find("continueButton")!);
+        client.Host.Run(seconds: 0.68);
+        client.IsMoment = true;
+    }
+
+    static void Element(PlayedClient client, Unlock unlock, double seconds)
+    {
+        client.Enter(level: 80).CloseDialogs();
+        new OpenElementUnlockScreenCommand(unlock, null, null, null).Execute();
+        client.Host.Until(() => ScreenManager.Instance!.IsOpen(ScreenType.ElementUnlock), what: "the celebration");
+        client.Host.Run(seconds);
+    }
 }

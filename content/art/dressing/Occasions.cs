@@ -63,7 +63,7 @@ sealed class Occasions : Painter
         }
     }
 
-    static void Framed(Pen pen, double width, double height, Action draw)
+    public static void Framed(Pen pen, double width, double height, Action draw)
     {
         var frame = RoundBox(5, 5, width - 10, height - 10, 26);
         pen.Clip(frame, draw);

@@ -3,11 +3,20 @@ namespace KestroGames.Varnquist.Models;
 /// <summary>The inbox.</summary>
 public sealed class Messages(GameModel root) : AModel<GameModel>(root)
 {
+    readonly List<Message> mergedList = [];
+
     /// <summary>The mail being written, kept while its screen is closed.</summary>
     public Message? NewMessageData { get; set; }
 
-    /// <summary>News, then rewards, then guild messages.</summary>
-    public List<Message> MergedList { get; } = [];
+    /// <summary>News, then rewards, then guild messages, as the lists are now.</summary>
+    public List<Message> MergedList
+    {
+        get
+        {
+            if (!WasMergedListUpdated) MergeMessages();
+            return mergedList;
+        }
+    }
 
     public List<Message> GuildMessageList { get; } = [];
     public List<Message> PendingRewardsMessageList { get; } = [];
@@ -29,11 +38,11 @@ public sealed class Messages(GameModel root) : AModel<GameModel>(root)
     /// <summary>Puts the messages that no player wrote into one list, each kind from the newest on.</summary>
     public void MergeMessages()
     {
-        MergedList.Clear();
+        mergedList.Clear();
         foreach (var list in new[] { NewsMessageList, PendingRewardsMessageList, GuildMessageList })
         {
             list.Sort((one, other) => other.Date.CompareTo(one.Date));
-            MergedList.AddRange(list);
+            mergedList.AddRange(list);
         }
         WasMergedListUpdated = true;
     }
@@ -63,7 +72,7 @@ public sealed class Messages(GameModel root) : AModel<GameModel>(root)
     public override void ResetModel()
     {
         NewMessageData = null;
-        MergedList.Clear();
+        mergedList.Clear();
         GuildMessageList.Clear();
         PendingRewardsMessageList.Clear();
         NewsMessageList.Clear();

@@ -1,3 +1,7 @@
 namespace KestroGames.Varnquist.View.Components;
 
-public sealed class MailBannerSprites;
+/// <summary>What stands over a letter without a picture of its own.</summary>
+public sealed class MailBannerSprites
+{
+    public Sprite? BannerSprite { get; set; }
+}

@@ -1,18 +1,15 @@
 namespace KestroGames.Varnquist.View.UIActions;
 
-/// <summary>Shows news of the game's makers, whose text has been fetched. Several follow one another.</summary>
+/// <summary>Shows news whose text has been fetched. Who has turned to something else meanwhile is not disturbed.</summary>
 public sealed class OpenNewSystemMessageCommand(long id) : AUIAction
 {
-    Message? Message => GameModel.Messages.GetMessageFromID(id);
-
-    public override bool CanExecute => base.CanExecute && Message is { Text: not "" };
-
-    protected override void DoExecute() => new OpenDialogAction(new()
+    static PopupType PopupType => screenManager switch
     {
-        Title = Message!.Subject,
-        Message = LinkCreator.MakeLinksClickable(Message.Text, trustSource: true),
-        AfterOpenAction = VQAnalyticsHelper.IngameNewsOpenEvent,
-        CloseAction = () => VQAnalyticsHelper.IngameNewsCloseEvent(isPopup: true),
-        AlwaysCallCloseAction = true,
-    }, PopupType.Queueable).Execute();
+        { CurrentDialogType: not (ScreenType.None or ScreenType.NewSystemMessage) } => PopupType.Queueable,
+        { CurrentScreen: { Type: not ScreenType.Town, AllowsShowingQueuedPopups: false } } => PopupType.Queueable,
+        _ => PopupType.Automatic,
+    };
+
+    protected override void DoExecute() =>
+        new OpenDialogAction<NewSystemMessageProperties>(ScreenType.NewSystemMessage, new(id), PopupType).Execute();
 }

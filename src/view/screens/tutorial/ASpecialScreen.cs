@@ -34,12 +34,17 @@ public abstract class ASpecialScreen<T> : AVQScreen<T> where T : class, IScreenP
     /// <summary>The content grows in anew, under a shower of stars.</summary>
     protected void Celebrate()
     {
+        GrowIn();
+        SpawnWaves();
+    }
+
+    protected void GrowIn()
+    {
         ScaleAccordingToScreenSize();
-        Shine();
         openTime = Time.Now;
     }
 
-    protected void Shine() => spawnWaves = Waves;
+    protected void SpawnWaves() => spawnWaves = Waves;
 
     protected static void PlayJingle() => SoundPlayer.LoadAndPlay("sounds/misc/jingle", singleInstance: true, restartExisting: true);
 

@@ -1,0 +1,95 @@
+namespace KestroGames.Varnquist.View.Screens;
+
+/// <summary>News of the game's makers. What arrives while it is open follows when it is closed.</summary>
+public sealed class NewSystemMessageDialog : AVQScreen<NewSystemMessageProperties>
+{
+    static readonly Queue<long> msgIds = [];
+
+    [Bound] Image image = null!;
+    [Bound] KestroScrollRect scrollRect = null!;
+    [Bound] KestroText messageText = null!;
+
+    bool isNextOnItsWay;
+
+    public static bool IsOpen { get; private set; }
+
+    public override ScreenType Type => ScreenType.NewSystemMessage;
+    public override ContentIdentifier[] PreloadList => [Banner];
+
+    static ContentIdentifier Banner => ContentIdentifierHelper.GetRewardMailBannerSprite(RewardMessageType.None);
+    static Sprite? NewsDummy => ContentManager.GetContent<MailBannerSprites>(Banner)?.BannerSprite;
+
+    public static void AddMessageID(long id)
+    {
+        if (!msgIds.Contains(id)) msgIds.Enqueue(id);
+    }
+
+    public override void RegisterEvents() { }
+    public override void UnregisterEvents() { }
+    public override void OnRefocusScreen() { }
+    public override void HandleKeyInput() { }
+
+    public override void OnOpenScreen()
+    {
+        IsOpen = true;
+        isNextOnItsWay = false;
+        SetMessage(Properties.ID);
+        VQAnalyticsHelper.IngameNewsOpenEvent();
+    }
+
+    public override void OnLocalize() => SetText(Properties.ID);
+
+    void SetMessage(long id)
+    {
+        SetText(id);
+        scrollRect.StopMovement();
+        scrollRect.Content.AnchoredPosition = default;
+        image.Sprite = NewsDummy;
+        if (SystemMessageImageHelper.GetImagePath(Find(id)) is { } url) SystemMessageImageHelper.Fetch(url, image, NewsDummy);
+    }
+
+    void SetText(long id) => messageText.Markup = Find(id) is { } message ? MailLocaHelper.LocalizeBody(message) : LocaProvider.Localize("news_withdrawn");
+
+    Message? Find(long id) => GameModel?.Messages.GetMessageFromID(id);
+
+    /// <summary>The next news take this one's place, unless their text cannot be had. Who does not want to wait for it closes the popup.</summary>
+    public override void OnCloseClicked()
+    {
+        if (isNextOnItsWay || !msgIds.TryDequeue(out long next))
+        {
+            base.OnCloseClicked();
+            return;
+        }
+        isNextOnItsWay = true;
+        new ReadMessageCommand(next, new OpenNewSystemMessageCommand(next)) { Ended = OnFetched }.Execute();
+    }
+
+    void OnFetched(Response? response)
+    {
+        if (response is { Success: true } || !isNextOnItsWay) return;
+        isNextOnItsWay = false;
+        OnCloseClicked();
+    }
+
+    public void OnInboxClicked()
+    {
+        msgIds.Clear();
+        new OpenInboxCommand(InboxScreenMode.SystemInbox).Execute();
+        if (screenManager.CurrentDialog == this) screenManager.CloseCurrentDialog(callRefocus: true, isOpeningNewDialog: false);
+    }
+
+    public override void OnCloseScreen()
+    {
+        IsOpen = isNextOnItsWay = false;
+        VQAnalyticsHelper.IngameNewsCloseEvent(isPopup: true);
+    }
+
+    /// <summary>The next character has news of its own.</summary>
+    public override void OnPlayerLogout() => msgIds.Clear();
+
+    static void Forget()
+    {
+        msgIds.Clear();
+        IsOpen = false;
+    }
+}

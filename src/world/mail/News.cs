@@ -1,0 +1,58 @@
+using System.Collections.Concurrent;
+
+namespace KestroGames.PracticeWorld;
+
+/// <summary>What the makers of the game tell everybody who comes back on a later day.</summary>
+sealed class News : Part
+{
+    /// <summary>So many days after a character's birth each appears; its words are "news_1_subject" and "news_1_text".</summary>
+    static readonly int[] days = [1, 3, 7];
+
+    static readonly ConcurrentDictionary<string, Dictionary<string, string>> words = new();
+
+    /// <summary>The dates of those that were opened; nothing else names them.</summary>
+    public HashSet<long> Read { get; set; } = [];
+
+    public string Write() => string.Concat(from number in Enumerable.Range(1, days.Length)
+        where DateOf(number) <= Me.Realm.Now
+        select FormattableString.Invariant($"{(Read.Contains(DateOf(number)) ? 1 : 0)},{Say(number, "subject").EscapeString()},{DateOf(number)},0;"));
+
+    /// <summary>Null when there was none at that moment.</summary>
+    public string? Open(long date)
+    {
+        int number = Array.FindIndex(days, day => date == Me.Character.Registered + day * Balance.Day) + 1;
+        if (number == 0 || date > Me.Realm.Now) return null;
+        Read.Add(date);
+        return Say(number, "text");
+    }
+
+    long DateOf(int number) => Me.Character.Registered + days[number - 1] * Balance.Day;
+
+    string Say(int number, string what)
+    {
+        string id = $"news_{number}_{what}";
+        return Words(Me.Settings.Language).GetValueOrDefault(id) ?? Words("en")[id];
+
+        static Dictionary<string, string> Words(string language) => words.GetOrAdd(language, code => TextFiles.Read(code));
+    }
+}
+
+partial class Hero
+{
+    public News News => Part<News>();
+}
+
+sealed class NewsSheets : Sheets
+{
+    protected override IEnumerable<Sheet> List => [new("newslist", me => me.News.Write() is { Length: > 0 } list ? Wire.Raw(list) : null)];
+}
+
+sealed class PlayerNewsView : Command
+{
+    public override void Run(Call call)
+    {
+        var text = call.Me.News.Open(call.Long(0));
+        call.Refuse(text == null);
+        call.Reply("messagetext", Wire.Letters(text));
+    }
+}
