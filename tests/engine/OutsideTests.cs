@@ -40,13 +40,35 @@ public class OutsideTests : Fresh
         Assert.Equal(3, Preferences.GetInt("fights"));
         Assert.Equal("mellon-42", Secrets.Get("token"));
         Assert.All(Directory.GetFiles(Files.Folder), f => Assert.DoesNotContain("mellon", File.ReadAllText(f)));
+    }
 
-        Files.Write("preferences.json", "{ damaged");
-        Files.Write("secrets.bin", "damaged, and long enough to hold a nonce and a tag");
-        Preferences.Forget();
-        Secrets.Forget();
-        Assert.Equal(7, Preferences.GetInt("fights", 7));
-        Assert.Equal("", Secrets.Get("token"));
+    /// <summary>One damaged file costs nothing; two cost what they held, but not the start.</summary>
+    [Theory]
+    [InlineData("preferences.json", true)]
+    [InlineData("preferences.json.twin", true)]
+    [InlineData("secrets.bin", true)]
+    [InlineData("secrets.key", true)]
+    [InlineData("preferences.json secrets.key secrets.bin.twin", true)]
+    [InlineData("preferences.json preferences.json.twin secrets.bin secrets.bin.twin", false)]
+    public void What_was_kept_survives_a_damaged_file(string damaged, bool survives)
+    {
+        string[] damages = ["", "{ \"fights\": 1", "{\"fights\":1,\"fights\":2}", "{\"name\":\"\\ud800\"}", "as long as a key: 32 signs long!"];
+        foreach (var damage in damages)
+        {
+            Preferences.SetInt("fights", 3);
+            Preferences.SetText("name", "Ann");
+            Secrets.Set("token", "mellon-42");
+            Preferences.Save();
+            foreach (var file in damaged.Split(' ')) Files.Write(file, damage);
+            for (var start = 0; start < 2; start++)
+            {
+                Preferences.Forget();
+                Secrets.Forget();
+                Assert.Equal(survives ? (3, "Ann", "mellon-42") : (0, "", ""), (Preferences.GetInt("fights"), Preferences.GetText("name"), Secrets.Get("token")));
+                Preferences.Save();
+            }
+            Assert.All(Directory.GetFiles(Files.Folder, "*.twin"), twin => Assert.Equal(File.ReadAllBytes(twin[..^5]), File.ReadAllBytes(twin)));
+        }
     }
 
     WebRequest Send(string address)

@@ -1,4 +1,4 @@
-using System.Text.Json;
+using System.Text;
 using System.Text.Json.Nodes;
 
 namespace KestroGames.Engine;
@@ -6,7 +6,7 @@ namespace KestroGames.Engine;
 /// <summary>Small values kept between starts.</summary>
 public static class Preferences
 {
-    const string File = "preferences.json";
+    static readonly TwinFile file = new("preferences.json");
     static JsonObject? values;
     static string written = "";
 
@@ -26,6 +26,8 @@ public static class Preferences
 
     public static void SetText(string key, string value) => Values[key] = value;
 
+    public static string[] Keys => [.. Values.Select(value => value.Key)];
+
     public static bool Has(string key) => Values.ContainsKey(key);
     public static void Delete(string key) => Values.Remove(key);
     public static void DeleteAll() => Values.Clear();
@@ -33,8 +35,9 @@ public static class Preferences
     /// <summary>Writes them to disk. The host also does so now and then, and at the end.</summary>
     public static void Save()
     {
+        Secrets.Save();
         string text = Values.ToJsonString();
-        if (text != written && Files.Write(File, text)) written = text;
+        if (text != written && file.Write(Encoding.UTF8.GetBytes(text))) written = text;
     }
 
     static T Get<T>(string key, T otherwise) =>
@@ -42,14 +45,12 @@ public static class Preferences
 
     static JsonObject Read()
     {
-        try
+        foreach (var bytes in file.Read())
         {
-            return JsonNode.Parse(Files.ReadText(File)) as JsonObject ?? [];
+            if (JsonText.ReadObject(bytes) is { } found) return found;
+            Log.Error("the stored preferences are damaged");
         }
-        catch (JsonException)
-        {
-            return [];
-        }
+        return [];
     }
 
     public static void Forget()

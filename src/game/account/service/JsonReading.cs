@@ -1,3 +1,4 @@
+using System.Text;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 
@@ -7,17 +8,7 @@ namespace KestroGames.Varnquist.Sso;
 static class JsonReading
 {
     /// <summary>Nothing for a text that is no JSON object.</summary>
-    public static JsonObject? ParseObject(string text)
-    {
-        try
-        {
-            return JsonNode.Parse(text) as JsonObject;
-        }
-        catch (JsonException)
-        {
-            return null;
-        }
-    }
+    public static JsonObject? ParseObject(string text) => JsonText.ReadObject(Encoding.UTF8.GetBytes(text));
 
     public static JsonObject? Object(this JsonObject? owner, string name) => owner?[name] as JsonObject;
 
