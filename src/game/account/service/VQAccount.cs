@@ -44,7 +44,19 @@ public sealed class VQAccount
         }
     }
 
-    public string UserID { get; set; } = "";
+    public string UserID
+    {
+        get;
+        set
+        {
+            if (field != "" && field != value) Owner++;
+            field = value;
+        }
+    } = "";
+
+    /// <summary>Another number after every sign-out, and for every other account: an answer to a question of the former owner comes too late.</summary>
+    public int Owner { get; private set; }
+
     public string AccountName { get; set; } = "";
 
     /// <summary>The confirmed address; empty for none.</summary>
@@ -187,6 +199,7 @@ public sealed class VQAccount
     public void ResetAccount()
     {
         IsLoggedIn = false;
+        Owner++;
         UserID = AccountName = Mail = PaymentMail = "";
         Credentials = VQAccountCredentials.CreateInvalid();
         MailStatus = VQAccountMailStatus.None;

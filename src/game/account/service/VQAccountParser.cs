@@ -114,7 +114,9 @@ public static class VQAccountParser
         errorCode = VQAccountErrorCodes.UNKNOWN;
         if (JsonReading.ParseObject(error) is not { } answer)
         {
-            if (error.Contains("network error", StringComparison.Ordinal)) errorCode = VQAccountErrorCodes.CONNECTION_ERROR;
+            var isTransport = error.Contains("network error", StringComparison.Ordinal);
+            if (isTransport) errorCode = VQAccountErrorCodes.CONNECTION_ERROR;
+            Log.Info("SSO NO VALID JSON: " + (isTransport ? error : $"{error.Length} characters"));
         }
         else
         {

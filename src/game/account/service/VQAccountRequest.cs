@@ -10,6 +10,10 @@ namespace KestroGames.Varnquist.Sso;
 public sealed class VQAccountRequest(string procedure, Func<string, bool> parse, Action? onResponseSuccess, Action? onResponseFailure)
 {
     const string Authorization = "Authorization";
+    const int Ok = 200;
+
+    /// <summary>The account that asks; none where it does not matter who is signed in.</summary>
+    int? owner;
 
     /// <summary>The headers of every call. The authorization is that of the last call that needed one.</summary>
     public static Dictionary<string, string> AuthHeader { get; } = new() { ["Accept"] = "application/json" };
@@ -191,6 +195,7 @@ public sealed class VQAccountRequest(string procedure, Func<string, bool> parse,
 
     VQAccountRequest As(string authorization)
     {
+        owner = SsoManager.CurrentVQAccount.Owner;
         AuthHeader[Authorization] = authorization;
         return this;
     }
@@ -199,23 +204,28 @@ public sealed class VQAccountRequest(string procedure, Func<string, bool> parse,
     public void Send(IReadOnlyDictionary<string, string>? form = null)
     {
         SsoManager.LastErrorCode = VQAccountErrorCodes.UNKNOWN;
-        var nameForLogs = procedure.Split('?')[0];
+        // Without the client's id, and without that of a sign-in in the browser.
+        var nameForLogs = procedure.Split(["?", "/check/"], StringSplitOptions.None)[0];
         new CustomRequest(nameForLogs, Url + procedure, OnRequestCompletedSuccess, OnRequestCompletedError, postData: form) { IsSecret = true }
             .Send(form == null ? WebVerb.Get : WebVerb.Post, AuthHeader);
     }
 
     void OnRequestCompletedSuccess(string responseString)
     {
-        if (parse(responseString)) onResponseSuccess?.Invoke();
-        else OnRequestCompletedError(responseString, SsoManager.LastHTTPErrorStatus);
+        if (!IsLate && parse(responseString)) onResponseSuccess?.Invoke();
+        else OnRequestCompletedError(responseString, Ok);
     }
 
     void OnRequestCompletedError(string responseString, int responseCode)
     {
         SsoManager.LastHTTPErrorStatus = responseCode;
-        VQAccountParser.OnError(procedure, responseString, out _);
+        if (IsLate) SsoManager.LastErrorCode = VQAccountErrorCodes.UNKNOWN;
+        else VQAccountParser.OnError(procedure, responseString, out _);
         onResponseFailure?.Invoke();
     }
+
+    /// <summary>Who asked has signed out meanwhile: the answer must neither fill nor end the sign-in of somebody else.</summary>
+    bool IsLate => owner is { } asked && asked != SsoManager.CurrentVQAccount.Owner;
 
     internal static void ForgetAuthorization() => AuthHeader.Remove(Authorization);
 

@@ -51,10 +51,14 @@ public abstract class ACharacterPlayerPrefHandling
     public bool TryGetData(string playerName, string server, [NotNullWhen(true)] out PlayerData? characterData) =>
         (characterData = GetCharacters().FirstOrDefault(c => c.Name == playerName && c.Server == server)) != null;
 
+    /// <summary>A secret is gone from the disk at once, so it goes last: whenever the program ends, no character is left there without its password.</summary>
     public void DeleteFromPrefs(string slotID, bool save)
     {
-        foreach (var field in StringFields.Union(IntFields)) ProtectedValue.Delete(field + slotID);
-        if (save) Preferences.Save();
+        string[] keys = [.. StringFields.Union(IntFields).Select(field => field + slotID)];
+        foreach (var key in keys) Preferences.Delete(key);
+        string[] secrets = [.. keys.Where(Secrets.Has)];
+        if (save || secrets.Length > 0) Preferences.Save();
+        foreach (var key in secrets) Secrets.Delete(key);
     }
 
     /// <summary>Takes the look of the character that is playing, which from now on is this one.</summary>

@@ -3,7 +3,7 @@ namespace KestroGames.Varnquist.Sso;
 /// <summary>The characters that belong to no account. Each has a numbered slot, which is in use exactly while it holds a player's id.</summary>
 public sealed partial class LocalCharacterPlayerPrefHandling : ACharacterPlayerPrefHandling
 {
-    /// <summary>Every search for slots goes at least this far.</summary>
+    /// <summary>The search for a free slot goes at least this far.</summary>
     const int SLOTS_SEARCH_MIN = 15;
 
     const int SlotsAwayFromTrouble = 1000;
@@ -27,7 +27,9 @@ public sealed partial class LocalCharacterPlayerPrefHandling : ACharacterPlayerP
     public static string KeySuffix => PlayerPrefHandling.KeySuffix;
 
     int HighestSlot => Math.Max(highestHiddenSlot, Characters.Select(c => c.SaveSlot).DefaultIfEmpty().Max());
-    static int LastSlotToSearch => Math.Max(SLOTS_SEARCH_MIN, PeakSlot);
+
+    /// <summary>Found by their keys: older versions let the highest slot fall below characters that they did not list.</summary>
+    static int[] UsedSlots => [.. Preferences.Keys.Select(ToUsedSlot).Where(slot => slot >= 0).Order()];
 
     public override string[] SpecificStringFields { get; } =
     [
@@ -54,7 +56,7 @@ public sealed partial class LocalCharacterPlayerPrefHandling : ACharacterPlayerP
                 if (!IsUsed(candidate)) return candidate;
                 break;
             }
-            for (var slot = 0; slot <= LastSlotToSearch + 1; slot++)
+            for (var slot = 0; slot <= Math.Max(SLOTS_SEARCH_MIN, PeakSlot) + 1; slot++)
                 if (!IsUsed(slot)) return slot;
             Log.Error("There is no free save slot");
             return PeakSlot + SlotsAwayFromTrouble;
@@ -72,14 +74,14 @@ public sealed partial class LocalCharacterPlayerPrefHandling : ACharacterPlayerP
 
     void Load()
     {
-        playersLoaded = true;
+        // Without the configuration nobody knows which worlds are on offer.
+        playersLoaded = GameModelManager.CurrentGameModel.Config != null;
         Characters = [];
         highestHiddenSlot = 0;
-        for (var slot = 0; slot <= LastSlotToSearch; slot++)
+        foreach (var usedSlot in UsedSlots)
         {
-            if (!IsUsed(slot)) continue;
-            var id = GetInt(PlayerPrefConstants.PLAYER_ID, slot);
-            if ((LoadProfile(id, slot) ?? LoadProfile(id, id)) is not { } player)
+            var slot = FollowOldLayout(usedSlot);
+            if (LoadProfile(GetInt(PlayerPrefConstants.PLAYER_ID, slot), slot) is not { } player)
             {
                 Log.Warning($"Save slot {slot} is in use, but its character could not be loaded");
                 continue;
@@ -97,6 +99,16 @@ public sealed partial class LocalCharacterPlayerPrefHandling : ACharacterPlayerP
         if (PeakSlot == highest) return;
         PeakSlot = highest;
         Preferences.Save();
+    }
+
+    /// <summary>There the slot only named the player's id, under which everything else lay. From now on that is the slot.</summary>
+    static int FollowOldLayout(int slot)
+    {
+        var id = GetInt(PlayerPrefConstants.PLAYER_ID, slot);
+        if (LoadProfile(id, slot) != null || id <= 0 || IsUsed(id) || LoadProfile(id, id) == null) return slot;
+        SetInt(PlayerPrefConstants.PLAYER_ID, id, id);
+        Preferences.Delete(PlayerPrefConstants.PLAYER_ID + GetSlotID(slot));
+        return id;
     }
 
     /// <summary>Reads one slot; none when it lacks what makes a character.</summary>
@@ -139,11 +151,7 @@ public sealed partial class LocalCharacterPlayerPrefHandling : ACharacterPlayerP
         return before < 0 ? 0 : Characters[before].PlayerOrderNumber + 1;
     }
 
-    public bool HasStoredPlayers()
-    {
-        const int slots = 10;
-        return Characters.Count > 0 || Enumerable.Range(0, Math.Max(slots, PeakSlot) + 1).Any(IsUsed);
-    }
+    public bool HasStoredPlayers() => Characters.Count > 0 || UsedSlots.Length > 0;
 
     public bool HasPlayerOnGameWorld(string gameWorld) => Characters.Exists(c => c.Server == gameWorld);
 
@@ -154,14 +162,15 @@ public sealed partial class LocalCharacterPlayerPrefHandling : ACharacterPlayerP
     public bool IsLocalPlayerStored(string name, string server) => TryGetData(name, server, out _);
 
     /// <summary>
-    /// Keeps the character that is logged in. A new one needs a password or a sign-on method. An empty method clears the
-    /// stored one, none leaves it; the mark of a guest is only ever set.
+    /// Keeps the character that is logged in, also when it bears another name now. A new one needs a password or a sign-on method.
+    /// An empty method clears the stored one, none leaves it; the mark of a guest is only ever set.
     /// </summary>
     public void SaveCurrentPlayer(string password, string email, string? sso, bool setUnsavedFlag, GameModel model, string? otherServerDomain, bool save)
     {
         var own = model.Players.Own;
         var server = string.IsNullOrEmpty(otherServerDomain) ? model.Server.CurrentServerDomain : otherServerDomain;
-        var isNew = !TryGetData(own.Name, server, out var player);
+        if (!TryGetData(own.Name, server, out var player)) player = Characters.Find(c => c.PlayerID == own.ID && c.Server == server);
+        var isNew = player == null;
         if (isNew)
         {
             if (password == "" && string.IsNullOrEmpty(sso) || !CanBeSaved(own.Name, own.ID)) return;
@@ -190,6 +199,8 @@ public sealed partial class LocalCharacterPlayerPrefHandling : ACharacterPlayerP
 
     void Add(PlayerData player)
     {
+        // Of somebody who was here before, a program that ended at the wrong moment may have left something.
+        DeleteFromPrefs(GetSlotID(player.SaveSlot), save: false);
         PeakSlot = Math.Max(PeakSlot, player.SaveSlot);
         SetOrderNumber(player, GetNextOrderNumber(dataAlreadyInList: false));
         Characters.Add(player);
@@ -223,9 +234,7 @@ public sealed partial class LocalCharacterPlayerPrefHandling : ACharacterPlayerP
     public int GetPlayerSaveSlot(string playerName, string server)
     {
         if (TryGetData(playerName, server, out var player)) return player.SaveSlot;
-        for (var slot = 0; slot <= LastSlotToSearch; slot++)
-            if (GetText(PlayerPrefConstants.PLAYER_NAME, slot) == playerName && GetText(PlayerPrefConstants.SERVER, slot) == server) return slot;
-        return -1;
+        return UsedSlots.Append(-1).First(slot => slot < 0 || GetText(PlayerPrefConstants.PLAYER_NAME, slot) == playerName && GetText(PlayerPrefConstants.SERVER, slot) == server);
     }
 
     public void DeleteProfile(string playerName, string server) => DeleteProfile(GetPlayerSaveSlot(playerName, server), save: true);
@@ -276,6 +285,10 @@ public sealed partial class LocalCharacterPlayerPrefHandling : ACharacterPlayerP
     }
 
     static void SetOrderNumber(PlayerData player, int number) => SetInt(PlayerPrefConstants.ORDER_NUMBER, player.SaveSlot, player.PlayerOrderNumber = number);
+
+    /// <summary>-1 for every key that does not tell of a slot in use.</summary>
+    static int ToUsedSlot(string key) => key.StartsWith(PlayerPrefConstants.PLAYER_ID, StringComparison.Ordinal)
+        && int.TryParse(key.AsSpan(PlayerPrefConstants.PLAYER_ID.Length), NumberStyles.None, CultureInfo.InvariantCulture, out var slot) && slot < int.MaxValue ? slot : -1;
 
     static bool IsUsed(int slot) => Preferences.Has(PlayerPrefConstants.PLAYER_ID + GetSlotID(slot));
     static int GetInt(string field, int slot, int otherwise = 0) => Preferences.GetInt(field + GetSlotID(slot), otherwise);

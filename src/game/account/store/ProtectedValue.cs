@@ -10,10 +10,10 @@ static class ProtectedValue
     /// <summary>A character's password, plain.</summary>
     public static string GetPassword(string key) => Secrets.Has(key) ? Secrets.Get(key) : PasswordEncryption.DecodePW(Preferences.GetText(key));
 
+    /// <summary>The old one stays where it is until the new one is on the disk.</summary>
     public static void Set(string key, string value)
     {
-        Secrets.Set(key, value);
-        Preferences.Delete(key);
+        if (Secrets.Set(key, value)) Preferences.Delete(key);
     }
 
     public static void Delete(string key)

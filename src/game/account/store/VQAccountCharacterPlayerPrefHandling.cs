@@ -9,7 +9,11 @@ public sealed class VQAccountCharacterPlayerPrefHandling : ACharacterPlayerPrefH
     public override string[] SpecificStringFields { get; } = [PlayerPrefConstants.CHARACTER];
     public override string[] SpecificIntFields { get; } = [];
 
-    public override IReadOnlyList<PlayerData> GetCharacters() => Characters;
+    public override IReadOnlyList<PlayerData> GetCharacters()
+    {
+        if (!Initialized) Log.Info("The account's characters are asked for before they are known");
+        return Characters;
+    }
 
     /// <summary>Follows the account's list. Characters of the device that the account now holds are taken over.</summary>
     public void Init(IReadOnlyList<VQAccountCharacter> characters)
@@ -28,13 +32,20 @@ public sealed class VQAccountCharacterPlayerPrefHandling : ACharacterPlayerPrefH
     public bool TryGetData(string vqAccountCharacterId, [NotNullWhen(true)] out PlayerData? characterData) =>
         (characterData = Characters.Find(c => c.VQAccountCharacterID == vqAccountCharacterId)) != null;
 
-    static PlayerData? TakeOver(VQAccountCharacter character)
+    PlayerData? TakeOver(VQAccountCharacter character)
     {
-        var (device, server) = (PlayerPrefHandling.Local, Config.GetWorldDomain(character.server_id));
-        if (!device.TryGetData(character.name, server, out var player)) return null;
-        var cid = PlayerPrefHandling.GetPlayerCID(character.name, server);
-        device.DeleteProfile(player.SaveSlot, save: true);
-        return PlayerPrefHandling.VQAccount.ImportFromLocal(player, character.id, cid, save: false);
+        if (!PlayerPrefHandling.Local.TryGetData(character.name, Config.GetWorldDomain(character.server_id), out var player)) return null;
+        TakeOver(player, character.id);
+        ReadState(player, character);
+        return player;
+    }
+
+    /// <summary>Makes a character of the device one of the account. The device forgets it in the same writing that keeps it here.</summary>
+    public void TakeOver(PlayerData player, string vqAccountCharacterID)
+    {
+        var (device, slot) = (PlayerPrefHandling.Local, player.SaveSlot);
+        ImportFromLocal(player, vqAccountCharacterID, Preferences.GetText(PlayerPrefConstants.CID + device.GetSlotID(player)), save: false);
+        device.DeleteProfile(slot, save: true);
     }
 
     PlayerData AddWithDeviceValues(VQAccountCharacter character)
@@ -49,7 +60,6 @@ public sealed class VQAccountCharacterPlayerPrefHandling : ACharacterPlayerPrefH
         return player;
     }
 
-    /// <summary>Makes a character of the device one of the account.</summary>
     public PlayerData ImportFromLocal(PlayerData data, string vqAccountCharacterID, string cid, bool save)
     {
         data.VQAccountCharacterID = vqAccountCharacterID;
@@ -76,15 +86,16 @@ public sealed class VQAccountCharacterPlayerPrefHandling : ACharacterPlayerPrefH
             Gender = character.gender,
             Race = character.race,
             Frame = character.active_frame,
-            CharacterDeleteAt = character.delete_at,
-            VacationUntil = character.vacation_till,
-            IsFavorite = character.is_favorite == 1,
         };
+        ReadState(player, character);
         if (character.facedata != "")
             player.SetFaceDataFromFlashArray([.. character.facedata.Split(',').Select(part => int.TryParse(part, CultureInfo.InvariantCulture, out var value) ? value : 0)]);
         Characters.Add(player);
         return player;
     }
+
+    static void ReadState(PlayerData player, VQAccountCharacter character) =>
+        (player.CharacterDeleteAt, player.VacationUntil, player.IsFavorite) = (character.delete_at, character.vacation_till, character.is_favorite == 1);
 
     /// <summary>Drops what older versions stored and the account service now tells.</summary>
     public void DeleteDeprecatedData(string slotID)

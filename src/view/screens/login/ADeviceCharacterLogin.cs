@@ -17,8 +17,6 @@ public abstract class ADeviceCharacterLogin(string playerName, string password, 
     int provenPlayerID;
 
     protected string PlayerName => playerName;
-    protected string Password => password;
-    protected string? Sso => sso;
     protected SsoConnectMode ConnectMode { get; private set; } = ssoConnectMode;
     protected abstract long ClientVersion { get; }
 
@@ -99,7 +97,6 @@ public abstract class ADeviceCharacterLogin(string playerName, string password, 
         if (response.Success)
         {
             if (KeepsCharacter) PlayerPrefHandling.Local.SetPlayerGameWorld(StoredWorld, playerName, World, savePrefs: true);
-            ForgetNamesake();
             OnLoggedIn();
         }
         else if (response.HasMessage(NewLoginCount) && restarts++ < MostRestarts)
@@ -163,11 +160,12 @@ public abstract class ADeviceCharacterLogin(string playerName, string password, 
         }
     }
 
-    /// <summary>Another character of that name was stored here. It goes only now, when the login has succeeded.</summary>
-    void ForgetNamesake()
+    /// <summary>Keeps the character on this device. Another one of that name, which was stored here, makes room for it only now.</summary>
+    protected void Keep(string email, bool isGuest)
     {
-        if (KeepsCharacter && provenPlayerID != 0 && PlayerPrefHandling.Local.TryGetData(playerName, World, out var player) && player.PlayerID != provenPlayerID)
-            PlayerPrefHandling.Local.DeleteProfile(player.SaveSlot, save: true);
+        var device = PlayerPrefHandling.Local;
+        if (provenPlayerID != 0 && device.TryGetData(playerName, World, out var player) && player.PlayerID != provenPlayerID) device.DeleteProfile(player.SaveSlot, save: false);
+        device.SaveCurrentPlayer(password, email, sso, isGuest, GameModel, null, save: true);
     }
 
     /// <summary>Offers the password instead.</summary>
@@ -189,7 +187,7 @@ public abstract class ADeviceCharacterLogin(string playerName, string password, 
 
     void TryPassword(SsoConnectMode mode)
     {
-        (sso, ConnectMode) = (null, mode);
+        (sso, ConnectMode, provenPlayerID) = (null, mode, 0);
         Login();
     }
 }

@@ -33,7 +33,7 @@ public sealed class ImportCharacterAction(string server, string playerName, stri
         GameModel.Server.IsConnected = true;
         if (KeepsCharacter)
         {
-            PlayerPrefHandling.Local.SaveCurrentPlayer(Password, "", Sso, false, GameModel, null, save: true);
+            Keep(email: "", isGuest: false);
             PlayerPrefHandling.Local.SetCurrentPlayerUnsaved(GameModel, false, savePrefs: false);
         }
         onSuccessAction?.Invoke();

@@ -5,9 +5,7 @@ public sealed class ImportLocalCharacterDataToVQAccount(PlayerData data, string 
 {
     protected override void DoExecute()
     {
-        var cid = PlayerPrefHandling.GetPlayerCID(data.Name, data.Server);
-        PlayerPrefHandling.Local.DeleteProfile(data.SaveSlot, save: false);
+        PlayerPrefHandling.VQAccount.TakeOver(data, vqAccountCharacterID);
         (data.Name, data.Server) = (characterName, gameWorld);
-        PlayerPrefHandling.VQAccount.ImportFromLocal(data, vqAccountCharacterID, cid, save: true);
     }
 }

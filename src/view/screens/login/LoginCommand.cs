@@ -41,8 +41,11 @@ public sealed class LoginCommand(string playerName, string password, string emai
 
     protected override void OnLoggedIn()
     {
-        GameEntry.Run(() => PlayerPrefHandling.Local.SaveCurrentPlayer(Password, email, Sso, setUnsavedFlag, GameModel, null, save: false));
-        if (setUnsavedFlag) GuestAccount.Finish();
+        GameEntry.Run(() =>
+        {
+            Keep(email, setUnsavedFlag);
+            if (setUnsavedFlag) GuestAccount.Finish();
+        });
         if (ConnectMode == SsoConnectMode.DisconnectLocally) PlayerPrefHandling.Local.RemoveSsoPrefs(GameModel.Players.Own.Name, World);
         else SsoManager.CheckCurrentAccount(GameModel, response => Log.Info("SSO| Account check: " + (response.Success ? "success" : response.ErrorMessage)), null);
     }

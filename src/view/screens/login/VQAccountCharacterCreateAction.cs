@@ -25,8 +25,9 @@ public sealed class VQAccountCharacterCreateAction(string uuID, ICharacter chara
 
     void OnCreated(string cid)
     {
-        if (cid != "") PlayerPrefHandling.SetPlayerCID(character.Name, GameModel.Server.CurrentServerDomain, cid, savePrefs: true);
+        // Only a character that is known has a place for its values.
         PlayerPrefHandling.VQAccount.AddNewRuntimeData(SsoManager.CurrentVQAccount.Characters.characters[^1]);
+        if (cid != "") PlayerPrefHandling.SetPlayerCID(character.Name, GameModel.Server.CurrentServerDomain, cid, savePrefs: true);
         onCharacterCreateSuccess?.Invoke();
     }
 

@@ -8,11 +8,13 @@ public sealed class VQAccountCheckStatusAction(bool fullAccountCheck, Action? on
     const int Unauthorized = 401;
 
     bool triedToRefresh;
+    int owner;
 
     static VQAccount Account => SsoManager.CurrentVQAccount;
 
     protected override void DoExecute()
     {
+        owner = Account.Owner;
         if (!Account.IsLoggedIn) OnFailed();
         else if (fullAccountCheck) VQAccountRequest.GetAccountStatus(onSuccess, OnRefused);
         else VQAccountRequest.GetAccountLoginStatus(onSuccess, OnRefused);
@@ -41,6 +43,7 @@ public sealed class VQAccountCheckStatusAction(bool fullAccountCheck, Action? on
             OKAction = then,
             CloseAction = then,
         }, PopupType.Automatic).Execute();
-        Account.OnLogoutReceived();
+        // Somebody else may have signed in meanwhile.
+        if (owner == Account.Owner) Account.OnLogoutReceived();
     }
 }
