@@ -1,11 +1,12 @@
 using System.Security.Cryptography;
+using System.Text;
 
 namespace KestroGames.PracticeWorld;
 
 /// <summary>An account that holds characters of several worlds. Its owner is its id.</summary>
 sealed class Account
 {
-    const int DevicesSignedIn = 5;
+    const int TokensKept = 10, SecretLength = 40;
 
     public string ID { get; set; } = "";
     public string Name { get; set; } = "";
@@ -22,7 +23,7 @@ sealed class Account
     public int WrongPasswords { get; set; }
     public long LockedUntil { get; set; }
 
-    /// <summary>The newest last.</summary>
+    /// <summary>The newest last. What is secret about them is hashed.</summary>
     public List<string> AccessTokens { get; set; } = [];
 
     public List<string> RefreshTokens { get; set; } = [];
@@ -33,16 +34,37 @@ sealed class Account
     /// <summary>In the player's order.</summary>
     public List<AccountCharacter> Characters { get; set; } = [];
 
-    /// <summary>A new pair of tokens, which begin with the account's id.</summary>
-    public (string Access, string Refresh) SignIn() => (Add(AccessTokens), Add(RefreshTokens));
+    /// <summary>A new pair of tokens, which begin with the ids of the account and of the device.</summary>
+    /// <param name="renewed">The token that this renews. It counts until its successor is used, as the answer may get lost.</param>
+    public (string Access, string Refresh) SignIn(string renewed = "")
+    {
+        var device = renewed == "" ? Guid.NewGuid().ToString() : DeviceOf(renewed);
+        RefreshTokens.RemoveAll(token => DeviceOf(token) == device && token != Hashed(renewed));
+        return (Add(AccessTokens, device), Add(RefreshTokens, device));
+    }
+
+    /// <summary>For the whole device that the token was given to.</summary>
+    public void SignOut(string token)
+    {
+        foreach (var tokens in new[] { AccessTokens, RefreshTokens }) tokens.RemoveAll(other => DeviceOf(other) == DeviceOf(token));
+    }
+
+    public static bool Holds(List<string> tokens, string token) => tokens.Contains(Hashed(token));
 
     public static string OwnerOf(string token) => token.Split('.')[0];
 
-    string Add(List<string> tokens)
+    static string DeviceOf(string token) => token.Split('.')[1];
+
+    /// <summary>Tokens of older accounts have two parts only, and are stored as they were given out.</summary>
+    static string Hashed(string token) => token.Split('.') is [var owner, var device, var secret]
+        ? $"{owner}.{device}.{Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(secret)))}" : token;
+
+    string Add(List<string> tokens, string device)
     {
-        tokens.Add($"{ID}.{RandomNumberGenerator.GetHexString(40, lowercase: true)}");
-        if (tokens.Count > DevicesSignedIn) tokens.RemoveAt(0);
-        return tokens[^1];
+        var token = $"{ID}.{device}.{RandomNumberGenerator.GetHexString(SecretLength, lowercase: true)}";
+        tokens.Add(Hashed(token));
+        if (tokens.Count > TokensKept) tokens.RemoveAt(0);
+        return token;
     }
 }
 

@@ -22,13 +22,13 @@ sealed class AccountCall(Realm realm, WebRequest request, string path)
     /// <summary>The account that the call's token belongs to.</summary>
     public Account Me => SignedIn(realm, request) ?? throw new AccountError(VQAccountErrorCodes.SSO_TOKEN_INVALID, status: 401);
 
-    public static Account? SignedIn(Realm realm, WebRequest request)
-    {
-        var header = request.Headers.GetValueOrDefault("Authorization", "");
-        if (!header.StartsWith(Bearer)) return null;
-        var token = header[Bearer.Length..];
-        return realm.Ledger.Find<Account>(Account.OwnerOf(token)) is { } account && account.AccessTokens.Contains(token) ? account : null;
-    }
+    public string Token => TokenOf(request);
+
+    public static Account? SignedIn(Realm realm, WebRequest request) =>
+        TokenOf(request) is { Length: > 0 } token && realm.Ledger.Find<Account>(Account.OwnerOf(token)) is { } account && Account.Holds(account.AccessTokens, token) ? account : null;
+
+    static string TokenOf(WebRequest request) =>
+        request.Headers.GetValueOrDefault("Authorization", "") is var header && header.StartsWith(Bearer) ? header[Bearer.Length..] : "";
 
     public void Refuse(bool when, int code)
     {

@@ -39,6 +39,11 @@ sealed class AccountService(Realm realm)
             else realm.Ledger.Undo();
             return Json(error.Body, error.Status);
         }
+        catch
+        {
+            realm.Ledger.Undo();
+            throw;
+        }
     }
 
     static Answer? Find(string path)

@@ -43,8 +43,8 @@ static class SignIn
     {
         var token = call.Field("refresh_token");
         var account = call.Realm.Ledger.Find<Account>(Account.OwnerOf(token));
-        call.Refuse(account?.RefreshTokens.Remove(token) != true, VQAccountErrorCodes.SSO_TOKEN_INVALID);
-        return Session(account!);
+        call.Refuse(account == null || !Account.Holds(account.RefreshTokens, token), VQAccountErrorCodes.SSO_TOKEN_INVALID);
+        return Session(account!, token);
     }
 
     [Path("json/client/status")]
@@ -60,7 +60,7 @@ static class SignIn
     [Path("json/client/logout")]
     static object? LogOut(AccountCall call)
     {
-        call.Me.AccessTokens.Clear();
+        call.Me.SignOut(call.Token);
         return null;
     }
 
@@ -92,9 +92,9 @@ static class SignIn
 
     public static object Status(Account account) => new { account = Record(account), sso = Methods(account), actions = Opinion.Actions(account) };
 
-    static object Session(Account account)
+    static object Session(Account account, string renewed = "")
     {
-        var (access, refresh) = account.SignIn();
+        var (access, refresh) = account.SignIn(renewed);
         return new { token = new { access_token = access, refresh_token = refresh }, account = Record(account), sso = Methods(account), actions = Opinion.Actions(account) };
     }
 

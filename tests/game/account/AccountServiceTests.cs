@@ -19,6 +19,7 @@ public class AccountServiceTests : Fresh
     {
         ["/json/login"] = (SignedIn, 200),
         ["/json/client/characters"] = (Characters, 200),
+        ["/json/signup"] = ("""{"success":true,"data":{"account":{"uuid":"u2","username":"bob"}}}""", 200),
     };
 
     public AccountServiceTests()
@@ -89,6 +90,24 @@ public class AccountServiceTests : Fresh
         Assert.Equal("failure " + code, Do(VQAccountRequest.CharacterList));
         Assert.Equal((staysSignedIn, staysSignedIn), (Account.IsLoggedIn, VQAccountRequest.AuthHeader.ContainsKey("Authorization")));
         Assert.Equal(staysSignedIn, Secrets.Has("credentials"));
+    }
+
+    /// <summary>Else the characters of an account that is gone would take those of the device with them.</summary>
+    [Theory]
+    [InlineData(200)]
+    [InlineData(401)]
+    public void An_answer_that_comes_after_the_sign_out_changes_nothing(int status)
+    {
+        SignIn();
+        answers["/json/client/characters"] = (status == 200 ? Characters : """{"success":false,"status":401}""", status);
+        Assert.Equal("failure -1, success", Do((yes, no) =>
+        {
+            VQAccountRequest.CharacterList(yes, no);
+            Account.OnLogoutReceived();
+            VQAccountRequest.SignUpWithMail("bob", "b@c.de", "b@c.de", "x", "x", "en", yes, no);
+            Account.OnAuthSucceeded("bobs", "own", SsoAuthenticationMethods.Mail);
+        }));
+        Assert.Equal((true, "bobs", 0), (Account.IsLoggedIn, Account.Credentials.Secret, PlayerPrefHandling.VQAccount.GetCharacters().Count));
     }
 
     [Fact]

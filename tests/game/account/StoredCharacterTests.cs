@@ -90,6 +90,44 @@ public class StoredCharacterTests : Fresh
         Assert.Equal(("new one", false, false), (Secrets.Get("password1"), Preferences.Has("password1"), Preferences.Has("showGoldFrame0")));
     }
 
+    /// <summary>The note of the highest slot may be wrong, and very old versions kept a character under its id.</summary>
+    [Theory]
+    [InlineData(-5)]
+    [InlineData(0)]
+    [InlineData(int.MaxValue)]
+    public void Every_stored_character_is_found(int peakSlot)
+    {
+        Keep(900, "Far");
+        Keep(2, "Broken", server: "");
+        Keep(7000, "Old");
+        Preferences.Delete("playerID7000");
+        Preferences.SetInt("playerID1", 7000);
+        Preferences.SetText("playerIDx", "nonsense");
+        Preferences.SetInt("peakSlot", peakSlot);
+        for (var start = 0; start < 2; start++)
+        {
+            Restart();
+            Assert.Equal("Old7000 Far900", string.Join(" ", Device.GetCharacters().OrderBy(c => -c.SaveSlot).Select(c => $"{c.Name}{c.SaveSlot}")));
+            Assert.Equal((901, 7000, true), (Device.NextSaveSlot, LocalCharacterPlayerPrefHandling.PeakSlot, Device.HasStoredPlayers()));
+        }
+        Device.DeleteProfile("Old", World);
+        Restart();
+        Assert.Equal("Far900", Names);
+    }
+
+    [Fact]
+    public void A_character_with_another_name_is_the_same_and_a_new_one_inherits_nothing()
+    {
+        Secrets.Set("password0", "of somebody who was never saved");
+        Preferences.SetInt("idleMultiplier0", 25);
+        Play("Ann", 5, sso: "steam");
+        Restart();
+        Assert.Equal(("", 0), (Device.GetCharacters()[0].Password, Device.GetCharacters()[0].IdleMultiplier));
+        Play("Ann of Elm", 5, "pw");
+        Restart();
+        Assert.Equal("Ann of Elm0", Names);
+    }
+
     [Fact]
     public void A_sign_on_method_stays_until_another_is_given()
     {

@@ -71,4 +71,20 @@ public class AccountTests : WorldClient
         Wait(600);
         Assert.Equal(0, SignIn());
     }
+
+    /// <summary>Until the device has shown that it knows the new token, the old one still opens the account.</summary>
+    [Fact]
+    public void A_lost_answer_costs_no_sign_in()
+    {
+        SignUp();
+        SignIn();
+        var first = Account.Credentials.Refresh;
+        Assert.Equal((0, 0), (Renew(first), Renew(first)));
+        var second = Account.Credentials.Refresh;
+        Assert.Equal((0, VQAccountErrorCodes.SSO_TOKEN_INVALID), (Renew(second), Renew(first)));
+        Assert.Equal(0, Call(VQAccountRequest.Logout));
+        Assert.Equal(VQAccountErrorCodes.SSO_TOKEN_INVALID, Renew(second));
+
+        static int Renew(string token) => Call((success, failure) => VQAccountRequest.RefreshAccessToken(token, SsoAuthenticationMethods.Mail, success, failure));
+    }
 }
