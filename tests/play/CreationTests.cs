@@ -172,18 +172,26 @@ public class CreationTests : Fresh
         Assert.Equal("icon/check", Main.Root.Find("nameState")!.Get<Image>()!.Picture);
     }
 
-    [Fact]
-    public void Another_world_can_be_chosen()
+    [Theory]
+    [InlineData(1, "World 13", "w13.varnquist.invalid")]
+    [InlineData(2, "Merged World 1", "f1.varnquist.invalid")]
+    public void Another_world_can_be_chosen_and_played_on(int region, string name, string domain)
     {
         Start();
         Continue();
         client.Host.Click("gameWorldButton");
         client.Host.Run(seconds: 1);
-        client.Host.Click(Main.Root.Find("continentalScroller")!.GetAllBelow<KestroListItem>().Single(row => row.Index == 1).Object);
+        client.Host.Click(Main.Root.Find("continentalScroller")!.GetAllBelow<KestroListItem>().Single(row => row.Index == region).Object);
         client.Host.Run(seconds: 1);
         client.Host.Click("okButton");
         client.Host.Run(seconds: 1);
-        Assert.Equal(("World 13", "w13.varnquist.invalid"), (Shown("worldText"), Model.Server.CurrentServerDomain));
+        Assert.Equal((name, domain), (Shown("worldText"), Model.Server.CurrentServerDomain));
+
+        EnterName(Name);
+        client.Host.Run(seconds: 2);
+        client.Host.Click("continueButton");
+        client.Host.Until(() => CurrentScreen == ScreenType.Town, what: "the town");
+        Assert.Equal((Name, domain), (Hero.Name, Model.Server.CurrentServerDomain));
     }
 
     /// <summary>A world before its start is announced, and waited for; then it leads on by itself.</summary>

@@ -76,6 +76,33 @@ static class CreationStates
         client.Host.Run(seconds: 2);
     }
 
+    /// <summary>One that lives, and one that is still to come.</summary>
+    [State("WorldSelectDialog", "merged worlds")]
+    static void MergedWorlds(PlayedClient client)
+    {
+        var worlds = PlayedClient.Model.Config;
+        worlds.GameWorldsMerged.Add(new() { i = 78, d = "f2.varnquist.invalid", c = Config.WORLDS_MERGED, p = Clock.Utc.AddDays(2), SecondsToStartStatic = UnixTimestamp.UtcSeconds + 93_784 });
+        foreach (var world in worlds.GameWorldsEU) world.md = "f2.varnquist.invalid";
+        worlds.BuildFusedWorldsDictionary();
+        Worlds(client);
+        client.Host.Click(Row("continentalScroller", 2));
+        client.Host.Run(seconds: 1);
+        client.Host.Hover(Row("serverScroller", 1));
+        client.Host.Run(seconds: 1);
+    }
+
+    /// <summary>Registrations are open, the gate is not.</summary>
+    [State("WorldSelectDialog", "not started")]
+    static void NotStarted(PlayedClient client)
+    {
+        PlayedClient.Model.Config.GameWorldsEU.Insert(0, new() { i = 77, d = "w77.varnquist.invalid", c = Config.WORLDS_EU, SecondsToStartStatic = UnixTimestamp.UtcSeconds + 93_784 });
+        Worlds(client);
+        client.Host.Click(Row("serverScroller", 0));
+        client.Host.Run(seconds: 1);
+    }
+
+    static SceneObject Row(string list, int index) => Main.Root.Find(list)!.GetAllBelow<KestroListItem>().Single(row => row.Index == index).Object;
+
     [State("ServerStartOverlay", "a new world")]
     static void Announced(PlayedClient client)
     {

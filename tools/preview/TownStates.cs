@@ -40,6 +40,14 @@ static class TownStates
         ScreenManager.Instance!.CurrentScreen!.Object.GetBelow<KestroScrollRect>()!.HorizontalNormalizedPosition = 1;
     }
 
+    [State("Town", "pointed at")]
+    static void PointedAt(PlayedClient client)
+    {
+        Enter(client, 400);
+        client.Host.Hover(ScreenManager.Instance!.CurrentScreen!.Object.GetAllBelow<TownNavigationButton>().Single(building => building.NavigationSection == NavigationSection.MagicShop).KestroButton.Object);
+        client.Host.Run(seconds: 1);
+    }
+
     [State("Town", "unlocking")]
     static void Unlocking(PlayedClient client)
     {

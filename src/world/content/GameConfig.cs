@@ -7,18 +7,24 @@ static class GameConfig
 {
     const string Content = "https://content" + World.HostEnding;
 
+    /// <summary>What once were four worlds.</summary>
+    const string MergedWorld = "f1";
+
+    static readonly DateOnly merger = new(2024, 5, 7);
+
     /// <summary>The worlds by number, from 1. Younger ones are home to those who have not come far yet.</summary>
-    static readonly (string Region, DateOnly Start)[] worlds =
+    static readonly GameWorldEntry[] worlds =
     [
-        (Config.WORLDS_EU, new(2020, 1, 1)), (Config.WORLDS_AM, new(2021, 1, 1)), (Config.WORLDS_Int, new(2022, 1, 1)),
-        (Config.WORLDS_EU, new(2022, 9, 15)), (Config.WORLDS_AM, new(2023, 5, 4)), (Config.WORLDS_EU, new(2024, 3, 12)), (Config.WORLDS_Int, new(2024, 10, 8)),
-        (Config.WORLDS_AM, new(2025, 2, 20)), (Config.WORLDS_EU, new(2025, 4, 3)), (Config.WORLDS_EU, new(2025, 7, 17)), (Config.WORLDS_Int, new(2025, 9, 9)),
-        (Config.WORLDS_EU, new(2025, 10, 2)), (Config.WORLDS_AM, new(2025, 11, 13)), (Config.WORLDS_EU, new(2025, 12, 4)),
+        new("w1", Config.WORLDS_EU, new(2020, 1, 1)), new("w2", Config.WORLDS_AM, new(2021, 1, 1), MergedWorld), new("w3", Config.WORLDS_Int, new(2022, 1, 1), MergedWorld),
+        new("w4", Config.WORLDS_EU, new(2022, 9, 15), MergedWorld), new("w5", Config.WORLDS_AM, new(2023, 5, 4), MergedWorld), new("w6", Config.WORLDS_EU, new(2024, 3, 12)),
+        new("w7", Config.WORLDS_Int, new(2024, 10, 8)), new("w8", Config.WORLDS_AM, new(2025, 2, 20)), new("w9", Config.WORLDS_EU, new(2025, 4, 3)),
+        new("w10", Config.WORLDS_EU, new(2025, 7, 17)), new("w11", Config.WORLDS_Int, new(2025, 9, 9)), new("w12", Config.WORLDS_EU, new(2025, 10, 2)),
+        new("w13", Config.WORLDS_AM, new(2025, 11, 13)), new("w14", Config.WORLDS_EU, new(2025, 12, 4)), new(MergedWorld, Config.WORLDS_MERGED, merger),
     ];
 
     static readonly object Settings = new
     {
-        servers = worlds.Select((world, i) => new { i = i + 1, d = $"w{i + 1}{World.HostEnding}", c = world.Region, t = 0, r = world.Start.ToDateTime(default, DateTimeKind.Utc) }),
+        servers = worlds.Select((world, i) => world.Describe(i + 1)),
         initial_server_id = 1,
         language_code = "en",
         language_path = BuildSettings.Get("languagePath"),
@@ -39,6 +45,20 @@ static class GameConfig
     /// <summary>Days since 1970.</summary>
     public static int StartOf(string world) => worlds.ElementAtOrDefault(NumberOf(world) - 1).Start.DayNumber - DateOnly.FromDateTime(DateTime.UnixEpoch).DayNumber;
 
-    /// <summary>The number of a world that is called "w" and that number.</summary>
-    public static int NumberOf(string world) => int.Parse(world[1..], CultureInfo.InvariantCulture);
+    /// <summary>0 for one that nobody knows.</summary>
+    public static int NumberOf(string world) => 1 + Array.FindIndex(worlds, entry => entry.Name == world);
+
+    /// <param name="MergedInto">Where those who lived there live since the <see cref="merger"/>; empty for a world of its own.</param>
+    readonly record struct GameWorldEntry(string Name, string Region, DateOnly Start, string MergedInto = "")
+    {
+        static DateTime Midnight(DateOnly day) => day.ToDateTime(default, DateTimeKind.Utc);
+
+        public object Describe(int number)
+        {
+            var (domain, start) = (Name + World.HostEnding, Midnight(Start));
+            return MergedInto != "" ? new { i = number, d = domain, c = Region, t = 0, r = start, md = MergedInto + World.HostEnding, m = Midnight(merger) }
+                : Region == Config.WORLDS_MERGED ? new { i = number, d = domain, c = Region, t = 0, p = start, r = start }
+                : new { i = number, d = domain, c = Region, t = 0, r = start };
+        }
+    }
 }

@@ -3,7 +3,8 @@ namespace KestroGames.Varnquist.View.Components;
 /// <summary>Points at a building: everything else grows dark, an arrow shows the way, and a few words say why. Only that building can be clicked.</summary>
 public sealed class TownEventReminder : Component
 {
-    const int SafetySeconds = 10;
+    const int SafetySeconds = 10, Hops = 20;
+    const float Hop = 26, HopSeconds = 0.45f;
 
     /// <param name="Values">What the text counts down or names.</param>
     sealed record Reminder(string TitleID, string TextID, Func<GameModel, string[]>? Values = null, bool CountsDown = false);
@@ -27,6 +28,7 @@ public sealed class TownEventReminder : Component
     [Bound] SceneObject overlay = null!;
     [Bound] RectTransform mask = null!;
     [Bound] RectTransform arrowRectTransform = null!;
+    [Bound] RectTransform arrow = null!;
     [Bound] RectTransform dialog = null!;
     [Bound] LocaText title = null!;
     [Bound] LocaText description = null!;
@@ -34,7 +36,7 @@ public sealed class TownEventReminder : Component
     [Bound] TownNavigationButton eventTarget = null!;
     [Bound] TownNavigationButton tutorialTarget = null!;
 
-    RectTransform? target;
+    TownNavigationButton? target;
 
     public TownSpecialEventReminder DisplayedReminder { get; private set; }
 
@@ -62,16 +64,21 @@ public sealed class TownEventReminder : Component
         description.Values = reminder.Values?.Invoke(gameModel) is { } values ? [values] : null;
         description.TextID = reminder.TextID;
         eventTransmitter.FixedTarget = building.KestroButton.Object;
-        target = building.BuildingRectTransform;
+        target = building;
         overlay.Active = true;
+        Tween.KillAll(arrow);
+        arrow.AnchoredPosition = Vector2.Zero;
+        arrow.MoveAnchoredTo(new(0, Hop), HopSeconds).SetEase(Ease.InOutSine).SetLoops(Hops, Loop.Yoyo);
     }
 
     /// <summary>The light follows its building, wherever the map stands.</summary>
     protected override void OnLateUpdate()
     {
         const float Margin = 1.25f, AboveBuilding = 40, BelowBuilding = 60;
-        if (target == null || !overlay.Rect.ToLocal(target.ToScreen(target.Rect.Center), out var place)) return;
-        var size = target.Size * (target.ToScreen(Vector2.UnitX) - target.ToScreen(Vector2.Zero)).Length() / (overlay.Rect.ToScreen(Vector2.UnitX) - overlay.Rect.ToScreen(Vector2.Zero)).Length();
+        if (target == null) return;
+        var (house, sign) = (Bounds(target.BuildingRectTransform), Bounds(target.PinRectTransform));
+        var (lowest, highest) = (Vector2.Min(house.Lowest, sign.Lowest), Vector2.Max(house.Highest, sign.Highest));
+        var (place, size) = ((lowest + highest) / 2, highest - lowest);
         if (mask.AnchoredPosition == place && mask.SizeDelta == size * Margin) return;
         mask.AnchoredPosition = place;
         mask.SetSize(size * Margin);
@@ -84,6 +91,14 @@ public sealed class TownEventReminder : Component
         float away = size.Y / 2 + arrowRectTransform.Size.Y + BelowBuilding + dialog.Size.Y / 2;
         float room = MathF.Max(0, (overlay.Rect.Size.X - dialog.Size.X) / 2 - AboveBuilding);
         dialog.AnchoredPosition = new(Math.Clamp(place.X, -room, room), place.Y + (hasRoomAbove ? away : -away));
+    }
+
+    /// <summary>On the overlay.</summary>
+    (Vector2 Lowest, Vector2 Highest) Bounds(RectTransform part)
+    {
+        overlay.Rect.ToLocal(part.ToScreen(new(part.Rect.X, part.Rect.Y)), out var lowest);
+        overlay.Rect.ToLocal(part.ToScreen(new(part.Rect.Right, part.Rect.Top)), out var highest);
+        return (lowest, highest);
     }
 
     static string Time(double secondsLeft) =>

@@ -189,11 +189,13 @@ public sealed class RegisterSelectLookScreen : ALoginScreen<RegisterScreenProper
         else TryCreateAccount(NameInputText);
     }
 
+    /// <summary>Above the form, where it covers nothing.</summary>
     void Complain(string textID)
     {
+        float aboveForm = ScreenManager.IsPortrait ? 50 : 20;
         if (FloatingTextManager.CreateLocalized(nameInput.Rect, textID) is not { } text) return;
         text.Text.Color = ColorProvider.FontColors.RedLight;
-        text.Move(new(0, nameInput.Rect.Size.Y));
+        text.Move(new(0, aboveForm - nameInput.Rect.AnchoredPosition.Y));
     }
 
     void TryCreateAccount(string name)

@@ -11,7 +11,7 @@ public sealed class WorldSelectScreen : AVQScreen<WorldSelectScreenProperties>
     [Bound] KestroScrollList continentalScroller = null!;
     [Bound] KestroScrollList oldCountryScroller = null!;
     [Bound] KestroScrollList serverScroller = null!;
-    [Bound] SceneObject oldCountryList = null!;
+    [Bound] RectTransform oldCountryList = null!;
     [Bound] LocaText preregisterWarning = null!;
     [Bound] KestroButton okButton = null!;
     [Bound] WorldGlobe globe = null!;
@@ -68,7 +68,18 @@ public sealed class WorldSelectScreen : AVQScreen<WorldSelectScreenProperties>
         continentalScroller.Data = [.. regions.Where(codes.Contains)];
         var countries = codes.Except(regions).Where(code => !Properties.IsNewCharacter || Config.GetUnmergedWorldCount(code) > 0);
         oldCountryScroller.Data = [.. countries.OrderByDescending(code => code is International or Config.WORLDS_Int)];
-        oldCountryList.Active = oldCountryScroller.ItemCount > 0;
+        oldCountryList.Object.Active = oldCountryScroller.ItemCount > 0;
+        SetListHeights();
+    }
+
+    /// <summary>The regions are all seen at once; the countries have the rest.</summary>
+    void SetListHeights()
+    {
+        var regionList = continentalScroller.Rect;
+        float taller = continentalScroller.ItemCount * continentalScroller.ItemHeight - regionList.Size.Y;
+        regionList.SetHeight(regionList.Size.Y + taller);
+        oldCountryList.AddY(-taller);
+        oldCountryList.SetHeight(oldCountryList.Size.Y - taller);
     }
 
     void SelectCurrentCategory()
@@ -140,7 +151,7 @@ public sealed class WorldSelectScreen : AVQScreen<WorldSelectScreenProperties>
         string refusal = CanBeginOn(world) ? "" : LocaProvider.Localize("error_multiple_characters_title");
         if (world.c != Merged) return refusal;
         string heading = world.SecondsToStart > 0 ? GetCountdown(world) : refusal != "" ? refusal : ShowWorldMergeDate(world);
-        return heading + "\n\n" + GetMergedWorldList(world);
+        return $"{heading}\n\n<size=85%>{GetMergedWorldList(world)}</size>";
     }
 
     static string GetCountdown(GameWorld world) =>

@@ -74,7 +74,7 @@ public sealed class WrongPasswordScreen : AVQScreen<PasswordScreenProperties>
 
     void OnWrongPasswordError()
     {
-        errorMessageText.TextID = "wrong_password_again";
+        errorMessageText.TextID = "error_wrong_pass_title";
         Empty();
         passwordInput.Focus();
         foreach (var guard in guards) guard.PunchAngles(new(0, 0, ShakeDegrees), ShakeSeconds, vibrato: 6);

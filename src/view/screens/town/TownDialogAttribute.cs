@@ -20,7 +20,7 @@ public enum TownDialogType
 }
 
 /// <summary>Marks a static method that takes the <see cref="GameModel"/> and makes the command which shows that kind in the town, or gives
-/// null when nothing is due. A command that cannot run leaves its turn to the next kind.</summary>
+/// null when there is nothing to show. A command that cannot run leaves its turn to the next kind.</summary>
 [AttributeUsage(AttributeTargets.Method)]
 public sealed class TownDialogAttribute(TownDialogType type) : Attribute
 {

@@ -143,6 +143,16 @@ public class TownNavigationButton : NavigationButton
         pin.Rect.SetWidth(MathF.Max(ShortestSign, titleText.PreferredSize().X + BesideText));
     }
 
+    /// <summary>The words stand above the roof: below them the building is seen lighting up.</summary>
+    protected override void SetTooltip()
+    {
+        base.SetTooltip();
+        var house = BuildingRectTransform;
+        if (toolTip.Frame is not { } frame || !frame.ToLocal(house.ToScreen(Vector2.Zero), out var ground) || !frame.ToLocal(house.ToScreen(new(house.Rect.Center.X, house.Rect.Top)), out var roof)) return;
+        toolTip.DynamicMode = false;
+        toolTip.Offset = roof - ground;
+    }
+
     protected override void UpdateDisplayState()
     {
         base.UpdateDisplayState();

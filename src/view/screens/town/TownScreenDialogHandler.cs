@@ -38,16 +38,15 @@ public sealed class TownScreenDialogHandler : Component
 
     bool Show(TownDialogType kind, GameModel model)
     {
+        if (!IsDue(kind, model)) return false;
         switch (kind)
         {
             case TownDialogType.Tutorial:
-                if (TownViewHelper.HasShownTutorial || !Restrictions.ShowGameEntryTutorial(model)) return false;
                 // The town comes back to this point after the comic.
                 if (Offer(kind, model)) return true;
                 ShowTutorial();
                 break;
             case TownDialogType.PendingRewards:
-                if (didShowPendingMessagePopup || !model.Messages.HasUnreadPendingRewardMessage()) return false;
                 didShowPendingMessagePopup = true;
                 DisplayPendingRewardDialogue();
                 break;
@@ -61,6 +60,20 @@ public sealed class TownScreenDialogHandler : Component
         Raise(kind);
         return true;
     }
+
+    /// <summary>What the model says; the feature may have reasons of its own to wait.</summary>
+    bool IsDue(TownDialogType kind, GameModel model) => kind switch
+    {
+        TownDialogType.VacationRewards => model.VacationMode.Rewards.Count > 0,
+        TownDialogType.AdventsCalendar => model.AdventsCalendar.AdventsReward.Type != RewardType.Void,
+        TownDialogType.DailyLoginBonus => model.DailyLogin.CanClaimBonus && ScreenManager.Instance!.CurrentScreenType == ScreenType.Town,
+        TownDialogType.Tutorial => !TownViewHelper.HasShownTutorial && Restrictions.ShowGameEntryTutorial(model),
+        TownDialogType.PendingRewards => !didShowPendingMessagePopup && model.Messages.HasUnreadPendingRewardMessage(),
+        _ => true,
+    };
+
+    [TownDialog(TownDialogType.VacationRewards)]
+    static ACommand OfferVacationRewards(GameModel model) => new OpenDialogAction<NullScreenProperties>(ScreenType.VacationModeReward, NullScreenProperties.Properties);
 
     static bool Offer(TownDialogType kind, GameModel model) => offers.Value.GetValueOrDefault(kind)?.Invoke(model)?.TryExecute() == true;
 
