@@ -10,6 +10,7 @@ public static class TextFiles
     const string English = "en";
 
     static readonly ConcurrentDictionary<string, byte[]> packed = new();
+    static readonly ConcurrentDictionary<string, Dictionary<string, string>> read = new();
 
     static string Folder => Path.Combine(AppContext.BaseDirectory, "content", "texts");
 
@@ -21,6 +22,10 @@ public static class TextFiles
             foreach (var (id, text) in Read(l)) texts[id] = text;
         return Write(texts);
     });
+
+    /// <summary>A single text, in English where the language lacks it; null when there is none.</summary>
+    public static string? Find(string language, string id) =>
+        read.GetOrAdd(language, l => Read(l)).GetValueOrDefault(id) ?? (language == English ? null : Find(English, id));
 
     /// <summary>Corrections made after a release; null when there are none.</summary>
     public static byte[]? PackLater(string language)

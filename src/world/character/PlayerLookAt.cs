@@ -6,12 +6,12 @@ sealed class PlayerLookAt : Command
     {
         var population = call.Realm.Population(call.World);
         var id = call.Int(0);
-        if ((population.Find(id) ?? population.Find(call.Text(0))) is { } stranger) call.Reply(LookUp.Of(stranger, population));
+        if ((population.Find(id) ?? population.Find(call.Text(0))) is { } stranger) call.Reply(LookUp.Of(stranger, population, call.Me));
         else
         {
             var hero = call.Realm.Roster(call.World).IDs.ContainsValue(id) ? call.Realm.Hero(call.World, id) : call.Realm.Find(call.World, call.Text(0));
             call.Refuse(hero == null, "player not found");
-            call.Reply(LookUp.Of(hero, population));
+            call.Reply(LookUp.Of(hero, population, call.Me));
         }
     }
 }
@@ -19,7 +19,7 @@ sealed class PlayerLookAt : Command
 /// <summary>What one sees of somebody.</summary>
 static class LookUp
 {
-    public static IEnumerable<(string Name, string Value)> Of(Stranger stranger, Population population)
+    public static IEnumerable<(string Name, string Value)> Of(Stranger stranger, Population population, Hero me)
     {
         var (fighter, worn) = (stranger.Fighter, stranger.Worn);
         var record = Record(fighter, stranger.Honor, population);
@@ -27,10 +27,10 @@ static class LookUp
         // Half of what anybody has comes from his equipment.
         record.attribut = [.. fighter.Attribute.Select(points => (long?)(points - points / 2))];
         record.attributbonus = [.. fighter.Attribute.Select(points => (long?)(points / 2))];
-        return Write(record, stranger.Name, "", worn, StrangeGuild.NameOf(stranger.GuildID));
+        return Write(record, stranger.Name, "", worn, StrangeGuild.NameOf(stranger.GuildID), me);
     }
 
-    public static IEnumerable<(string Name, string Value)> Of(Hero hero, Population population)
+    public static IEnumerable<(string Name, string Value)> Of(Hero hero, Population population, Hero me)
     {
         var (character, figures) = (hero.Character, new Figures(hero));
         var record = Record(hero.Fighter, character.Honor, population);
@@ -40,7 +40,8 @@ static class LookUp
         record.attributbonus = [.. figures.Bonus.Select(points => (long?)points)];
         record.mount = (short)character.Mount;
         record.mountdurationto = character.MountUntil;
-        return Write(record, character.Name, character.Description, hero.Bags.Worn, "");
+        record.groupid = hero.Membership.GuildID;
+        return Write(record, character.Name, character.Description, hero.Bags.Worn, StrangeGuild.NameOf(hero.Membership.GuildID), me);
     }
 
     static playerlookatDataType Record(Fighter fighter, long honor, Population population) => new()
@@ -59,14 +60,14 @@ static class LookUp
         life = fighter.Life,
     };
 
-    static IEnumerable<(string, string)> Write(playerlookatDataType record, string name, string description, Item?[] worn, string guild) =>
+    static IEnumerable<(string, string)> Write(playerlookatDataType record, string name, string description, Item?[] worn, string guild, Hero me) =>
     [
         ("otherplayer", Wire.Record(record)),
         ("otherplayername", Wire.Raw(name)),
         ("otherdescription", Wire.Letters(description)),
         ("otherplayersaveequipment", Wire.Items(worn)),
         ("otherplayergroupname", Wire.Raw(guild)),
-        ("otherplayerfriendstatus", Wire.Number(0)),
+        ("otherplayerfriendstatus", Wire.Number((long)me.Talk.StatusOf((int)record.playerid!))),
         ("otherplayerfortressrank", Wire.Number(0)),
         ("otherplayerunitlevel", Wire.Numbers(0, 0, 0, 0)),
         ("soldieradvice", Wire.Number(0)),

@@ -11,7 +11,7 @@ static class WebPage
     {
         var (subject, language) = name.LastIndexOf('_') is > 0 and var end ? (name[..end], name[(end + 1)..]) : (name, "en");
         var id = "page_" + subject;
-        if ((TextFiles.Read(language).GetValueOrDefault(id) ?? TextFiles.Read("en").GetValueOrDefault(id)) is not { } text) return null;
+        if (TextFiles.Find(language, id) is not { } text) return null;
         var parts = Array.ConvertAll(text.Split('|'), WebUtility.HtmlEncode);
         return $$"""
             <!DOCTYPE html>

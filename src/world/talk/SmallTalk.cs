@@ -1,0 +1,37 @@
+namespace KestroGames.PracticeWorld;
+
+/// <summary>What strangers say, in the language of whoever listens.</summary>
+static class SmallTalk
+{
+    const int ShortestThought = 3, LongestThought = 12;
+
+    /// <summary>What a text is about, by the words in it that its language's "chat_hears_…" lists.</summary>
+    static readonly string[] topics = ["thanks", "bye", "hello"];
+
+    /// <summary>Strangers always answer a new voice; later they sometimes have their mouths full.</summary>
+    public static void Answer(Hero me, Stranger stranger, string text)
+    {
+        if (me.Talk.Answers > 0 && me.Realm.Random.Next(5) == 0) return;
+        string topic = TopicOf(me, text);
+        me.Talk.Hear(stranger.ID, stranger.Name, Pick(me, $"chat_stranger_{topic}_", stranger.ID + me.Talk.Answers), Soon(me));
+        me.Talk.Answers++;
+    }
+
+    /// <summary>One of a group of numbered texts.</summary>
+    public static string Pick(Hero me, string group, int number)
+    {
+        int count = 0;
+        while (Text(me, $"{group}{count + 1}") != "") count++;
+        return Text(me, $"{group}{number % count + 1}");
+    }
+
+    public static long Soon(Hero me) => me.Realm.Now + me.Realm.Random.Next(ShortestThought, LongestThought);
+
+    static string TopicOf(Hero me, string text)
+    {
+        var words = text.ToLowerInvariant().Split([' ', ',', '.', '!', '?', ':'], StringSplitOptions.RemoveEmptyEntries);
+        return topics.FirstOrDefault(topic => Text(me, "chat_hears_" + topic).Split('|').Intersect(words).Any()) ?? (text.Contains('?') ? "question" : "talk");
+    }
+
+    static string Text(Hero me, string id) => TextFiles.Find(me.Settings.Language, id) ?? "";
+}

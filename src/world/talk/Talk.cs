@@ -1,0 +1,60 @@
+namespace KestroGames.PracticeWorld;
+
+/// <summary>Something on its way to whoever is to hear it.</summary>
+/// <param name="Due">Seconds since 1970: people need a while to answer.</param>
+sealed record Saying(long Due, string Line)
+{
+    /// <summary>A line of the chat, as its sender's clock shows the time.</summary>
+    public static string Write(string speaker, string text) => string.Create(CultureInfo.InvariantCulture, $"{Clock.Local:HH:mm} {speaker}:§ {text}");
+}
+
+/// <summary>Whom a character knows, and what is whispered to it.</summary>
+sealed class Talk : Part
+{
+    const int MostWhispers = 50;
+
+    /// <summary>By player id: friends, and who is ignored.</summary>
+    public Dictionary<int, FriendStatus> Known { get; set; } = [];
+
+    public List<Saying> Whispers { get; set; } = [];
+
+    /// <summary>How often strangers have answered. It keeps them from telling the same story twice in a row.</summary>
+    public int Answers { get; set; }
+
+    public FriendStatus StatusOf(int id) => Known.GetValueOrDefault(id, FriendStatus.Neutral);
+
+    /// <summary>An ignored player is heard by nobody here.</summary>
+    public void Hear(int speaker, string name, string text, long due)
+    {
+        if (StatusOf(speaker) != FriendStatus.Ignore && Whispers.Count < MostWhispers) Whispers.Add(new Saying(due, Saying.Write(name, text)));
+    }
+
+    /// <summary>Hands over what is due, the newest first.</summary>
+    public void Deliver(Call call)
+    {
+        var due = Whispers.Where(whisper => whisper.Due <= call.Now).ToArray();
+        if (due.Length == 0) return;
+        Whispers.RemoveAll(due.Contains);
+        call.Reply("chatwhisper", Wire.Raw(string.Join('/', due.Reverse().Select(whisper => whisper.Line.EscapeString()))));
+    }
+}
+
+partial class Hero
+{
+    public Talk Talk => Part<Talk>();
+}
+
+sealed class TalkSheets : Sheets
+{
+    protected override IEnumerable<Sheet> List => [new("friendlist", me => Wire.Raw(string.Join(';', me.Talk.Known.Keys.Order().Select(id => Write(me, id)).OfType<string>())))];
+
+    static string? Write(Hero me, int id)
+    {
+        var status = (int)me.Talk.StatusOf(id);
+        if (me.Realm.Population(me.World).Find(id) is { } stranger)
+            return string.Create(CultureInfo.InvariantCulture, $"{id},{stranger.Name},{StrangeGuild.NameOf(stranger.GuildID)},{stranger.Level},{status},{(int)stranger.Class}");
+        if (!me.Realm.Roster(me.World).IDs.ContainsValue(id)) return null;
+        var character = me.Realm.Hero(me.World, id).Character;
+        return string.Create(CultureInfo.InvariantCulture, $"{id},{character.Name},,{character.Level},{status},{(int)character.Class}");
+    }
+}
