@@ -63,7 +63,16 @@ public sealed class GameRoot : Component
         Console.OnInputChangedEvent += chatPanel.OnInputChanged;
         Console.OnSubmitEvent += chatPanel.OnSubmit;
         (chatPanel.Console, chatPanel.View) = (Console, consoleView);
+#if DEBUG
+        Log.Written -= ShowLog;
+        if (OperatingSystem.IsWindows()) Log.Written += ShowLog;
+#endif
     }
+
+#if DEBUG
+    /// <summary>Programs with a window have no console of their own there. Any thread may write.</summary>
+    static void ShowLog(LogLevel level, string text) => Main.Post(() => Console?.AppendLogLine(RichText.Escape(text)));
+#endif
 
     protected override void OnUpdate()
     {

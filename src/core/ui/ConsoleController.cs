@@ -22,10 +22,11 @@ public sealed class ConsoleController
     /// <summary>What stands in the input line.</summary>
     public string Input { get; private set; } = "";
 
+    /// <summary>What arrives while the console is shown has been read.</summary>
     public bool HasUnreadMessage
     {
         get => !IsShown && hasUnreadMessage;
-        set => hasUnreadMessage = value;
+        set => hasUnreadMessage = value && !IsShown;
     }
 
     /// <summary>By their word in lower case.</summary>

@@ -3,7 +3,7 @@ namespace KestroGames.PracticeWorld;
 /// <summary>What strangers say, in the language of whoever listens.</summary>
 static class SmallTalk
 {
-    const int ShortestThought = 3, LongestThought = 12;
+    const int ShortestThought = 3, LongestThought = 12, WelcomeAfter = 30, Beginner = 5;
 
     /// <summary>What a text is about, by the words in it that its language's "chat_hears_…" lists.</summary>
     static readonly string[] topics = ["thanks", "bye", "hello"];
@@ -15,6 +15,14 @@ static class SmallTalk
         string topic = TopicOf(me, text);
         me.Talk.Hear(stranger.ID, stranger.Name, Pick(me, $"chat_stranger_{topic}_", stranger.ID + me.Talk.Answers), Soon(me));
         me.Talk.Answers++;
+    }
+
+    /// <summary>Somebody else who has not been here for long speaks first, so that a new player has a name to whisper to.</summary>
+    public static void Welcome(Hero me)
+    {
+        var population = me.Realm.Population(me.World);
+        var beginner = Enumerable.Range(me.ID, Population.Strangers).Select(number => population.Find(1 + number * 37 % Population.Strangers)!).First(stranger => stranger.Level <= Beginner);
+        me.Talk.Hear(beginner.ID, beginner.Name, Pick(me, "chat_stranger_welcome_", me.ID), me.Realm.Now + WelcomeAfter);
     }
 
     /// <summary>One of a group of numbered texts.</summary>

@@ -21,6 +21,8 @@ sealed class Talk : Part
     /// <summary>How often strangers have answered. It keeps them from telling the same story twice in a row.</summary>
     public int Answers { get; set; }
 
+    public bool IsWelcomed { get; set; }
+
     public FriendStatus StatusOf(int id) => Known.GetValueOrDefault(id, FriendStatus.Neutral);
 
     /// <summary>An ignored player is heard by nobody here.</summary>
@@ -32,6 +34,8 @@ sealed class Talk : Part
     /// <summary>Hands over what is due, the newest first.</summary>
     public void Deliver(Call call)
     {
+        if (!IsWelcomed) SmallTalk.Welcome(Me);
+        IsWelcomed = true;
         var due = Whispers.Where(whisper => whisper.Due <= call.Now).ToArray();
         if (due.Length == 0) return;
         Whispers.RemoveAll(due.Contains);

@@ -16,6 +16,11 @@ public class TalkTests : WorldClient
     public void Strangers_whisper_back_unless_they_are_ignored()
     {
         Enter();
+        Poll();
+        Wait(60);
+        Poll();
+        Assert.Single(heard);
+        heard.Clear();
         Do(new PlayerLookAtRequest("7"));
         var stranger = Model.Players.CurrentPlayer!;
         Do(new PlayerWhisperRequest(stranger.Name.ToLowerInvariant(), "Hello! Are/were you #1?"));

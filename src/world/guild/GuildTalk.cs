@@ -1,0 +1,46 @@
+namespace KestroGames.PracticeWorld;
+
+/// <summary>What everybody in a guild has heard.</summary>
+sealed class GuildTalk
+{
+    const int Kept = 50;
+
+    /// <summary>The newest first. News of the world begin with "#".</summary>
+    public List<string> Lines { get; set; } = [];
+
+    /// <summary>Lines ever said.</summary>
+    public long Count { get; set; }
+
+    public List<Saying> Coming { get; set; } = [];
+
+    public void Add(string line)
+    {
+        Lines.Insert(0, line);
+        if (Lines.Count > Kept) Lines.RemoveAt(Kept);
+        Count++;
+    }
+
+    public void Answer(Hero me, Stranger speaker, string text) => Coming.Add(new Saying(SmallTalk.Soon(me), Saying.Write(speaker.Name, text)));
+
+    public void Settle(long now)
+    {
+        foreach (var saying in Coming.Where(saying => saying.Due <= now).OrderBy(saying => saying.Due).ToArray())
+        {
+            Coming.Remove(saying);
+            Add(saying.Line);
+        }
+    }
+}
+
+sealed class GroupChat : Command
+{
+    public override void Run(Call call)
+    {
+        var (me, text) = (call.Me, call.Text(0));
+        call.Refuse(text.Trim() == "");
+        call.Refuse(text.Length > PlayerWhisper.Longest, "message too long");
+        if (me.Membership.Hall is not { } hall || me.Membership.Guild is not { } guild) throw new Refusal("not in a guild");
+        hall.Add(Saying.Write(me.Character.Name, text));
+        if (call.Random.Next(3) > 0) hall.Answer(me, guild.Members[call.Random.Next(guild.Members.Count)], SmallTalk.Pick(me, "chat_guild_talk_", (int)(hall.Count % int.MaxValue)));
+    }
+}
