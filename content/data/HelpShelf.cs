@@ -6,7 +6,8 @@ namespace KestroGames.Content;
 /// </summary>
 sealed class HelpShelf : Shelf
 {
-    /// <summary>A word for each tab, a letter for each element in it: t is a title, x a text, and h a text with a tool tip.</summary>
+    /// <summary>A word for each tab, a letter for each element in it: t is a title, x a text, h a text with a tool tip, s the table
+    /// of songs and f that of fireballs.</summary>
     static readonly (string Type, string Picture, string Tabs)[] Pages =
     [
         ("Dot", "icon/legendarydungeon", "x x x"),
@@ -47,8 +48,8 @@ sealed class HelpShelf : Shelf
     /// <summary>Their number, and the elements that tell what they are and what they can do.</summary>
     static readonly (string Type, int Number, string Tabs)[] Classes =
     [
-        ("Warrior", 1, "x txx"), ("Mage", 2, "xxx tx"), ("Scout", 3, "x txx"), ("Assassin", 4, "x txx"), ("Battlemage", 5, "xxxx txx"), ("Berserker", 6, "xxxx txx"),
-        ("Demonhunter", 7, "x txx"), ("Druid", 8, "xxxxxx txxhhtxxxhxx"), ("Bard", 9, "x txx"), ("Necromancer", 10, "xxxxx txxxxtxxxxxxxtxxxx"),
+        ("Warrior", 1, "x txx"), ("Mage", 2, "xxx tx"), ("Scout", 3, "x txx"), ("Assassin", 4, "x txx"), ("Battlemage", 5, "xxxx txxf"), ("Berserker", 6, "xxxx txx"),
+        ("Demonhunter", 7, "x txx"), ("Druid", 8, "xxxxxx txxhhtxxxhxx"), ("Bard", 9, "x txxs"), ("Necromancer", 10, "xxxxx txxxxtxxxxxxxtxxxx"),
         ("Paladin", 11, "xxxx txxxxtxxxxxtxxxxx"),
     ];
 
@@ -61,7 +62,7 @@ sealed class HelpShelf : Shelf
         "SaleWorldBoss",
     ];
 
-    const int Races = 8, ClassFigures = 6;
+    const int ClassFigures = 6;
 
     public override void Fill()
     {
@@ -78,8 +79,12 @@ sealed class HelpShelf : Shelf
             configs.Add(Page(type, $"hero/{number}", $"class_name_{number}", $"class_info_{number}", $"{tabs} {figures}".Split(' ').Select((elements, tab) =>
                 Tab($"help_class_{tab}_title", picture, tab == 2 ? "help_class_2" : $"help_{type.ToLowerInvariant()}_{tab}", elements))));
         }
-        foreach (int race in Range(1, Races))
-            configs.Add(Page($"Folk{race}", $"racetile/{race}", $"folk_name_{race}_singular", $"folk_info_{race}", [Tab("help_folk_title", $"racetile/{race}", $"help_folk{race}", "x")]));
+        foreach (var (index, race) in Enum.GetNames<Race>().Index())
+        {
+            int number = index + 1;
+            string face = $"folk/{race}/{(index % 2 == 0 ? "male" : "female")}";
+            configs.Add(Page($"Folk{number}", face, $"folk_name_{number}_singular", $"folk_info_{number}", [Tab("help_folk_title", face, $"help_folk{number}", "x")]));
+        }
         configs.Add(Page("Events", "icon/eventicon", "help_events_title", "help_events_info", []));
         foreach (string type in Events) configs.Add(Page(type, "icon/eventicon", "help_events_title", "help_events_info", [Tab("help_events_title", "icon/eventicon", "help_events", "x")]));
         Put("scene", "InfoScreenConfigList", Data(new { Configs = configs }), twin: false);
@@ -93,7 +98,9 @@ sealed class HelpShelf : Shelf
         TabNameID = title, Icon = new { Sprite = Art(icon) },
         Contents = elements.Select((kind, place) => new
         {
-            Type = kind switch { 't' => "Title", 'h' => "TooltipText", _ => "Text" }, TextID = $"{text}_{place}",
+            Type = kind switch { 't' => "Title", 'h' => "TooltipText", 's' or 'f' => "Complex", _ => "Text" },
+            TextID = kind is 's' or 'f' ? "" : $"{text}_{place}",
+            ComplexContent = kind switch { 's' => "info/BardInstrumentTable", 'f' => "info/BattlemageFireballTable", _ => "" },
             TooltipHeaderTextID = kind == 'h' ? $"{text}_{place}" : "", TopBottomPadding = kind == 't' ? "24 8" : "0 12",
         }),
     };

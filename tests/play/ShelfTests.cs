@@ -59,7 +59,7 @@ public class ShelfTests : Fresh
         var pages = Read<InfoScreenConfigList>(new(typeof(InfoScreenConfigList), "scene", nameof(InfoScreenConfigList))).Configs;
         Assert.Equal(Enum.GetValues<InfoType>().Except([InfoType.None]), pages.Select(page => page.Type).Order());
         var tabs = pages.SelectMany(page => page.Tabs).ToList();
-        var texts = pages.SelectMany(page => (string[])[page.TitleID, page.TextID]).Concat(tabs.Select(tab => tab.TabNameID)).Concat(tabs.SelectMany(tab => tab.Contents).Select(content => content.TextID)).ToHashSet();
+        var texts = pages.SelectMany(page => (string[])[page.TitleID, page.TextID]).Concat(tabs.Select(tab => tab.TabNameID)).Concat(tabs.SelectMany(tab => tab.Contents).Select(content => content.TextID)).Where(id => id != "").ToHashSet();
         var written = TextFiles.Read("en").Keys.ToHashSet();
         Assert.Empty(texts.Except(written));
         Assert.Empty(written.Where(id => id.StartsWith("help_")).Except(texts));

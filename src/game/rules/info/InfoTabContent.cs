@@ -17,7 +17,9 @@ public sealed class InfoTabContent
     public string TooltipHeaderTextID { get; set; } = "";
     public string TooltipTextID { get; set; } = "";
     public SizeableImageDefinition Image { get; set; } = new();
-    public AComplexInfoScreenContent? ComplexContent { get; set; }
+
+    /// <summary>The template of a piece that is more than text or a picture.</summary>
+    public string ComplexContent { get; set; } = "";
 
     /// <summary>The space above and below.</summary>
     public Vector2 TopBottomPadding { get; set; }
