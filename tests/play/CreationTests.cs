@@ -98,6 +98,31 @@ public class CreationTests : Fresh
         Assert.Equal(Name, Hero.Name);
     }
 
+    /// <summary>The world has the hero; the program ended before he ever logged in.</summary>
+    [Fact]
+    public void The_next_start_goes_on_with_a_hero_who_never_came_in()
+    {
+        var (folder, world) = (Files.Folder, Path.Combine(Files.Folder, "world.db"));
+        client = new PlayedClient(file: world);
+        client.Host.Run(seconds: 2);
+        Continue();
+        EnterName(Name);
+        client.Host.Run(seconds: 2);
+        client.World.Control.Fail("AccountLogin", FaultKind.Lost);
+        client.Host.Click("continueButton");
+        client.Host.Until(() => ARequest.IsRequestInProgress("AccountLogin"), what: "the login");
+        client.Dispose();
+        ForgetEverything();
+        Files.Folder = folder;
+
+        client = new PlayedClient(file: world);
+        client.Host.Run(seconds: 2);
+        Continue();
+        client.Host.Click("continueButton");
+        client.Host.Until(() => IsPlaying, what: "the hero");
+        Assert.Equal(Name, Assert.Single(PlayerPrefHandling.Local.GetCharacters()).Name);
+    }
+
     /// <summary>The same for somebody who has signed in: the hero then belongs to the account.</summary>
     [Theory]
     [InlineData("VQAccountCharCreate", FaultKind.Unsent)]

@@ -13,6 +13,9 @@ sealed record GuestAccount(string Name, string World, string Password, string Ma
 
     public GuestAccount(string name, string world) : this(name, world, PasswordTools.GeneratePassword(PasswordLength), GenerateTempAccountMail(name)) { }
 
+    /// <summary>With this name the next start of the program goes on where the last one ended; empty when it ended well.</summary>
+    public static string UnfinishedName => Secrets.Get(Key).Split(Separator)[0];
+
     /// <summary>The one that may have been created, though it never logged in.</summary>
     public static GuestAccount? FindUnfinished(string name, string world) =>
         Secrets.Has(Key) && Secrets.Get(Key).Split(Separator) is [var itsName, var itsWorld, var password, var mail] && (itsName, itsWorld) == (name, world)
