@@ -5,20 +5,83 @@ namespace KestroGames.PracticeWorld;
 /// <summary>The state of everything, in one file. What was saved survives the program, however it ends.</summary>
 sealed class Store : IDisposable
 {
+    const int Corrupt = 11, NoDatabase = 26;
+
     readonly SqliteConnection connection;
     readonly SqliteCommand read, write;
 
     /// <param name="file">Empty for one that lives in memory only.</param>
     public Store(string file)
     {
-        if (file != "") Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
-        connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file == "" ? ":memory:" : file, Pooling = false }.ToString());
-        connection.Open();
-        Run("PRAGMA journal_mode = WAL");
-        Run("PRAGMA synchronous = FULL");
-        Run("CREATE TABLE IF NOT EXISTS part (kind TEXT, owner TEXT, json TEXT, PRIMARY KEY (kind, owner)) WITHOUT ROWID");
+        connection = file == "" ? Open(":memory:") : OpenFile(Path.GetFullPath(file));
         read = Prepare("SELECT json FROM part WHERE kind = $kind AND owner = $owner", "$kind", "$owner");
         write = Prepare("INSERT OR REPLACE INTO part VALUES ($kind, $owner, $json)", "$kind", "$owner", "$json");
+    }
+
+    static SqliteConnection OpenFile(string file)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        if (!File.Exists(file) && File.Exists(CopyOf(file))) Restore(file);
+        try
+        {
+            var connection = Open(file);
+            Copy(connection, CopyOf(file));
+            return connection;
+        }
+        catch (SqliteException e) when (e.SqliteErrorCode is Corrupt or NoDatabase)
+        {
+            Log.Error($"The world's file is damaged: {e.Message}");
+            Restore(file);
+            return OpenFile(file);
+        }
+    }
+
+    static string CopyOf(string file) => file + ".copy";
+
+    /// <summary>Puts the copy that the last good start made in the place of a damaged file. The file's log goes first: it must never meet the copy.</summary>
+    static void Restore(string file)
+    {
+        foreach (var ending in (string[])["-wal", "-shm", ""])
+            if (File.Exists(file + ending)) File.Move(file + ending, $"{file}.damaged{ending}", overwrite: true);
+        if (File.Exists(CopyOf(file))) File.Move(CopyOf(file), file);
+    }
+
+    static SqliteConnection Open(string source)
+    {
+        var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = source, Pooling = false }.ToString());
+        try
+        {
+            connection.Open();
+            Run(connection, "PRAGMA journal_mode = WAL");
+            Run(connection, "PRAGMA synchronous = FULL");
+            Run(connection, "CREATE TABLE IF NOT EXISTS part (kind TEXT, owner TEXT, json TEXT, PRIMARY KEY (kind, owner)) WITHOUT ROWID");
+            if (Run(connection, "PRAGMA quick_check") is not "ok") throw new SqliteException("it does not hold together", Corrupt);
+            return connection;
+        }
+        catch
+        {
+            connection.Dispose();
+            throw;
+        }
+    }
+
+    static void Copy(SqliteConnection connection, string copy)
+    {
+        var fresh = copy + ".new";
+        try
+        {
+            File.Delete(fresh);
+            using (var target = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = fresh, Pooling = false }.ToString()))
+            {
+                target.Open();
+                connection.BackupDatabase(target);
+            }
+            File.Move(fresh, copy, overwrite: true);
+        }
+        catch (Exception e) when (e is SqliteException or IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"no copy of the world: {e.Message}");
+        }
     }
 
     public string? Read(string kind, string owner)
@@ -43,11 +106,11 @@ sealed class Store : IDisposable
 
     public void Dispose() => connection.Dispose();
 
-    void Run(string sql)
+    static object? Run(SqliteConnection connection, string sql)
     {
         using var command = connection.CreateCommand();
         command.CommandText = sql;
-        command.ExecuteNonQuery();
+        return command.ExecuteScalar();
     }
 
     SqliteCommand Prepare(string sql, params string[] names)

@@ -98,6 +98,28 @@ public class FaultTests() : WorldClient(isStored: true)
         }
     }
 
+    /// <summary>What was played since the last good start is gone, and nothing else.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(50)]
+    [InlineData(5000)]
+    public void A_damaged_file_does_not_end_the_world(int length)
+    {
+        Enter();
+        World.Control.Bless("gold", 100_000);
+        Do(new PlayerAttributeIncreaseRequest(1));
+        Reopen();
+        Reopen(() =>
+        {
+            if (length == 0) File.Delete(WorldFile);
+            else File.WriteAllBytes(WorldFile, [.. Enumerable.Range(0, length).Select(i => (byte)(i * 7))]);
+        });
+        IgnoreComplaints("The world's file is damaged");
+        Model.Server.CryptoKey = [];
+        Assert.True(Login() is { Success: true });
+        Assert.Equal(1, Model.Players.Own.AttributeBought[0]);
+    }
+
     static byte[] ReadShared(string path)
     {
         using var stream = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite);

@@ -78,9 +78,10 @@ public abstract class WorldClient : Fresh
     protected void IgnoreComplaints(string beginning) => complaints.RemoveAll(text => text.StartsWith(beginning));
 
     /// <summary>As after a program that was killed.</summary>
-    protected void Reopen()
+    protected void Reopen(Action? meanwhile = null)
     {
         World.Dispose();
+        meanwhile?.Invoke();
         World = new World(WorldFile, seed: 2);
     }
 
