@@ -13,7 +13,7 @@ sealed record GuestAccount(string Name, string World, string Password, string Ma
 
     public GuestAccount(string name, string world) : this(name, world, PasswordTools.GeneratePassword(PasswordLength), GenerateTempAccountMail(name)) { }
 
-    /// <summary>With this name the next start of the program goes on where the last one ended; empty when it ended well.</summary>
+    /// <summary>Whoever goes on with this name gets the guest that never logged in; empty when there is none.</summary>
     public static string UnfinishedName => Secrets.Get(Key).Split(Separator)[0];
 
     /// <summary>The one that may have been created, though it never logged in.</summary>

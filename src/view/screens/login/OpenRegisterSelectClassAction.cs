@@ -10,7 +10,9 @@ public sealed class OpenRegisterSelectClassAction : AUIAction
     {
         GameModel.Server.VisitTempServer();
         VQAnalyticsHelper.OnboardingFirstScreenStart();
-        if (SetNameTo != null) GameModel.Players.Own.Character.Name = SetNameTo;
+        var hero = GameModel.Players.Own.Character;
+        if (SetNameTo != null) hero.Name = SetNameTo;
+        if (hero.Name == "") hero.Name = GuestAccount.UnfinishedName;
         new OpenScreenAction<RegisterScreenProperties>(ScreenType.RegisterSelectClassScreen, new()).Execute();
     }
 }

@@ -95,7 +95,7 @@ public sealed class StartGameCommand : AGameAction
         RenewStreamingToken();
         if (server.IsPreLaunch) new OpenServerStartOverlayScreen().Execute();
         else if (PlayerPrefHandling.HasStoredPlayers()) OpenPlayerSelectOrLogin();
-        else new OpenRegisterSelectClassAction { SetNameTo = GuestAccount.UnfinishedName }.Execute();
+        else new OpenRegisterSelectClassAction { SetNameTo = "" }.Execute();
     }
 
     /// <summary>Only the character selection makes use of it, if it is there by then.</summary>
