@@ -82,6 +82,15 @@ static class LoginStates
         client.Host.Run(seconds: 1);
     }
 
+    [State("PlayerSelect", "menu")]
+    static void Menu(PlayedClient client)
+    {
+        ShowStream();
+        SurveyAlone(client);
+        PanelManager.Instance!.NavigationPanel!.MenuOpen = true;
+        client.Host.Run(seconds: 1);
+    }
+
     [State("PlayerSelect", "survey alone")]
     static void SurveyAlone(PlayedClient client)
     {
@@ -121,6 +130,23 @@ static class LoginStates
             ],
         };
         Select(client);
+    }
+
+    [State("PlayerSelect", "arranging the account")]
+    static void ArrangingAccount(PlayedClient client)
+    {
+        InAccount(client);
+        client.Host.Click("manageButton");
+        client.Host.Run(seconds: 1);
+    }
+
+    [State("PlayerSelect", "connecting")]
+    static void Connecting(PlayedClient client)
+    {
+        for (var i = 0; i < 5; i++) Keep(i);
+        InAccount(client);
+        client.Host.Click("connectCharactersButton");
+        client.Host.Run(seconds: 1);
     }
 
     [State("PlayerSelect", "on holiday")]

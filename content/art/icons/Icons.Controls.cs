@@ -47,6 +47,7 @@ partial class Icons
         Of("enchantedicon", Things.Sparkles),
         Of("equipmenticon", Things.Armor),
         Of("backpackicon", Things.Bag),
+        Of("moveicon", Things.Move),
 
         Of("infocategoryicon", Things.Book),
         Of("buildingcategoryicon", Things.Castle),

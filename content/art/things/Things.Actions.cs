@@ -16,6 +16,17 @@ partial class Things
         pen.At(0, 20, 0, -.8, .8, () => pen.Cel(Cut(.6, (-46, -10, 0, 4), (10, -10, 0, 3), (10, -28, 0, 4), (48, 0, 0, 5), (10, 28, 0, 4), (10, 10, 0, 3), (-46, 10, 0, 4)), Hex(0x4FA3C4), 6, 5));
     }
 
+    /// <summary>Four arrows from one middle.</summary>
+    public static void Move(Pen pen)
+    {
+        const double Arm = 7, Head = 18, Neck = 26, Reach = 46;
+        pen.Cel(Cut(.4,
+            (0, -Reach, 0, 4), (Head, -Neck, 0, 3), (Arm, -Neck, 0, 2), (Arm, -Arm, 0, 2), (Neck, -Arm, 0, 2), (Neck, -Head, 0, 3),
+            (Reach, 0, 0, 4), (Neck, Head, 0, 3), (Neck, Arm, 0, 2), (Arm, Arm, 0, 2), (Arm, Neck, 0, 2), (Head, Neck, 0, 3),
+            (0, Reach, 0, 4), (-Head, Neck, 0, 3), (-Arm, Neck, 0, 2), (-Arm, Arm, 0, 2), (-Neck, Arm, 0, 2), (-Neck, Head, 0, 3),
+            (-Reach, 0, 0, 4), (-Neck, -Head, 0, 3), (-Neck, -Arm, 0, 2), (-Arm, -Arm, 0, 2), (-Arm, -Neck, 0, 2), (-Head, -Neck, 0, 3)), Cream, 5, 4);
+    }
+
     public static void Information(Pen pen)
     {
         pen.Cel(Blob(0, 0, 42, 42, 1, .01), Gold, 5, 7);

@@ -4,7 +4,10 @@ namespace KestroGames.Varnquist.View.Panels;
 public abstract class ANavigationPanel : APanel
 {
     /// <summary>Needed by nobody in particular: they work before a character is in the game.</summary>
-    static readonly HashSet<NavigationSection> nonGameButtons = [NavigationSection.Options, NavigationSection.Chat, NavigationSection.Support, NavigationSection.CharacterSelect];
+    static readonly HashSet<NavigationSection> nonGameButtons =
+    [
+        NavigationSection.Options, NavigationSection.Chat, NavigationSection.Support, NavigationSection.CharacterSelect, NavigationSection.Survey, NavigationSection.Twitch,
+    ];
 
     [Bound] protected NavigationConfig navigationDefault = null!;
     [Bound] protected NavigationConfig navigationClassic = null!;

@@ -1,11 +1,11 @@
 namespace KestroGames.Varnquist.View.Components;
 
 /// <summary>The card of a character that can be chosen. What costs time is shown only once the card has come into sight.</summary>
-public sealed class CharacterSelectButton : Component, IClick, IHover
+public sealed class CharacterSelectButton : Component, IPress, IClick, IHover
 {
     const float Faded = 0.5f, PressedScale = 0.97f, PressSeconds = 0.08f, PulseSpeed = 5;
 
-    static readonly Color greyed = new(0.5f, 0.5f, 0.5f), inactiveStar = new(0.36f, 0.49f, 0.52f);
+    static readonly Color greyed = new(0.5f, 0.5f, 0.5f), InactiveStarColor = new(0.3159487f, 0.4528194f, 0.4716981f);
 
     [Bound] Image groundImage = null!;
     [Bound] Image frameImage = null!;
@@ -18,6 +18,7 @@ public sealed class CharacterSelectButton : Component, IClick, IHover
     [Bound] KestroText worldText = null!;
     [Bound] Image worldFlagImage = null!;
     [Bound] KestroButton characterStatus = null!;
+    [Bound] SceneObject statusPlate = null!;
     [Bound] Image characterStatusIcon = null!;
     [Bound] SceneObject editButtons = null!;
     [Bound] SceneObject moveSign = null!;
@@ -128,16 +129,17 @@ public sealed class CharacterSelectButton : Component, IClick, IHover
     {
         accountStatus = PlayerData.GetStatus();
         var isStar = accountStatus is PlayerAccountStatus.Favorable or PlayerAccountStatus.Favorite;
-        characterStatus.Object.Active = accountStatus != PlayerAccountStatus.None && (isStar ? IsInEditMode || PlayerData.IsFavorite : !Server.IsPublicBeta && !IsInEditMode);
+        characterStatus.Object.Active = accountStatus != PlayerAccountStatus.None && (isStar || !Server.IsPublicBeta && !IsInEditMode);
         if (!characterStatus.Object.Active) return;
         characterStatus.Interactable = !isStar || IsInEditMode;
+        statusPlate.Active = !isStar;
         characterStatusIcon.Sprite = accountStatus switch
         {
             PlayerAccountStatus.Unsaved => IconProvider.RedExclamationMark,
             PlayerAccountStatus.VQAccountNotConnected => IconProvider.VQAccountNotConnected,
             _ => IconProvider.Favorite,
         };
-        characterStatusIcon.Color = accountStatus == PlayerAccountStatus.Favorable ? inactiveStar : Color.White;
+        characterStatusIcon.Color = accountStatus == PlayerAccountStatus.Favorable ? InactiveStarColor : Color.White;
     }
 
     // ---- what the character is doing
@@ -216,9 +218,24 @@ public sealed class CharacterSelectButton : Component, IClick, IHover
 
     // ---- clicks
 
+    /// <summary>A list that can scroll waits for the whole click: a press may begin a scroll.</summary>
+    bool ReactOnPointerDown => Object.GetAbove<ScrollRect>() is not { Vertical: true };
+
+    public void OnPointerDown(PointerEvent e)
+    {
+        if (ReactOnPointerDown) Choose(e);
+    }
+
+    public void OnPointerUp(PointerEvent e) { }
+
     public void OnPointerClick(PointerEvent e)
     {
-        if (!group.Interactable) return;
+        if (!ReactOnPointerDown) Choose(e);
+    }
+
+    void Choose(PointerEvent e)
+    {
+        if (!group.Interactable || e.PointerId == PointerEvent.Right) return;
         Rect.ScaleTo(PressedScale, PressSeconds).SetLoops(2, Loop.Yoyo);
         onCharacterClicked?.Invoke(this);
     }
