@@ -87,6 +87,19 @@ public class RemovalTests : Fresh
     }
 
     [Fact]
+    public void A_deletion_that_has_miscounted_is_sent_again()
+    {
+        PlayerPrefHandling.Local.SetPlayerUnsaved(PlayedClient.Name, PlayedClient.Model.Server.CurrentServerDomain, true, savePrefs: true);
+        PlayerPrefHandling.Local.GetCharacters()[0].TempMail = "barnaby@example.com";
+        client.World.Control.Fail("AccountDelete", FaultKind.LoginCount, number: 12);
+        Ask();
+        Write("safetyCheckInput", "DELETE CHARACTER FOREVER");
+        Click("okButton");
+        client.Host.Until(() => ScreenManager.Instance!.CurrentDialog == null, what: "the farewell");
+        Assert.False(LivesInWorld());
+    }
+
+    [Fact]
     public void Only_password_and_phrase_together_delete_a_hero()
     {
         Ask();

@@ -35,6 +35,14 @@ static class LoginStates
     [State("PlayerSelect", "nobody")]
     static void Nobody(PlayedClient client) => Select(client);
 
+    [State("PlayerSelect", "signed out")]
+    static void SignedOut(PlayedClient client)
+    {
+        Select(client);
+        client.Host.Click("accountButton");
+        client.Host.Run(seconds: 1);
+    }
+
     [State("PlayerSelect", "empty account")]
     static void EmptyAccount(PlayedClient client)
     {

@@ -69,7 +69,7 @@ public sealed class RemoveLocalCharacterScreen : RemoveCharacterScreen
     void OnRemoveFailure(Response response)
     {
         string error = response.ErrorMessage;
-        bool isOutdated = error == "login count to low" && attempts < MostAttempts;
+        bool isOutdated = error.Replace('_', ' ') == "login count to low" && attempts < MostAttempts;
         response.ErrorHandled = isOutdated || error == WrongPassword || !Character.Unsaved && error == "mail is wrong";
         if (isOutdated) OnDeletionConfirmed();
         else if (!response.ErrorHandled) CheckButton();

@@ -77,7 +77,7 @@ public sealed class VQAccountCharacterSelectionScreen : AVQScreen<NullScreenProp
             isManaging = value;
             if (manageButton.Text != null) manageButton.Text.TextID = value ? "finish_arrangement" : "arrange_accounts";
             characterView.SetEditMode(value);
-            newCharacterButton.Interactable = !value;
+            newCharacterButton.Interactable = newCharacterButton.Get<ToolTip>()!.Enabled = !value;
         }
     }
 
@@ -365,6 +365,7 @@ public sealed class VQAccountCharacterSelectionScreen : AVQScreen<NullScreenProp
     {
         TitelTextID = "menu_change_title",
         ContentTextID = "menu_change_text",
+        ContentTextValues = ["<line-height=150%>"],
         OkTextID = "options_title",
         ToggleTextID = "tip_never_show_again",
         OKWithToggleAction = isEnough =>
