@@ -130,6 +130,9 @@ public class ChatTests : Fresh
         client.Host.Run(1);
         Assert.False(Console.HasUnreadMessage);
         Assert.Equal((false, screen, null), (Chat.View.IsVisible, ScreenManager.Instance.CurrentScreen, ScreenManager.Instance.CurrentDialog));
+        client.Host.Press(Key.Space);
+        client.Host.Run(0.2);
+        Assert.Equal((true, " talk of cats"), (Chat.View.IsVisible, Chat.View.InputText[^13..]));
     }
 
     /// <summary>Its button is there for everybody.</summary>

@@ -31,7 +31,6 @@ static class ChatStates
         EventBus.Instance.OnWhisperMessage("12:30", "Big Bob", "Are you there?");
         Chat.Console.HasUnreadMessage = true;
         PlayedClient.Model.Chat.Changed();
-        if (ScreenManager.IsPortrait) PanelManager.Instance!.NavigationPanel!.MenuOpen = true;
     }
 
     static void Enter(PlayedClient client)

@@ -127,6 +127,8 @@ public static class NavigationDataConfigurator
             rootChildren.Add(data);
         }
         rootChildren.Add(navigationButtonData[NavigationSection.Events]);
+        // Upright its button lies inside the menu, where nobody would see that somebody whispers.
+        rootChildren.Add(navigationButtonData[NavigationSection.Chat]);
         AddData(new NavigationButtonCategoryData(NavigationSection.Root, rootChildren));
     }
 
