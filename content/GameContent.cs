@@ -38,19 +38,21 @@ public sealed class GameContent : IContentSource
         _ => null,
     };
 
-    /// <summary>The first text would wait half a second for its letters: they are drawn in the background, the two weights side by side.</summary>
-    public void PrepareFonts()
+    /// <summary>What the start soon asks for is made in the background: the letters, the two weights side by side, the list of bundles, and the texts.</summary>
+    /// <param name="language">Empty for English.</param>
+    public void Prepare(string language)
     {
         foreach (string[] weight in (string[][])[["regular", "italic"], ["bold", "bolditalic"]])
             Task.Run(() => Array.ForEach(weight, name => Fonts(name)));
+        Task.Run(() => Bundles.Manifest);
+        Task.Run(() => TextFiles.Pack(language == "" ? "en" : language));
     }
 
-    /// <summary>Language files, bundles by name, and files beside the program.</summary>
+    /// <summary>Language files, files beside the program, and bundles by name.</summary>
     public byte[]? Package(string path)
     {
         if (path.StartsWith(Languages)) return TextFiles.Pack(path[Languages.Length..]);
-        if (Bundles.Read(path) is { } bundle) return bundle;
         string file = Path.Combine(AppContext.BaseDirectory, "content", path);
-        return File.Exists(file) ? File.ReadAllBytes(file) : null;
+        return File.Exists(file) ? File.ReadAllBytes(file) : Bundles.Read(path);
     }
 }

@@ -3,8 +3,11 @@ using KestroGames.Varnquist.App;
 
 StartOptions.Read(args);
 var content = new GameContent();
-content.PrepareFonts();
 ContentSource.Current = content;
+// While the window opens, other threads make ready what is needed next.
+content.Prepare(Preferences.GetText("language"));
+_ = Task.Run(Templates.Prepare);
+_ = Task.Run(() => Config.Parse("{}"));
 return WindowHost.Run("Varnquist", () =>
 {
     StartClock.Watch();

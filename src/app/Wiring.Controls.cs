@@ -7,8 +7,6 @@ partial class Wiring
     /// <summary>Looks and sounds that all controls share. Toggles stand on parchment, resting tabs on wood.</summary>
     static void FillControls()
     {
-        KestroButton.ClickSound = Sound("sounds/start/click");
-        ChatPanel.ChatSound = Sound("sounds/start/chat");
         KestroButton.StandardColor = cream;
         KestroButton.DisabledColor = Color.Parse("#DDD3C0");
         KestroButton.RedColor = Color.Parse("#FFC9B8");
@@ -18,7 +16,4 @@ partial class Wiring
         TabController.InActiveTabTextColor = cream;
         TabController.HighlightedColor = ColorProvider.FontColors.TabHighlightColor;
     }
-
-    /// <summary>At hand before any bundle is there.</summary>
-    static AudioClip? Sound(string path) => ContentSource.Current.Sounds(path) is { } samples ? new(path, samples) : null;
 }

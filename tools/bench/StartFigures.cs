@@ -18,16 +18,22 @@ static class StartFigures
         return Median(() => Started((_, clock) => clock(), cache));
     });
 
-    /// <summary>Until the first screen can be used, the splash being gone.</summary>
+    /// <summary>Until a button of the first screen has taken a click.</summary>
     [Figure("start.warm", "ms", IsSlow = true)]
-    static double Warm() => WithCache(cache =>
+    static double Warm() => Kept("--time-start");
+
+    /// <summary>Until the splash, which fades over the first screen for a second, is gone.</summary>
+    [Figure("start.splash", "ms", IsSlow = true)]
+    static double Splash() => Kept("--time-splash");
+
+    static double Kept(string clock) => WithCache(cache =>
     {
         // Whichever class the stage shows, its picture should be there.
         for (int i = 0; i < Starts; i++) Started(Second, cache);
-        return Median(() => Started(Second, cache));
+        return Median(() => Started(Second, cache, clock));
     });
 
-    /// <summary>The same without any picture or font kept from earlier starts.</summary>
+    /// <summary>Until a click is taken, without any picture or font kept from earlier starts.</summary>
     [Figure("start.cold", "ms", IsSlow = true)]
     static double Cold() => Median(() => WithCache(cache => Started(Second, cache)));
 
@@ -78,15 +84,16 @@ static class StartFigures
         return program.WorkingSet64 / (1024.0 * 1024);
     }, empty: true);
 
-    /// <param name="measure">Gets the program and what reads the program's next report: milliseconds until the first picture, then until the first screen.</param>
+    /// <param name="measure">Gets the program and what reads the program's next report: milliseconds until the first picture, then until what the clock waits for.</param>
     /// <param name="cache">Where pictures are kept, if not in the usual place, which other builds tidy.</param>
+    /// <param name="clock">What the second report waits for.</param>
     /// <param name="empty">An empty window instead of the game.</param>
-    static double Started(Func<Process, Func<double>, double> measure, string cache = "", bool empty = false)
+    static double Started(Func<Process, Func<double>, double> measure, string cache = "", string clock = "--time-start", bool empty = false)
     {
         using var screen = Environment.GetEnvironmentVariable("DISPLAY") is null or "" ? new VirtualScreen() : null;
         var data = Directory.CreateTempSubdirectory("varnquist-bench-");
         string folder = AppContext.BaseDirectory;
-        string[] arguments = empty ? [Path.Combine(folder, "bench.dll"), EmptyWindow.Option] : [Path.Combine(folder, "Varnquist.dll"), "--time-start", $"--data={data.FullName}"];
+        string[] arguments = empty ? [Path.Combine(folder, "bench.dll"), EmptyWindow.Option] : [Path.Combine(folder, "Varnquist.dll"), clock, $"--data={data.FullName}"];
         var start = new ProcessStartInfo("dotnet", arguments)
         {
             RedirectStandardOutput = true,

@@ -17,18 +17,21 @@ public static class BundleCache
         if (hash != "" && Files.ReadBytes(FileOf(name, hash)) is { } kept && BundleRecord.Read(kept) is { } record)
             Main.Post(() => Finish(new Bundle(record), ""));
         else if (address.StartsWith("package:"))
-            Main.Post(() => Take(ContentSource.Current.Package(address["package:".Length..]) ?? []));
+            Beside(() =>
+            {
+                var packed = BundleRecord.Read(ContentSource.Current.Package(address["package:".Length..]) ?? []);
+                Main.Post(() => Take(packed));
+            });
         else
             Web.Send(new WebRequest(address), answer =>
             {
                 if (!answer.Success) Finish(null, answer.ErrorText);
-                else if (Take(answer.Bytes) && hash != "") Files.Write(FileOf(name, hash), answer.Bytes);
+                else if (Take(BundleRecord.Read(answer.Bytes)) && hash != "") Beside(() => Files.Write(FileOf(name, hash), answer.Bytes));
             });
         return load;
 
-        bool Take(byte[] bytes)
+        bool Take(BundleRecord? read)
         {
-            var read = BundleRecord.Read(bytes);
             Finish(read == null ? null : new Bundle(read), read == null ? $"{name} is not a valid asset bundle." : "");
             return read != null;
         }
@@ -38,6 +41,13 @@ public static class BundleCache
             load.End(bundle, error);
             done(load);
         }
+    }
+
+    /// <summary>Works on another thread; offscreen hosts wait for it, so that a played scene repeats exactly.</summary>
+    static void Beside(Action work)
+    {
+        if (Web.RoutesInFrame) work();
+        else Task.Run(work);
     }
 
     public static bool Has(string name, string hash) => Files.Exists(FileOf(name, hash));

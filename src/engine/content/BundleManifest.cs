@@ -1,8 +1,9 @@
+using System.Buffers;
 using System.Text.Json;
 
 namespace KestroGames.Engine;
 
-/// <summary>Names, hashes (32 hexadecimal digits) and dependencies of all bundles.</summary>
+/// <summary>Names, hashes (32 hexadecimal digits) and dependencies of all bundles. It travels as lists by name: the hash, then the dependencies.</summary>
 public sealed class BundleManifest(IEnumerable<BundleManifest.Entry> entries)
 {
     public sealed record Entry(string Name, string Hash, IReadOnlyList<string> Dependencies);
@@ -14,16 +15,37 @@ public sealed class BundleManifest(IEnumerable<BundleManifest.Entry> entries)
     public string HashOf(string bundle) => entries.TryGetValue(bundle, out var entry) ? entry.Hash : "";
     public IReadOnlyList<string> DependenciesOf(string bundle) => entries.TryGetValue(bundle, out var entry) ? entry.Dependencies : [];
 
-    public byte[] Write() => JsonSerializer.SerializeToUtf8Bytes(entries.Values);
+    public byte[] Write()
+    {
+        var bytes = new ArrayBufferWriter<byte>();
+        using (var writer = new Utf8JsonWriter(bytes))
+        {
+            writer.WriteStartObject();
+            foreach (var entry in entries.Values)
+            {
+                writer.WriteStartArray(entry.Name);
+                writer.WriteStringValue(entry.Hash);
+                foreach (var other in entry.Dependencies) writer.WriteStringValue(other);
+                writer.WriteEndArray();
+            }
+            writer.WriteEndObject();
+        }
+        return bytes.WrittenSpan.ToArray();
+    }
 
     /// <summary>Null when the bytes are no manifest.</summary>
     public static BundleManifest? Read(byte[] bytes)
     {
         try
         {
-            return JsonSerializer.Deserialize<Entry[]>(bytes) is { } entries ? new BundleManifest(entries) : null;
+            using var document = JsonDocument.Parse(bytes);
+            return new BundleManifest([.. document.RootElement.EnumerateObject().Select(bundle =>
+            {
+                string[] texts = [.. bundle.Value.EnumerateArray().Select(text => text.GetString()!)];
+                return new Entry(bundle.Name, texts[0], texts[1..]);
+            })]);
         }
-        catch (Exception e) when (e is JsonException or ArgumentException)
+        catch (Exception e) when (e is JsonException or ArgumentException or InvalidOperationException or IndexOutOfRangeException)
         {
             return null;
         }

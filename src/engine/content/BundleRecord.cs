@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 
@@ -6,19 +7,36 @@ namespace KestroGames.Engine;
 /// <summary>One asset of a bundle. The value is made with <see cref="AssetValue"/>; it names pictures and sounds and never holds their pixels or samples.</summary>
 public sealed record AssetRecord(string Name, JsonNode? Value);
 
-/// <summary>A bundle's content, as it travels and is cached.</summary>
+/// <summary>A bundle's content, as it travels and is cached: its name, then pairs of an asset's name and value.</summary>
 public sealed record BundleRecord(string Name, IReadOnlyList<AssetRecord> Assets)
 {
-    public byte[] Write() => JsonSerializer.SerializeToUtf8Bytes(this);
+    public byte[] Write()
+    {
+        var bytes = new ArrayBufferWriter<byte>();
+        using (var writer = new Utf8JsonWriter(bytes))
+        {
+            writer.WriteStartArray();
+            writer.WriteStringValue(Name);
+            foreach (var asset in Assets)
+            {
+                writer.WriteStringValue(asset.Name);
+                if (asset.Value == null) writer.WriteNullValue();
+                else asset.Value.WriteTo(writer);
+            }
+            writer.WriteEndArray();
+        }
+        return bytes.WrittenSpan.ToArray();
+    }
 
     /// <summary>Null when the bytes are no bundle.</summary>
     public static BundleRecord? Read(byte[] bytes)
     {
         try
         {
-            return JsonSerializer.Deserialize<BundleRecord>(bytes) is { Name: not null, Assets: not null } record ? record : null;
+            if (JsonNode.Parse(bytes) is not JsonArray { Count: > 0 } parts || parts.Count % 2 == 0) return null;
+            return new BundleRecord((string)parts[0]!, [.. parts.Skip(1).Chunk(2).Select(pair => new AssetRecord((string)pair[0]!, pair[1]))]);
         }
-        catch (JsonException)
+        catch (Exception e) when (e is JsonException or InvalidOperationException)
         {
             return null;
         }

@@ -5,6 +5,7 @@ static class ComponentTypes
 {
     static readonly Dictionary<string, List<Type>> byName = [];
     static readonly HashSet<System.Reflection.Assembly> searched = [];
+    static readonly Lock gate = new();
     static int assemblies;
 
     public static IEnumerable<string> Names => byName.Keys;
@@ -12,8 +13,7 @@ static class ComponentTypes
     /// <summary>Null for a name that no component has, and for one that several have.</summary>
     public static Type? Find(string name, Spot spot, TemplateErrors errors)
     {
-        if (!byName.ContainsKey(name)) Search();
-        if (!byName.TryGetValue(name, out var types))
+        if (!Has(name) || !byName.TryGetValue(name, out var types))
         {
             errors.Add(spot, $"no component class \"{name}\"", name, Names);
             return null;
@@ -25,8 +25,11 @@ static class ComponentTypes
 
     public static bool Has(string name)
     {
-        if (!byName.ContainsKey(name)) Search();
-        return byName.ContainsKey(name);
+        lock (gate)
+        {
+            if (!byName.ContainsKey(name)) Search();
+            return byName.ContainsKey(name);
+        }
     }
 
     /// <summary>Looks through assemblies that use the engine and were loaded since the last search.</summary>

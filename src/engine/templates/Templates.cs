@@ -20,6 +20,9 @@ public static class Templates
     /// <summary>The same for sounds.</summary>
     public static Func<string, bool>? KnowsSound { get; set; }
 
+    /// <summary>Looks through the program's classes, which the first template would wait for. On any thread, ahead of it.</summary>
+    public static void Prepare() => ComponentTypes.Has(nameof(Image));
+
     public static bool Exists(string name) => TemplateFiles.Find(name, new()) != null;
 
     /// <summary>Builds a template below a parent. Nothing wakes before all is bound.</summary>

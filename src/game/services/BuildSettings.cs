@@ -31,6 +31,7 @@ public static class BuildSettings
     static Dictionary<string, string> Read()
     {
         using var file = typeof(BuildSettings).Assembly.GetManifestResourceStream("build-settings.json")!;
-        return JsonSerializer.Deserialize<Dictionary<string, string>>(file)!;
+        using var settings = JsonDocument.Parse(file);
+        return settings.RootElement.EnumerateObject().ToDictionary(setting => setting.Name, setting => setting.Value.GetString()!);
     }
 }

@@ -1,6 +1,6 @@
 namespace KestroGames.Varnquist.View.Components;
 
-/// <summary>Fetches the numbers and lists that belong to the game's scene, from a bundle inside the program.</summary>
+/// <summary>Fetches the numbers, lists and sounds that belong to the game's scene.</summary>
 public sealed class SceneData : Component
 {
     const string Bundle = "scene";
@@ -16,6 +16,8 @@ public sealed class SceneData : Component
             SpecialEventProvider.Init();
         });
         AssetBundleManager.LoadAsset<VoiceCounts>("voicecounts/voicecounts", counts => PlayVoiceAction.VoiceCounts ??= counts);
+        AssetBundleManager.LoadAsset<AudioClip>("sounds/start/click", click => KestroButton.ClickSound ??= click);
+        AssetBundleManager.LoadAsset<AudioClip>("sounds/start/chat", bell => ChatPanel.ChatSound ??= bell);
     }
 
     static void Load<T>(Action<T> use) where T : class
