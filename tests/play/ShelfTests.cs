@@ -5,6 +5,8 @@ namespace KestroGames.Varnquist.PlayTests;
 
 public class ShelfTests : Fresh
 {
+    public ShelfTests() => Web.RoutesInFrame = true;
+
     /// <summary>Fields and values that the game's classes do not know would stay unnoticed until somebody misses a picture.</summary>
     [Fact]
     public void Every_set_reads_as_the_type_that_the_game_asks_for()
