@@ -7,10 +7,10 @@ namespace KestroGames.Content;
 [Draws("face")]
 sealed class FaceLayers : Painter
 {
-    public const int MouthStyles = 10, NoseStyles = 8, EarStyles = 4, EyeStyles = 12, BrowStyles = 6, HairStyles = 10, HornStyles = 12, BeardStyles = 9, JewelStyles = 5;
+    public const int MouthStyles = 10, NoseStyles = 8, EarStyles = 4, EyeStyles = 12, BrowStyles = 6, HairStyles = 10, HornStyles = 12, BeardStyles = 10, JewelStyles = 5;
 
     const int Canvas = 512, DwarfHairCanvas = 300;
-    const float Scale = 1.34f, MiddleX = 258, MiddleY = 272, Reach = 70;
+    const float Scale = 1.28f, MiddleX = 258, MiddleY = 286, Reach = 70;
 
     public override IEnumerable<string> Examples =>
         from race in Enum.GetNames<Race>() from gender in (string[])["male", "female"] from number in Enumerable.Range(1,
@@ -25,6 +25,22 @@ sealed class FaceLayers : Painter
     };
 
     static readonly int[] UsualHairColours = [2, 0, 3, 4, 6];
+    /// <summary>
+    /// In which order a race offers its styles of hair, for men and for women, and of beards: a digit for each. What comes first shows most, as faces by
+    /// lot have one of the first five.
+    /// </summary>
+    static readonly Dictionary<Race, (string Men, string Women, string Beards)> Fashions = new()
+    {
+        [Race.Human] = ("0572964138", "0354278169", "0352164798"),
+        [Race.Elf] = ("8740925613", "7490213586", "0139254678"),
+        [Race.Dwarf] = ("1354927608", "2851963407", "6875942130"),
+        [Race.Gnome] = ("9536071482", "1685302947", "0294136758"),
+        [Race.Orc] = ("1349260587", "6142358907", "0142358679"),
+        [Race.DarkElf] = ("8174026935", "7364915028", "0192364578"),
+        [Race.Goblin] = ("9136047258", "6851430297", "0312945678"),
+        [Race.Demon] = ("0123456789", "7541283609", "1095236478"),
+    };
+
     static readonly uint[] HornColours = [0x4A3A3E, 0xD8C49A, 0x8A4A30, 0xF0E6D0, 0x5A6478];
     static readonly uint[] JewelColours = [0xF0C042, 0xC8D2DC, 0xD8402E, 0x3FA0E0, 0x58B848];
 
@@ -66,16 +82,22 @@ sealed class FaceLayers : Painter
             "eyes" => plain with { Eyes = style % FaceFeatures.EyesCount, Iris = style * 5 % FaceFeatures.IrisCount, Brows = style % 6 },
             "special" => plain with { Mark = Specials[style].Mark, Extra = Specials[style].Extra },
             "special2" => plain with { Extra = style, HornColour = Hex(HornColours[style % HornColours.Length]) },
-            "hair" when race == Race.Demon && !woman => Coloured() with { Extra = Second(), Hair = Second() * 3 % 10, HornColour = Hex(HornColours[style]) },
-            "hair" => Coloured() with { Hair = Second() },
+            "hair" when race == Race.Demon && !woman => Coloured() with { Extra = Second(), Hair = HairOfHorns(Second()), HornColour = Hex(HornColours[style]) },
+            "hair" => Coloured() with { Hair = Hairdo(race, woman, Second()) },
             "brows" => Coloured() with { Brows = Second() },
-            "beard" => Coloured() with { Beard = Second() },
+            "beard" => Coloured() with { Beard = Beard(race, Second()) },
             _ => plain,
         };
 
         FaceFeatures Coloured() => plain with { HairColour = (HairColours.GetValueOrDefault(race) ?? UsualHairColours)[style] };
         int Second() => name.Number(4, 1) - 1;
     }
+
+    static int Hairdo(Race race, bool woman, int style) => (woman ? Fashions[race].Women : Fashions[race].Men)[style] - '0';
+    /// <summary>A male demon's hair comes with the horns.</summary>
+    static int HairOfHorns(int horns) => horns * 3 % HairStyles;
+
+    static int Beard(Race race, int style) => Fashions[race].Beards[style] - '0';
 
     /// <summary>The head that a portrait's layers make together. Styles count from 1 and wrap, in the order of a portrait's numbers:
     /// mouth, hair, hair colour, brows, eyes, beard, nose, ears, and two specials.</summary>
@@ -86,11 +108,12 @@ sealed class FaceLayers : Painter
         var (mark, extra) = Specials[Wrap(8, SpecialStyles(race, woman))];
         var face = new FaceFeatures
         {
-            Race = race, IsWoman = woman, Mouth = Wrap(0, MouthStyles), Hair = Wrap(1, HairStyles), HairColour = colours[Wrap(2, colours.Length)], Brows = Wrap(3, BrowStyles),
-            Eyes = eyes % FaceFeatures.EyesCount, Iris = eyes * 5 % FaceFeatures.IrisCount, Beard = woman ? 0 : Wrap(5, BeardStyles), Nose = Wrap(6, NoseStyles),
+            Race = race, IsWoman = woman, Mouth = Wrap(0, MouthStyles), Hair = Hairdo(race, woman, Wrap(1, HairStyles)), HairColour = colours[Wrap(2, colours.Length)], Brows = Wrap(3, BrowStyles),
+            Eyes = eyes % FaceFeatures.EyesCount, Iris = eyes * 5 % FaceFeatures.IrisCount, Beard = woman ? 0 : Beard(race, Wrap(5, BeardStyles)), Nose = Wrap(6, NoseStyles),
                 Ears = Wrap(7, EarStyles), Mark = mark, Extra = extra,
         };
-        return race == Race.Demon ? face with { Extra = horns, HornColour = Hex(HornColours[Wrap(2, HornColours.Length)]) } : face;
+        return race != Race.Demon ? face
+            : face with { Extra = horns, Hair = woman ? face.Hair : HairOfHorns(horns), HornColour = Hex(HornColours[woman ? horns % HornColours.Length : Wrap(2, HornColours.Length)]) };
 
         int Wrap(int index, int count) => ((index < look.Count ? look[index] : 1) - 1 + count * 10) % count;
     }

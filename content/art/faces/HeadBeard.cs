@@ -72,8 +72,8 @@ sealed class HeadBeard(Figure figure, HeadMeasures measures) : HeadPart(figure, 
                 break;
             case 4:
                 foreach (int side in NearAndFar)
-                    Part(Tufts(Smooth(Sharp(side * (cheek + 4), -26), (side * (cheek * .74), 0), (side * cheek * .62, mouthY - 14),
-                        (side * jaw * .7, mouthY + 16), (side * (jaw + 12), chinY * .74), (side * (cheek + 12), 20)), 24, 13, .9), beard);
+                    Part(Tufts(Smooth(Sharp(side * (cheek + 4), -26), (side * (cheek * .86), 0), (side * cheek * .76, mouthY - 14),
+                        (side * jaw * .84, mouthY + 16), (side * (jaw + 12), chinY * .74), (side * (cheek + 12), 20)), 24, 13, .9), beard);
                 break;
             case 5:
                 Full(34, 8, 3);
@@ -98,7 +98,7 @@ sealed class HeadBeard(Figure figure, HeadMeasures measures) : HeadPart(figure, 
                 Moustache(60, 24, 6);
                 break;
             default:
-                Moustache(84, 18, 30);
+                Moustache(Math.Min(84, jaw + 8), 18, 30);
                 Part(Smooth((mouthX - 10, mouthY + 22), (mouthX + 10, mouthY + 22), Sharp(mouthX, mouthY + 46)), beard, ink: 4, cast: .4);
                 break;
         }

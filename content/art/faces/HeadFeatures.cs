@@ -18,7 +18,7 @@ sealed class HeadFeatures(Figure figure, HeadMeasures measures) : HeadPart(figur
                     Race.Elf or Race.DarkElf => Smooth((-8, 22), (-12, -22), (22, -34), (58, -62), Sharp(94 + tip * 4, -88 - tip * 6), (66, -22), (30, 20), (8, 32)),
                     Race.Goblin => Smooth((-10, 26), (-12, -30), (34, -44), (80, -42), Sharp(104 + tip * 4, -50 + tip * 12), (80, -4), (52, 24), (18, 38)),
                     Race.Orc or Race.Demon => Smooth((-10, 22), (-10, -24), (20, -34), Sharp(56 + tip * 5, -46), (42, -4), (16, 28)),
-                    Race.Gnome => Smooth((-10, 26), (-10, -22), (16, -38), Sharp(50 + tip * 5, -52), (46, -8), (20, 32)),
+                    Race.Gnome => Smooth((-10, 28), (-12, -26), (22, -44), Sharp(78 + tip * 5, -46 + tip * 5), (54, 2), (22, 36)),
                     _ => Smooth((-10, 26), (-8, -24), (16, -32), (32 + tip * 2, -16), (26, 8), (14, 30)),
                 };
                 Part(ear, material, () => Fill(ear.Moved(8, 2, 0, .62, .6), skin.Darker(.32).Fade(.75)));
@@ -48,19 +48,17 @@ sealed class HeadFeatures(Figure figure, HeadMeasures measures) : HeadPart(figur
             if (patch && side > 0) continue;
             At(ex, eyeY, side * -slant, 1, 1, () =>
             {
-                Eye(0, 0, eye * distance, mood, side, iris, skin, roundness, race is Race.Demon ? "slit" : race == Race.Goblin && face.Iris % 2 == 0
-                    ? "slit" : "round");
-                if (woman)
+                double across = eye * distance, up = across * roundness;
+                if (woman && face.Brows % 2 == 0)
+                    Fill(Oval(side * across * .08, -up * .22, across * 1.16, up * 1.2), Hex(new uint[] { 0x7A5AC0, 0x3E8FA8, 0xC0507A }[face.Brows / 2]).Fade(.55));
+                Eye(0, 0, across, mood, side, iris, skin, roundness, race is Race.Demon || race == Race.Goblin && face.Iris % 2 == 0 ? "slit" : "round",
+                    rim: skin.Darker(.42));
+                if (!woman) return;
+                // The near eye sits at the edge of the face: its lashes rise instead of reaching out.
+                for (int i = 0; i < 3; i++)
                 {
-                    for (int i = 0; i < 3; i++)
-                    {
-                        double angle = -20 - i * 24;
-                        Line(5.2, (side * eye * distance * .98 * Cos(angle), eye * roundness * distance * Sin(angle) * 1.02),
-                            (side * (eye * distance * .98 * Cos(angle) + 12 - i * 2), eye * roundness * distance * Sin(angle) - 9 - i * 1.5));
-                    }
-                    if (face.Brows % 2 == 0)
-                        Line(Hex(new uint[] { 0x7A5AC0, 0x3E8FA8, 0xC0507A }[face.Brows / 2]).Fade(.75), 7, (-eye * .7, -eye * roundness * 1.12),
-                            (0, -eye * roundness * 1.36), (eye * .7, -eye * roundness * 1.1));
+                    double angle = (side < 0 ? -38 : -20) - i * 24, reach = side < 0 ? 7 : 12;
+                    Line(5.2, (side * across * .98 * Cos(angle), up * Sin(angle) * 1.02), (side * (across * .98 * Cos(angle) + reach - i * 2), up * Sin(angle) - 9 - i * 1.5));
                 }
             });
         }
@@ -205,7 +203,7 @@ sealed class HeadFeatures(Figure figure, HeadMeasures measures) : HeadPart(figur
             if (race == Race.Orc)
                 kind = kind % 2 == 0 ? 4 : 7;
             if (woman && race is not Race.Orc and not Race.Goblin)
-                kind = new[] { 0, 2, 3, 6, 3, 6, 0, 7 }[kind];
+                kind = (race switch { Race.Dwarf => new[] { 0, 3, 4, 3, 0, 5, 3, 7 }, Race.Gnome => [2, 6, 1, 3, 2, 5, 6, 7], _ => [0, 2, 3, 6, 3, 6, 0, 7] })[kind];
             switch (kind)
             {
                 case 0:

@@ -35,8 +35,8 @@ sealed class HeadHair(Figure figure, HeadMeasures measures) : HeadPart(figure, m
                         Part(Oval(side * (skull + 40), 196, 13, 9), Hex(0xC8402E));
                     break;
                 case 4:
-                    Part(Tube((skull * .5, -crown * .8, 24), (skull + 50, -crown * .75, 34), (skull + 74, -10, 38), (skull + 52, 90, 26),
-                        (skull + 74, 150, 3)), hair, () => Strands(skull + 60, -70, skull + 58, 110, 3, 16, 14));
+                    Part(Tube((skull * .5, -crown * .8, 24), (skull + 42, -crown * .75, 32), (skull + 58, -10, 35), (skull + 44, 90, 25),
+                        (skull + 64, 150, 3)), hair, () => Strands(skull + 48, -70, skull + 48, 110, 3, 14, 13));
                     break;
                 case 5:
                     Part(Scallops(Oval(0, 6, skull + 44, crown + 18), 54, 20), hair, () =>
@@ -177,7 +177,8 @@ sealed class HeadHair(Figure figure, HeadMeasures measures) : HeadPart(figure, m
                 case 3:
                     if (race != Race.Orc && race != Race.Goblin)
                         foreach (int side in NearAndFar)
-                            Part(Scallops(Oval(side * (skull + 2), -26, 17, 32, side * 8), 24, 8), hair);
+                            Part(Tufts(Smooth(Sharp(side * (cheek - 3), 20), (side * (cheek + 9), -8), (side * (skull + 17), -40), (side * (skull + 4), -crown * .62),
+                                Sharp(side * skull * .74, -crown * .76), (side * skull * .84, -crown * .5), (side * (skull - 9), -26)), 22, 10, .8), hair, thickness: 40);
                     break;
                 case 4:
                     Cap((skull * .6, -crown * .68), (0, -crown * .78), (-skull * .6, -crown * .68));

@@ -32,7 +32,9 @@ sealed class HeadMarks(Figure figure, HeadMeasures measures) : HeadPart(figure, 
                 Fill(Oval(turned + 22, -74, 5), war.Fade(.85));
                 break;
             case 5:
-                Clip(head, () => Fill(Oval(46 + turned, -4, 40, 44), skin.Darker(.34).Fade(.42)));
+                // Around the eye, since it may lie over it.
+                var ball = Oval(eyeDistance + turned * 1.3, eyeY, eye * .95, eye * roundness * .95);
+                Clip(head, () => Fill(Oval(46 + turned, -4, 40, 44) - ball, skin.Darker(.34).Mix(Hex(0x6A3A8A), .3).Fade(.5)));
                 break;
         }
     }
@@ -66,8 +68,9 @@ sealed class HeadMarks(Figure figure, HeadMeasures measures) : HeadPart(figure, 
                 foreach (int side in race is Race.Elf or Race.DarkElf or Race.Goblin ? new[] { -1 }
                 : new[] { -1, 1 })
                 {
-                    Stroke(Oval(side * (cheek + 10), 46, 10, 12), 9, Tone.Ink);
-                    Stroke(Oval(side * (cheek + 10), 46, 10, 12), 4.5, Hex(0xF0C042));
+                    var ring = Oval(side * (cheek + 10), race == Race.Goblin ? 38 : 46, 10, 12);
+                    Stroke(ring, 9, Tone.Ink);
+                    Stroke(ring, 4.5, Hex(0xF0C042));
                 }
                 break;
             case 2:

@@ -34,8 +34,8 @@ sealed class HeadMeasures
         Crown = table[5];
         if (face.IsWoman)
         {
-            Jaw *= .84;
-            chin *= .72;
+            Jaw *= face.Race == Race.Dwarf ? .95 : .86;
+            chin *= face.Race == Race.Dwarf ? .95 : .78;
             Cheek *= .95;
             Skull *= .98;
             ChinY *= .97;
@@ -47,7 +47,7 @@ sealed class HeadMeasures
             (-Skull * .97, -Crown * .42), (-Skull * .62, -Crown * .86));
         EyeDistance = face.Race switch
         {
-            Race.Goblin => 47,
+            Race.Goblin => 50,
             Race.Orc => 40,
             Race.Gnome => 44,
             Race.Dwarf => 43,
@@ -63,7 +63,7 @@ sealed class HeadMeasures
         };
         Eye = face.Race switch
         {
-            Race.Goblin => 33,
+            Race.Goblin => 30,
             Race.Gnome => 29,
             Race.Orc => 22,
             Race.Elf or Race.DarkElf => 26,
@@ -96,6 +96,8 @@ sealed class HeadMeasures
         MouthX = turn * 1.4;
         if (face.Race == Race.Dwarf)
             MouthY = ChinY * .7;
+        else if (face.IsWoman)
+            MouthY = ChinY * .69;
         Lips = face.IsWoman ? Skin.Darker(.15).Mix(Hex(new uint[] { 0xC03848, 0xB04878, 0xC86048 }[face.Skin % 3]), .75) : Skin.Darker(.3);
         MouthWidth = face.Race is Race.Orc or Race.Goblin ? 74 : 58;
         if (face.IsWoman)

@@ -9,13 +9,15 @@ partial class Creature
     /// <param name="lid">The skin around it.</param>
     /// <param name="roundness">1 for a circle, less for a narrow eye.</param>
     /// <param name="pupil">"round", "slit" or "goat".</param>
-    public void Eye(double x, double y, double radius, Mood mood, int side, SKColor iris, SKColor lid, double roundness = 1, string pupil = "round", double line = -1)
+    /// <param name="rim">A softer line than ink around it, so that a small face does not seem to wear glasses. The lash line stays dark.</param>
+    public void Eye(double x, double y, double radius, Mood mood, int side, SKColor iris, SKColor lid, double roundness = 1, string pupil = "round", double line = -1,
+        SKColor? rim = null)
     {
         if (line < 0) line = Math.Clamp(radius * .11, 2.2, InkWidth);
         double height = radius * roundness;
         var ball = Oval(x, y, radius, height);
         Fill(Oval(x + radius * .05, y + radius * .1, radius * 1.2, height * 1.2), lid.Darker(.35).Fade(.5));
-        Stroke(ball, line * 2, Tone.Ink);
+        Stroke(ball, line * 2, rim ?? Tone.Ink);
         GradientDown(ball, Hex(0xE9DCC8), Hex(0xFFFBEE));
         Clip(ball, () =>
         {
@@ -23,9 +25,10 @@ partial class Creature
             Uncovered(ball, radius * .02, radius * .2, Hex(0x6B5568).Fade(.45));
             PaintIris(x + mood.LookX * radius * .62, y + mood.LookY * height * .6 + radius * .04, radius, mood, iris, pupil);
             if (mood.Lid > 0) PaintLid(x, y, radius, height, mood, mood.Slant * -side, lid, line);
-            if (mood.LowerLid > 0) PaintLowerLid(x, y, radius, height, mood, lid, line);
+            if (mood.LowerLid > 0) PaintLowerLid(x, y, radius, height, mood, lid, line, rim ?? Tone.Ink);
         });
-        Line(line * 1.5, (x - radius * .98, y - height * .25), (x - radius * .55, y - height * .88), (x + radius * .1, y - height * 1.04),
+        var crease = mood.Lid > .12 && rim is { } soft ? soft : Tone.Ink;
+        Line(crease, line * 1.5, (x - radius * .98, y - height * .25), (x - radius * .55, y - height * .88), (x + radius * .1, y - height * 1.04),
             (x + radius * .7, y - height * .78), (x + radius * 1.02, y - height * .2));
     }
 
@@ -52,12 +55,12 @@ partial class Creature
         Knot Turned(double across, double down) => (x + across * cos - down * sin, edge + across * sin + down * cos);
     }
 
-    void PaintLowerLid(double x, double y, double radius, double height, Mood mood, SKColor skin, double line)
+    void PaintLowerLid(double x, double y, double radius, double height, Mood mood, SKColor skin, double line, SKColor rim)
     {
         double edge = y + height - 2 * height * mood.LowerLid * .7;
         Fill(Smooth(Sharp(x - radius * 1.4, edge + radius * .2), (x, edge - radius * .08), Sharp(x + radius * 1.4, edge + radius * .2),
             Sharp(x + radius * 1.5, y + radius * 2), Sharp(x - radius * 1.5, y + radius * 2)), skin.Darker(.06));
-        Line(line * 1.1, (x - radius * 1.2, edge + radius * .16), (x, edge - radius * .08), (x + radius * 1.2, edge + radius * .16));
+        Line(rim, line * 1.1, (x - radius * 1.2, edge + radius * .16), (x, edge - radius * .08), (x + radius * 1.2, edge + radius * .16));
     }
 
     /// <summary>A small eye without a white; or a light that looks like one.</summary>
