@@ -35,6 +35,7 @@ if (States.IsPlayed(options.Name, options.State))
 
 ContentSource.Current = new GalleryContent(new GameContent());
 Wiring.Fill();
+PreviewAssetsHelper.ShouldUseMockAsset = true;
 PreviewTexts.Use(options.Language, strict: !options.Name.StartsWith("gallery/"));
 Templates.Portrait = options.Portrait;
 Device.IsPhone = options.Portrait;

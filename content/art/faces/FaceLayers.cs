@@ -147,7 +147,7 @@ sealed class FaceLayers : Painter
             case "brows": features.Brows(); break;
             case "beard" when woman: marks.Jewels(name.Number(4, 1) - 1, Hex(JewelColours[name.Number(3, 1) - 1])); break;
             case "beard": new HeadBeard(figure, measures).Beard(); break;
-            case "special2": hair.Horns(); break;
+            case "special2": hair.Horns(underHair: true); break;
             case "special":
                 marks.FlatMarks();
                 if (measures.HasPatch) features.Patch();

@@ -212,15 +212,16 @@ sealed class HeadHair(Figure figure, HeadMeasures measures) : HeadPart(figure, m
             }
     }
 
-    public void Horns()
+    /// <param name="underHair">The hair is another layer on top: the roots end where any fringe covers them.</param>
+    public void Horns(bool underHair = false)
     {
         if (race == Race.Demon)
         {
             int kind = face.Extra % 4;
             foreach (int side in FarAndNear)
             {
-                double distance = side > 0 ? .94 : 1;
-                At(side * skull * .56 + turned * .5, -crown * .74, 0, side * distance, distance, () =>
+                double distance = (side > 0 ? .94 : 1) * (underHair ? .9 : 1);
+                At(side * skull * .56 + turned * .5, -crown * (underHair ? .86 : .74), 0, side * distance, distance, () =>
                 {
                     Material material = face.HornColour ?? Hex(face.Skin % 2 == 0 ? 0x4A3A3Eu : 0xD8C49Au);
                     var horn = kind switch
@@ -230,6 +231,7 @@ sealed class HeadHair(Figure figure, HeadMeasures measures) : HeadPart(figure, m
                         2 => Tube((-8, 14, 18), (-4, -40, 14), (8, -84, 8), (2, -124, 1)),
                         _ => Tube((-8, 14, 20), (24, -30, 17), (20, -78, 11), (-10, -108, 1)),
                     };
+                    if (underHair) horn &= Polygon((-200, -200), (200, -200), (200, 2), (-200, 2));
                     Part(horn, material, () =>
                     {
                         for (int i = 0; i < 6; i++)

@@ -30,7 +30,7 @@ public class TextSizeSynchronizer : Component
         shouldSynchronize = false;
     }
 
-    void Synchronize()
+    protected void Synchronize()
     {
         if (SynchronizedTexts.Count == 0) return;
         var widest = SynchronizedTexts.Where(t => t.Text != "").MaxBy(t => t.PreferredSize().X) ?? SynchronizedTexts[0];

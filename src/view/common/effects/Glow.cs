@@ -3,7 +3,7 @@ namespace KestroGames.Varnquist.View.Components;
 /// <summary>Lets something pulse along a curve, which repeats itself.</summary>
 public abstract class Glow : Component
 {
-    public Curve Curve { get; set; } = new((0, 0), (0.5f, 1), (1, 0));
+    public Curve Curve { get; set; } = GlowCurve.Curve;
     /// <summary>How strongly it swings.</summary>
     public float Factor { get; set; } = 1;
     public float PhaseOffset { get; set; }

@@ -8,7 +8,7 @@ public sealed class GlowHSV : Component
 
     Material? material;
 
-    public Curve Curve { get; set; } = new((0, 0), (0.5f, 1), (1, 0));
+    public Curve Curve { get; set; } = GlowCurve.Curve;
     public float Speed { get; set; } = 0.25f;
 
     /// <summary>Stops the pulse.</summary>

@@ -5,16 +5,8 @@ public sealed class MaterialPool : Component
 {
     const float BeforePicture = -0.25f, BehindPicture = 1.2f;
 
-    /// <summary>What an image gave for its glint.</summary>
-    sealed class Loan(Material? oldMaterial)
-    {
-        public Material? OldMaterial => oldMaterial;
-        public double NextGlint { get; set; } = Time.Real + Rand.Shared.Range(5f, 10f);
-        public float Place { get; set; } = BeforePicture;
-    }
-
     readonly Stack<Material> free = [];
-    readonly Dictionary<Material, Loan> loans = [];
+    readonly Dictionary<Material, MaterialMapping> loans = [];
 
     public Material MaterialPrototype { get; set; } = MaterialProvider.Glint;
     /// <summary>Pictures a second.</summary>
@@ -24,7 +16,7 @@ public sealed class MaterialPool : Component
     {
         if (image.Material != null && loans.ContainsKey(image.Material)) return;
         var material = free.TryPop(out var old) ? old : MaterialPrototype.Copy();
-        loans[material] = new(image.Material);
+        loans[material] = new(image.Material) { FXTimer = Time.Real + Rand.Shared.Range(5f, 10f), GlintOffset = BeforePicture };
         image.Material = material;
     }
 
@@ -39,13 +31,13 @@ public sealed class MaterialPool : Component
     {
         foreach (var (material, loan) in loans)
         {
-            loan.Place += Time.SmoothDelta * GlintSpeed;
-            if (loan.Place > BehindPicture && Time.Real > loan.NextGlint)
+            loan.GlintOffset += Time.SmoothDelta * GlintSpeed;
+            if (loan.GlintOffset > BehindPicture && Time.Real > loan.FXTimer)
             {
-                loan.NextGlint = Time.Real + Rand.Shared.Range(2f, 7f);
-                loan.Place = BeforePicture;
+                loan.FXTimer = Time.Real + Rand.Shared.Range(2f, 7f);
+                loan.GlintOffset = BeforePicture;
             }
-            GlintHelper.UpdateGlintByPercentage(material, loan.Place, 1, 0);
+            GlintHelper.UpdateGlintByPercentage(material, loan.GlintOffset, 1, 0);
         }
     }
 }

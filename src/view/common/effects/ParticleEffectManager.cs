@@ -5,10 +5,11 @@ public sealed class ParticleEffectManager : Component
 {
     [Bound] RectTransform particleContainer = null!;
 
-    readonly List<SceneObject> spawned = [];
+    /// <summary>What is shown, and until when in the game's time.</summary>
+    readonly List<(SceneObject Effect, double End)> spawned = [];
     readonly List<EffectObject> loopingEffects = [];
 
-    public int NumberOfEffects => spawned.Count(effect => !effect.Destroyed);
+    public int NumberOfEffects => spawned.Count(shown => !shown.Effect.Destroyed);
     public bool HasEffects => NumberOfEffects > 0;
     public bool Visible { get => particleContainer.Object.Active; set => particleContainer.Object.Active = value; }
 
@@ -29,13 +30,16 @@ public sealed class ParticleEffectManager : Component
     public void CleanUp()
     {
         StopRoutines();
-        foreach (var effect in spawned) effect.Alive()?.Destroy();
+        foreach (var (effect, _) in spawned) effect.Alive()?.Destroy();
         spawned.Clear();
         loopingEffects.Clear();
     }
 
+    /// <summary>Also clears away what ended while the screen was hidden.</summary>
     protected override void OnUpdate()
     {
+        foreach (var (effect, _) in spawned.Where(shown => Time.Now >= shown.End)) effect.Alive()?.Destroy();
+        spawned.RemoveAll(shown => shown.Effect.Destroyed);
         double now = Now;
         foreach (var effect in loopingEffects.Where(effect => now >= effect.NextSpawn))
         {
@@ -53,9 +57,7 @@ public sealed class ParticleEffectManager : Component
         shown.Name = $"PE_{template.Name}";
         shown.Rect.Position = place.Position;
         shown.Active = true;
-        spawned.RemoveAll(old => old.Destroyed);
-        spawned.Add(shown);
-        if (effect.Lifetime > 0) Run(Later(effect.Lifetime, () => shown.Alive()?.Destroy()));
+        spawned.Add((shown, effect.Lifetime > 0 ? Time.Now + effect.Lifetime : double.PositiveInfinity));
     }
 
     static IEnumerable<Wait> Later(float seconds, Action action)

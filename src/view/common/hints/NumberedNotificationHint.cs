@@ -6,10 +6,14 @@ public sealed class NumberedNotificationHint : Component
     const float RotationAmount = 20, RotationSpeed = 10, WiggleSeconds = MathF.PI, Rest = 1.5f;
 
     static readonly List<NumberedNotificationHint> activeInstances = [];
-    static double timelineStart;
+
+    /// <summary>In the game's time: where all cycles start, and when a sign last came or went.</summary>
+    static double timelineStart, changed;
 
     [Bound] Image notificationIcon = null!;
     [Bound] KestroText numberText = null!;
+
+    double wiggleStart = double.NegativeInfinity;
 
     /// <summary>The group that it wiggles with.</summary>
     public int WiggleOrder { get; set; }
@@ -28,20 +32,29 @@ public sealed class NumberedNotificationHint : Component
     protected override void OnEnabled()
     {
         if (activeInstances.Count == 0) timelineStart = Time.Now;
+        changed = Time.Now;
         activeInstances.Add(this);
     }
 
     protected override void OnDisabled()
     {
         activeInstances.Remove(this);
+        changed = Time.Now;
+        wiggleStart = double.NegativeInfinity;
         notificationIcon.Rect.LocalAngles = default;
     }
 
+    /// <summary>Once signs have come or gone, those that wiggle finish, and the next cycle is the first in the new order.</summary>
     protected override void OnUpdate()
     {
-        double mine = WiggleSeconds * Orders.TakeWhile(order => order < WiggleOrder).Count();
-        float p = (float)((Time.Now - timelineStart) % CycleLength - mine);
-        float angle = p is < 0 or >= WiggleSeconds ? 0 : MathF.Cos(p + MathF.PI / 2) * MathF.Sin(RotationSpeed * p + MathF.PI / 2) * RotationAmount;
+        if (Time.Now - wiggleStart >= WiggleSeconds)
+        {
+            double length = CycleLength, cycleStart = timelineStart + Math.Floor((Time.Now - timelineStart) / length) * length;
+            double turn = cycleStart + WiggleSeconds * Orders.TakeWhile(order => order < WiggleOrder).Count();
+            if (cycleStart >= changed && Time.Now >= turn && Time.Now < turn + WiggleSeconds) wiggleStart = turn;
+        }
+        float p = (float)(Time.Now - wiggleStart);
+        float angle = p >= WiggleSeconds ? 0 : MathF.Cos(p + MathF.PI / 2) * MathF.Sin(RotationSpeed * p + MathF.PI / 2) * RotationAmount;
         notificationIcon.Rect.LocalAngles = new(0, 0, angle);
     }
 

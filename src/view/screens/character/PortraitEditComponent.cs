@@ -8,6 +8,10 @@ public sealed class PortraitEditComponent : Component
 {
     const float FadeSpeed = 5, SlideDistance = 100, GlintSeconds = 0.4f;
 
+    /// <summary>Fewer features than these stand further apart.</summary>
+    const int FullColumn = 5;
+    const float WideGap = 38, NarrowGap = 18;
+
     [Bound] PortraitComponent portrait = null!;
     [Bound] List<FeatureButton> featureButtons = null!;
     [Bound] CanvasGroup leftGroup = null!;
@@ -86,6 +90,8 @@ public sealed class PortraitEditComponent : Component
             button.Object.Active = IsOffered(button.Feature);
             button.Label.TextID = LabelOf(button.Feature);
         }
+        foreach (var group in (CanvasGroup[])[leftGroup, rightGroup])
+            if (group.Get<Column>() is { } column) column.Gap = group.Rect.Children.Count(row => row.Object.Active) < FullColumn ? WideGap : NarrowGap;
         Choose(maleButton, portrait.Gender != Gender.Female);
         Choose(femaleButton, portrait.Gender == Gender.Female);
         FeatureToEdit = FeatureToEdit;

@@ -3,6 +3,7 @@ namespace KestroGames.Varnquist.View.Components;
 /// <summary>Offers the eight races, each with a face in the clothes of the character's class.</summary>
 public sealed class RaceSelectionComponent : Component
 {
+    [Bound] LocaText? raceTitleText;
     [Bound] List<Image> raceTiles = null!;
     [Bound] List<PortraitComponent> racePortraits = null!;
     [Bound] RichText raceDescription = null!;
@@ -20,6 +21,14 @@ public sealed class RaceSelectionComponent : Component
             character = value;
             UpdateRacePortraits(randomize: false);
         }
+    }
+
+    /// <summary>Languages may end the word with a colon, as before a value.</summary>
+    protected override void OnWake()
+    {
+        if (raceTitleText == null) return;
+        raceTitleText.PostProcess = title => title.CutOffAt(":");
+        raceTitleText.Localize();
     }
 
     public void UpdateRacePortraits(bool randomize)
