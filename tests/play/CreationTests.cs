@@ -72,6 +72,18 @@ public class CreationTests : Fresh
         Assert.EndsWith("@guests.varnquist.invalid", kept.TempMail);
     }
 
+    [Fact]
+    public void Upright_every_feature_of_the_face_gets_its_turn()
+    {
+        Start(portrait: true);
+        Continue();
+        var name = Main.Root.Find("singleFeatureName")!;
+        var seen = new HashSet<string>();
+        while (seen.Add(Shown("singleFeatureName")))
+            client.Host.Click(name.Rect.Parent!.Object);
+        Assert.InRange(seen.Count, 8, 9);
+    }
+
     [Theory]
     [InlineData("AccountCheck", FaultKind.Unsent)]
     [InlineData("AccountCheck", FaultKind.Refused)]

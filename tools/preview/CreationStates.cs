@@ -28,6 +28,16 @@ static class CreationStates
         Pick(client, Race.Dwarf);
     }
 
+    /// <summary>Upright there is room for one feature at a time; its name leads to the next.</summary>
+    [State("RegisterSelectLookScreen", "eyebrows")]
+    static void Eyebrows(PlayedClient client)
+    {
+        OpenLook(client);
+        Pick(client, Race.Elf);
+        if (Templates.Portrait) client.Host.Click(Main.Root.Find("singleFeatureName")!.Rect.Parent!.Object);
+        client.Host.Run(seconds: 1);
+    }
+
     [State("RegisterSelectLookScreen", "goblin, name taken")]
     static void Taken(PlayedClient client)
     {

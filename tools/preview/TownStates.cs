@@ -49,12 +49,17 @@ static class TownStates
     }
 
     [State("Town", "unlocking")]
-    static void Unlocking(PlayedClient client)
+    static void Unlocking(PlayedClient client) => Unlock(client, 0.25);
+
+    [State("Town", "unlocked")]
+    static void Unlocked(PlayedClient client) => Unlock(client, 3);
+
+    static void Unlock(PlayedClient client, double seconds)
     {
         Enter(client, 400);
         TownScreen.NavigationSectionToUnlockNext = NavigationSection.Witch;
         new OpenTownCommand().Execute();
-        client.Host.Run(seconds: 0.25);
+        client.Host.Run(seconds);
     }
 
     [State("Town", "waiting")]

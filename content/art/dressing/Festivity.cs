@@ -40,7 +40,7 @@ sealed class Festivity : Painter
         _ => null,
     };
 
-    static void DrawRays(Pen pen, double radius, SKColor colour, double strength)
+    internal static void DrawRays(Pen pen, double radius, SKColor colour, double strength)
     {
         const int Count = 18;
         using var shader = SKShader.CreateRadialGradient(new SKPoint((float)radius, (float)radius), (float)radius, [colour.Fade(strength), colour.Fade(strength * .5), colour.Fade(0)], [0, .5f, 1], SKShaderTileMode.Clamp);

@@ -2,19 +2,20 @@ using static KestroGames.Content.Forms;
 
 namespace KestroGames.Content;
 
-/// <summary>Veils over a scene: "weather/night", "weather/snow" (repeats on all sides), "weather/fog" (repeats sideways), "weather/glow" behind what was just unlocked.</summary>
+/// <summary>Veils over a scene: "weather/night", "weather/snow" (repeats on all sides), "weather/fog" (repeats sideways), "weather/glow" on its way to a lock, "weather/rays" behind what it has opened.</summary>
 [Draws("weather")]
 sealed class Weather : Painter
 {
     const int SnowSide = 1024, FogWidth = 2048, FogHeight = 720;
 
-    public override IEnumerable<string> Examples => ["weather/night", "weather/snow", "weather/fog", "weather/glow"];
+    public override IEnumerable<string> Examples => ["weather/night", "weather/snow", "weather/fog", "weather/glow", "weather/rays"];
 
     public override SKSizeI Size(ArtName name) => name[1] switch
     {
         "snow" => new(SnowSide, SnowSide),
         "fog" => new(FogWidth, FogHeight),
         "glow" => new(400, 400),
+        "rays" => new(640, 640),
         _ => new(1280, 720),
     };
 
@@ -29,6 +30,10 @@ sealed class Weather : Painter
                 pen.Glow(200, 200, 196, Hex(0xFFD45A).Fade(.8));
                 pen.Glow(200, 200, 110, Hex(0xFFFBE4).Fade(.95));
                 pen.Spark(200, 200, 150, SKColors.White);
+                break;
+            case "rays":
+                Festivity.DrawRays(pen, 320, Hex(0xFFE9A0), .95);
+                pen.Glow(320, 320, 250, Hex(0xFFF3C0).Fade(.9));
                 break;
             default:
                 var size = Size(name);

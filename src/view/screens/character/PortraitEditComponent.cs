@@ -17,6 +17,7 @@ public sealed class PortraitEditComponent : Component
     [Bound] CanvasGroup leftGroup = null!;
     [Bound] CanvasGroup rightGroup = null!;
     [Bound] FeatureButton singleFeature = null!;
+    [Bound] LocaText singleFeatureName = null!;
     [Bound] KestroButton maleButton = null!;
     [Bound] KestroButton femaleButton = null!;
     [Bound] RectTransform glint = null!;
@@ -42,7 +43,7 @@ public sealed class PortraitEditComponent : Component
         {
             var feature = IsOffered(value) ? value : featureButtons[0].Feature;
             singleFeature.Feature = feature;
-            singleFeature.Label.TextID = LabelOf(feature);
+            singleFeatureName.TextID = LabelOf(feature);
         }
     }
 

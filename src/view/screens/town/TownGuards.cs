@@ -4,6 +4,8 @@ namespace KestroGames.Varnquist.View.Components;
 public sealed class TownGuards : Component, ITownFeature
 {
     const int WithNightFrames = 1;
+    /// <summary>How much faster than standing about.</summary>
+    const float Hurried = 10, Answering = 3;
 
     [Bound] List<SpriteFrameAnimation> guards = [];
     [Bound] List<KestroButton> guardButtons = [];
@@ -30,11 +32,13 @@ public sealed class TownGuards : Component, ITownFeature
         }
     }
 
-    /// <param name="guardIndex">From 1. Who is in the middle of something finishes it first.</param>
+    /// <param name="guardIndex">From 1. Who is in the middle of something finishes it first, though in a hurry.</param>
     public void TryPlayGuardReaction(int guardIndex)
     {
-        playGuardReaction[guardIndex - 1] = true;
-        if (guards[guardIndex - 1].CurrentAnimationFrame == 0) OnGuardAnimationEnded(guardIndex);
+        int i = guardIndex - 1;
+        playGuardReaction[i] = true;
+        if (guards[i].CurrentAnimationFrame == 0) OnGuardAnimationEnded(guardIndex);
+        else if (guards[i].AnimationFrames == Idle(i, TownScreen.CurrentDaytime)) guards[i].SpeedModifier = Hurried;
     }
 
     public void OnGuardAnimationEnded(int guardIndex)
@@ -43,6 +47,7 @@ public sealed class TownGuards : Component, ITownFeature
         var (guard, idle) = (guards[i], Idle(i, TownScreen.CurrentDaytime));
         var next = playGuardReaction[i] ? Reaction(i, TownScreen.CurrentDaytime) : idle;
         if (!playGuardReaction[i] && guard.AnimationFrames == idle) return;
+        guard.SpeedModifier = playGuardReaction[i] ? Answering : 1;
         playGuardReaction[i] = false;
         guard.AnimationFrames = next;
         guard.PlayFromStart();

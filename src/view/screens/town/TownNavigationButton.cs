@@ -73,7 +73,7 @@ public class TownNavigationButton : NavigationButton
         toolTip.Enabled = false;
         unlockAnimation = new(lockIcon, icon, unlockGlowSprite, Revealed: () =>
         {
-            rayImage.Object.Active = true;
+            ShowRays();
             OnStateChanged();
         }, Ended: () =>
         {
@@ -81,6 +81,16 @@ public class TownNavigationButton : NavigationButton
             onAfterBuildingUnlocked?.Invoke();
         });
         unlockAnimation.Start();
+    }
+
+    void ShowRays()
+    {
+        const float RiseSeconds = 0.5f, TurnDegrees = 30, TurnSeconds = 6;
+        rayImage.Object.Active = true;
+        rayImage.Rect.LocalScale = Vector3.Zero;
+        rayImage.Rect.LocalAngles = default;
+        rayImage.Rect.ScaleTo(1, RiseSeconds).SetEase(Ease.OutBack);
+        rayImage.Rect.TurnTo(new(0, 0, TurnDegrees), TurnSeconds).SetEase(Ease.OutSine);
     }
 
     void EndUnlocking()
