@@ -81,6 +81,12 @@ public class CelebrationTests : Fresh
         ClickOk();
         Assert.False(NewSystemMessageDialog.IsOpen);
         Assert.Equal([true, false, true], Messages.NewsMessageList.Select(message => message.IsRead));
+
+        // Whoever goes to the inbox reads the others there.
+        foreach (long id in news) EventBus.Instance.OnNewSystemMessage(id);
+        client.Host.Until(() => NewSystemMessageDialog.IsOpen, what: "the news once more");
+        ClickButton(1);
+        Assert.False(NewSystemMessageDialog.IsOpen);
     }
 
     static long Shown => ((NewSystemMessageDialog)ScreenManager.Instance!.CurrentDialog!).Properties.ID;
@@ -95,9 +101,11 @@ public class CelebrationTests : Fresh
         ClickOk();
     }
 
-    void ClickOk()
+    void ClickOk() => ClickButton(0);
+
+    void ClickButton(int place)
     {
-        client.Host.Click(ScreenManager.Instance!.CurrentDialog!.Object.GetAllBelow<KestroButton>().First().Object);
+        client.Host.Click(ScreenManager.Instance!.CurrentDialog!.Object.GetAllBelow<KestroButton>().ElementAt(place).Object);
         client.Host.Run(seconds: 0.4);
     }
 }

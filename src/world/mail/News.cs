@@ -5,7 +5,7 @@ namespace KestroGames.PracticeWorld;
 /// <summary>What the makers of the game tell everybody who comes back on a later day.</summary>
 sealed class News : Part
 {
-    /// <summary>So many days after a character's birth each appears; its words are "news_1_subject" and "news_1_text".</summary>
+    /// <summary>So many days after a character's birth each appears; its words are "news_1_subject" and "news_1_body".</summary>
     static readonly int[] days = [1, 3, 7];
 
     static readonly ConcurrentDictionary<string, Dictionary<string, string>> words = new();
@@ -23,7 +23,7 @@ sealed class News : Part
         int number = Array.FindIndex(days, day => date == Me.Character.Registered + day * Balance.Day) + 1;
         if (number == 0 || date > Me.Realm.Now) return null;
         Read.Add(date);
-        return Say(number, "text");
+        return Say(number, "body");
     }
 
     long DateOf(int number) => Me.Character.Registered + days[number - 1] * Balance.Day;

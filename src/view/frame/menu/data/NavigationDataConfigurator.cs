@@ -62,7 +62,7 @@ public static class NavigationDataConfigurator
         AddData(new NavigationButtonData(NavigationSection.CityGuards, model.GameStateMachine) { NewsConditions = Rulesets.CityGuardNews, Timers = timers.CityGuards });
         AddData(new NavigationButtonData(NavigationSection.DailyTasks, model.DailyTasks, model.DailyLogin) { UnlockConditions = Rulesets.DailyTaskUnlock, NewsConditions = Rulesets.DailyTaskNews });
         AddData(new NavigationButtonData(NavigationSection.Dealer, model.Tavern) { NewsConditions = Rulesets.DealerNews });
-        AddData(new NavigationButtonData(NavigationSection.Dungeons, model.Dungeons, own) { UnlockConditions = Rulesets.DungeonUnlock, NewsConditions = Rulesets.DungeonNews, Timers = timers.Dungeons });
+        AddData(OnUnlocks(new NavigationButtonData(NavigationSection.Dungeons, model.Dungeons, own) { UnlockConditions = Rulesets.DungeonUnlock, NewsConditions = Rulesets.DungeonNews, Timers = timers.Dungeons }));
         AddData(OnUnlocks(new NavigationButtonData(NavigationSection.Fortress, fortress, own, model.Ressources)
         {
             UnlockConditions = Rulesets.FortressUnlock, NewsConditions = Rulesets.FortressNews, UpgradeConditions = Rulesets.FortressUpgrade, Timers = timers.Fortress, HiddenTimers = timers.FortressProduction,
