@@ -73,8 +73,6 @@ public class CelebrationTests : Fresh
         Assert.Equal((3, news[0]), (news.Count, Shown));
 
         foreach (long id in news) EventBus.Instance.OnNewSystemMessage(id);
-        ClickOk();
-        Assert.Equal(news[0], Shown);
         client.World.Control.Fail("PlayerNewsView", FaultKind.Refused, text: "no news");
         ClickOk();
         Assert.Equal(news[2], Shown);
@@ -84,7 +82,7 @@ public class CelebrationTests : Fresh
 
         // Whoever goes to the inbox reads the others there.
         foreach (long id in news) EventBus.Instance.OnNewSystemMessage(id);
-        client.Host.Until(() => NewSystemMessageDialog.IsOpen, what: "the news once more");
+        client.Host.Run(seconds: 1);
         ClickButton(1);
         Assert.False(NewSystemMessageDialog.IsOpen);
     }

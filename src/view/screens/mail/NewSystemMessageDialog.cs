@@ -19,9 +19,19 @@ public sealed class NewSystemMessageDialog : AVQScreen<NewSystemMessagePropertie
     static ContentIdentifier Banner => ContentIdentifierHelper.GetRewardMailBannerSprite(RewardMessageType.None);
     static Sprite? NewsDummy => ContentManager.GetContent<MailBannerSprites>(Banner)?.BannerSprite;
 
+    static NewSystemMessageDialog? Shown => ScreenManager.Instance?.CurrentDialog as NewSystemMessageDialog;
+
     public static void AddMessageID(long id)
     {
-        if (!msgIds.Contains(id)) msgIds.Enqueue(id);
+        if (!msgIds.Contains(id) && Shown?.Properties.ID != id) msgIds.Enqueue(id);
+    }
+
+    /// <summary>Whether news that have arrived wait until those on the screen are closed.</summary>
+    public static bool TakesLater(long id)
+    {
+        if (Shown is not { isNextOnItsWay: false }) return false;
+        AddMessageID(id);
+        return true;
     }
 
     public override void RegisterEvents() { }

@@ -10,6 +10,11 @@ public sealed class OpenNewSystemMessageCommand(long id) : AUIAction
         _ => PopupType.Automatic,
     };
 
-    protected override void DoExecute() =>
-        new OpenDialogAction<NewSystemMessageProperties>(ScreenType.NewSystemMessage, new(id), PopupType).Execute();
+    public override bool CanExecute => base.CanExecute && !screenManager.IsOpen(ScreenType.Inbox);
+
+    protected override void DoExecute()
+    {
+        if (!NewSystemMessageDialog.TakesLater(id))
+            new OpenDialogAction<NewSystemMessageProperties>(ScreenType.NewSystemMessage, new(id), PopupType).Execute();
+    }
 }
