@@ -87,4 +87,35 @@ public class AccountTests : Fresh
         client.Host.Until(() => ScreenManager.Instance!.CurrentDialogType == ScreenType.Dialog, what: "the notice");
         Assert.False(Account.IsLoggedIn || Account.UsesAutoLogin() || Secrets.Has("credentials"));
     }
+
+    /// <summary>The service keeps stars; the device keeps which sections are folded, whatever is looked at in between.</summary>
+    [Fact]
+    public void The_account_looks_as_the_player_left_it()
+    {
+        SignIn();
+        for (var world = 1; world <= 3; world++)
+        {
+            Model.Server.SetCurrentServerDomain($"w{world}.varnquist.invalid");
+            AddCharacter($"Hero of {"One Two Three".Split(' ')[world - 1]}");
+        }
+        Account.Surveys.OpenSurveys.Clear();
+        new OpenPlayerSelectAction(userTriggered: true).Execute();
+        client.Host.Run(seconds: 1);
+        client.Host.Click("manageButton");
+        client.Host.Click(Card("Hero of Two").Object.Find("characterStatus")!);
+        client.Host.Run(seconds: 0.5);
+        client.Host.Click("manageButton");
+        client.Host.Run(seconds: 0.5);
+        client.Host.Click(Section("others").Object.Find("arrowButton")!);
+        client.Host.Click("localButton");
+        client.Host.Click("accountButton");
+        client.Host.Run(seconds: 0.5);
+        Assert.Equal((true, false), (Section("favorites").Expanded, Section("others").Expanded));
+
+        Call(VQAccountRequest.CharacterList);
+        Assert.Equal("Hero of Two", Assert.Single(Account.Characters.characters, character => character.is_favorite == 1).name);
+    }
+
+    static AccordionTab Section(string name) => Main.Root.Find(name)!.Get<CharacterSection>()!.Tab;
+    static CharacterSelectButton Card(string name) => Main.Root.GetAllBelow<CharacterSelectButton>().Single(card => card.PlayerData.Name == name);
 }

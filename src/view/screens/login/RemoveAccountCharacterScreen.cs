@@ -75,7 +75,8 @@ public sealed class RemoveAccountCharacterScreen : RemoveCharacterScreen
             case VQAccountErrorCodes.KESTRO_ACCOUNT_PASSWORD_WRONG: AskAgain("error_wrong_pass_title", forMail: false); break;
             case VQAccountErrorCodes.KESTRO_ACCOUNT_EMAIL_WRONG: AskAgain("error_vqa_wrong_mail", forMail: true); break;
             default:
-                ShowConfirmDeleteScreen();
+                if (ChecksForPassword) ShowConfirmDeleteScreen();
+                else CheckButton();
                 new OpenVQAccountErrorDialog(SsoManager.LastErrorCode, null).Execute();
                 break;
         }
