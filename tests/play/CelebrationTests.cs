@@ -87,6 +87,27 @@ public class CelebrationTests : Fresh
         Assert.False(NewSystemMessageDialog.IsOpen);
     }
 
+    [Theory]
+    [InlineData(UnlockType.Pet, 0, "after")]
+    [InlineData(UnlockType.Pet, 1, "unlockedContentImage after")]
+    [InlineData(UnlockType.Pet, 2, "unlockedContentImage after")]
+    [InlineData(UnlockType.Dungeon, 1, "itemImage after")]
+    public void An_egg_or_a_key_is_handed_over_once(UnlockType type, int touches, string expected)
+    {
+        client.Enter(level: 12).CloseDialogs();
+        var told = new List<string>();
+        new OpenElementUnlockScreenCommand(new(type, 3), picture => told.Add(picture.Object.Name), () => told.Add("after"), null).Execute();
+        client.Host.Until(() => ScreenManager.Instance!.CurrentDialog is { Type: ScreenType.ElementUnlock, Visible: true }, what: "the celebration");
+        for (int i = 0; i < touches; i++)
+        {
+            client.Host.Click(ScreenManager.Instance!.CurrentDialog!.Object.Find("continueButton")!);
+            client.Host.Frame();
+        }
+        if (touches == 0) new CloseCurrentScreenAction().Execute();
+        client.Host.Run(seconds: 2);
+        Assert.Equal((expected, ScreenType.None), (string.Join(' ', told), Dialog));
+    }
+
     static long Shown => ((NewSystemMessageDialog)ScreenManager.Instance!.CurrentDialog!).Properties.ID;
 
     static TownNavigationButton Building(NavigationSection section) =>
