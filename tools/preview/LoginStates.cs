@@ -69,6 +69,20 @@ static class LoginStates
         Select(client);
     }
 
+    [State("PlayerSelect", "one")]
+    static void One(PlayedClient client)
+    {
+        Keep(4);
+        Select(client);
+    }
+
+    [State("PlayerSelect", "many")]
+    static void Many(PlayedClient client)
+    {
+        for (var i = 0; i < 14; i++) Keep(i);
+        Select(client);
+    }
+
     [State("PlayerSelect", "new worlds")]
     static void NewWorlds(PlayedClient client)
     {
@@ -214,7 +228,10 @@ static class LoginStates
         client.Host.Run(seconds: 1);
     }
 
-    static readonly string[] names = ["Sir Barnaby", "Lady Lint", "Old Turnip", "Grumbold", "Mimi the Unreasonable"];
+    static readonly string[] names =
+    [
+        "Sir Barnaby", "Lady Lint", "Old Turnip", "Grumbold", "Mimi the Unreasonable", "Wwwwwwwwwwwwwwwwwwww", "Al", "Bertram of Lower Mudford", "Ida", "Crumb", "Xenia the Ninth", "Moss", "Pim", "Quirin Quill",
+    ];
 
     static string World => PlayedClient.Model.Server.CurrentServerDomain;
 
@@ -222,7 +239,7 @@ static class LoginStates
     {
         var player = new PlayerData
         {
-            Name = names[i], Server = World, PlayerID = i + 1, Password = "x", Level = 57 - 11 * i, Class = i * 3 % 11 + 1, Race = i % 8 + 1, Gender = i % 2 + 1, Unsaved = i == 4,
+            Name = names[i], Server = World, PlayerID = i + 1, Password = "x", Level = Math.Abs(57 - 11 * i), Class = i * 3 % 11 + 1, Race = i % 8 + 1, Gender = i % 2 + 1, Unsaved = i == 4,
             Mouth = i + 1, Hair = i + 2, HairColor = i % 5 + 1, Brows = i + 1, Eyes = i + 2, Beard = i + 1, Nose = i + 3, Ears = i + 1, Special = i, Special2 = i,
         };
         PlayerPrefHandling.Local.ImportFromKestroStorage(player, save: false);
