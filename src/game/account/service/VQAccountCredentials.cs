@@ -5,17 +5,17 @@ namespace KestroGames.Varnquist.Sso;
 /// <summary>The tokens of a sign-in.</summary>
 public sealed class VQAccountCredentials(string identifier, string secret, string refresh, SsoAuthenticationMethods usedMethod)
 {
-    static readonly Dictionary<SsoAuthenticationMethods, string> names = new()
+    static readonly Dictionary<SsoAuthenticationMethods, string> names = new (SsoAuthenticationMethods Method, string Name)[]
     {
-        [SsoAuthenticationMethods.Mail] = "mail",
-        [SsoAuthenticationMethods.Facebook] = "facebook",
-        [SsoAuthenticationMethods.GameCenter] = "gamecenter",
-        [SsoAuthenticationMethods.SignInWithApple] = "appleid",
-        [SsoAuthenticationMethods.GooglePlayGames] = "googleplaygames",
-        [SsoAuthenticationMethods.Steam] = "steam",
-        [SsoAuthenticationMethods.Google] = "googleauth",
-        [SsoAuthenticationMethods.SteamExternal] = "steamauth",
-    };
+        (SsoAuthenticationMethods.Mail, SsoManager.MethodNameMail),
+        (SsoAuthenticationMethods.Facebook, SsoManager.MethodNameFacebook),
+        (SsoAuthenticationMethods.GameCenter, SsoManager.MethodNameGameCenter),
+        (SsoAuthenticationMethods.SignInWithApple, SsoManager.MethodSignInWithApple),
+        (SsoAuthenticationMethods.GooglePlayGames, SsoManager.MethodNameGooglePlayGames),
+        (SsoAuthenticationMethods.Steam, SsoManager.MethodNameSteam),
+        (SsoAuthenticationMethods.Google, SsoManager.MethodNameGoogle),
+        (SsoAuthenticationMethods.SteamExternal, SsoManager.MethodNameSteamExternal),
+    }.ToDictionary(entry => entry.Method, entry => entry.Name.Replace(" ", ""));
 
     /// <summary>The account's name at the sign-in.</summary>
     public string Identifier => identifier;

@@ -6,6 +6,15 @@ public static class SsoManager
     /// <summary>Mushrooms for connecting a character to the account, and on a world before its start.</summary>
     public const int VQAccountCharacterConnectReward = 15, PreLaunchCharacterConnectReward = 25;
 
+    public const string MethodNameMail = "mail";
+    public const string MethodNameFacebook = "facebook";
+    public const string MethodNameGameCenter = "game center";
+    public const string MethodSignInWithApple = "appleid";
+    public const string MethodNameGooglePlayGames = "google play games";
+    public const string MethodNameSteam = "steam";
+    public const string MethodNameGoogle = "googleauth";
+    public const string MethodNameSteamExternal = "steamauth";
+
     static VQAccount? account;
 
     /// <summary>In the order in which the account screens show them.</summary>

@@ -11,13 +11,13 @@ partial class PlayerPrefHandling
 
     public static void SetCurrentPlayerInt(string key, GameModel model, int value, bool savePrefs)
     {
-        if (TryGetCurrentPlayerSlot(model, out var slot)) Preferences.SetInt(key + slot, value);
+        if (TryGetCurrentPlayerSlot(model, out var slot)) Write(key + slot, value);
         if (savePrefs) Preferences.Save();
     }
 
     public static void SetCurrentPlayerString(string key, GameModel model, string value, bool savePrefs)
     {
-        if (TryGetCurrentPlayerSlot(model, out var slot)) Preferences.SetText(key + slot, value);
+        if (TryGetCurrentPlayerSlot(model, out var slot)) Write(key + slot, value);
         if (savePrefs) Preferences.Save();
     }
 
@@ -31,13 +31,13 @@ partial class PlayerPrefHandling
 
     public static void SetPlayerInt(string playerName, string server, string key, int value, bool savePrefs)
     {
-        if (TryGetPlayerSlot(playerName, server, out var slot)) Preferences.SetInt(key + slot, value);
+        if (TryGetPlayerSlot(playerName, server, out var slot)) Write(key + slot, value);
         if (savePrefs) Preferences.Save();
     }
 
     public static void SetPlayerString(string playerName, string server, string key, string value, bool savePrefs)
     {
-        if (TryGetPlayerSlot(playerName, server, out var slot)) Preferences.SetText(key + slot, value);
+        if (TryGetPlayerSlot(playerName, server, out var slot)) Write(key + slot, value);
         if (savePrefs) Preferences.Save();
     }
 
@@ -66,6 +66,18 @@ partial class PlayerPrefHandling
     public static void SetCurrentPlayerIdleMultiplier(GameModel model, int value, bool savePrefs) => Set(StoredField.IdleMultiplier, model, value, savePrefs);
     public static int GetCurrentPlayerLevel(GameModel model) => Get(StoredField.Level, model);
     public static void SetCurrentPlayerLevel(GameModel model, int value, bool savePrefs) => Set(StoredField.Level, model, value, savePrefs);
+
+    static void Write(string key, int value)
+    {
+        LogPrefs(key);
+        Preferences.SetInt(key, value);
+    }
+
+    static void Write(string key, string value)
+    {
+        LogPrefs(key);
+        Preferences.SetText(key, value);
+    }
 
     static int Get(StoredField field, GameModel model) => TryFindCurrent(model, out var player) ? field.Get(player) : GetCurrentPlayerInt(field.Key, model);
 

@@ -8,6 +8,9 @@ public static partial class PlayerPrefHandling
     public static LocalCharacterPlayerPrefHandling Local { get; private set; } = new();
     public static VQAccountCharacterPlayerPrefHandling VQAccount { get; private set; } = new();
 
+    /// <summary>For developers: tells in the log which values are written.</summary>
+    public static bool LogPlayerPrefAccess { get; set; }
+
     /// <summary>What every key ends in.</summary>
     public static string KeySuffix
     {
@@ -65,9 +68,14 @@ public static partial class PlayerPrefHandling
     public static bool TryGetPlayerSlot(string playerName, string server, out string slotID) =>
         VQAccount.TryGetSlotID(playerName, server, out slotID) || Local.TryGetSlotID(playerName, server, out slotID);
 
+    public static void LogPrefs(string msg)
+    {
+        if (LogPlayerPrefAccess) Log.Info("PREFS: " + msg);
+    }
+
     public static void Forget()
     {
-        keySuffix = null;
+        (keySuffix, LogPlayerPrefAccess) = (null, false);
         (Local, VQAccount) = (new(), new());
     }
 }

@@ -12,6 +12,8 @@ public sealed class OpenPlayerSelectAction(bool userTriggered) : AUIAction
     {
         if (GameModel.IsLoggedIntoCharacter()) new LogoutCommand("playerSelect:characterImport").Execute();
         GameModel.Server.RestoreLastServerValues();
+        // For a character whose session has ended by itself.
+        new SaveActionStateInPrefs().Execute();
         new OpenScreenAction<NullScreenProperties>(ScreenType.PlayerSelect, NullScreenProperties.Properties).Execute();
     }
 }
