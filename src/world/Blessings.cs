@@ -38,6 +38,9 @@ sealed partial class Blessings(Realm realm)
     /// <summary>Fills the underworld's time machine.</summary>
     [Word] void TimeMachine(Hero me, long number) => me.Vacation.Mushrooms += number;
 
+    /// <summary>As if the world had been merged with one where somebody has the same name; shows at the next login.</summary>
+    [Word] void Namesake(Hero me, long number) => me.Character.NeedsNewName = true;
+
     /// <summary>Everybody's clock, also the client's.</summary>
     [Word] void Time(Hero me, long seconds) => Clock.Advance(TimeSpan.FromSeconds(Math.Max(0, seconds)));
 

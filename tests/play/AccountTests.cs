@@ -15,6 +15,7 @@ public class AccountTests : Fresh
 
     static VQAccount Account => SsoManager.CurrentVQAccount;
     static GameModel Model => PlayedClient.Model;
+    static bool IsInTown => ScreenManager.Instance!.CurrentScreenType == ScreenType.Town;
 
     public override void Dispose()
     {
@@ -58,6 +59,29 @@ public class AccountTests : Fresh
         new VQAccountLogoutAction(null, null).Execute();
         client.Host.Until(() => !Account.IsLoggedIn && !Model.IsLoggedIntoCharacter(), what: "signing out");
         Assert.False(PlayerPrefHandling.HasStoredPlayers());
+    }
+
+    /// <summary>The account hears of it, and what the device keeps for the character stays.</summary>
+    [Fact]
+    public void A_character_of_the_account_that_gets_another_name_stays_the_same()
+    {
+        SignIn();
+        var id = AddCharacter("Lady Lint");
+        LogIn(id);
+        client.Host.Until(() => IsInTown, what: "the login");
+        PlayerPrefHandling.SetCurrentPlayerIdleMultiplier(Model, 25, savePrefs: true);
+        client.World.Control.Bless("namesake");
+        new OpenPlayerSelectAction(userTriggered: true).Execute();
+        client.Host.Until(() => !IsInTown, what: "the selection");
+        LogIn(id);
+        client.Host.Until(() => ScreenManager.Instance!.CurrentDialogType == ScreenType.ChangeName, what: "the question");
+        client.Host.Run(seconds: 1);
+        client.Host.Type("en");
+        client.Host.Press(Key.Return);
+        client.Host.Press(Key.Return);
+        client.Host.Until(() => IsInTown && ARequest.RequestCount == 0, what: "the town");
+        Assert.Equal(("Lady Linten", 25), (Assert.Single(PlayerPrefHandling.VQAccount.GetCharacters()).Name, PlayerPrefHandling.GetCurrentPlayerIdleMultiplier(Model)));
+        Assert.Equal("Lady Linten", Assert.Single(Account.Characters.characters).name);
     }
 
     [Fact]

@@ -142,6 +142,47 @@ public class LoginTests : Fresh
         }
     }
 
+    /// <summary>Somebody else has the name since worlds were merged. The world may have taken the new one although nobody heard of it.</summary>
+    [Theory]
+    [InlineData(null, false)]
+    [InlineData(FaultKind.Refused, false)]
+    [InlineData(FaultKind.Unsent, false)]
+    [InlineData(FaultKind.Lost, false)]
+    [InlineData(FaultKind.Lost, true)]
+    public void A_hero_gets_another_name_before_the_town_opens(FaultKind? fault, bool leaves)
+    {
+        const string newName = "Lady Lint";
+        Create();
+        client.World.Control.Bless("namesake");
+        new LogoutCommand("test").Execute();
+        Log(Password);
+        Wait(() => ScreenManager.Instance!.CurrentDialogType == ScreenType.ChangeName);
+        client.Host.Run(seconds: 1);
+        if (fault is { } kind) client.World.Control.Fail("AccountUpdateUsername", kind, text: "name is not available");
+        foreach (var _ in PlayedClient.Name) client.Host.Press(Key.Backspace);
+        client.Host.Type(newName);
+        client.Host.Click("renameButton");
+        client.Host.Click("renameButton");
+        if (leaves)
+        {
+            ARequest.AbortRequests(ignoreResult: true);
+            new LogoutCommand("the end").Execute();
+            Log(Password);
+        }
+        else if (fault is FaultKind.Refused or FaultKind.Unsent)
+        {
+            Wait(() => ARequest.RequestCount == 0);
+            Assert.NotEqual("", Main.Root.Find("errorMessageText")!.Get<LocaText>()!.TextID);
+            client.Host.Press(Key.End);
+            client.Host.Type("o");
+            client.Host.Click("renameButton");
+            client.Host.Click("renameButton");
+        }
+        client.Host.Until(() => ScreenManager.Instance!.CurrentScreenType == ScreenType.Town, what: "the town");
+        var name = Assert.Single(PlayerPrefHandling.Local.GetCharacters()).Name;
+        Assert.Equal((Model.Players.Own.Name, true), (name, name.StartsWith(newName)));
+    }
+
     [Fact]
     public void A_hero_is_chosen_arranged_and_played()
     {

@@ -1,3 +1,5 @@
+using KestroGames.PracticeWorld;
+
 namespace KestroGames.Varnquist.Preview;
 
 /// <summary>The way into the game.</summary>
@@ -14,6 +16,37 @@ static class LoginStates
         client.Host.Type("nonsense");
         client.Host.Click("okButton");
         client.Host.Run(seconds: 2);
+    }
+
+    [State("ChangeName", "hero")]
+    static void NewName(PlayedClient client) => AskForName(client, isGuild: false);
+
+    [State("ChangeName", "guild")]
+    static void NewGuildName(PlayedClient client) => AskForName(client, isGuild: true);
+
+    [State("ChangeName", "taken")]
+    static void TakenName(PlayedClient client)
+    {
+        AskForName(client, isGuild: false);
+        client.World.Control.Fail("AccountUpdateUsername", FaultKind.Refused, text: "character exists");
+        client.Host.Click("renameButton");
+        client.Host.Click("renameButton");
+    }
+
+    static void AskForName(PlayedClient client, bool isGuild)
+    {
+        client.Enter();
+        client.Bless("guild", 1);
+        new OpenPlayerSelectAction(userTriggered: true).Execute();
+        client.Host.Run(seconds: 1);
+        client.World.Control.Bless("namesake");
+        new LoginCommand(PlayedClient.Name, PlayedClient.Password).Execute();
+        client.Host.Run(seconds: 2);
+        if (!isGuild) return;
+        PlayedClient.Model.Players.Own.CharacterRenamedAfterMerge = false;
+        PlayedClient.Model.Players.Own.GuildRenamedAfterMerge = true;
+        new CheckRenameStatusCommand(null, null).Execute();
+        client.Host.Run(seconds: 1);
     }
 
     static void OpenPassword(PlayedClient client)

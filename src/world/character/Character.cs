@@ -8,6 +8,10 @@ sealed class Character : Part
     public const int Attributes = 5;
 
     public string Name { get; set; } = "";
+
+    /// <summary>After a merger of worlds another has the same one.</summary>
+    public bool NeedsNewName { get; set; }
+
     public string Mail { get; set; } = "";
 
     /// <summary>The account that holds it, if any does.</summary>

@@ -32,6 +32,7 @@ sealed class AccountLogin : Command
         call.Reply("cryptoid", ":" + session.CryptoID);
         call.Reply("cryptokey", ":" + session.CryptoKey);
         call.Reply("playerid", Wire.Number(hero.ID));
+        if (hero.Character.NeedsNewName) call.Reply("need", ":usernameUpdate");
         call.Reply("logincount", Wire.Number(hero.Character.LoginCount));
     }
 }

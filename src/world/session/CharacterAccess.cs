@@ -71,6 +71,6 @@ sealed class AccountUpdateUsername : Command
         var names = call.Realm.Roster(call.World).IDs;
         names.Remove(call.Me.Character.Name.ToLowerInvariant());
         names[call.Text(0).ToLowerInvariant()] = call.Me.ID;
-        call.Me.Character.Name = call.Text(0);
+        (call.Me.Character.Name, call.Me.Character.NeedsNewName) = (call.Text(0), false);
     }
 }

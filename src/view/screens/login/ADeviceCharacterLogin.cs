@@ -7,16 +7,20 @@ namespace KestroGames.Varnquist.View.UIActions;
 /// </summary>
 public abstract class ADeviceCharacterLogin(string playerName, string password, string? sso, SsoConnectMode ssoConnectMode) : AUIAction
 {
+    protected const string WrongPassword = "wrong pass";
+
     const string NewLoginCount = "login count", SocialNetwork = "facebook";
 
     /// <summary>A server that keeps asking for another login count must not keep the player waiting for ever.</summary>
     const int MostRestarts = 3;
 
+    string playerName = playerName;
     string? sso = sso;
     int restarts, ssoLoginsSent;
     int provenPlayerID;
 
-    protected string PlayerName => playerName;
+    /// <summary>What the player calls the character; the world may call it otherwise.</summary>
+    protected string PlayerName { get; } = playerName;
     protected SsoConnectMode ConnectMode { get; private set; } = ssoConnectMode;
     protected abstract long ClientVersion { get; }
 
@@ -103,6 +107,12 @@ public abstract class ADeviceCharacterLogin(string playerName, string password, 
         {
             GameModel.Server.IsConnected = false;
             response.ErrorHandled = true;
+            Login();
+        }
+        else if (response.ErrorMessage == WrongPassword && UnfinishedRename.Find(World, playerName) is { } newName)
+        {
+            response.ErrorHandled = true;
+            playerName = newName;
             Login();
         }
         else Refuse(response);

@@ -3,11 +3,19 @@ namespace KestroGames.Varnquist.View.UIActions;
 /// <summary>After a merge of worlds two may bear one name: the player chooses another before the game goes on.</summary>
 public sealed class CheckRenameStatusCommand(Action? onRenameSuccess, ACommand<GameModel>? followCommand) : AUIAction
 {
-    public ACommand<GameModel>? FollowCommand => followCommand;
-
-    protected override void DoExecute() // shell
+    protected override void DoExecute()
     {
-        GameModel.Players.Own.CharacterRenamedAfterMerge = GameModel.Players.Own.GuildRenamedAfterMerge = false;
-        onRenameSuccess?.Invoke();
+        EventBus.Instance.OnIsLoading(false, "");
+        if (ScreenManager.IsPortrait) PanelManager.Instance?.FramePanel?.SetNavigationButtonActive(false);
+        if (screenManager.CurrentScreen is { Type: ScreenType.PlayerSelect } selection) selection.OnUnfocusScreen();
+        var own = GameModel.Players.Own;
+        new OpenDialogAction<ChangeNameDialogProperties>(ScreenType.ChangeName, new()
+        {
+            TitelTextID = "select_new_name_title",
+            CurrentName = own.CharacterRenamedAfterMerge ? own.Name : own.GuildName,
+            IsGuildName = !own.CharacterRenamedAfterMerge,
+            OnSuccessAction = onRenameSuccess,
+            FollowCommand = followCommand,
+        }, PopupType.Automatic).Execute();
     }
 }

@@ -8,8 +8,6 @@ namespace KestroGames.Varnquist.View.UIActions;
 public sealed class LoginCommand(string playerName, string password, string email = "", string? sso = null, SsoConnectMode ssoConnectMode = SsoConnectMode.None,
     bool setUnsavedFlag = false, Action? wrongPasswordAction = null) : ADeviceCharacterLogin(playerName, password, sso, ssoConnectMode)
 {
-    const string WrongPassword = "wrong pass";
-
     public static Func<long>? GetVersionNumber { get; set; }
 
     protected override long ClientVersion => GetVersionNumber?.Invoke() ?? 0;

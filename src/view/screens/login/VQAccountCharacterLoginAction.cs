@@ -74,11 +74,18 @@ public sealed class VQAccountCharacterLoginAction(string uuID, string characterI
         }
     }
 
-    void EnterGame() => GameEntry.Run(() =>
+    void EnterGame()
     {
-        Store.UpdatePlayerData(GameModel, Store.TryGetData(characterID, out var player) ? player : null);
-        Store.DeleteDeprecatedData(characterID);
-    }, followCommand);
+        // Already for the dialog that may ask for a new name.
+        UpdatePlayer();
+        GameEntry.Run(() =>
+        {
+            UpdatePlayer();
+            Store.DeleteDeprecatedData(characterID);
+        }, followCommand);
+    }
+
+    void UpdatePlayer() => Store.UpdatePlayerData(GameModel, Store.TryGetData(characterID, out var player) ? player : null);
 
     /// <summary>Whoever logs in wants to stay; the account service knows already.</summary>
     void RevokeDeletion(PlayerData player)
