@@ -13,7 +13,8 @@ public static class TagStripper
     ];
 
     /// <summary>After every tag taken out the search steps back, so that what stood around it cannot close up into another.</summary>
-    public static string StripBadTags(string text)
+    /// <param name="longest">What is longer than this is cut off. No character is cut in half.</param>
+    public static string StripBadTags(string text, int longest = int.MaxValue)
     {
         for (var start = text.IndexOf('<'); start >= 0; start = text.IndexOf('<', start))
         {
@@ -27,7 +28,7 @@ public static class TagStripper
             text = text.Remove(start, end + 1 - start);
             start = Math.Max(0, text.LastIndexOf('<', Math.Max(0, start - 1), Math.Max(0, start)));
         }
-        return text;
+        return text.Length <= longest ? text : text[..(longest > 0 && char.IsHighSurrogate(text[longest - 1]) ? longest - 1 : longest)];
     }
 
     /// <param name="tag">What follows the "&lt;", with the closing "&gt;".</param>

@@ -84,7 +84,7 @@ public class ScrollRect : Component, IDrag, IWheel, IHitArea
         var wish = pressedContent + Free(now - pressedAt);
         var over = Overshoot(wish - content.AnchoredPosition);
         if (MovementType != MovementType.Unrestricted) wish += over;
-        if (MovementType == MovementType.Elastic) wish -= new Vector2(Rubber(over.X, View.Width), Rubber(over.Y, View.Height));
+        if (MovementType == MovementType.Elastic) wish -= new Vector2(Rubber(over.X, Seen.View.Width), Rubber(over.Y, Seen.View.Height));
         content.AnchoredPosition = wish;
     }
 
@@ -125,8 +125,10 @@ public class ScrollRect : Component, IDrag, IWheel, IHitArea
         if (IsHeld) Velocity = Inertia && delta > 0 ? Vector2.Lerp(Velocity, (content.AnchoredPosition - lastPosition) / delta, MathF.Min(1, delta * 10)) : default;
         else if (delta > 0) Coast(delta);
         lastPosition = content.AnchoredPosition;
-        FeedBars();
-        var position = NormalizedPosition;
+        var seen = Seen;
+        Feed(horizontalBar, Horizontal, seen, 0);
+        Feed(verticalBar, Vertical, seen, 1);
+        var position = new Vector2(seen.Share(0), seen.Share(1));
         if (told is { } before && Vector2.DistanceSquared(before, position) < 1e-12f) return;
         bool first = told == null;
         told = position;
@@ -175,28 +177,34 @@ public class ScrollRect : Component, IDrag, IWheel, IHitArea
         content.AnchoredPosition = position;
     }
 
-    // ---- areas, both as seen from the content's parent
+    // ---- what is seen of what
 
-    Area View
+    /// <summary>Both areas as they lie in the content's parent. A content that is smaller than the view counts as large, and its pivot says where it rests.</summary>
+    readonly record struct Window(Area View, Area Body)
+    {
+        public float Hidden(int axis) => MathF.Max(0, Body.Size[axis] - View.Size[axis]);
+
+        /// <summary>How far the content's beginning lies outside.</summary>
+        public float Start(int axis) => axis == 0 ? View.X - Body.X : View.Y - Body.Y;
+
+        public float Share(int axis) => Hidden(axis) is > 0.01f and var hidden ? Start(axis) / hidden : axis;
+    }
+
+    Window Seen
     {
         get
         {
-            var view = Viewport;
-            var area = view.Rect;
-            if (content.Parent == view || content.Parent == null) return area;
-            ToParent(view.ToScreen(new(area.X, area.Y)), out var corner);
-            ToParent(view.ToScreen(new(area.Right, area.Top)), out var far);
-            return new(corner.X, corner.Y, far.X - corner.X, far.Y - corner.Y);
+            var view = Viewport.Rect;
+            if (content.Parent is { } parent && parent != Viewport)
+            {
+                ToParent(Viewport.ToScreen(new(view.X, view.Y)), out var corner);
+                ToParent(Viewport.ToScreen(new(view.Right, view.Top)), out var far);
+                view = new(corner.X, corner.Y, far.X - corner.X, far.Y - corner.Y);
+            }
+            var size = Vector2.Max(content.Size * new Vector2(content.LocalScale.X, content.LocalScale.Y), view.Size);
+            var pivot = content.LocalPosition;
+            return new(view, new(pivot.X - size.X * content.Pivot.X, pivot.Y - size.Y * content.Pivot.Y, size.X, size.Y));
         }
-    }
-
-    /// <summary>The content; one that is smaller than the view counts as large, and its pivot says where it rests.</summary>
-    Area Body(Area view)
-    {
-        var size = content.Size * new Vector2(content.LocalScale.X, content.LocalScale.Y);
-        var pivot = content.LocalPosition;
-        var counted = Vector2.Max(size, view.Size);
-        return new(pivot.X - counted.X * content.Pivot.X, pivot.Y - counted.Y * content.Pivot.Y, counted.X, counted.Y);
     }
 
     bool ToParent(Vector2 screenPoint, out Vector2 point) => (content.Parent ?? Rect).ToLocal(screenPoint, out point);
@@ -206,8 +214,7 @@ public class ScrollRect : Component, IDrag, IWheel, IHitArea
     /// <summary>The way back that closes the gaps which a step would leave.</summary>
     Vector2 Overshoot(Vector2 step)
     {
-        var view = View;
-        var body = Body(view);
+        var (view, body) = Seen;
         return Free(new(Back(body.X + step.X, body.Right + step.X, view.X, view.Right), Back(body.Y + step.Y, body.Top + step.Y, view.Y, view.Top)));
     }
 
@@ -224,24 +231,13 @@ public class ScrollRect : Component, IDrag, IWheel, IHitArea
 
     // ---- position as shares, and bars
 
-    float Normalized(int axis)
-    {
-        if (content == null) return axis;
-        var view = View;
-        var body = Body(view);
-        float hidden = body.Size[axis] - view.Size[axis];
-        if (hidden <= 0.01f) return axis;
-        return (axis == 0 ? view.X - body.X : view.Y - body.Y) / hidden;
-    }
+    float Normalized(int axis) => content == null ? axis : Seen.Share(axis);
 
     void SetNormalized(int axis, float value)
     {
         if (content == null) return;
-        var view = View;
-        var body = Body(view);
-        float hidden = body.Size[axis] - view.Size[axis];
-        float start = axis == 0 ? view.X - body.X : view.Y - body.Y;
-        float step = start - MathF.Max(0, hidden) * value;
+        var seen = Seen;
+        float step = seen.Start(axis) - seen.Hidden(axis) * value;
         if (MathF.Abs(step) < 0.001f) return;
         content.AnchoredPosition += axis == 0 ? new(step, 0) : new(0, step);
         lastPosition = content.AnchoredPosition;
@@ -249,19 +245,11 @@ public class ScrollRect : Component, IDrag, IWheel, IHitArea
         owed = axis == 0 ? new(0, owed.Y) : new(owed.X, 0);
     }
 
-    void FeedBars()
-    {
-        Feed(horizontalBar, Horizontal, 0, Normalized(0));
-        Feed(verticalBar, Vertical, 1, 1 - Normalized(1));
-    }
-
-    void Feed(Scrollbar? bar, bool scrolls, int axis, float value)
+    void Feed(Scrollbar? bar, bool scrolls, in Window seen, int axis)
     {
         if (bar is not { Destroyed: false }) return;
-        var view = View;
-        var whole = content.Size[axis] * (axis == 0 ? content.LocalScale.X : content.LocalScale.Y);
-        bar.Size = whole <= view.Size[axis] + 0.01f ? 1 : view.Size[axis] / whole;
-        bar.Set(value, notify: false);
+        bar.Size = seen.Hidden(axis) <= 0.01f ? 1 : seen.View.Size[axis] / seen.Body.Size[axis];
+        bar.Set(axis == 0 ? seen.Share(0) : 1 - seen.Share(1), notify: false);
         if (BarVisibility == ScrollbarVisibility.Hidden) bar.Object.Active = scrolls && bar.Size < 1;
     }
 

@@ -1,7 +1,7 @@
 namespace KestroGames.Varnquist.View.Components;
 
 /// <summary>The context menu of the portrait layout: a column of buttons.</summary>
-public sealed class PortraitContextMenu : SingletonBehaviour<PortraitContextMenu>
+public sealed class PortraitContextMenu : AContextMenu<PortraitContextMenu>
 {
     [Bound] SceneObject contextMenuBox = null!;
     [Bound] RectTransform buttonContainer = null!;
@@ -11,27 +11,10 @@ public sealed class PortraitContextMenu : SingletonBehaviour<PortraitContextMenu
 
     readonly List<ContextMenuButton> buttonInstances = [];
 
-    public static bool IsOpen => Instance?.contextMenuBox.Active == true;
+    protected override SceneObject Box => contextMenuBox;
+    protected override IEnumerable<ContextMenuButton> Buttons => buttonInstances;
 
     public static void Open(IReadOnlyList<ContextEntry> entries, Sprite? sprite = null, string title = "") => Instance?.Show(entries, sprite, title);
-
-    public static void Close() => TryClose();
-
-    /// <summary>Whether there was something to close.</summary>
-    public static bool TryClose()
-    {
-        if (!IsOpen) return false;
-        Instance!.Hide();
-        return true;
-    }
-
-    protected override void OnWake()
-    {
-        base.OnWake();
-        Hide();
-    }
-
-    public void OnOutsideClicked() => Hide();
 
     void Show(IReadOnlyList<ContextEntry> entries, Sprite? sprite, string title)
     {
@@ -57,11 +40,5 @@ public sealed class PortraitContextMenu : SingletonBehaviour<PortraitContextMenu
         button.Initialize(Close);
         buttonInstances.Add(button);
         return button;
-    }
-
-    void Hide()
-    {
-        contextMenuBox.Active = false;
-        foreach (var button in buttonInstances) button.Object.Active = false;
     }
 }

@@ -1,7 +1,7 @@
 namespace KestroGames.Varnquist.View.Components;
 
 /// <summary>The small box of actions that opens where the player clicked: a row of small buttons, a row of large ones and a wide one.</summary>
-public sealed class KestroContextMenu : SingletonBehaviour<KestroContextMenu>
+public sealed class KestroContextMenu : AContextMenu<KestroContextMenu>
 {
     const float SmallestWidth = 530;
 
@@ -14,55 +14,43 @@ public sealed class KestroContextMenu : SingletonBehaviour<KestroContextMenu>
     /// <summary>Kept free inside the menu's area.</summary>
     public Border ParentBorderDistance { get; set; } = new(Left: 50, Top: 50, Right: 75, Bottom: 50);
 
-    public static bool IsOpen => Instance?.box.Object.Active == true;
+    /// <summary>By half of this the box moves towards the middle, so that what was clicked stays in sight.</summary>
+    public float Y { get; set; }
 
-    IEnumerable<ContextMenuButton> AllButtons => [.. smallButtons, .. largeButtons, wideButton];
+    protected override SceneObject Box => box.Object;
+    protected override IEnumerable<ContextMenuButton> Buttons => [.. smallButtons, .. largeButtons, wideButton];
 
-    public static void OpenContextMenu(IReadOnlyList<ContextEntry> entries) => Instance?.Open(entries);
-
-    public static void Close() => TryClose();
-
-    /// <summary>Whether there was something to close.</summary>
-    public static bool TryClose()
+    public static void OpenContextMenu(IReadOnlyList<ContextEntry> entries)
     {
-        if (!IsOpen) return false;
-        Instance!.Hide();
-        return true;
-    }
-
-    public void OnCloseClicked() => Close();
-
-    protected override void OnWake()
-    {
-        base.OnWake();
-        foreach (var button in AllButtons) button.Initialize(Close);
-        Hide();
+        ItemCompareMenu.Close();
+        Instance?.Open(entries);
     }
 
     void Open(IReadOnlyList<ContextEntry> entries)
     {
         Hide();
-        bool any = Fill(smallButtons, entries, ContextMenuButtonType.Small) | Fill(largeButtons, entries, ContextMenuButtonType.Large) | Fill([wideButton], entries, ContextMenuButtonType.Wide);
+        bool any = Fill(smallButtons, Of(ContextMenuButtonType.Small)) | Fill(largeButtons, Of(ContextMenuButtonType.Large)) | Fill([wideButton], Of(ContextMenuButtonType.Wide).TakeLast(1));
         if (!any || !Rect.ToLocal(Pointer.Position, out var place)) return;
         box.Object.Active = true;
         box.SetSize(0, MathF.Max(SmallestWidth, box.Object.Get<Column>()?.Measure(Rect.Size).X ?? 0));
         Layout.Rebuild(box);
-        box.AnchoredPosition = Inside(place);
+        box.AnchoredPosition = Inside(place with { Y = place.Y - (place.Y > 0 ? Y : -Y) / 2 });
         if (closeClickZone != null) closeClickZone.Active = true;
+
+        IEnumerable<ContextEntry> Of(ContextMenuButtonType type) => entries.Where(entry => entry.ButtonType == type);
     }
 
-    void Hide()
+    protected override void Hide()
     {
-        foreach (var button in AllButtons) button.Object.Active = false;
-        box.Object.Active = false;
+        base.Hide();
         if (closeClickZone != null) closeClickZone.Active = false;
     }
 
     /// <summary>Shows the entries of one kind, as many as there are buttons for, and hides their row without any.</summary>
-    static bool Fill(IReadOnlyList<ContextMenuButton> buttons, IEnumerable<ContextEntry> entries, ContextMenuButtonType type)
+    static bool Fill(IReadOnlyList<ContextMenuButton> buttons, IEnumerable<ContextEntry> entries)
     {
         int used = 0;
-        foreach (var entry in entries.Where(entry => entry.ButtonType == type).Take(buttons.Count)) buttons[used++].Setup(entry);
+        foreach (var entry in entries.Take(buttons.Count)) buttons[used++].Setup(entry);
         buttons[0].Rect.Parent!.Object.Active = used > 0;
         return used > 0;
     }

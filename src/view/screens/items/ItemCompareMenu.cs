@@ -4,4 +4,6 @@ namespace KestroGames.Varnquist.View.Components;
 public static class ItemCompareMenu
 {
     public static void Open(DragDropArea area, int slotIndex, Item item) { } // shell
+
+    public static void Close() { } // shell
 }

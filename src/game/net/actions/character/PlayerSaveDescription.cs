@@ -5,7 +5,7 @@ public sealed class PlayerSaveDescription(string text) : AGameAction
 {
     const int LongestText = 1500;
 
-    readonly string text = string.Concat(TagStripper.StripBadTags(text).Take(LongestText));
+    readonly string text = TagStripper.StripBadTags(text, LongestText);
 
     protected override void DoExecute() => Send(new PlayerSetDescriptionRequest(text));
 }

@@ -3,7 +3,7 @@ namespace KestroGames.Varnquist.Network.Actions;
 /// <summary>Changes a text of the own guild, which shows it at once. A text that is the same is not sent.</summary>
 public abstract class AGuildTextCommand(string text, int longest) : AGameAction
 {
-    protected string Text { get; } = string.Concat(TagStripper.StripBadTags(text).Take(longest));
+    protected string Text { get; } = TagStripper.StripBadTags(text, longest);
 
     protected abstract string Current(Guild guild);
     protected abstract ARequest Change(Guild guild);
