@@ -108,5 +108,13 @@ public class ControlTests : Fresh
         Assert.True(list.Content.AnchoredPosition.Y > released + 10);
         host.Run(8);
         Assert.Equal(default, list.Velocity);
+
+        // A touch holds it.
+        host.Drag(button.Object, new(0, -60), frames: 3);
+        Pointer.Press(Pointer.Position);
+        host.Frame();
+        float held = list.Content.AnchoredPosition.Y;
+        host.Run(0.2);
+        Assert.Equal(held, list.Content.AnchoredPosition.Y);
     }
 }

@@ -70,6 +70,12 @@ public class ScrollRect : Component, IDrag, IWheel, IHitArea
 
     public bool Hits(Vector2 screenPoint) => HitTarget && Viewport.ContainsScreenPoint(screenPoint);
 
+    /// <summary>A touch holds what still moves.</summary>
+    public virtual void OnPotentialDrag(PointerEvent e)
+    {
+        if (e.PointerId != PointerEvent.Right) StopMovement();
+    }
+
     public virtual void OnBeginDrag(PointerEvent e)
     {
         if (e.PointerId == PointerEvent.Right || !Running) return;

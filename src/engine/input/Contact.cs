@@ -17,15 +17,20 @@ sealed class Contact(int id)
         Event.Pressed = Receivers.Above<IPress>(Event.Over) ?? clicker;
         if (Receivers.Above<ISelect>(Event.Over) != Input.Selected) Input.Selected = null;
         Receivers.Send<IPress>(Event.Pressed, h => h.OnPointerDown(Event));
+        Receivers.Send<IDrag>(Receivers.Above<IDrag>(Event.Over), h => h.OnPotentialDrag(Event));
     }
 
-    /// <param name="mayDrag">Two fingers never drag.</param>
+    /// <param name="mayDrag">Two fingers never drag; they zoom, and what they began on is not clicked.</param>
     public void Move(Vector2 at, bool mayDrag)
     {
         Event.Delta = at - Event.Position;
         Event.Position = at;
         Event.Over = Hit.First(at);
-        if (!Dragging && !spent && mayDrag && (at - Event.PressPosition).Length() > Pointer.DragThreshold) BeginDrag();
+        if (!Dragging && !spent && (at - Event.PressPosition).Length() > Pointer.DragThreshold)
+        {
+            if (mayDrag) BeginDrag();
+            else clicker = null;
+        }
         if (Dragging) Receivers.Send<IDrag>(Event.Dragged, h => h.OnDrag(Event));
     }
 

@@ -8,6 +8,7 @@ public sealed class VQScreenScroller : ScrollRect
 
     /// <summary>Fingers that move this far apart zoom in by 1.</summary>
     const float PinchPixels = 50;
+    const float NotchesPerZoom = 10;
     const float GlideRate = 2, SecondsPerPlace = 30;
 
     float zoom = 1;
@@ -137,9 +138,18 @@ public sealed class VQScreenScroller : ScrollRect
 
     void Pinch(Touch one, Touch other)
     {
+        var middle = (one.Position + other.Position) / 2;
+        // A dialog may lie between the place and the fingers.
+        if (Pointer.HitsAt(middle) is not [var touched, ..] || touched.GetAbove<VQScreenScroller>() != this) return;
         OnEndDrag(new PointerEvent());
         float before = Vector2.Distance(one.Position - one.Movement, other.Position - other.Movement), now = Vector2.Distance(one.Position, other.Position);
-        ZoomAt((one.Position + other.Position) / 2, Math.Clamp(zoom + (now - before) / PinchPixels, MinZoom, MaxZoom));
+        ZoomAt(middle, Math.Clamp(zoom + (now - before) / PinchPixels, MinZoom, MaxZoom));
+    }
+
+    /// <summary>The same with a wheel, for whoever has no fingers at hand.</summary>
+    public void EditorScrollWheelZoom(float wheel)
+    {
+        if (wheel != 0) ZoomAt(Pointer.Position, Math.Clamp(zoom + wheel / NotchesPerZoom, MinZoom, MaxZoom));
     }
 
     /// <summary>What lies under the point stays there.</summary>
