@@ -81,7 +81,7 @@ sealed class BattleMageHero : Hero
     {
         At(-232, -396, -10, 1, 1, () =>
         {
-            Under(() => Glow(0, -330, 230, Hex(0xFF9A30).Fade(.85)));
+            Under(() => Glow(6, -330, 150, Hex(0xFF9A30).Fade(.85)));
             At(0, -286, 0, 1, 1, () => Flame(-4, 24, 1.06));
             Hold(0, 0, 0, 1.06, gear, w => w.Sword(), ("shape", 0, Weapons.Swords), ("guard", 4, 5), ("pommel", 0, 3), ("length", 2, 5));
             At(0, 0, 0, 1.06, 1.06, () =>

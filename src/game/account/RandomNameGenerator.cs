@@ -46,8 +46,8 @@ public static class RandomNameGenerator
     static string GetFirstVowel(string onset)
     {
         if (onset is "au" or "eu") return "";
-        var index = Random.Shared.Next(0, onset switch { "qu" => 4, "y" => 5, _ => 6 });
-        return index < 4 ? "aeio"[index].ToString() : onset == "y" || Random.Shared.Next(0, 2) == 0 ? "u" : "y";
+        var index = Rand.Shared.Range(0, onset switch { "qu" => 4, "y" => 5, _ => 6 });
+        return index < 4 ? "aeio"[index].ToString() : onset == "y" || Rand.Shared.Range(0, 2) == 0 ? "u" : "y";
     }
 
     static int CountOddities(string word) =>
@@ -66,7 +66,7 @@ public static class RandomNameGenerator
         return clusters;
     }
 
-    static string Draw(string[] table) => table[Random.Shared.Next(0, table.Length)];
+    static string Draw(string[] table) => table[Rand.Shared.Range(0, table.Length)];
 
     static string[] Table(string words) => [.. words.Split(' ').Select(word => word == "-" ? "" : word)];
 }

@@ -12,7 +12,8 @@ public sealed class RegisterSelectClassScreen : AVQScreen<RegisterScreenProperti
     /// <summary>How much of the strip's half is seen before the signs have faded away.</summary>
     const float VisibleShare = 0.95f;
     /// <summary>The glow breathes in steps too small to see, since each new value costs a drawing.</summary>
-    const int GlowSteps = 50;
+    const int GlowSteps = 10;
+    const float GlowBreath = 0.15f;
 
     /// <summary>The order of the signs and of the arrow keys.</summary>
     static readonly Class[] displayOrder =
@@ -270,7 +271,7 @@ public sealed class RegisterSelectClassScreen : AVQScreen<RegisterScreenProperti
     protected override void OnUpdate()
     {
         HandleInput();
-        charGlowImage.RenderAlpha = MathF.Round((0.85f + 0.15f * MathF.Sin((float)Time.Now)) * GlowSteps) / GlowSteps;
+        charGlowImage.Rect.LocalScale = new(1 + GlowBreath * MathF.Round(MathF.Sin((float)Time.Now) * GlowSteps) / GlowSteps, 1, 1);
         if (!Pointer.AnyHeld) FinishSwipe();
     }
 

@@ -3,7 +3,8 @@ namespace KestroGames.Varnquist.View.Screens;
 /// <summary>The look and the name of a new character: one step in landscape, two in portrait. Its end is the beginning of the game.</summary>
 public sealed class RegisterSelectLookScreen : ALoginScreen<RegisterScreenProperties>
 {
-    const float HiddenFeaturesShift = 200;
+    /// <summary>The races come nearer to the mirror, as far as the form leaves room.</summary>
+    const float HiddenFeaturesShift = 24;
 
     static bool screenWasOpenedBefore;
 

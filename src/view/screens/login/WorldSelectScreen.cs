@@ -98,6 +98,7 @@ public sealed class WorldSelectScreen : AVQScreen<WorldSelectScreenProperties>
         if (item is not KestroImageLocaTextItem row || code is not string category) return;
         row.LocaText.TextID = WorldSelectLocaHelper.WorldCountryTextID(category);
         row.Image.Sprite = Flags.GetCountrySprite(category, noFallback: false);
+        row.ResetTooltip();
     }
 
     void OnCategoryChanged(KestroScrollList list, KestroScrollList other)
@@ -207,7 +208,7 @@ public sealed class WorldSelectScreen : AVQScreen<WorldSelectScreenProperties>
         return model.Config.GameWorlds.Values.FirstOrDefault(world => world.d == domain)?.c ?? model.Server.CurrentCountry;
     }
 
-    public static string GetCountryCode(GameWorld world) => world.c.ToUpperInvariant() is var code && code == "XX" ? InternationalCode : code;
+    public static string GetCountryCode(GameWorld world) => world.c is International or Config.WORLDS_Int ? InternationalCode : world.c.ToUpperInvariant();
 
     public static string ShowWorldMergeDate(GameWorld world) => LocaProvider.Localize("world_fusion_date") + ": " + TimeLocaHelper.LocalizeDate(world.p);
 

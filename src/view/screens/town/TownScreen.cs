@@ -141,6 +141,7 @@ public sealed class TownScreen : AVQScreen<TownScreenProperties>
         var daytime = model.Server.GetDaytime(eventOverride: true);
         if (daytime != CurrentDaytime) CurrentDaytime = daytime;
         if (model.Server is { IsConnected: true, IsPreLaunch: true } && PanelManager.Instance is { NavigationPanel.GameNavigationActive: false } panels) panels.NavigationEnabled = model.Players.Own != null;
+        if (autoScroller.AllowAutoScrolling == viewHandler.IsResting) autoScroller.AllowAutoScrolling = !viewHandler.IsResting;
         HandleInput();
         dialogHandler.TryUpdateEventReminder(model);
     }
