@@ -64,7 +64,7 @@ public sealed class SceneLoader : Component
     }
 
     /// <summary>Desktops always; phones and tablets as they were set.</summary>
-    static bool UsesLandscape => !DeviceInfo.IsMobile || Preferences.GetInt("forceLandscape", DeviceInfo.IsTablet ? 1 : 0) == 1;
+    public static bool UsesLandscape => !DeviceInfo.IsMobile || Preferences.GetInt("forceLandscape", DeviceInfo.IsTablet ? 1 : 0) == 1;
 
     /// <summary>Once shown, the notice stays until there is a list of content.</summary>
     void ShowConnectionProblems()
@@ -72,6 +72,8 @@ public sealed class SceneLoader : Component
         var notice = connectionProblems.Object;
         if (!notice.Active && !AssetBundleManager.IsManifestLoaded && (AssetBundleManager.HasErrors || AssetBundleManager.HasSlowLoads))
         {
+            RequestLanguageCommand.LoadAnyLanguage();
+            connectionProblems.Localize();
             notice.Active = true;
             Run(RetryUntilManifestLoaded());
         }

@@ -10,6 +10,9 @@ public static class Scenes
 
     static int turn;
 
+    /// <summary>Whether the device shows the scenes around the game upright, too.</summary>
+    public static Func<bool> StandsUpright { get; set; } = () => false;
+
     /// <summary>Number of the scene that stands; -1 before the first.</summary>
     public static int Current { get; private set; } = -1;
 
@@ -24,7 +27,7 @@ public static class Scenes
             foreach (var child in Main.Root.Rect.Children.ToArray())
                 if (!child.Object.KeepAcrossLoads) child.Object.Destroy();
             Current = Names.ToList().IndexOf(name);
-            Templates.Portrait = Current == Portrait;
+            Templates.Portrait = Current == Portrait || Current is Splash or Restart && StandsUpright();
             Templates.Open($"scenes/{name}", Main.Root.Rect);
             progress?.Invoke(1);
             done?.Invoke();
@@ -37,5 +40,6 @@ public static class Scenes
     {
         Current = -1;
         turn = 0;
+        StandsUpright = () => false;
     }
 }

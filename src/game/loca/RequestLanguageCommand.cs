@@ -27,6 +27,12 @@ public sealed class RequestLanguageCommand : AGameAction
     /// <summary>Runs once the language is there, or could not be had.</summary>
     public Action? ResponseAction { get; set; }
 
+    /// <summary>For what must be said before the start has come to the language.</summary>
+    public static void LoadAnyLanguage()
+    {
+        if (!LocaProvider.IsLocaAvailable) LocaProvider.SetLanguage(Preferences.GetText("language", English));
+    }
+
     protected override void DoExecute()
     {
         VQAnalytics.NewDesignEvent(AnalyticsConstants.appstart_startlangload, (float)Time.Real);

@@ -38,6 +38,8 @@ public sealed class FramePanel : APanel
     /// <summary>In landscape the steps stand in the column alone, and the pictures reach the top.</summary>
     public override void OnRegistrationMode(bool on) => Show(topBar, !on || ScreenManager.IsPortrait);
 
+    public bool ConnectionErrorShown => connectionError?.Active == true;
+
     public void ShowConnectionError(bool show) => Show(connectionError, show);
 
     public void SetNavigationButtonActive(bool isActive) => Menu?.AllowNavigation(isActive);
