@@ -1,0 +1,40 @@
+using KestroGames.Content;
+using KestroGames.PracticeWorld;
+using KestroGames.Tests;
+using KestroGames.Varnquist.App;
+
+namespace KestroGames.Varnquist.PlayTests;
+
+/// <summary>The first start ever, while something on the network does not answer as it should.</summary>
+public class StartTests : Fresh
+{
+    [Theory]
+    [InlineData("/assets/", "", "splash_connection_problems")]
+    [InlineData("config.json", "<html>Sign in to the hotel</html>", "ui_connection_lost")]
+    [InlineData("req.php", "", "ui_connection_lost")]
+    public void The_player_is_told_and_it_goes_on_by_itself(string address, string answer, string told)
+    {
+        using var world = new World("", seed: 1);
+        ContentSource.Current = new GameContent();
+        Wiring.OpenWorld = () => world;
+        Wiring.Fill();
+        bool isCut = true;
+        Web.Route(World.HostEnding, Cut(world.Handle));
+        Web.Route(BuildSettings.ContentHost, Cut(ContentServer.Handle));
+        using var host = new OffscreenHost(1280, 720) { DrawsEveryFrame = false };
+        Scenes.Load(Scenes.Splash);
+        host.Run(5);
+        string text = LocaProvider.Localize(told);
+        Assert.DoesNotContain(told, text);
+        Assert.Contains(Main.Root.GetAllBelow<RichText>(), shown => shown.PlainText == text);
+        Assert.Null(ScreenManager.Instance?.CurrentScreen);
+
+        isCut = false;
+        host.Until(() => ScreenManager.Instance?.CurrentScreen is RegisterSelectClassScreen { Visible: true }, what: "the first screen");
+        host.Run(1);
+        host.Click("continueButton");
+
+        Func<WebRequest, WebAnswer> Cut(Func<WebRequest, WebAnswer> handle) => request =>
+            !isCut || !request.Address.Contains(address) ? handle(request) : answer == "" ? WebAnswer.Failed("no connection") : WebAnswer.Of(answer);
+    }
+}
