@@ -176,6 +176,7 @@ public sealed class VQAccountCharacterSelectionScreen : AVQScreen<NullScreenProp
         var (isAccount, isConnect) = (mode == CharacterSelectionScreenMode.Account, mode == CharacterSelectionScreenMode.Connect);
         var characters = isAccount ? Account.IsLoggedIn ? AccountCharacters : [] : LocalCharacters;
         tabs.Active = !isConnect;
+        accountStatus.Object.Active = isAccount;
         Choose(accountButton, accountButtonIcon, isAccount);
         Choose(localButton, localButtonIcon, !isAccount);
         titleLabel.Values = isConnect ? [[RichText.Escape(Account.AccountName)]] : null;
