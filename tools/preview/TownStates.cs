@@ -119,7 +119,7 @@ static class TownStates
     [State("Menu", "square display")]
     static void SquareDisplay(PlayedClient client)
     {
-        Device.ScreenSize = new(1024, 768);
+        Device.WindowSize = new(960, 720);
         PlayedClient.Model.Settings.FoldableMenu = true;
         Enter(client, 400);
     }

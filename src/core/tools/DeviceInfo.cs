@@ -28,7 +28,9 @@ public static class DeviceInfo
     public static float DisplyWidthInches => Device.ScreenSize.X / DPI;
     public static float DisplayHeightInches => Device.ScreenSize.Y / DPI;
     public static float DisplayDiagonalInches => Device.ScreenSize.Length() / DPI;
-    public static float ScreenRatio => Device.ScreenSize.X / Device.ScreenSize.Y;
+
+    /// <summary>Of the part that the game has: on a desktop, its window.</summary>
+    public static float ScreenRatio => Device.WindowSize.X / Device.WindowSize.Y;
 
     /// <summary>The shorter side divided by the longer.</summary>
     public static float OrientationIndependentScreenRatio => Math.Min(ScreenRatio, 1 / ScreenRatio);

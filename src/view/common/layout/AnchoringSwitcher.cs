@@ -22,7 +22,9 @@ public sealed class AnchoringSwitcher : APanel
         SetupAnchoring();
     }
 
-    /// <summary>Also after the setting has changed.</summary>
+    /// <summary>The window may get another shape, and the setting may change.</summary>
+    protected override void OnUpdate() => SetupAnchoring();
+
     public void SetupAnchoring()
     {
         bool wantsWide = isMenuShown && !ScreenManager.IsPortrait && DeviceInfo.Is4to3AspectRatio && GameModelManager.CurrentGameModel.Settings.FoldableMenu;
