@@ -111,6 +111,26 @@ public sealed class WidgetTests : Fresh
         Assert.Equal((1, false), (arrived, first.Object.Active));
     }
 
+    [Fact]
+    public void Signs_wiggle_by_turns_and_a_newcomer_waits_for_the_next_round()
+    {
+        foreach (var old in page.GetAllBelow<NumberedNotificationHint>()) old.Object.Active = false;
+        Sign(0);
+        host.Run(1);
+        double joined = Time.Now;
+        var icon = Sign(7);
+        host.Until(() => icon.LocalAngles.Z != 0, what: "the newcomer's turn");
+        // A round takes two turns of pi seconds and a rest of 1.5; it began a second earlier, and the second turn is his.
+        Assert.Equal(3 * Math.PI + 1.5 - 1, Time.Now - joined, tolerance: 0.1);
+
+        RectTransform Sign(int order)
+        {
+            var hint = Templates.Open("parts/NumberHint", page.Rect)!.Get<NumberedNotificationHint>()!;
+            hint.WiggleOrder = order;
+            return hint.Object.Find("notificationIcon")!.Rect;
+        }
+    }
+
     [Theory]
     [InlineData(0, -1200, true)]
     [InlineData(-2650, -1450, false)]

@@ -10,7 +10,7 @@ sealed class FaceLayers : Painter
     public const int MouthStyles = 10, NoseStyles = 8, EarStyles = 4, EyeStyles = 12, BrowStyles = 6, HairStyles = 10, HornStyles = 12, BeardStyles = 10, JewelStyles = 5;
 
     const int Canvas = 512, DwarfHairCanvas = 300;
-    const float Scale = 1.28f, MiddleX = 258, MiddleY = 286, Reach = 70;
+    const float Scale = 1.26f, MiddleX = 258, MiddleY = 279, Reach = 70;
 
     public override IEnumerable<string> Examples =>
         from race in Enum.GetNames<Race>() from gender in (string[])["male", "female"] from number in Enumerable.Range(1,
@@ -31,14 +31,14 @@ sealed class FaceLayers : Painter
     /// </summary>
     static readonly Dictionary<Race, (string Men, string Women, string Beards)> Fashions = new()
     {
-        [Race.Human] = ("0572964138", "0354278169", "0352164798"),
-        [Race.Elf] = ("8740925613", "7490213586", "0139254678"),
-        [Race.Dwarf] = ("1354927608", "2851963407", "6875942130"),
-        [Race.Gnome] = ("9536071482", "1685302947", "0294136758"),
+        [Race.Human] = ("0572964138", "0354278169", "0352164789"),
+        [Race.Elf] = ("8740925613", "7490213586", "0392456781"),
+        [Race.Dwarf] = ("1354927608", "2851963407", "6879401235"),
+        [Race.Gnome] = ("9536071482", "1685302947", "0294136785"),
         [Race.Orc] = ("1349260587", "6142358907", "0142358679"),
-        [Race.DarkElf] = ("8174026935", "7364915028", "0192364578"),
-        [Race.Goblin] = ("9136047258", "6851430297", "0312945678"),
-        [Race.Demon] = ("0123456789", "7541283609", "1095236478"),
+        [Race.DarkElf] = ("8174026935", "7364915028", "0192645783"),
+        [Race.Goblin] = ("9136047258", "6851430297", "0312456789"),
+        [Race.Demon] = ("0123456789", "7541283609", "1095236487"),
     };
 
     static readonly uint[] HornColours = [0x4A3A3E, 0xD8C49A, 0x8A4A30, 0xF0E6D0, 0x5A6478];
