@@ -137,6 +137,14 @@ static class CreationStates
         (server.PreRegistrationTime, server.ServerStartTime, server.ServerTimezone) = ((long)server.EstimatedServerTime - 60, (long)server.EstimatedServerTime + 130000, "Europe/Berlin");
     }
 
+    [State("CharacterEdit", "framed")]
+    static void Framed(PlayedClient client)
+    {
+        client.Enter(race: Race.Dwarf);
+        PlayedClient.Model.Players.Own.ActiveFrame = FrameType.Gold;
+        client.Open(ScreenType.CharacterEdit);
+    }
+
     [State("CharacterEdit", "a demon")]
     static void Edit(PlayedClient client)
     {
