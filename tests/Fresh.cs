@@ -1,4 +1,3 @@
-using System.Reflection;
 
 [assembly: CollectionBehavior(DisableTestParallelization = true)]
 
@@ -11,32 +10,15 @@ public abstract class Fresh : IDisposable
 
     protected Fresh()
     {
-        ForgetEverything();
+        Statics.ForgetEverything();
         Files.Folder = folder;
         Log.On = false;
     }
 
     public virtual void Dispose()
     {
-        ForgetEverything();
+        Statics.ForgetEverything();
         Directory.Delete(folder, recursive: true);
         GC.SuppressFinalize(this);
-    }
-
-    /// <summary>Every class with changing statics has a "Forget".</summary>
-    public static void ForgetEverything()
-    {
-        var classes =
-            from assembly in AppDomain.CurrentDomain.GetAssemblies()
-            let name = assembly.GetName().Name!
-            where name.StartsWith("KestroGames") || name == "Varnquist"
-            orderby name != "KestroGames.Engine", name
-            from type in assembly.GetTypes()
-            where !type.ContainsGenericParameters
-            orderby type.FullName
-            let forget = type.GetMethod("Forget", BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly, Type.EmptyTypes)
-            where forget != null
-            select forget;
-        foreach (var forget in classes.ToArray()) forget.Invoke(null, null);
     }
 }

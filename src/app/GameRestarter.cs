@@ -12,15 +12,10 @@ public sealed class GameRestarter : Component
         Log.Info("Restarting game...");
         mushroomImage.FillAmount = 0;
         if (!RestartGameCommand.UnloadAssets) return;
+        Log.Info("Unloading assets...");
         ContentManager.Clear();
         AssetBundleManager.ForceUnloadAllBundles();
-        PortraitComponent.ResetSpriteCache();
-        ItemSprites.Reset();
-        ShotSprites.Reset();
-        FightSprites.Reset();
-        MonsterSprites.Reset();
-        MonsterBackgroundSprites.Reset();
-        WeaponSounds.Reset();
+        Statics.ForgetAssets();
         Pixels.Drop();
         Log.Info("Assets unloaded.");
     }

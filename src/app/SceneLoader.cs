@@ -115,7 +115,7 @@ public sealed class SceneLoader : Component
         if (DeviceInfo.IsMobile && (oldVersion != AppInfo.BaseVersion || oldDate != AppInfo.BuildDate))
         {
             Log.Info($"Upgrade from v[{oldVersion} - {oldDate}] to v[{AppInfo.BaseVersion} - {AppInfo.BuildDate}] detected, clearing cache...");
-            BundleCache.Clear();
+            ClearCache();
             Preferences.SetText(version, AppInfo.BaseVersion);
             Preferences.SetText(date, AppInfo.BuildDate);
             Preferences.Save();
@@ -123,7 +123,13 @@ public sealed class SceneLoader : Component
         else if (AppParameters.HasParam("clearcache"))
         {
             Log.Info("Clear cache via param");
-            BundleCache.Clear();
+            ClearCache();
         }
+    }
+
+    static void ClearCache()
+    {
+        if (BundleCache.Clear()) Log.Info("Cache cleared!");
+        else Log.Warning("Failed to clear cache!");
     }
 }

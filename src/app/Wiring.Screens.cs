@@ -17,6 +17,8 @@ public static partial class Wiring
             if (DeviceInfo.IsMobile) ToolTip.CloseAll();
         };
 
+        RequestLanguageCommand.HasBetaArgument = AppParameters.HasParam("betalang");
+        RequestLanguageCommand.CDNVersionToLoad = AppParameters.GetString("cdnlang", "");
         LocaProvider.RequestLanguageAction = language => new RequestLanguageCommand(language, setAsCurrentLanguage: true, AppInfo.LanguageFolder).Execute();
         LocaProvider.LanguageChanged += AttributeLocaHelper.OnLocaChanged;
         LocaProvider.LanguageChanged += ItemViewHelper.OnLocaChanged;

@@ -106,6 +106,24 @@ public class ServiceTests : Fresh
         }
     }
 
+    /// <summary>By the current world and, in a browser, by the page around the game.</summary>
+    [Theory]
+    [InlineData("", "", false, false, "", "https:///news")]
+    [InlineData("w1.varnquist.invalid", "", false, false, "", "https://w1.varnquist.invalid/news")]
+    [InlineData("S2.BetaInternal.varnquist.invalid", "", true, true, "", "https://S2.BetaInternal.varnquist.invalid/news")]
+    [InlineData("w1.varnquist.invalid", "https://betamerge.varnquist.invalid/play?x=1", true, false, "https://betamerge.varnquist.invalid/lang/", "https://betamerge.varnquist.invalid/news")]
+    public void Betas_are_told_and_short_addresses_made_whole(string world, string page, bool isBeta, bool isInternal, string languages, string news)
+    {
+        GameModelManager.CurrentGameModel.Server.SetCurrentServerDomain(world);
+        Device.PageAddress = page;
+        var opened = new List<string>();
+        Device.OpenAddress = opened.Add;
+        JavaScriptCalls.OpenURL("news");
+        JavaScriptCalls.OpenURL("mailto:owl@tavern.invalid");
+        Assert.Equal((isBeta, isInternal, languages), (BetaHelper.IsBeta, BetaHelper.IsInternalBeta, BetaHelper.GetLanguagePath()));
+        Assert.Equal([news, "mailto:owl@tavern.invalid"], opened);
+    }
+
     sealed class Desk : ISupportDeskService
     {
         public List<string> Told { get; } = [];

@@ -124,7 +124,7 @@ public class CreationTests : Fresh
         client.Host.Click("continueButton");
         client.Host.Until(() => ARequest.IsRequestInProgress("AccountLogin"), what: "the login");
         client.Dispose();
-        ForgetEverything();
+        Statics.ForgetEverything();
         Files.Folder = folder;
 
         client = new PlayedClient(file: world);

@@ -18,7 +18,7 @@ public class RestartTests : Fresh
     void Restart(Action test)
     {
         var folder = Files.Folder;
-        ForgetEverything();
+        Statics.ForgetEverything();
         Files.Folder = folder;
         using var world = new World("", seed: 1);
         ContentSource.Current = new GameContent();

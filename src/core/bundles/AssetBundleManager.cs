@@ -30,6 +30,10 @@ public sealed class AssetBundleManager : Component
     /// <summary>Something has been on its way for more than five seconds.</summary>
     public static bool HasSlowLoads => loads.Exists(l => l.IsSlow) || downloads.Values.Any(d => d.IsSlow);
 
+    /// <summary>None until it can be used: with all that it depends on, and without an error.</summary>
+    public static LoadedAssetBundle? GetLoadedAssetBundle(string bundle) =>
+        !errors.ContainsKey(bundle) && dependencies.GetValueOrDefault(bundle, []).All(loaded.ContainsKey) ? loaded.GetValueOrDefault(bundle) : null;
+
     public static string? GetError(string bundle) => errors.GetValueOrDefault(bundle);
     public static bool HasError(string bundle) => errors.ContainsKey(bundle);
     public static bool IsAssetBundleDownloaded(string bundle) => loaded.ContainsKey(bundle);
@@ -67,6 +71,7 @@ public sealed class AssetBundleManager : Component
 
     public static void LoadAsset(string bundle, string asset, Type type, Action<object>? done, object? target = null, Action? failed = null)
     {
+        Info($"Loading {asset} from {bundle} bundle");
         if (target != null) loads.RemoveAll(l => l.Target == target);
         loads.Add(new AssetLoad(bundle, asset, type, target, done, failed));
         LoadAssetBundle(bundle);
@@ -135,7 +140,9 @@ public sealed class AssetBundleManager : Component
     /// <summary>Whatever its uses; what was taken out stays.</summary>
     public static void ForceUnloadBundle(string name)
     {
-        if (loaded.Remove(name, out var bundle)) bundle.Bundle.Unload(takenToo: false);
+        if (!loaded.Remove(name, out var bundle)) return;
+        bundle.Bundle.Unload(takenToo: false);
+        Info($"Unloaded bundle {name}");
     }
 
     /// <summary>Everything that the manifest lists.</summary>
@@ -146,9 +153,7 @@ public sealed class AssetBundleManager : Component
         foreach (var load in loads) load.ReportIfSlow();
     }
 
-    /// <summary>The folder of this machine's bundles on the content server.</summary>
-    static string Platform =>
-        OperatingSystem.IsWindows() ? "StandaloneWindows" : OperatingSystem.IsMacOS() ? "StandaloneOSXUniversal" : "StandaloneLinux64";
+    static string Platform => AssetBundleUtility.GetPlatformForAssetBundles();
 
     /// <summary>False when a new download began.</summary>
     static bool Request(string name, Action<Bundle>? done, Action? failed)
@@ -205,10 +210,10 @@ public sealed class AssetBundleManager : Component
         foreach (var load in loads.ToArray())
         {
             if (load.Taking) continue;
-            if (IsReady(load.Bundle))
+            if (GetLoadedAssetBundle(load.Bundle) is { } ready)
             {
                 load.Taking = true;
-                loaded[load.Bundle].Bundle.LoadAsset(load.Asset, load.Type, asset =>
+                ready.Bundle.LoadAsset(load.Asset, load.Type, asset =>
                 {
                     if (loads.Remove(load)) load.Finish(asset);
                 });
@@ -220,9 +225,6 @@ public sealed class AssetBundleManager : Component
             }
         }
     }
-
-    static bool IsReady(string bundle) =>
-        loaded.ContainsKey(bundle) && dependencies.GetValueOrDefault(bundle, []).All(loaded.ContainsKey);
 
     static bool IsHopeless(string bundle) =>
         manifest == null || errors.ContainsKey(bundle) || dependencies.GetValueOrDefault(bundle, []).Any(errors.ContainsKey);

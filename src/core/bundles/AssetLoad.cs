@@ -3,7 +3,7 @@ namespace KestroGames.Core.AssetBundles;
 /// <summary>An asset that was asked for and has not arrived.</summary>
 sealed class AssetLoad(string bundle, string asset, Type type, object? target, Action<object>? done, Action? failed)
 {
-    public const double Slow = 5;
+    public const double Slow = 5, SlowOnPhones = 30;
 
     readonly double since = Time.Real;
     bool reported;
@@ -25,8 +25,9 @@ sealed class AssetLoad(string bundle, string asset, Type type, object? target, A
 
     public void ReportIfSlow()
     {
-        if (reported || !IsSlow) return;
+        double limit = DeviceInfo.IsMobile ? SlowOnPhones : Slow;
+        if (reported || Time.Real - since <= limit) return;
         reported = true;
-        Log.Warning($"[AssetBundleManager] '{Asset}' of '{Bundle}' takes longer than {Slow} s");
+        Log.Warning($"[AssetBundleManager] AB load op for a:'{Asset}' in b:'{Bundle}' taking long (>{limit}s)");
     }
 }

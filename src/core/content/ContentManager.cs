@@ -55,6 +55,7 @@ public static class ContentManager
 
     public static void UnloadContent(ContentIdentifier identifier)
     {
+        standIns.Remove(identifier);
         if (content.Remove(identifier)) AssetBundleManager.UnloadAssetBundle(identifier.AssetBundle);
     }
 

@@ -55,13 +55,22 @@ public static class BundleCache
     /// <summary>Drops every version of a bundle.</summary>
     public static void Drop(string name) => Delete($"{KeyOf(name)}-*");
 
-    public static void Clear() => Delete("*");
+    /// <summary>False when a file could not be deleted.</summary>
+    public static bool Clear() => Delete("*");
 
-    static void Delete(string pattern)
+    static bool Delete(string pattern)
     {
-        var folder = Path.Combine(Files.Folder, Folder);
-        if (!Directory.Exists(folder)) return;
-        foreach (var file in Directory.GetFiles(folder, pattern)) File.Delete(file);
+        try
+        {
+            var folder = Path.Combine(Files.Folder, Folder);
+            if (!Directory.Exists(folder)) return true;
+            foreach (var file in Directory.GetFiles(folder, pattern)) File.Delete(file);
+            return true;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            return false;
+        }
     }
 
     static string FileOf(string name, string hash) => $"{Folder}/{KeyOf(name)}-{KeyOf(hash)}";

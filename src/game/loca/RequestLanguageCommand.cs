@@ -24,6 +24,12 @@ public sealed class RequestLanguageCommand : AGameAction
         this.version = version;
     }
 
+    /// <summary>Corrections come from the public beta.</summary>
+    public static bool HasBetaArgument { get; set; }
+
+    /// <summary>Corrections come from this version's folder; empty for the program's own.</summary>
+    public static string CDNVersionToLoad { get; set; } = "";
+
     /// <summary>Runs once the language is there, or could not be had.</summary>
     public Action? ResponseAction { get; set; }
 
@@ -76,8 +82,9 @@ public sealed class RequestLanguageCommand : AGameAction
 
     public string GetUrl()
     {
-        var path = GameModel.Config?.language_path;
-        return (string.IsNullOrEmpty(path) ? BuildSettings.Get("languagePath") : path) + version;
+        var path = HasBetaArgument ? BetaHelper.BetaLanguagePath : BetaHelper.GetLanguagePath();
+        if (path == "") path = GameModel.Config?.language_path;
+        return (string.IsNullOrEmpty(path) ? BuildSettings.Get("languagePath") : path) + (CDNVersionToLoad == "" ? version : $"{CDNVersionToLoad}/");
     }
 
     string GetDeltaUrl()
@@ -98,4 +105,6 @@ public sealed class RequestLanguageCommand : AGameAction
             Log.Error($"language delta file is damaged: {e.Message}");
         }
     }
+
+    static void Forget() => (HasBetaArgument, CDNVersionToLoad) = (false, "");
 }

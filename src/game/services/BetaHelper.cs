@@ -1,6 +1,6 @@
 namespace KestroGames.Varnquist.Services;
 
-/// <summary>Whether the current world is one of the three for beta tests.</summary>
+/// <summary>Whether the current world, or the page around a browser's game, is one of the three for beta tests.</summary>
 public static class BetaHelper
 {
     public const string BetaLanguage = "en";
@@ -13,14 +13,23 @@ public static class BetaHelper
     public static string BetaTestLanguagePath => LanguagePath(BetaTestUrl);
     public static string BetaMergeLanguagePath => LanguagePath(BetaMergeUrl);
 
-    public static bool IsBeta => IsBetaAddress(CurrentDomain);
-    public static bool IsInternalBeta => Belongs(CurrentDomain, BetaTestUrl);
+    public static bool IsBeta => IsBetaAddress(Device.PageAddress) || IsBetaAddress(CurrentDomain);
+    public static bool IsInternalBeta => Belongs(Device.PageAddress, BetaTestUrl) || Belongs(CurrentDomain, BetaTestUrl);
 
-    public static bool IsBetaAddress(string domain) => Belongs(domain, PublicBetaUrl) || Belongs(domain, BetaTestUrl) || Belongs(domain, BetaMergeUrl);
+    public static bool IsBetaAddress(string address) => Belongs(address, PublicBetaUrl) || Belongs(address, BetaTestUrl) || Belongs(address, BetaMergeUrl);
+
+    /// <summary>Where the language files of the page's beta lie; empty outside of one.</summary>
+    public static string GetLanguagePath() => OfBeta(Device.PageAddress, BetaLanguagePath, BetaTestLanguagePath, BetaMergeLanguagePath);
+
+    /// <summary>The same for its configuration.</summary>
+    public static string GetConfigPath() => OfBeta(Device.PageAddress, WebConstants.BetaConfigPath, WebConstants.BetaTestConfigPath, WebConstants.BetaMergeConfigPath);
 
     static string CurrentDomain => GameModelManager.CurrentGameModel.Server.CurrentServerDomain;
 
-    static bool Belongs(string domain, string host) => domain.Contains(host, StringComparison.OrdinalIgnoreCase);
+    static string OfBeta(string address, string forPublic, string forTest, string forMerge) =>
+        Belongs(address, PublicBetaUrl) ? forPublic : Belongs(address, BetaTestUrl) ? forTest : Belongs(address, BetaMergeUrl) ? forMerge : "";
+
+    static bool Belongs(string address, string host) => address.Contains(host, StringComparison.OrdinalIgnoreCase);
 
     static string LanguagePath(string host) => $"https://{host}/lang/";
 }

@@ -134,8 +134,7 @@ public static class MonsterBackgroundSprites
         else LoadFromAtlas(image.ShowLater(), assetName, new(typeof(SpriteAtlas), assetBundleName, spriteAtlasName));
     }
 
-    /// <summary>Forgets all pictures, since their bundles go.</summary>
-    public static void Reset() => known.Clear();
+    static void ForgetAssets() => known.Clear();
 
     static void LoadOwnBackground(Image image, int id) => SetBackground(image, GetAssetName(id), GetAssetBundleName(id), GetSpriteAtlasName(id));
 
@@ -151,6 +150,4 @@ public static class MonsterBackgroundSprites
         Array.Find(ranges, range => id >= range.First && id <= range.Last) is { Bundle: not null } found ? (found.Sprite, Folder + found.Bundle, $"MonsterBackgrounds{found.Atlas}") : ("", "", "");
 
     static Color Of(int red, int green, int blue) => new(red / 255f, green / 255f, blue / 255f);
-
-    static void Forget() => Reset();
 }

@@ -44,8 +44,7 @@ public static class MonsterSprites
     /// <summary>The best picture that is there already.</summary>
     public static void LoadMediumPet(Image? image, int monsterID) => Show(image, (PetMediumSprites.MediumInstance ?? PetSmallSprites.SmallInstance)?.GetPet(monsterID));
 
-    /// <summary>Forgets all pictures, since their bundles go.</summary>
-    public static void Reset()
+    static void ForgetAssets()
     {
         defaultMonsterSprite = null;
         cachedPets.Clear();
@@ -89,6 +88,4 @@ public static class MonsterSprites
     {
         if (image.IsAlive() && sprite != null) image.Sprite = sprite;
     }
-
-    static void Forget() => Reset();
 }

@@ -85,8 +85,7 @@ public static class WeaponSounds
         });
     }
 
-    /// <summary>Forgets all sounds, since their bundles go.</summary>
-    public static void Reset()
+    static void ForgetAssets()
     {
         loadedSounds.Clear();
         preloaded = false;
@@ -97,6 +96,4 @@ public static class WeaponSounds
     /// <param name="table">"picture:sound", divided by blanks.</param>
     static Dictionary<int, int> Read(string table) =>
         table.Split(' ').Select(entry => entry.Split(':')).ToDictionary(entry => int.Parse(entry[0], CultureInfo.InvariantCulture), entry => int.Parse(entry[1], CultureInfo.InvariantCulture));
-
-    static void Forget() => Reset();
 }

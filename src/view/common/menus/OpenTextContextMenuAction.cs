@@ -6,6 +6,7 @@ public sealed class OpenTextContextMenuAction(string text) : AUIAction
     protected override void DoExecute()
     {
         string plain = TagStripper.StripBadTags(text.Replace("<br>", "\n"));
-        if (plain != "") Device.Clipboard = plain;
+        if (DeviceInfo.IsWebGL) JavaScriptCalls.ShowTextOverlay(plain.Replace("\n", "<br>"));
+        else if (plain != "") Device.Clipboard = plain;
     }
 }

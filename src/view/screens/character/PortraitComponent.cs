@@ -47,12 +47,6 @@ public class PortraitComponent : Component
 
     public static void PreloadAssetBundles() => PortraitSets.Preload();
 
-    public static void ResetSpriteCache()
-    {
-        PortraitSets.Forget();
-        SpecialPortraitSprites.Reset();
-    }
-
     // ---- who is shown
 
     public virtual ICharacter? Character

@@ -46,7 +46,7 @@ static class PortraitSets
                 if (Get(race, gender) == null) Request(race, gender, null);
     }
 
-    public static void Forget()
+    static void ForgetAssets()
     {
         loaded.Clear();
         waiting.Clear();

@@ -38,7 +38,5 @@ public static class SpecialPortraitSprites
         portrait.Rect.Stretch();
     }
 
-    public static void Reset() => cache.Clear();
-
-    public static void Forget() => Reset();
+    static void ForgetAssets() => cache.Clear();
 }

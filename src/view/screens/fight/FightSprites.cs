@@ -82,13 +82,11 @@ public static class FightSprites
         });
     }
 
-    public static void Reset()
+    static void ForgetAssets()
     {
         mageHitCache.Clear();
         specialWeaponCache.Clear();
         fightSpriteMapping = null;
         fightSpritesID = null;
     }
-
-    static void Forget() => Reset();
 }

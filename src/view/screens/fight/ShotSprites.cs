@@ -34,7 +34,5 @@ public static class ShotSprites
         _ => null,
     };
 
-    public static void Reset() => shotCache.Clear();
-
-    static void Forget() => Reset();
+    static void ForgetAssets() => shotCache.Clear();
 }

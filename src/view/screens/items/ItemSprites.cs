@@ -78,8 +78,7 @@ public static class ItemSprites
     public static void PreloadMiscItems(Action? onLoaded = null) => LoadItemsInBundle("miscitems", onLoaded);
     public static void PreloadPetItems(Action? onLoaded = null) => LoadItemsInBundle("petitems", onLoaded);
 
-    /// <summary>Forgets all pictures, since their bundles go.</summary>
-    public static void Reset()
+    static void ForgetAssets()
     {
         itemCache.Clear();
         loadedBundles.Clear();
@@ -141,6 +140,4 @@ public static class ItemSprites
         Log.Error($"unexpected class in item id: {itemClass}");
         return "";
     }
-
-    static void Forget() => Reset();
 }

@@ -42,5 +42,5 @@ public static class SystemMessageImageHelper
         }, onError: _ => show(otherwise)).Send();
     }
 
-    static void Forget() => spriteCache.Clear();
+    static void ForgetAssets() => spriteCache.Clear();
 }

@@ -29,5 +29,5 @@ public static class SurveyImageHelper
 
     public static bool HasSprite(string path) => loadedSprites.ContainsKey(path);
 
-    static void Forget() => loadedSprites.Clear();
+    static void ForgetAssets() => loadedSprites.Clear();
 }
