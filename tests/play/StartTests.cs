@@ -2,10 +2,11 @@ using KestroGames.Content;
 using KestroGames.PracticeWorld;
 using KestroGames.Tests;
 using KestroGames.Varnquist.App;
+using KestroGames.Varnquist.Preview;
 
 namespace KestroGames.Varnquist.PlayTests;
 
-/// <summary>The first start ever, while something on the network does not answer as it should.</summary>
+/// <summary>The way from the splash to the first screen, and back to the splash.</summary>
 public class StartTests : Fresh
 {
     [Theory]
@@ -36,5 +37,24 @@ public class StartTests : Fresh
 
         Func<WebRequest, WebAnswer> Cut(Func<WebRequest, WebAnswer> handle) => request =>
             !isCut || !request.Address.Contains(address) ? handle(request) : answer == "" ? WebAnswer.Failed("no connection") : WebAnswer.Of(answer);
+    }
+
+    [Fact]
+    public void A_restart_drops_all_content_and_fetches_it_again()
+    {
+        using var client = new PlayedClient();
+        bool cameAnew = false;
+        Web.Route(BuildSettings.ContentHost, request =>
+        {
+            cameAnew |= request.Address.Contains("/config.json");
+            return ContentServer.Handle(request);
+        });
+        new RestartGameCommand(unloadAssets: true).Execute();
+        client.Host.Until(() => Scenes.Current == Scenes.Restart);
+        Assert.False(AssetBundleManager.IsAssetBundleDownloaded("scene"));
+        client.Host.Until(() => cameAnew && ScreenManager.Instance?.CurrentScreen is RegisterSelectClassScreen { Visible: true }, what: "the first screen");
+        client.Host.Run(2);
+        Assert.Empty(Templates.Errors);
+        client.Host.Click("continueButton");
     }
 }
