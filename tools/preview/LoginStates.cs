@@ -58,7 +58,9 @@ static class LoginStates
     [State("AutoLogin", "walking in")]
     static void WalkingIn(PlayedClient client)
     {
-        var player = new PlayerData { Name = names[0], Server = World, VQAccountCharacterID = "a" };
+        Keep(0);
+        var player = PlayerPrefHandling.Local.GetCharacters()[0];
+        (player.VQAccountCharacterID, player.ActionType) = ("a", PlayerAction.None);
         SsoManager.CurrentVQAccount.IsLoggedIn = true;
         // The account service takes its time.
         Web.Route(Varnquist.Services.BuildSettings.AccountHost, _ => new() { Status = 200, Delay = TimeSpan.FromMinutes(1) });

@@ -3,9 +3,12 @@ namespace KestroGames.Varnquist.View.Screens;
 /// <summary>Stands while a character of the account is logged in without a question. The login leads on, to the town or back to the selection.</summary>
 public sealed class AutoLoginScreen : AVQScreen<AutoLoginScreenProperties>
 {
-    [Bound] KestroText nameText = null!;
+    [Bound] CharacterSelectButton card = null!;
 
     public override ScreenType Type => ScreenType.AutoLogin;
+
+    public override ContentIdentifier[] PreloadList =>
+        [ContentIdentifierHelper.GetIdentifier(typeof(PlayerIconSprites)), ContentIdentifierHelper.GetIdentifier(typeof(FlagSprites))];
 
     public override void OnOpenScreen()
     {
@@ -15,7 +18,7 @@ public sealed class AutoLoginScreen : AVQScreen<AutoLoginScreenProperties>
             screenManager.DoDelayed(0, new OpenPlayerSelectAction(userTriggered: false).Execute);
             return;
         }
-        nameText.Text = RichText.Escape(player.Name);
+        card.Init(0, player, onClicked: _ => { }, onDelete: _ => { }, isConnectView: false);
         GameModel!.Server.SetCurrentServerDomain(player.Server);
         Log.Info($"AutoLogin: Trying to auto login into player {player.Name} @ {player.Server}...");
         new VQAccountCharacterLoginAction(SsoManager.CurrentVQAccount.UserID, player.VQAccountCharacterID, isAutoLogin: true).Execute();

@@ -108,7 +108,8 @@ public sealed class RegisterSelectClassScreen : AVQScreen<RegisterScreenProperti
     void PartCurtains(float delay)
     {
         foreach (var cloth in (RectTransform[])[leftCloth, rightCloth])
-            cloth.MoveAnchoredTo(new(cloth.Size.X * (cloth == leftCloth ? -1 : 1), cloth.AnchoredPosition.Y), CurtainSeconds).SetEase(Ease.OutCubic).SetDelay(delay);
+            cloth.MoveAnchoredTo(new(cloth.Size.X * (cloth == leftCloth ? -1 : 1), cloth.AnchoredPosition.Y), CurtainSeconds).SetEase(Ease.OutCubic).SetDelay(delay)
+                .OnComplete(() => cloth.Object.Active = false);
     }
 
     void OpenBetaTutorial()
