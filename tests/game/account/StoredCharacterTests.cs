@@ -116,16 +116,13 @@ public class StoredCharacterTests : Fresh
     }
 
     [Fact]
-    public void A_character_with_another_name_is_the_same_and_a_new_one_inherits_nothing()
+    public void A_new_character_inherits_nothing()
     {
         Secrets.Set("password0", "of somebody who was never saved");
         Preferences.SetInt("idleMultiplier0", 25);
         Play("Ann", 5, sso: "steam");
         Restart();
         Assert.Equal(("", 0), (Device.GetCharacters()[0].Password, Device.GetCharacters()[0].IdleMultiplier));
-        Play("Ann of Elm", 5, "pw");
-        Restart();
-        Assert.Equal("Ann of Elm0", Names);
     }
 
     [Fact]

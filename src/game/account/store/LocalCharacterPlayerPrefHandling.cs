@@ -162,15 +162,14 @@ public sealed partial class LocalCharacterPlayerPrefHandling : ACharacterPlayerP
     public bool IsLocalPlayerStored(string name, string server) => TryGetData(name, server, out _);
 
     /// <summary>
-    /// Keeps the character that is logged in, also when it bears another name now. A new one needs a password or a sign-on method.
-    /// An empty method clears the stored one, none leaves it; the mark of a guest is only ever set.
+    /// Keeps the character that is logged in. A new one needs a password or a sign-on method. An empty method clears the
+    /// stored one, none leaves it; the mark of a guest is only ever set.
     /// </summary>
     public void SaveCurrentPlayer(string password, string email, string? sso, bool setUnsavedFlag, GameModel model, string? otherServerDomain, bool save)
     {
         var own = model.Players.Own;
         var server = string.IsNullOrEmpty(otherServerDomain) ? model.Server.CurrentServerDomain : otherServerDomain;
-        if (!TryGetData(own.Name, server, out var player)) player = Characters.Find(c => c.PlayerID == own.ID && c.Server == server);
-        var isNew = player == null;
+        var isNew = !TryGetData(own.Name, server, out var player);
         if (isNew)
         {
             if (password == "" && string.IsNullOrEmpty(sso) || !CanBeSaved(own.Name, own.ID)) return;

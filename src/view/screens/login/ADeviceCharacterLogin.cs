@@ -175,6 +175,8 @@ public abstract class ADeviceCharacterLogin(string playerName, string password, 
     {
         var device = PlayerPrefHandling.Local;
         if (provenPlayerID != 0 && device.TryGetData(playerName, World, out var player) && player.PlayerID != provenPlayerID) device.DeleteProfile(player.SaveSlot, save: false);
+        // The world may call the character by a new name.
+        if (!device.IsPlayerStored(GameModel.Players.Own.Name, World)) device.SetPlayerName(PlayerName, World, GameModel.Players.Own.Name, savePrefs: false);
         device.SaveCurrentPlayer(password, email, sso, isGuest, GameModel, null, save: true);
     }
 

@@ -34,7 +34,7 @@ public sealed class ImportCharacterAction(string server, string playerName, stri
         if (KeepsCharacter)
         {
             Keep(email: "", isGuest: false);
-            PlayerPrefHandling.Local.SetCurrentPlayerUnsaved(GameModel, false, savePrefs: false);
+            PlayerPrefHandling.Local.SetCurrentPlayerUnsaved(GameModel, false, savePrefs: true);
         }
         onSuccessAction?.Invoke();
         if (KeepsCharacter) followCommand?.Execute();
