@@ -183,6 +183,38 @@ public class LoginTests : Fresh
         Assert.Equal((Model.Players.Own.Name, true), (name, name.StartsWith(newName)));
     }
 
+    /// <summary>And if the service does not know the player any more, by his password.</summary>
+    [Fact]
+    public void A_hero_gets_in_by_a_service_of_others()
+    {
+        Create();
+        var steam = SsoManager.GetMethod<SsoSteamExternal>()!;
+        Device.OpenAddress = page => Web.Send(new(page), _ => VQAccountRequest.CheckExternalLogin(steam, null, null));
+        steam.LazyInit();
+        Wait(() => steam.IsInitialized);
+        var isTied = false;
+        SsoManager.CheckCurrentAccount(Model, answer => isTied = answer.Success, null);
+        Wait(() => isTied);
+        PlayerPrefHandling.Local.SetCurrentPlayerSSO(Model, "steam", savePrefs: true);
+
+        foreach (var knowsPlayer in (bool[])[true, false])
+        {
+            new OpenPlayerSelectAction(userTriggered: true).Execute();
+            if (!knowsPlayer) steam.Reset();
+            client.Host.Run(seconds: 1);
+            client.Host.Click(Cards()[0].Object);
+            if (!knowsPlayer)
+            {
+                client.Host.Until(() => ScreenManager.Instance!.CurrentDialogType == ScreenType.Dialog, what: "the question");
+                client.Host.Run(seconds: 1);
+                client.Host.Click("okButton");
+            }
+            Wait(() => IsPlaying);
+            var kept = Assert.Single(PlayerPrefHandling.Local.GetCharacters());
+            Assert.Equal((Password, "steam"), (kept.Password, kept.SSO));
+        }
+    }
+
     [Fact]
     public void A_hero_is_chosen_arranged_and_played()
     {

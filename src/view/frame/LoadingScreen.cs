@@ -48,7 +48,7 @@ public sealed class LoadingScreen : SingletonBehaviour<LoadingScreen>
         if (forceShow && screen != CurrentScreen) forceShow = false;
         if (!forceShow && ScreenManager.Instance is not { IsLoading: true })
         {
-            if (timer > 0) Hide();
+            if (timer > 0 || background.Active) Hide();
             return;
         }
         timer += Time.Delta;

@@ -17,8 +17,14 @@ sealed class Account
     public string PaymentMail { get; set; } = "";
     public string Language { get; set; } = "";
 
+    /// <summary>Those of others that open the account, by the client's names for them.</summary>
+    public List<string> Services { get; set; } = [];
+
     /// <summary>As the client sends it.</summary>
     public string PasswordHash { get; set; } = "";
+
+    /// <summary>At the streaming service.</summary>
+    public bool HasStreamUser { get; set; }
 
     public int WrongPasswords { get; set; }
     public long LockedUntil { get; set; }

@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace KestroGames.PracticeWorld;
 
 /// <summary>One call to the account service.</summary>
@@ -11,6 +13,12 @@ sealed class AccountCall(Realm realm, WebRequest request, string path)
     public string Piece(int index) => path.Split('/', StringSplitOptions.RemoveEmptyEntries).ElementAtOrDefault(index) ?? "";
 
     public IReadOnlyDictionary<string, string> Form => request.Form ?? [];
+
+    /// <summary>A piece of the address behind the question mark; empty for none.</summary>
+    public string Query(string name) => new Uri(request.Address).Query.TrimStart('?').Split('&').Select(pair => pair.Split('=', 2))
+        .FirstOrDefault(pair => pair[0] == name)?.ElementAtOrDefault(1) is { } value ? Uri.UnescapeDataString(value) : "";
+
+    public int QueryNumber(string name) => int.TryParse(Query(name), CultureInfo.InvariantCulture, out var number) ? number : 0;
 
     public string Field(string name) => Form.GetValueOrDefault(name, "").Trim();
 
@@ -30,7 +38,7 @@ sealed class AccountCall(Realm realm, WebRequest request, string path)
     static string TokenOf(WebRequest request) =>
         request.Headers.GetValueOrDefault("Authorization", "") is var header && header.StartsWith(Bearer) ? header[Bearer.Length..] : "";
 
-    public void Refuse(bool when, int code)
+    public void Refuse([DoesNotReturnIf(true)] bool when, int code)
     {
         if (when) throw new AccountError(code);
     }

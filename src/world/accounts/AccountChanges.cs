@@ -51,14 +51,13 @@ static class AccountChanges
     static object? Delete(AccountCall call)
     {
         var account = call.Me;
-        SignIn.Prove(call, account, call.Field("verifier_value"));
-        call.Refuse(!call.Field("verifier_email").Equals(account.Mail, StringComparison.OrdinalIgnoreCase), VQAccountErrorCodes.KESTRO_ACCOUNT_EMAIL_WRONG);
+        SignOn.ProveOwner(call, account);
         foreach (var character in account.Characters) call.Realm.Delete(call.Realm.Hero(character.World, character.Hero));
         account.Characters.Clear();
         account.AccessTokens.Clear();
         account.RefreshTokens.Clear();
-        call.Roster.IDs.Remove(account.Name.ToLowerInvariant());
-        call.Roster.IDs.Remove(account.Mail.ToLowerInvariant());
+        foreach (var (key, id) in call.Roster.IDs.ToArray())
+            if (id == account.ID) call.Roster.IDs.Remove(key);
         return null;
     }
 

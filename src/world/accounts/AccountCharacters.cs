@@ -33,8 +33,7 @@ static class AccountCharacters
     static object Delete(AccountCall call)
     {
         var (account, character) = (call.Me, Find(call));
-        SignIn.Prove(call, account, call.Field("verifier_value"));
-        call.Refuse(!call.Field("verifier_email").Equals(account.Mail, StringComparison.OrdinalIgnoreCase), VQAccountErrorCodes.KESTRO_ACCOUNT_EMAIL_WRONG);
+        SignOn.ProveOwner(call, account);
         if (call.Realm.Hero(character.World, character.Hero).Character.Level >= LevelWithDelay)
         {
             character.DeleteAt = call.Realm.Now + Delay;

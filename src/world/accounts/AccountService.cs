@@ -10,7 +10,7 @@ sealed class PathAttribute(string path) : Attribute
     public string Path => path;
 }
 
-/// <summary>The account service. Its calls are the marked methods of this namespace, which return the answer's data.</summary>
+/// <summary>The account service. Its calls are the marked methods of this namespace, which return the answer's data, or a whole answer as a text.</summary>
 sealed class AccountService(Realm realm)
 {
     delegate object? Answer(AccountCall call);
@@ -30,7 +30,12 @@ sealed class AccountService(Realm realm)
         {
             var data = answer(new AccountCall(realm, request, path));
             realm.Ledger.Commit();
-            return Json(data is AccountReply reply ? new { success = true, code = reply.Code, data = reply.Data } : new { success = true, data = data ?? new { } });
+            return data switch
+            {
+                string text => WebAnswer.Of(text),
+                AccountReply reply => Json(new { success = true, code = reply.Code, data = reply.Data }),
+                _ => Json(new { success = true, data = data ?? new { } }),
+            };
         }
         catch (AccountError error)
         {

@@ -34,8 +34,8 @@ static class SignIn
     {
         var account = call.Find(call.Field("username"));
         call.Refuse(account == null, VQAccountErrorCodes.KESTRO_ACCOUNT_LOGIN_UNKNOWN_OR_WRONG_CREDENTIALS);
-        Prove(call, account!, call.Field("password"), VQAccountErrorCodes.KESTRO_ACCOUNT_LOGIN_UNKNOWN_OR_WRONG_CREDENTIALS);
-        return Session(account!);
+        Prove(call, account, call.Field("password"), VQAccountErrorCodes.KESTRO_ACCOUNT_LOGIN_UNKNOWN_OR_WRONG_CREDENTIALS);
+        return Session(account);
     }
 
     [Path("json/oauth/v2/authorize")]
@@ -44,7 +44,7 @@ static class SignIn
         var token = call.Field("refresh_token");
         var account = call.Realm.Ledger.Find<Account>(Account.OwnerOf(token));
         call.Refuse(account == null || !Account.Holds(account.RefreshTokens, token), VQAccountErrorCodes.SSO_TOKEN_INVALID);
-        return Session(account!, token);
+        return Session(account, token);
     }
 
     [Path("json/client/status")]
@@ -90,20 +90,22 @@ static class SignIn
         throw new AccountError(VQAccountErrorCodes.KESTRO_ACCOUNT_BLOCKED_TEMPORARY, account.LockedUntil) { Keeps = true };
     }
 
-    public static object Status(Account account) => new { account = Record(account), sso = Methods(account), actions = Opinion.Actions(account) };
+    public static object Status(Account account) =>
+        new { account = Record(account), sso = Methods(account), actions = Opinion.Actions(account), twitch = StreamLink.Record(account) };
 
-    static object Session(Account account, string renewed = "")
+    public static object Session(Account account, string renewed = "")
     {
         var (access, refresh) = account.SignIn(renewed);
-        return new { token = new { access_token = access, refresh_token = refresh }, account = Record(account), sso = Methods(account), actions = Opinion.Actions(account) };
+        var token = new { access_token = access, refresh_token = refresh };
+        return new { token, account = Record(account), sso = Methods(account), actions = Opinion.Actions(account), twitch = StreamLink.Record(account) };
     }
 
     static object Record(Account account) =>
         new { uuid = account.ID, username = account.Name, email = account.Mail, email_payment = account.PaymentMail, x_ma = false };
 
-    static string[] Methods(Account account) => account.Mail == "" ? [] : ["mail"];
+    static string[] Methods(Account account) => account.Mail == "" ? [.. account.Services] : [.. account.Services, "mail"];
 
-    static void CheckName(AccountCall call, string name)
+    public static void CheckName(AccountCall call, string name)
     {
         call.Refuse(!Names.IsAllowed(name), VQAccountErrorCodes.KESTRO_ACCOUNT_EXISTS);
         call.Refuse(call.Find(name) != null, VQAccountErrorCodes.KESTRO_ACCOUNT_EXISTS);

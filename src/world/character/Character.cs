@@ -17,6 +17,9 @@ sealed class Character : Part
     /// <summary>The account that holds it, if any does.</summary>
     public string Account { get; set; } = "";
 
+    /// <summary>The service of others that the character logs in by, if he does.</summary>
+    public string Service { get; set; } = "";
+
     /// <summary>Of the salted password.</summary>
     public string PasswordHash { get; set; } = "";
 

@@ -42,6 +42,9 @@ static class GameConfig
 
     public static string Text { get; } = JsonSerializer.Serialize(Settings);
 
+    /// <summary>Of all worlds, by number from 1.</summary>
+    public static IEnumerable<string> Names => worlds.Select(world => world.Name);
+
     /// <summary>Days since 1970.</summary>
     public static int StartOf(string world) => worlds.ElementAtOrDefault(NumberOf(world) - 1).Start.DayNumber - DateOnly.FromDateTime(DateTime.UnixEpoch).DayNumber;
 

@@ -23,6 +23,7 @@ sealed class Realm
     public bool HasCalendar { get; }
 
     public Random Random => random;
+    public OtherServices OtherServices { get; } = new();
     public Blessings Blessings { get; set; } = null!;
 
     /// <summary>Seconds since 1970.</summary>

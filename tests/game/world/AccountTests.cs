@@ -72,6 +72,18 @@ public class AccountTests : WorldClient
         Assert.Equal(0, SignIn());
     }
 
+    [Fact]
+    public void The_streaming_service_knows_the_account_until_it_is_told_to_forget_it()
+    {
+        SignUp();
+        SignIn();
+        Device.OpenAddress = page => Load(page);
+        Assert.Equal((0, -1), (Call(VQAccountRequest.TwitchConnect), Account.TwitchID));
+        Assert.Equal((0, "Ann"), (Call(VQAccountRequest.GetAccountStatus), Account.TwitchUsername));
+        Assert.Equal((0, ""), (Call(VQAccountRequest.TwitchDisconnect), Account.TwitchUsername));
+        Assert.Equal(VQAccountErrorCodes.TWITCH_USER_NOT_CONNECTED, Call(VQAccountRequest.TwitchDisconnect));
+    }
+
     /// <summary>Until the device has shown that it knows the new token, the old one still opens the account.</summary>
     [Fact]
     public void A_lost_answer_costs_no_sign_in()
@@ -86,5 +98,46 @@ public class AccountTests : WorldClient
         Assert.Equal(VQAccountErrorCodes.SSO_TOKEN_INVALID, Renew(second));
 
         static int Renew(string token) => Call((success, failure) => VQAccountRequest.RefreshAccessToken(token, SsoAuthenticationMethods.Mail, success, failure));
+    }
+
+    /// <summary>From the service's page in the browser to an account, and to a character that needs no password.</summary>
+    [Fact]
+    public void A_service_of_others_opens_accounts_and_worlds()
+    {
+        var page = "";
+        Device.OpenAddress = address => page = address;
+        var steam = new SsoSteamExternal();
+        SsoManager.InitializeNewMethod(steam, null);
+        SsoRequest.Init("https://accounts.varnquist.invalid");
+        steam.Init(null);
+        while (page == "") Main.Frame(0.04);
+        Assert.Equal(VQAccountErrorCodes.SSO_TOKEN_INVALID, Call((yes, no) => VQAccountRequest.CheckExternalLogin(steam, yes, no)));
+        Assert.Contains("<h1>", Load(page));
+        Assert.Equal(0, Call((yes, no) => VQAccountRequest.CheckExternalLogin(steam, yes, no)));
+
+        int Enter() => Call((yes, no) => VQAccountRequest.LoginWithSSO(steam, "en", true, yes, no));
+        Assert.Equal(VQAccountErrorCodes.KESTRO_ACCOUNT_SSO_UNKNOWN, Enter());
+        Assert.Equal(0, Call((yes, no) => VQAccountRequest.SignUpWithSSO("Ann", steam, "en", yes, no)));
+        Assert.Equal((0, true), (Enter(), Account.UsedMethods.SetEquals([SsoAuthenticationMethods.SteamExternal])));
+        Assert.Equal(0, Call((yes, no) => VQAccountRequest.ConnectMail(Mail, Mail, Password, Password, yes, no)));
+        Assert.Equal(0, Call((yes, no) => VQAccountRequest.RemoveSSO(Password, steam, yes, no)));
+        Assert.Equal(VQAccountErrorCodes.KESTRO_ACCOUNT_SSO_UNKNOWN, Enter());
+
+        WorldClient.Enter();
+        var (own, world) = (Model.Players.Own, Config.GetServerID(Model.Server.CurrentServerDomain));
+        Response Ask(Action<Action<Response>> ask)
+        {
+            Response? answer = null;
+            ask(response => answer = response);
+            while (answer == null) Main.Frame(0.04);
+            return answer;
+        }
+        string Tie() => Ask(then => SsoRequest.CheckAccount(steam, Model.Server.SessionID, then, world, own.Name, (int)own.ID)).ErrorMessage;
+        Assert.Equal(("", "character_exists"), (Tie(), Tie()));
+        Ask(then => SsoRequest.GetAccountList(steam, "", then, isBeta: false));
+        Assert.Equal(new SsoAccount((int)own.ID, Name, world, "steam"), Assert.Single(SsoManager.ImportableAccounts));
+        var ticket = Ask(then => SsoRequest.Login(steam, "", then, world, own.Name, (int)own.ID, 0));
+        Do(new AccountLoginSSOClientRequest(ticket.Text("sessionid"), ticket.Int("playerid"), "device", "", 0, ""));
+        Assert.Equal((true, ""), (Model.Server.SessionID != "", Refusal(new PollRequest())));
     }
 }

@@ -1,0 +1,58 @@
+namespace KestroGames.PracticeWorld;
+
+/// <summary>Characters that log in by a service of others. These calls are answered as the worlds answer.</summary>
+static class CharacterSignOn
+{
+    const string Success = "Success:", InvalidToken = "error:invalid token", Unknown = "error:unknown";
+
+    /// <summary>Ties a character to the service, unless one holds it already.</summary>
+    [Path("account/status")]
+    static object Check(AccountCall call)
+    {
+        if (ServiceOf(call) is not { Length: > 0 } service) return InvalidToken;
+        if (Find(call) is not { } hero) return Unknown;
+        if (hero.Character.Service != "") return "error:character_exists";
+        hero.Character.Service = service;
+        return Success;
+    }
+
+    [Path("account/disconnect")]
+    static object Disconnect(AccountCall call)
+    {
+        if (ServiceOf(call) is not { Length: > 0 } service) return InvalidToken;
+        if (Find(call) is not { } hero || hero.Character.Service != service) return Unknown;
+        hero.Character.Service = "";
+        return Success;
+    }
+
+    [Path("account/list")]
+    static object List(AccountCall call)
+    {
+        if (ServiceOf(call) is not { Length: > 0 } service) return InvalidToken;
+        var found =
+            from world in GameConfig.Names
+            from id in call.Realm.Roster(world).IDs.Values
+            let own = call.Realm.Hero(world, id).Character
+            where own.Service == service
+            select FormattableString.Invariant($"{id},{own.Name},{GameConfig.NumberOf(world)};");
+        return $"{Success}&{call.Query("method")}ssoaccounts{Wire.Raw(string.Concat(found))}";
+    }
+
+    /// <summary>The answer opens the gate of the character's world once.</summary>
+    [Path("account/login")]
+    static object LogIn(AccountCall call)
+    {
+        if (ServiceOf(call) is not { Length: > 0 } service) return InvalidToken;
+        if (Find(call) is not { } hero || hero.Character.Service != service) return Unknown;
+        return FormattableString.Invariant($"{Success}&sessionid:{call.Realm.OtherServices.MakeTicket(hero)}&playerid:{hero.ID}");
+    }
+
+    static string ServiceOf(AccountCall call) => call.Realm.OtherServices.ServiceOf(call.Query("token"));
+
+    /// <summary>By its number: the blanks of a name arrive as other signs.</summary>
+    static Hero? Find(AccountCall call)
+    {
+        var (world, id) = (GameConfig.Names.ElementAtOrDefault(call.QueryNumber("serverid") - 1), call.QueryNumber("playerid"));
+        return world != null && call.Realm.Roster(world).IDs.ContainsValue(id) ? call.Realm.Hero(world, id) : null;
+    }
+}
