@@ -131,6 +131,28 @@ public sealed class WidgetTests : Fresh
         }
     }
 
+    [Fact]
+    public void A_phone_is_told_once_that_something_can_be_swiped()
+    {
+        (Device.IsPhone, ScreenManager.Mode) = (true, ScreenManagerMode.Portrait);
+        Assert.True(Shows("Quests"));
+        host.Run(6);
+        Assert.False(Shows("QUESTS"));
+        Assert.True(Shows("other"));
+        ScreenManager.Mode = ScreenManagerMode.Landscape;
+        Assert.False(Shows("third"));
+
+        bool Shows(string id)
+        {
+            var hint = new SceneObject("hint", page.Rect) { Active = false };
+            hint.Add<CanvasGroup>();
+            hint.Add<SwipeIndicator>().UniqueId = id;
+            hint.Active = true;
+            host.Frame();
+            return hint.Active;
+        }
+    }
+
     [Theory]
     [InlineData(0, -1200, true)]
     [InlineData(-2650, -1450, false)]
