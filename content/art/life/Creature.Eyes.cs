@@ -16,8 +16,8 @@ partial class Creature
         if (line < 0) line = Math.Clamp(radius * .11, 2.2, InkWidth);
         double height = radius * roundness;
         var ball = Oval(x, y, radius, height);
-        Fill(Oval(x + radius * .05, y + radius * .1, radius * 1.2, height * 1.2), lid.Darker(.35).Fade(.5));
-        Stroke(ball, line * 2, rim ?? Tone.Ink);
+        Fill(Oval(x + radius * .05, y + radius * .1, radius * 1.2, height * 1.2), lid.Darker(.35).Fade(rim == null ? .5 : .22));
+        Stroke(ball, line * (rim == null ? 2 : 1.3), rim ?? Tone.Ink);
         GradientDown(ball, Hex(0xE9DCC8), Hex(0xFFFBEE));
         Clip(ball, () =>
         {
