@@ -96,13 +96,15 @@ public class ScrollRect : Component, IDrag, IWheel, IHitArea
 
     public virtual void OnEndDrag(PointerEvent e) => IsHeld = false;
 
-    /// <summary>A turn of the wheel never leads past the ends.</summary>
+    /// <summary>A turn of the wheel never leads past the ends, and goes sideways where that is the only way.</summary>
     public virtual void OnScroll(PointerEvent e)
     {
         if (!Running) return;
         var turn = -e.Wheel;
-        if (Vertical && !Horizontal && MathF.Abs(turn.X) > MathF.Abs(turn.Y)) turn.Y = turn.X;
-        if (Horizontal && !Vertical && MathF.Abs(turn.Y) > MathF.Abs(turn.X)) turn.X = -turn.Y;
+        var seen = Seen;
+        bool sideways = Horizontal && seen.Overflows(0), upright = Vertical && seen.Overflows(1);
+        if (upright && !sideways && MathF.Abs(turn.X) > MathF.Abs(turn.Y)) turn.Y = turn.X;
+        if (sideways && !upright && MathF.Abs(turn.Y) > MathF.Abs(turn.X)) turn.X = -turn.Y;
         owed += Free(turn * ScrollSensitivity);
         if (MovementType != MovementType.Unrestricted) owed += Overshoot(owed);
         Velocity = default;
@@ -190,10 +192,12 @@ public class ScrollRect : Component, IDrag, IWheel, IHitArea
     {
         public float Hidden(int axis) => MathF.Max(0, Body.Size[axis] - View.Size[axis]);
 
+        public bool Overflows(int axis) => Hidden(axis) > 0.01f;
+
         /// <summary>How far the content's beginning lies outside.</summary>
         public float Start(int axis) => axis == 0 ? View.X - Body.X : View.Y - Body.Y;
 
-        public float Share(int axis) => Hidden(axis) is > 0.01f and var hidden ? Start(axis) / hidden : axis;
+        public float Share(int axis) => Overflows(axis) ? Start(axis) / Hidden(axis) : axis;
     }
 
     Window Seen
@@ -254,7 +258,7 @@ public class ScrollRect : Component, IDrag, IWheel, IHitArea
     void Feed(Scrollbar? bar, bool scrolls, in Window seen, int axis)
     {
         if (bar is not { Destroyed: false }) return;
-        bar.Size = seen.Hidden(axis) <= 0.01f ? 1 : seen.View.Size[axis] / seen.Body.Size[axis];
+        bar.Size = seen.Overflows(axis) ? seen.View.Size[axis] / seen.Body.Size[axis] : 1;
         bar.Set(axis == 0 ? seen.Share(0) : 1 - seen.Share(1), notify: false);
         if (BarVisibility == ScrollbarVisibility.Hidden) bar.Object.Active = scrolls && bar.Size < 1;
     }

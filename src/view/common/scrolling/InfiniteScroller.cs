@@ -41,6 +41,12 @@ public sealed class InfiniteScroller : ScrollRect
         goal = null;
     }
 
+    public override void OnScroll(PointerEvent e)
+    {
+        base.OnScroll(e);
+        goal = null;
+    }
+
     protected override void OnUpdate()
     {
         if (goal is not { } target) return;

@@ -72,8 +72,7 @@ public sealed class VQScreenScroller : ScrollRect
     {
         if (!CanScrollManually) return;
         base.OnBeginDrag(e);
-        HasBeenUsed = true;
-        goal = null;
+        TakeOver();
     }
 
     public override void OnDrag(PointerEvent e)
@@ -84,7 +83,9 @@ public sealed class VQScreenScroller : ScrollRect
 
     public override void OnScroll(PointerEvent e)
     {
-        if (CanScrollManually) base.OnScroll(e);
+        if (!CanScrollManually) return;
+        base.OnScroll(e);
+        TakeOver();
     }
 
     protected override void OnEnabled()
@@ -111,6 +112,13 @@ public sealed class VQScreenScroller : ScrollRect
         if (goal is { } target) Glide(target * zoom);
         else if (AutoScrollUntilUsed && !HasBeenUsed && !IsHeld) Wander();
         if (CanZoom && ScreenManager.IsPortrait && Input.Touches.Count == 2) Pinch(Input.Touches[0], Input.Touches[1]);
+    }
+
+    /// <summary>Whatever moved it by itself gives way to the player.</summary>
+    void TakeOver()
+    {
+        HasBeenUsed = true;
+        goal = null;
     }
 
     void FitToScreen()
