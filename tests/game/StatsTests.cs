@@ -12,6 +12,14 @@ public class StatsTests : WithModel
     public void Hit_points_grow_with_portal_and_potion(int portal, int potion, long expected) =>
         Assert.Equal(expected, Stats.HitPoints(9, Class.Warrior, 100, portal, potion, 0, false));
 
+    [Theory]
+    [InlineData(75, 100, 2)]
+    [InlineData(74, 100, 1)]
+    [InlineData(49, 100, 0)]
+    [InlineData(50, 101, 1)]
+    public void Bards_sing_longer_with_more_constitution(int constitution, int intelligence, int bonus) =>
+        Assert.Equal(bonus, BardHelper.GetDurationBonus(constitution, intelligence));
+
     [Fact]
     public void Fists_and_luck_grow_with_the_level()
     {

@@ -29,4 +29,28 @@ static class DialogStates
 
     [State("Dialog", "must stay")]
     static void Stays(PlayedClient client) => Ask(client, new() { TitelTextID = "restart_required_title", ContentTextID = "restart_required_text", PreventClosing = true });
+
+    static void Refuse(PlayedClient client, string refusal)
+    {
+        client.Enter(level: 12);
+        client.Host.Run(seconds: 2);
+        ErrorDialog.ShowErrorDialog(Response.CreateErrorResponse(refusal, ""), PlayedClient.Model);
+    }
+
+    [State("Dialog", "locked character")]
+    static void Locked(PlayedClient client) => Refuse(client, "admin lock -1");
+
+    [State("Dialog", "refused in words that nobody knows")]
+    static void Unknown(PlayedClient client) => Refuse(client, "the moon is made of <b>other cheese");
+
+    [State("Dialog", "wrong password, with a link")]
+    static void WrongPassword(PlayedClient client) => Refuse(client, ErrorLocaHelper.WRONG_PASSWORD);
+
+    [State("Dialog", "long address outside")]
+    static void Address(PlayedClient client)
+    {
+        client.Enter(level: 12);
+        client.Host.Run(seconds: 2);
+        LinkHandler.HandleLinkClick("urlc:https://example.com:443/" + string.Concat(Enumerable.Repeat("prizes/for/everybody/", 6)), "");
+    }
 }

@@ -34,6 +34,15 @@ public static class BardHelper
 
     public static int GetMaxDuration() => BaseDurations.Max() + DurationBonusMax;
 
+    /// <summary>The constitution that reaches a share of the intelligence, in percent.</summary>
+    public static int GetConstitutionFor(int intelligence, int percent) => (int)(intelligence * (percent / 100f));
+
+    /// <summary>Bards with much constitution for their intelligence have the longer breath.</summary>
+    public static int GetDurationBonus(int constitution, int intelligence) =>
+        constitution >= GetConstitutionFor(intelligence, DurationBonus2Percent) ? DurationBonus2
+            : constitution >= GetConstitutionFor(intelligence, DurationBonus1Percent) ? DurationBonus1
+            : DurationBonusMin;
+
     public static string ToSongQualityString(int songPower) => songQualities[Math.Clamp(songPower - 1, 0, songQualities.Length - 1)];
 
     public static void PlayInstrument(int songPower) => ClassSounds.Play("sounds/bard/bard_sound_" + ToSongQualityString(songPower), 0.5f);

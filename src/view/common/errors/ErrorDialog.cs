@@ -11,6 +11,7 @@ public static class ErrorDialog
         var content = ErrorLocaHelper.GetErrorMessage(response, out bool hasLocalizedError);
         if (hasLocalizedError) Explain(properties, content, response, model);
         else properties.Message = content;
+        if (ErrorLocaHelper.IsAdminLockError(response) || ErrorLocaHelper.IsPaymentLockError(response)) OfferSupport(properties);
         new OpenDialogAction(properties, PopupType.Automatic, hideChat: false).Execute();
     }
 
@@ -20,7 +21,11 @@ public static class ErrorDialog
         var values = ErrorLocaHelper.GetErrorMessageValues(response, model, out bool hasValues);
         if (hasValues) properties.ContentTextValues = values ?? [];
         if (textID == CannotAffordBeer) properties.AfterOpenAction = new PlayVoiceAction("barkeeper/standard", "cannot_afford_beer", variantCount: 0).Execute;
-        if (!ErrorLocaHelper.IsAdminLockError(response) && !ErrorLocaHelper.IsPaymentLockError(response)) return;
+    }
+
+    /// <summary>Only people can open a locked character again.</summary>
+    static void OfferSupport(DialogScreenProperties properties)
+    {
         properties.OkTextID = "legal_support";
         properties.CancelTextID = "cancel";
         properties.ForceShowCancelButton = true;

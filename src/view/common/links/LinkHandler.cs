@@ -5,7 +5,9 @@ namespace KestroGames.Varnquist.View.Components;
 /// <summary>Decides what a click on a link in a text does. A link's ID is a word of its own, or a kind, a colon and what it leads to.</summary>
 public static partial class LinkHandler
 {
-    const int LongestAddressLine = 45, LongestAddress = 50;
+    const int LongestAddress = 50;
+    /// <summary>At this size, in percent, a line of an address fits into an upright dialog.</summary>
+    const int UprightSize = 72;
     const string English = "en", German = "de";
 
     static readonly Dictionary<string, Action> places = new()
@@ -98,12 +100,13 @@ public static partial class LinkHandler
     {
         if (!Uri.TryCreate(url, UriKind.Absolute, out var uri)) return;
         string address = uri.Host == "" ? uri.AbsoluteUri : LargeHost(uri);
-        string shown = address.Length > LongestAddress ? WholeLine().Replace(address, "$0\n") : address;
+        string shown = RichText.Escape(address.Length > LongestAddress ? WholeLine().Replace(address, "$0\n") : address);
+        if (ScreenManager.IsPortrait) shown = VQRichTextHelper.ToSize(shown, UprightSize);
         new OpenDialogAction(new()
         {
             TitelTextID = "open_link_confirmation_title",
             ContentTextID = "open_link_confirmation_text",
-            ContentTextValues = [RichText.Escape(shown)],
+            ContentTextValues = [shown],
             ForceShowCancelButton = true,
             OKPointerDownAction = () => JavaScriptCalls.OpenURL(uri.AbsoluteUri),
         }).Execute();

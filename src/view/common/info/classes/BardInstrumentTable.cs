@@ -22,7 +22,7 @@ public sealed class BardInstrumentTable : AComplexInfoScreenContent
     public override void UpdateValues(GameModel gameModel, IAttributeHolder attributeHolder, Player player)
     {
         effectHeader.TextID = "damage";
-        int bonus = BonusRounds(attributeHolder.Stats, out int smallBonusFrom, out int largeBonusFrom);
+        int intelligence = attributeHolder.Stats.TotalIntelligence, bonus = BardHelper.GetDurationBonus(attributeHolder.Stats.TotalConstitution, intelligence);
         for (int quality = 0; quality < Qualities; quality++)
         {
             qualityTexts[quality].Text = Quality(quality);
@@ -31,29 +31,21 @@ public sealed class BardInstrumentTable : AComplexInfoScreenContent
         }
         InfoScreenHelper.SetTooltip(qualityTooltip, $"{LocaProvider.Localize("bard_quality")} ({LocaProvider.Localize("chance")})", useTextHeader: true,
             EachQuality(quality => $"{Quality(quality)} ({BardHelper.QualityLevelChances[quality].ToPercentString(signed: false).ApplyTooltipStylePlain4()})"), useText: true, player);
-        InfoScreenHelper.SetTooltip(durationTooltip, "bard_duration_tooltip", useTextHeader: false, ExplainDuration(bonus, smallBonusFrom, largeBonusFrom), useText: true, player);
+        InfoScreenHelper.SetTooltip(durationTooltip, "bard_duration_tooltip", useTextHeader: false, ExplainDuration(bonus, intelligence), useText: true, player);
         InfoScreenHelper.SetTooltip(effectTooltip, "damage", useTextHeader: false,
             EachQuality(quality => $"{Quality(quality)} {BardHelper.EffectValues[quality].ToPercentStringOptionalDecimals().ApplyTooltipStylePlain4()}"), useText: true, player);
     }
 
     public override void SetTextFontSize(float fontSize) { }
 
-    /// <summary>Bards with much constitution for their intelligence have the longer breath.</summary>
-    static int BonusRounds(Stats stats, out int smallBonusFrom, out int largeBonusFrom)
-    {
-        int constitution = stats.GetTotalAttribute(AttributeType.Constitution), intelligence = stats.GetTotalAttribute(AttributeType.Intelligence);
-        smallBonusFrom = (int)(intelligence * (BardHelper.DurationBonus1Percent / 100f));
-        largeBonusFrom = (int)(intelligence * (BardHelper.DurationBonus2Percent / 100f));
-        return constitution >= largeBonusFrom ? BardHelper.DurationBonus2 : constitution >= smallBonusFrom ? BardHelper.DurationBonus1 : BardHelper.DurationBonusMin;
-    }
-
-    static string ExplainDuration(int bonus, int smallBonusFrom, int largeBonusFrom)
+    static string ExplainDuration(int bonus, int intelligence)
     {
         string second = $"<pos={TabStops.Second}>", third = $"<pos={TabStops.Third}>";
         int[] values =
         [
-            BardHelper.DurationBonusMin, BardHelper.DurationBonusMax, smallBonusFrom, BardHelper.DurationBonus1Percent, BardHelper.DurationBonus1,
-            largeBonusFrom, BardHelper.DurationBonus2Percent, BardHelper.DurationBonus2,
+            BardHelper.DurationBonusMin, BardHelper.DurationBonusMax,
+            BardHelper.GetConstitutionFor(intelligence, BardHelper.DurationBonus1Percent), BardHelper.DurationBonus1Percent, BardHelper.DurationBonus1,
+            BardHelper.GetConstitutionFor(intelligence, BardHelper.DurationBonus2Percent), BardHelper.DurationBonus2Percent, BardHelper.DurationBonus2,
         ];
         return $"{LocaProvider.Localize("bard_quality")}{second}{LocaProvider.Localize("bard_duration_base")}{third}{LocaProvider.Localize("bard_duration_bonus")}<br><color=#FFFFFFFF>"
             + EachQuality(quality => Quality(quality) + second + Rounds(BardHelper.BaseDurations[quality]) + third + Rounds(bonus))
