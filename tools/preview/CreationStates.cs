@@ -142,6 +142,7 @@ static class CreationStates
     {
         client.Enter(race: Race.Dwarf);
         PlayedClient.Model.Players.Own.ActiveFrame = FrameType.Gold;
+        PlayedClient.Model.Players.Own.Changed();
         client.Open(ScreenType.CharacterEdit);
     }
 

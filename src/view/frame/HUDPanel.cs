@@ -5,6 +5,8 @@ public sealed class HUDPanel : APanel
 {
     [Bound] HUDResources hudResources = null!;
     [Bound] KestroButton characterButton = null!;
+    [Bound] Mask portraitSky = null!;
+    [Bound] Mask portraitWindow = null!;
     [Bound] PortraitComponent portrait = null!;
     [Bound] SceneObject levelGroup = null!;
     [Bound] KestroText nameText = null!;
@@ -20,6 +22,7 @@ public sealed class HUDPanel : APanel
     [Bound] SceneObject cornerButtons = null!;
 
     bool inGame, registering;
+    Sprite? round;
 
     public HUDResources HUDResources => hudResources;
 
@@ -108,11 +111,27 @@ public sealed class HUDPanel : APanel
         }
         portrait.SetPlayer(player, ScreenType.None);
         portrait.Object.Active = true;
+        ShowRing(player.ActiveFrame == FrameType.None);
         ShowLevel(player);
         SetCharacterTooltip(player);
         ShowStatus(model);
         ShowSpecialBadge(player.SpecialFlags);
         hudResources.SetSaleIndicator(model.Tavern.IsAnySale);
+    }
+
+    /// <summary>A frame of the player's own takes the place of the round one.</summary>
+    void ShowRing(bool isRound)
+    {
+        const float squareScale = 1.12f, insideFrame = 0.13f;
+        round ??= portraitWindow.Shape;
+        foreach (var mask in (Mask[])[portraitSky, portraitWindow])
+        {
+            mask.Shape = isRound ? round : null;
+            mask.Rect.LocalScale = new(isRound ? 1 : squareScale);
+        }
+        float edge = isRound ? 0 : insideFrame;
+        (portraitSky.Rect.AnchorMin, portraitSky.Rect.AnchorMax) = (new(edge), new(1 - edge));
+        characterButton.Image?.SetAlpha(isRound ? 1 : 0);
     }
 
     void ShowLevel(Player player)

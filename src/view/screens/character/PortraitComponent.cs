@@ -11,6 +11,9 @@ public class PortraitComponent : Component
     const float Canvas = 512, FemaleDwarfHairCanvas = 300;
     const float HighResWidth = 250;
 
+    /// <summary>The share of a portrait's side that lies under the outer half of a frame. Nothing looks out behind it.</summary>
+    const float FrameEdge = 0.06f;
+
     /// <summary>Features drawn by lot before their number is known; they are wrapped once it is.</summary>
     const int AssumedStyles = 14;
 
@@ -25,6 +28,8 @@ public class PortraitComponent : Component
     [Bound] Image special2Image = null!;
     [Bound] Image beardImage = null!;
     [Bound] RichText? nameText;
+    [Bound] RectTransform? faceWindow;
+    [Bound] RectTransform? faceCanvas;
     [Bound] Image? frameObject;
     [Bound] Image? background;
     [Bound] Image? backgroundGlow;
@@ -334,11 +339,21 @@ public class PortraitComponent : Component
             selectedFrame = value;
             if (frameObject is not { } frame) return;
             frame.Object.Active = value != 0;
+            FitWindow(value != 0 ? FrameEdge : 0);
             if (value > 0) FrameSpriteHelper.GetFrameSprite(value, sprite =>
             {
                 if (frame.IsAlive() && selectedFrame == value) frame.Sprite = sprite;
             });
         }
+    }
+
+    /// <summary>Shows less of the face, which keeps its size.</summary>
+    void FitWindow(float edge)
+    {
+        if (faceWindow == null || faceCanvas == null) return;
+        (faceWindow.AnchorMin, faceWindow.AnchorMax) = (new(edge), new(1 - edge));
+        float beyond = edge / (1 - 2 * edge);
+        (faceCanvas.AnchorMin, faceCanvas.AnchorMax) = (new(-beyond), new(1 + beyond));
     }
 
     PlayerSpecialFlags backgroundFlags;
