@@ -21,7 +21,7 @@ static class AnswerParser
         "wbrankingfighter", "wbtower", "gtraidparticipants", "gtraidparticipantsyesterday", "pendingrewards",
         "usersettings", "preregister");
 
-    static readonly FrozenSet<string> secrets = FrozenSet.Create("sessionid", "cryptoid", "cryptokey", "helpshiftauthtoken", "twitchtoken");
+    static readonly FrozenSet<string> secrets = FrozenSet.Create("sessionid", "cryptoid", "cryptokey", "helpshiftauthtoken", "twitchtoken", "vqhomelink");
 
     /// <summary>An answer for the log.</summary>
     public static string WithoutSecrets(string answer) =>
