@@ -55,7 +55,7 @@ sealed class Store : IDisposable
             Run(connection, "PRAGMA journal_mode = WAL");
             Run(connection, "PRAGMA synchronous = FULL");
             Run(connection, "CREATE TABLE IF NOT EXISTS part (kind TEXT, owner TEXT, json TEXT, PRIMARY KEY (kind, owner)) WITHOUT ROWID");
-            if (Run(connection, "PRAGMA quick_check") is not "ok") throw new SqliteException("it does not hold together", Corrupt);
+            if (Run(connection, "PRAGMA quick_check") is not "ok") throw new SqliteException("It does not hold together.", Corrupt);
             return connection;
         }
         catch
