@@ -7,7 +7,7 @@ static class GameConfig
 {
     const string Content = "https://content" + World.HostEnding;
 
-    /// <summary>What once were four worlds.</summary>
+    /// <summary>What once were the last four worlds of the list. Nobody could begin there since, so no character has to move.</summary>
     const string MergedWorld = "f1";
 
     static readonly DateOnly merger = new(2024, 5, 7);
@@ -15,11 +15,13 @@ static class GameConfig
     /// <summary>The worlds by number, from 1. Younger ones are home to those who have not come far yet.</summary>
     static readonly GameWorldEntry[] worlds =
     [
-        new("w1", Config.WORLDS_EU, new(2020, 1, 1)), new("w2", Config.WORLDS_AM, new(2021, 1, 1), MergedWorld), new("w3", Config.WORLDS_Int, new(2022, 1, 1), MergedWorld),
-        new("w4", Config.WORLDS_EU, new(2022, 9, 15), MergedWorld), new("w5", Config.WORLDS_AM, new(2023, 5, 4), MergedWorld), new("w6", Config.WORLDS_EU, new(2024, 3, 12)),
+        new("w1", Config.WORLDS_EU, new(2020, 1, 1)), new("w2", Config.WORLDS_AM, new(2021, 1, 1)), new("w3", Config.WORLDS_Int, new(2022, 1, 1)),
+        new("w4", Config.WORLDS_EU, new(2022, 9, 15)), new("w5", Config.WORLDS_AM, new(2023, 5, 4)), new("w6", Config.WORLDS_EU, new(2024, 3, 12)),
         new("w7", Config.WORLDS_Int, new(2024, 10, 8)), new("w8", Config.WORLDS_AM, new(2025, 2, 20)), new("w9", Config.WORLDS_EU, new(2025, 4, 3)),
         new("w10", Config.WORLDS_EU, new(2025, 7, 17)), new("w11", Config.WORLDS_Int, new(2025, 9, 9)), new("w12", Config.WORLDS_EU, new(2025, 10, 2)),
         new("w13", Config.WORLDS_AM, new(2025, 11, 13)), new("w14", Config.WORLDS_EU, new(2025, 12, 4)), new(MergedWorld, Config.WORLDS_MERGED, merger),
+        new("w16", Config.WORLDS_EU, new(2020, 4, 2), MergedWorld), new("w17", Config.WORLDS_AM, new(2020, 8, 6), MergedWorld),
+        new("w18", Config.WORLDS_EU, new(2021, 3, 4), MergedWorld), new("w19", Config.WORLDS_Int, new(2021, 10, 7), MergedWorld),
     ];
 
     static readonly object Settings = new
