@@ -300,4 +300,21 @@ public class ScreenControlTests : ScreenFixture
         host.Run(2);
         Assert.Equal((false, 2), (animation.IsPlaying, runs));
     }
+
+    [Theory]
+    [InlineData(400, 100)]
+    [InlineData(100, 150)]
+    [InlineData(150, 60)]
+    public void A_backdrop_leaves_no_edge_bare(float width, float height)
+    {
+        var backdrop = Scene.Box<Backdrop>("backdrop", null, 0, 0, 200, 100);
+        var picture = Scene.Box<Painted>("picture", backdrop.Rect, -20, 0, 220, 100).Rect;
+        host.Frame();
+        backdrop.Rect.SizeDelta = new(width, height);
+        host.Frame();
+        Assert.True(picture.ToScreen(Vector2.Zero).X <= 0);
+        var corner = picture.ToScreen(picture.Size);
+        Assert.True(corner.X >= width && corner.Y >= height, $"{corner}");
+        Assert.Equal(corner.Y / 100, (corner.X + 20) / 220, 0.001f);
+    }
 }

@@ -7,7 +7,8 @@ namespace KestroGames.Content;
 [Draws("town")]
 sealed class Town : Painter
 {
-    static readonly LightTable WinterNight = LightTable.Night with { Name = "winternight", HasSnow = true };
+    /// <summary>Snow gives the moon its light back.</summary>
+    static readonly LightTable WinterNight = LightTable.Night with { Name = "winternight", Red = .48, Green = .57, Blue = .84, Lift = .08, HasSnow = true };
 
     public override IEnumerable<string> Examples => ["town/whole", "town/night/whole", "town/winter/whole", .. TownHouse.All.Select(house => $"town/{house.Name}")];
 

@@ -6,12 +6,11 @@ public sealed class Backdrop : Component
     /// <summary>Edges that meet exactly would let a line of what lies behind shine through.</summary>
     const float Over = 2;
 
-    readonly List<(RectTransform Rect, float Scale)> pictures = [];
-
-    protected override void OnWake() => pictures.AddRange(Rect.Children.Select(picture => (picture, picture.LocalScale.X)));
+    (RectTransform Rect, float Scale)[]? pictures;
 
     protected override void OnRectChanged()
     {
+        pictures ??= [.. Rect.Children.Select(picture => (picture, picture.LocalScale.X))];
         var area = Rect.Rect;
         foreach (var (picture, least) in pictures)
         {
