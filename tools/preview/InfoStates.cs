@@ -27,6 +27,15 @@ static class InfoStates
     [State("Info", "own character")]
     static void Character(PlayedClient client) => Open(Enter(client, Class.Druid), new(InfoType.Character, PopupType.UserTriggered, AccordionState.FirstOpen, Own));
 
+    [State("Info", "Bert, all open")]
+    static void Bert(PlayedClient client)
+    {
+        Enter(client);
+        PlayedClient.Model.Towers.Own.Companions = [new(PlayedClient.Model) { Class = Class.Bert, Level = 60 }];
+        Open(client, new(InfoType.Character, PopupType.UserTriggered, AccordionState.AllOpen, Own) { CompanionType = CompanionType.Bert });
+        client.Host.Turn(Page.GetBelow<KestroScrollRect>()!.Object, -7);
+    }
+
     [State("Info", "expeditions, far down")]
     static void Expeditions(PlayedClient client) => Open(Enter(client), new(InfoType.Expeditions, PopupType.UserTriggered, expandedTab: 10));
 

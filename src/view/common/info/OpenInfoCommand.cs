@@ -22,7 +22,7 @@ public sealed class OpenInfoCommand : OpenDialogAction<InfoScreenProperties>
     protected override void DoExecute()
     {
         properties.CompanionType = CompanionType;
-        properties.AttributeHolder = CompanionType.IsTowerCompanion() ? PlayerHelper.GetCompanion(GameModel, CompanionType) : properties.Player ?? GameModel.Players.Own;
+        properties.AttributeHolder = (CompanionType.IsTowerCompanion() ? PlayerHelper.GetCompanion(GameModel, CompanionType) : null) ?? (IAttributeHolder)(properties.Player ?? GameModel.Players.Own);
         base.DoExecute();
     }
 }

@@ -26,7 +26,7 @@ public sealed class BardInstrumentTable : AComplexInfoScreenContent
         for (int quality = 0; quality < Qualities; quality++)
         {
             qualityTexts[quality].Text = Quality(quality);
-            durationTexts[quality].Text = Rounds(bonus + BardHelper.BaseDurations[quality]);
+            durationTexts[quality].Text = Rounds(bonus + BardHelper.BaseDurations[quality], highlight: false);
             effectTexts[quality].Text = BardHelper.EffectValues[quality].ToPercentStringOptionalDecimals();
         }
         InfoScreenHelper.SetTooltip(qualityTooltip, $"{LocaProvider.Localize("bard_quality")} ({LocaProvider.Localize("chance")})", useTextHeader: true,
@@ -57,5 +57,10 @@ public sealed class BardInstrumentTable : AComplexInfoScreenContent
 
     static string Quality(int quality) => $"{notes[quality]} {LocaProvider.Localize("bard_quality_level", (quality + 1).ToNumberString())}";
 
-    static string Rounds(int count) => LocaProvider.Localize(count == 1 ? "round" : "rounds", count.ToNumberString().ApplyTooltipStylePlain4());
+    /// <param name="highlight">As tool tips do.</param>
+    static string Rounds(int count, bool highlight = true)
+    {
+        string number = count.ToNumberString();
+        return LocaProvider.Localize(count == 1 ? "round" : "rounds", highlight ? number.ApplyTooltipStylePlain4() : number);
+    }
 }
