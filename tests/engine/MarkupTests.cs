@@ -39,6 +39,7 @@ public sealed class MarkupTests : Fresh
     [InlineData("a <i>to the end", "a <i>to the end</i>")]
     // what is no tag stays
     [InlineData("<bold>a</bold> 3<4 a < b <b c> <> <", "<lt>bold>a<lt>/bold> 3<lt>4 a <lt> b <lt>b c> <lt>> <lt>")]
+    [InlineData("<b/>a <size+50>b <sprite\"symbol_wood\">c", "<lt>b/>a <lt>size+50>b <lt>sprite\"symbol_wood\">c")]
     [InlineData("<b<i>a <color=\"#FF0000>b", "<lt>b<i>a <color=#FF0000>b")]
     // values that make no sense change nothing
     [InlineData("<color=banana>a</color> <size=big>b</size> <pos=>c <align=up>d <size=NaN>e <size=-5>f", "a b c d e f")]

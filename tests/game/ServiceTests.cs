@@ -42,7 +42,7 @@ public class ServiceTests : Fresh
         public void RequestToken(Action<string> done) => done("t1");
         public void SetConsent(bool granted) => told.Add($"push {granted}");
 
-        public void Start(string build, bool sendsFrameRates) => told.Add("analytics");
+        public void Start(string build) => told.Add("analytics");
         public void DesignEvent(string name, float? value) => told.Add(name);
         public void ErrorEvent(AnalyticsSeverity severity, string message) => told.Add($"{severity} {message}");
         public void ProgressionEvent(ProgressionStatus status, string level1, string level2, string level3, int value) { }
@@ -78,6 +78,7 @@ public class ServiceTests : Fresh
 
         ConsentManager.ResetConsent();
         outside.Decided();
+        VQAnalytics.NewDesignEvent("after all refused");
         Assert.Equal(("asked, token t1, push False", 1), (outside.Told(), followUps));
     }
 

@@ -7,9 +7,8 @@ public enum AnalyticsSeverity { Warning, Error }
 /// <summary>What a build with an analytics service hands over to <see cref="VQAnalytics"/>.</summary>
 public interface IAnalyticsService
 {
-    /// <summary>Sessions are begun and ended by the game.</summary>
-    /// <param name="sendsFrameRates">It may report how fast the game runs.</param>
-    void Start(string build, bool sendsFrameRates);
+    /// <summary>It may also report how fast the game runs. Sessions are begun and ended by the game.</summary>
+    void Start(string build);
 
     void DesignEvent(string name, float? value);
     void ErrorEvent(AnalyticsSeverity severity, string message);

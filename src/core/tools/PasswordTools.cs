@@ -20,13 +20,17 @@ public static class PasswordTools
 
     /// <summary>Eight characters, with a digit, an upper-case and a lower-case letter among them.</summary>
     public static bool CheckPasswordRequirements(string password) =>
-        password.Length >= MinSafePasswordLength && password.Count(Numerals.Contains) >= MinNumeralCount && password.Any(char.IsUpper) && password.Any(char.IsLower);
+        password.Length >= MinSafePasswordLength && password.Count(Numerals.Contains) >= MinNumeralCount && password.Any(IsUpper) && password.Any(IsLower);
 
     /// <summary>From 0 to 4: how many kinds of characters there are. A short password never reaches the best.</summary>
     public static int GetPasswordQuality(string password)
     {
-        Func<char, bool>[] kinds = [char.IsAsciiDigit, char.IsUpper, char.IsLower, c => !char.IsAsciiDigit(c) && !char.IsUpper(c) && !char.IsLower(c)];
+        Func<char, bool>[] kinds = [char.IsAsciiDigit, IsUpper, IsLower, c => !char.IsAsciiDigit(c) && !IsUpper(c) && !IsLower(c)];
         int quality = kinds.Count(password.Any);
         return password.Length < MinSafePasswordLength ? Math.Min(quality, 3) : quality;
     }
+
+    /// <summary>Letters without another case, as "ß", are neither.</summary>
+    static bool IsUpper(char c) => char.ToLowerInvariant(c) != c;
+    static bool IsLower(char c) => char.ToUpperInvariant(c) != c;
 }

@@ -34,7 +34,7 @@ public static class TagStripper
     /// <param name="tag">What follows the "&lt;", with the closing "&gt;".</param>
     static bool IsBad(ReadOnlySpan<char> tag)
     {
-        tag = tag.TrimStart('/');
+        if (tag[0] == '/') tag = tag[1..];
         foreach (var name in lookTags)
             if (tag.StartsWith(name, StringComparison.OrdinalIgnoreCase) && (name == "#" || TagTerminatorChars.Contains(tag[name.Length]))) return true;
         return false;

@@ -28,7 +28,7 @@ public static class VQAnalytics
 
     public static void Initialize()
     {
-        if (trackingAllowed) Service!.Start(Build, sendsFrameRates: trackingAllowed);
+        if (trackingAllowed) Service!.Start(Build);
     }
 
     public static void NewDesignEvent(string name, float value, TrackingFrequencyType frequency = TrackingFrequencyType.Always) => Send(name, value, frequency);

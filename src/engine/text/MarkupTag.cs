@@ -16,7 +16,8 @@ readonly record struct MarkupTag(string Name, string Value, bool Closing, int En
         if (body.StartsWith("#")) return new("color", body.ToString(), closing, end);
         int length = 0;
         while (length < body.Length && (char.IsAsciiLetter(body[length]) || body[length] == '-')) length++;
-        if (length == 0) return null;
+        // Only these end a name. Whoever takes tags out of players' words relies on it.
+        if (length == 0 || length < body.Length && body[length] is not ('=' or ' ') && !body.SequenceEqual("br/")) return null;
         string name = body[..length].ToString().ToLowerInvariant();
         var rest = body[length..].TrimEnd();
         if (rest.EndsWith("/")) rest = rest[..^1].TrimEnd();

@@ -116,10 +116,7 @@ public static class ConsentManager
         OfferWallManager.TrySetUserID(GameModelManager.CurrentGameModel, assumeLoggedIn: false);
     }
 
-    static void CheckAnalytics()
-    {
-        if (IsStatusEnabledForVendor(VendorIDAnalytics)) VQAnalytics.InitAnalytics(canTrack: true);
-    }
+    static void CheckAnalytics() => VQAnalytics.InitAnalytics(IsStatusEnabledForVendor(VendorIDAnalytics));
 
     static void Forget()
     {

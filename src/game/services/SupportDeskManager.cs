@@ -35,10 +35,12 @@ public static class SupportDeskManager
     static string DomainName => BuildSettings.Get("supportDomain");
     static string Language => LocaProvider.CurrentLanguage ?? English;
 
+    /// <summary>Once a run: a restart finds it ready.</summary>
     public static void SetupSDK()
     {
-        Service?.Start(PlattformId, DomainName, new Dictionary<string, string> { ["notificationIcon"] = "ic_push" });
-        IsSetup = Service != null;
+        if (IsSetup || Service == null) return;
+        Service.Start(PlattformId, DomainName, new Dictionary<string, string> { ["notificationIcon"] = "ic_push" });
+        IsSetup = true;
     }
 
     public static void SetUserInfo(string characterName, long playerId, int worldId, string worldName, string supportToken)

@@ -35,8 +35,8 @@ public sealed class KeyInputHandler : SingletonBehaviour<KeyInputHandler>
     /// <summary>Alt and Return, on desktops.</summary>
     public static bool ToggleFullScreen()
     {
-        if (!DeviceInfo.IsStandalone || !Input.WentDown(Key.Return) || !KeyInputHandler.AltHeld) return false;
-        Device.FullScreen = !Device.FullScreen;
+        if (!DeviceInfo.IsStandalone || !Input.WentDown(Key.Return) || !AltHeld) return false;
+        FullScreenToggler.Toggle();
         return true;
     }
 

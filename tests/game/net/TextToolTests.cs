@@ -60,7 +60,7 @@ public class TextToolTests : Fresh
         Assert.Equal(["a", "", "b"], "a<br>\nb".SplitAtLineBreaks());
         Assert.Matches("^[A-Za-z]{4}\n[A-Za-z]{4}$", RandomStringGenerator.GetRandomString(7, 10, 4, 1));
         Assert.Matches("^[A-Za-z0-9]{10}$", PasswordTools.GeneratePassword(10));
-        Assert.Equal((false, true), (PasswordTools.CheckPasswordRequirements("Abcdef1"), PasswordTools.CheckPasswordRequirements("Abcdefg1")));
+        Assert.Equal([false, true, false], new[] { "Abcdef1", "Abcdefg1", "GRÖßE123" }.Select(PasswordTools.CheckPasswordRequirements));
     }
 
     [Theory]
