@@ -74,14 +74,15 @@ public sealed class TownEventReminder : Component
     /// <summary>The light follows its building, wherever the map stands.</summary>
     protected override void OnLateUpdate()
     {
-        const float Margin = 1.25f, AboveBuilding = 40, BelowBuilding = 60;
+        const float Margin = 1.25f, Glow = 160, AboveBuilding = 40, BelowBuilding = 60;
         if (target == null) return;
         var (house, sign) = (Bounds(target.BuildingRectTransform), Bounds(target.PinRectTransform));
         var (lowest, highest) = (Vector2.Min(house.Lowest, sign.Lowest), Vector2.Max(house.Highest, sign.Highest));
         var (place, size) = ((lowest + highest) / 2, highest - lowest);
-        if (mask.AnchoredPosition == place && mask.SizeDelta == size * Margin) return;
+        var lit = size * Margin + new Vector2(Glow);
+        if (mask.AnchoredPosition == place && mask.SizeDelta == lit) return;
         mask.AnchoredPosition = place;
-        mask.SetSize(size * Margin);
+        mask.SetSize(lit);
         eventTransmitter.Rect.AnchoredPosition = place;
         eventTransmitter.Rect.SetSize(size);
         float top = place.Y + size.Y / 2;
