@@ -36,6 +36,19 @@ public sealed class WidgetsGallery : Component
     [State("gallery/widgets", "menu")]
     static void ShowMenu(SceneObject page) => page.Get<WidgetsGallery>()!.Run(Later(page.Get<WidgetsGallery>()!.OnMenu));
 
+    /// <summary>More than there is room for, in long words, and asked for in a corner.</summary>
+    [State("gallery/widgets", "menu, full")]
+    static void ShowFullMenu(SceneObject page) => page.Get<WidgetsGallery>()!.Run(Later(() =>
+    {
+        Pointer.Move(new(1270, 700));
+        KestroContextMenu.OpenContextMenu(
+        [
+            .. Enumerable.Repeat(Entry(ContextMenuButtonType.Small, "Gegenstandsvergleich", IconProvider.CompareIcon, true), 5),
+            .. Enumerable.Repeat(Entry(ContextMenuButtonType.Large, "Auseinandernehmen", IconProvider.Dismantle, true), 4),
+            Entry(ContextMenuButtonType.Wide, "Verzauberung unwiderruflich entfernen", null, true),
+        ]);
+    }));
+
     [State("gallery/widgets", "flying")]
     static void ShowFlight(SceneObject page) => page.Get<WidgetsGallery>()!.Run(Later(page.Get<WidgetsGallery>()!.OnFly));
 

@@ -7,13 +7,14 @@ public abstract class AClassInfoHelper : AInfoHelper
 
     public override bool SetText(InfoTextSlot slot)
     {
-        if (slot.Properties.AttributeHolder is not { } holder) return false;
+        // Nobody has a class before the first login.
+        if (slot.Properties.AttributeHolder is not { } holder || !ClassValues.TryGet(holder.Class, out var values)) return false;
         if (slot.Element == InfoTabContentID.Title) return Fill(slot, CharacterLocaHelper.LocalizeClassName(holder.Class));
         return slot.Tab switch
         {
             InfoTab => SetInfoText(slot),
             AbilityTab => SetAbilityText(slot),
-            ValueTab => SetValueText(slot, ClassValues.Get(holder.Class)!),
+            ValueTab => SetValueText(slot, values),
             _ => false,
         };
     }
