@@ -25,11 +25,7 @@ public abstract class AModel<T> : IModel where T : class
 
     public override bool Equals(object? other) => ReferenceEquals(this, other);
 
-    /// <summary>Tells every follower. One that fails does not keep the others from hearing.</summary>
-    public virtual void Changed()
-    {
-        foreach (var follower in ModelChangedEvent?.GetInvocationList() ?? []) Main.Guard(null, (Action)follower);
-    }
+    public virtual void Changed() => Main.GuardEach(ModelChangedEvent, follower => follower());
 
     public virtual void UnregisterAll() => ModelChangedEvent = null;
 

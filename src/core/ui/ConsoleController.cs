@@ -125,15 +125,8 @@ public sealed class ConsoleController
     }
 
     /// <summary>Words, divided by blanks. What stands in quotes is one word, and so is all that follows a quote that never ends.</summary>
-    public static string[] ParseArguments(string commandString)
-    {
-        bool quoted = false;
-        var characters = new List<char>();
-        foreach (char c in commandString)
-            if (c == '"') quoted = !quoted;
-            else characters.Add(c == ' ' && !quoted ? '\n' : c);
-        return new string([.. characters]).Split('\n', StringSplitOptions.RemoveEmptyEntries);
-    }
+    public static string[] ParseArguments(string commandString) =>
+        string.Concat(commandString.Split('"').Select((part, i) => i % 2 == 0 ? part.Replace(' ', '\n') : part)).Split('\n', StringSplitOptions.RemoveEmptyEntries);
 
     static void Forget() => Instance = null;
 }

@@ -80,6 +80,12 @@ public static class Main
         }
     }
 
+    /// <summary>Calls everybody who subscribed; one that fails does not keep the others from hearing.</summary>
+    public static void GuardEach<T>(T? subscribers, Action<T> call) where T : Delegate
+    {
+        foreach (var subscriber in Delegate.EnumerateInvocationList(subscribers)) Guard(null, () => call(subscriber));
+    }
+
     /// <summary>Tells a failure with its owner's path.</summary>
     internal static void Report(Component? owner, Exception e)
     {

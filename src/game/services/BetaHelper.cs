@@ -19,15 +19,15 @@ public static class BetaHelper
     public static bool IsBetaAddress(string address) => Belongs(address, PublicBetaUrl) || Belongs(address, BetaTestUrl) || Belongs(address, BetaMergeUrl);
 
     /// <summary>Where the language files of the page's beta lie; empty outside of one.</summary>
-    public static string GetLanguagePath() => OfBeta(Device.PageAddress, BetaLanguagePath, BetaTestLanguagePath, BetaMergeLanguagePath);
+    public static string GetLanguagePath() => OfPage(BetaLanguagePath, BetaTestLanguagePath, BetaMergeLanguagePath);
 
     /// <summary>The same for its configuration.</summary>
-    public static string GetConfigPath() => OfBeta(Device.PageAddress, WebConstants.BetaConfigPath, WebConstants.BetaTestConfigPath, WebConstants.BetaMergeConfigPath);
+    public static string GetConfigPath() => OfPage(WebConstants.BetaConfigPath, WebConstants.BetaTestConfigPath, WebConstants.BetaMergeConfigPath);
 
     static string CurrentDomain => GameModelManager.CurrentGameModel.Server.CurrentServerDomain;
 
-    static string OfBeta(string address, string forPublic, string forTest, string forMerge) =>
-        Belongs(address, PublicBetaUrl) ? forPublic : Belongs(address, BetaTestUrl) ? forTest : Belongs(address, BetaMergeUrl) ? forMerge : "";
+    static string OfPage(string forPublic, string forTest, string forMerge) =>
+        Belongs(Device.PageAddress, PublicBetaUrl) ? forPublic : Belongs(Device.PageAddress, BetaTestUrl) ? forTest : Belongs(Device.PageAddress, BetaMergeUrl) ? forMerge : "";
 
     static bool Belongs(string address, string host) => address.Contains(host, StringComparison.OrdinalIgnoreCase);
 

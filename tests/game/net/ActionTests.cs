@@ -61,6 +61,7 @@ public partial class ActionTests : WithServer
         { "", () => new GuildJoinCommand("", null) },
         { "GroupSetDescription:§a$sb", () => new GuildChangeDescriptionCommand("<size=9>a/b") },
         { "", () => new GuildChangeDescriptionCommand("<size=9>old") },
+        { "GroupDestroy:9", () => new RemoveGuildCommand() },
         { "FortressBuildFinished:4/2", () => new FortressFinishBuildCommand(BuildingType.Quarry) },
         { "FortressGemstoneFinished:1", () => new FortressFinishMiningCommand() },
         { "FortressGather:3", () => new FortressGatherCommand(BuildingType.Academy) },

@@ -120,8 +120,9 @@ public class RequestTests : WithServer
         {
             HeldBack = ["resources"],
             ResponseAction = _ => throw new InvalidOperationException("the sender fails"),
-            Ended = _ => heard.Add("ended"),
+            Ended = _ => throw new InvalidOperationException("and again"),
         };
+        request.Ended += _ => heard.Add("ended");
         request.Execute();
         Assert.True(Model.PostponedResponses.IsPostponed("resources"));
         if (reply is null) ARequest.AbortSession();

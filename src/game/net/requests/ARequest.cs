@@ -246,7 +246,7 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
         if (response is not { Success: true })
             foreach (var type in response is null ? HeldBack : HeldBack.Intersect(ReleasedByRefusal ?? HeldBack))
                 Main.Guard(null, () => GameModel.PostponedResponses.RemovePostponedMessageType(type, true));
-        Main.Guard(null, () => Ended?.Invoke(response));
+        Main.GuardEach(Ended, sender => sender(response));
     }
 
     public static void Forget()
