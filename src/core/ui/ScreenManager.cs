@@ -80,7 +80,7 @@ public sealed class ScreenManager : Component
         set
         {
             if (brightnessOverlay == null) return;
-            brightnessOverlay.Color = brightnessOverlay.Color.WithAlpha(1 - value);
+            brightnessOverlay.SetAlpha(1 - value);
             brightnessOverlay.Object.Active = value < 1;
         }
     }

@@ -86,7 +86,7 @@ public class TabController : Component
 
     public void SetTabTextAlpha(int n, float alpha)
     {
-        if (n >= 0 && n < TabTexts.Count) TabTexts[n].Color = TabTexts[n].Color.WithAlpha(alpha);
+        if (n >= 0 && n < TabTexts.Count) TabTexts[n].SetAlpha(alpha);
     }
 
     public void SetTabTextColor(int n, Color color)

@@ -6,8 +6,6 @@ namespace KestroGames.Varnquist.Services;
 /// </summary>
 public static class PushAnalyticsManager
 {
-    static readonly IReadOnlyDictionary<string, string> nothing = new Dictionary<string, string>();
-
     static volatile bool isInitialized, isHandlerAdded;
     static volatile string registrationToken = "";
 
@@ -43,7 +41,7 @@ public static class PushAnalyticsManager
         ["value"] = impression.Revenue?.ToString(CultureInfo.InvariantCulture) ?? "",
     });
 
-    public static void TrackAttributionEvent(string eventName, IReadOnlyDictionary<string, string>? values) => Send(eventName, new(values ?? nothing));
+    public static void TrackAttributionEvent(string eventName, IReadOnlyDictionary<string, string>? values) => Send(eventName, values == null ? [] : new(values));
 
     static void Send(string eventName, Dictionary<string, string> values)
     {

@@ -140,7 +140,7 @@ public class KestroButton : Button
         if (HasBothIcons && !NoChildDisabledState) image.Sprite = IsInteractable ? IconEnabledSprite : IconDisabledSprite;
         else if (HasBothIcons) return;
         else if (image == TargetGraphic) DoKestroTransition(state);
-        else if (!NoChildDisabledState) image.Color = image.Color.WithAlpha(IsInteractable ? 1 : NonInteractableIconAlpha);
+        else if (!NoChildDisabledState) image.SetAlpha(IsInteractable ? 1 : NonInteractableIconAlpha);
     }
 
     // ---- pointer

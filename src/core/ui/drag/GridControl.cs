@@ -100,7 +100,7 @@ public class GridControl : Component
         if (ChildAt(index) is { } child) child.AnchoredPosition = GetPosition(index + cellOffset);
     }
 
-    public int GetActiveChildren() => Rect.Children.Count(c => c.Object.Active);
+    public int GetActiveChildren() => Rect.ActiveChildCount();
 
     public float GetStartOffset(int axis, float requiredSpaceWithoutPadding)
     {

@@ -20,7 +20,7 @@ public class LayerMover : SnowLayerMover
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        if (image != null) image.Color = image.Color.WithAlpha(Alpha);
+        if (image != null) image.SetAlpha(Alpha);
     }
 
     protected override float Sway(double time) => XPositiveDirection ? (float)Math.Tan(time) : base.Sway(time);

@@ -34,7 +34,7 @@ public class LightFxController : Component
         foreach (var image in lightFxImages)
         {
             image.Enabled = false;
-            image.Color = image.Color.WithAlpha(0);
+            image.SetAlpha(0);
         }
     }
 
@@ -50,11 +50,11 @@ public class LightFxController : Component
             {
                 image.Enabled = true;
                 float risen = image.Color.A + Time.SmoothDelta * (wanted ? HoverFadeInBoost : 1) * FadeSpeed;
-                image.Color = image.Color.WithAlpha(MathF.Min(risen, BlinkIntensity * pulse));
+                image.SetAlpha(MathF.Min(risen, BlinkIntensity * pulse));
             }
             else if (image.Color.A > 0)
             {
-                image.Color = image.Color.WithAlpha(MathF.Max(0, image.Color.A - Time.SmoothDelta * FadeSpeed));
+                image.SetAlpha(MathF.Max(0, image.Color.A - Time.SmoothDelta * FadeSpeed));
                 if (image.Color.A <= 0) image.Enabled = false;
             }
         }

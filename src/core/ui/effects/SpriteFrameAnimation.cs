@@ -45,7 +45,7 @@ public class SpriteFrameAnimation : Component
             if (value)
             {
                 shown.Enabled = true;
-                if (SoftFadeOut) shown.Color = shown.Color.WithAlpha(1);
+                if (SoftFadeOut) shown.SetAlpha(1);
             }
             else if (HideWhileNotPlaying && !SoftFadeOut) shown.Enabled = false;
         }
@@ -159,7 +159,7 @@ public class SpriteFrameAnimation : Component
     void FadeOut()
     {
         if (!HideWhileNotPlaying || !SoftFadeOut || Image is not { Enabled: true } shown) return;
-        shown.Color = shown.Color.WithAlpha(shown.Color.A - SoftFadeOutSpeed * Time.SmoothDelta);
+        shown.SetAlpha(shown.Color.A - SoftFadeOutSpeed * Time.SmoothDelta);
         if (shown.Color.A <= 0) shown.Enabled = false;
     }
 }

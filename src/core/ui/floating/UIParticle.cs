@@ -38,7 +38,7 @@ public class UIParticle : Component
         }
         Rect.Position += Velocity * (t * WorldUnit);
         Rect.LocalAngles += new Vector3(0, 0, RotationSpeed * t);
-        Image.Color = Image.Color.WithAlpha(Image.Color.A - AlphaFadeoutSpeed * t);
+        Image.SetAlpha(Image.Color.A - AlphaFadeoutSpeed * t);
         if (ScaleSpeed != 0) Rect.SizeDelta = Vector2.Max(Vector2.Zero, Rect.SizeDelta + new Vector2(ScaleSpeed * t));
         return (Frames == null || StepFrames(t)) && Image.Color.A > 0;
     }

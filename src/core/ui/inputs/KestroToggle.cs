@@ -75,7 +75,7 @@ public class KestroToggle : Toggle
 
     public void SetTextAlpha(float alpha)
     {
-        if (Text is { } label) label.Color = label.Color.WithAlpha(alpha);
+        if (Text is { } label) label.SetAlpha(alpha);
     }
 
     public override void OnPointerEnter(PointerEvent e)
