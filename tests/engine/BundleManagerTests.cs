@@ -48,14 +48,17 @@ public class BundleManagerTests : Fresh
         Assert.Equal(!arrives, AssetBundleManager.HasError(bundle));
     }
 
-    [Fact]
-    public void Content_that_cannot_be_had_is_stood_in_for_and_asked_for_again_next_time()
+    [Theory]
+    [InlineData(3, false)]
+    [InlineData(10, true)]
+    public void Content_is_waited_for_a_while_then_stood_in_for_and_asked_for_again_next_time(int failing, bool isStoodInFor)
     {
-        failures["inn"] = 2;
+        failures["inn"] = failing;
         var clink = new ContentIdentifier(typeof(AudioClip), "inn", "clink");
         ContentManager.LoadContent(clink, () => heard.Add("open"));
+        Run(() => ContentManager.IsRoadLost);
         Run(() => heard.Count == 1);
-        Assert.Equal(0, ContentManager.GetContent<AudioClip>(clink)!.Seconds);
+        Assert.Equal((isStoodInFor, false), (ContentManager.GetContent<AudioClip>(clink)!.Seconds == 0, ContentManager.IsRoadLost));
 
         ContentManager.LoadContent(clink, () => heard.Add("open again"));
         Assert.Equal(["open", "open again"], heard);
@@ -82,7 +85,7 @@ public class BundleManagerTests : Fresh
     static void Run(Func<bool> until)
     {
         ContentSource.Current = new BundleTests.Source();
-        for (int i = 0; i < 200 && !until(); i++) Main.Frame(0.04);
+        for (int i = 0; i < 500 && !until(); i++) Main.Frame(0.04);
         Assert.True(until());
     }
 }

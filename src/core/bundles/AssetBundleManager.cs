@@ -148,6 +148,17 @@ public sealed class AssetBundleManager : Component
     /// <summary>Everything that the manifest lists.</summary>
     public static IReadOnlyList<string> AllBundles => [.. manifest?.Names ?? []];
 
+    /// <summary>Runs something after some seconds of real time, whatever scene stands then.</summary>
+    internal static void After(double seconds, Action action)
+    {
+        instance!.Run(Steps());
+        IEnumerable<Wait> Steps()
+        {
+            yield return Wait.RealSeconds(seconds);
+            action();
+        }
+    }
+
     protected override void OnUpdate()
     {
         foreach (var load in loads) load.ReportIfSlow();

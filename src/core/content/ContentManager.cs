@@ -3,12 +3,18 @@ namespace KestroGames.Core.Content;
 /// <summary>Loads content once by its identifier and keeps it until the game restarts.</summary>
 public static class ContentManager
 {
+    /// <summary>Seconds: the last of the growing pauses after which a lost road is tried again.</summary>
+    const double LongestPause = 8;
+
     static readonly Dictionary<ContentIdentifier, object> content = [];
     static readonly Dictionary<ContentIdentifier, List<Action>> waiting = [];
-    static readonly HashSet<ContentIdentifier> standIns = [];
+    static readonly HashSet<ContentIdentifier> standIns = [], unreached = [];
 
     /// <summary>Names the single content object of a type.</summary>
     public static Func<Type, ContentIdentifier> IdentifierHelper { get; set; } = type => new(type, type.Name);
+
+    /// <summary>Somebody waits for content that could not be reached the last time.</summary>
+    public static bool IsRoadLost => unreached.Count > 0;
 
     /// <summary>Content that is there already calls back before this returns.</summary>
     public static void LoadContent(ContentIdentifier identifier, Action? onLoad)
@@ -49,6 +55,7 @@ public static class ContentManager
     public static void SetContent(ContentIdentifier identifier, object loaded)
     {
         content[identifier] = loaded;
+        unreached.Remove(identifier);
         if (!waiting.Remove(identifier, out var callbacks)) return;
         foreach (var callback in callbacks) Main.Guard(callback.Target as Component, callback);
     }
@@ -70,11 +77,26 @@ public static class ContentManager
         content.Clear();
         waiting.Clear();
         standIns.Clear();
+        unreached.Clear();
     }
 
-    static void Request(ContentIdentifier identifier) =>
+    static void Request(ContentIdentifier identifier, double pause = 1) =>
         AssetBundleManager.LoadAsset(identifier.AssetBundle, identifier.AssetName, identifier.Type ?? typeof(Sprite),
-            loaded => SetContent(identifier, loaded), failed: () => StandIn(identifier));
+            loaded => SetContent(identifier, loaded), failed: () => TryAgain(identifier, pause));
+
+    static void TryAgain(ContentIdentifier identifier, double pause)
+    {
+        if (pause > LongestPause || !waiting.ContainsKey(identifier) || AssetBundleManager.GetError(identifier.AssetBundle)?.Contains(" 404 ") != false)
+        {
+            StandIn(identifier);
+            return;
+        }
+        unreached.Add(identifier);
+        AssetBundleManager.After(pause, () =>
+        {
+            if (waiting.ContainsKey(identifier)) Request(identifier, pause * 2);
+        });
+    }
 
     /// <summary>A screen never waits for ever: it opens with a placeholder, and the next load tries again.</summary>
     static void StandIn(ContentIdentifier identifier)

@@ -85,6 +85,8 @@ public sealed class LoadingScreen : SingletonBehaviour<LoadingScreen>
 
     void ShowProgress()
     {
+        bool hasText = this.hasText || ContentManager.IsRoadLost;
+        if (!this.hasText && hasText) infoText.TextID = "ui_connection_lost";
         bool downloading = !hasText && timer > SecondsBeforeShowingDownloadbar && AssetBundleManager.IsDownloading;
         infoText.Object.Active = hasText;
         downloadContainer.Active = downloading;
