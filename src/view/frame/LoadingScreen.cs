@@ -9,6 +9,9 @@ public sealed class LoadingScreen : SingletonBehaviour<LoadingScreen>
     const float AnimationSpeed = 2.5f;
     const float FadeInSpeed = 1.5f;
 
+    /// <summary>The text that explains a lost road.</summary>
+    public const string ConnectionLost = "ui_connection_lost";
+
     [Bound] SceneObject background = null!;
     [Bound] Image mushroomImage = null!;
     [Bound] SceneObject progressContainer = null!;
@@ -85,16 +88,17 @@ public sealed class LoadingScreen : SingletonBehaviour<LoadingScreen>
 
     void ShowProgress()
     {
-        bool hasText = this.hasText || ContentManager.IsRoadLost;
-        if (!this.hasText && hasText) infoText.TextID = "ui_connection_lost";
-        bool downloading = !hasText && timer > SecondsBeforeShowingDownloadbar && AssetBundleManager.IsDownloading;
-        infoText.Object.Active = hasText;
+        bool roadLost = !hasText && ContentManager.IsRoadLost;
+        if (roadLost && infoText.TextID != ConnectionLost) infoText.TextID = ConnectionLost;
+        bool explained = hasText || roadLost;
+        bool downloading = !explained && timer > SecondsBeforeShowingDownloadbar && AssetBundleManager.IsDownloading;
+        infoText.Object.Active = explained;
         downloadContainer.Active = downloading;
         if (downloading) downloadBarFill.FillAmount = AssetBundleManager.DownloadProgress;
-        bool waiting = !hasText && WaitsForServer;
+        bool waiting = !explained && WaitsForServer;
         requestInfoText.Object.Active = waiting;
         if (waiting) requestInfoText.Markup = $"Waiting for server response... (requests: {ARequest.RequestCount})";
-        progressContainer.Active = hasText || downloading || waiting;
+        progressContainer.Active = explained || downloading || waiting;
     }
 
     /// <summary>Only developers are told.</summary>

@@ -14,7 +14,7 @@ public sealed class StartCurtain : Component
     protected override void OnUpdate()
     {
         waited += Time.Delta;
-        string text = PanelManager.Instance?.FramePanel?.ConnectionErrorShown == true ? "ui_connection_lost" : "";
+        string text = PanelManager.Instance?.FramePanel?.ConnectionErrorShown == true ? LoadingScreen.ConnectionLost : "";
         if (IsSomethingOpen) Object.Destroy();
         else if (text != told && (text != "" || waited > Patience))
         {
