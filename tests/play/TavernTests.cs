@@ -128,15 +128,18 @@ public class TavernTests : Fresh
     [InlineData(FaultKind.Unsent, false)]
     [InlineData(FaultKind.Refused, false)]
     [InlineData(FaultKind.Lost, true)]
+    [InlineData(FaultKind.Broken, true)]
+    [InlineData(FaultKind.Late, true)]
     public void A_journey_whose_end_fails_leads_back_to_the_tavern(FaultKind fault, bool hasFought)
     {
         Start();
         SeeOffers();
         Click("acceptButton");
-        Client.World.Control.Fail("PlayerAdventureFinished", fault, text: "the monster is out");
+        Client.World.Control.Fail("PlayerAdventureFinished", fault, number: 2000, text: "the monster is out");
         Arrive();
         Client.Host.Run(seconds: 4);
-        if (Dialog == ScreenType.Dialog) Click("okButton");
+        if (Screen == ScreenType.Fight) Click("skipBattleButton");
+        if (Screen == ScreenType.Fight || Dialog == ScreenType.Dialog) Click("okButton");
         Assert.Equal((ScreenType.Tavern, !hasFought), (Screen, State.AdventureState));
         Assert.False(Model.PostponedResponses.IsPostponed("ownplayersave"));
         Click("questBoard");

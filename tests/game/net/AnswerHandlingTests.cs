@@ -5,6 +5,10 @@ public class AnswerHandlingTests : Fresh
 {
     static readonly string[] parts = File.ReadAllLines(Path.Combine(AppContext.BaseDirectory, "net", "answer.txt"));
 
+    /// <summary>Ann beats three fresh wolves in a row, each of which wounds her.</summary>
+    static readonly string wolves = string.Join('&', Enumerable.Range(1, 3).Select(number =>
+        $"fight{number}.s:7,0,0&winnerid{number}.s:7&fightheader{number}.fighters:3/0/0/1/{number}/{Fighter("7/Ann", 100 - 10 * number, 5)}/{Fighter("-139/Wolf", 100, -139)}"));
+
     readonly GameModel model;
     readonly List<string> complaints = [];
 
@@ -126,23 +130,41 @@ public class AnswerHandlingTests : Fresh
             : $"{round.AttackerID}:{round.LegacyRawDefenderLife} {round.LegacyRawAttackType} {round.LegacyRawBuffType} {round.LegacyRawBuffDuration}";
     }
 
+    static string Fighter(string name, int life, int mouth) => $"{name}/10/100/{life}/1/2/3/4/5/{mouth}{string.Concat(Enumerable.Repeat("/0", 36))}";
+
+    [Fact]
+    public void Who_wins_and_fights_on_is_listed_once()
+    {
+        Apply(wolves);
+        var battle = model.Battles.CurrentBattle!;
+        Assert.Equal(["7 Ann", "139 ", "139 ", "139 "], battle.Fighters.SelectMany(side => side).Select(fighter => $"{fighter.ID} {fighter.Name}"));
+    }
+
     /// <summary>A hundred thousand answers, each of some parts with letters lost, changed, doubled or replaced by numbers that hurt.</summary>
     [Fact]
     public void Damaged_answers_do_no_harm()
     {
         var random = new Random(1);
         string[] poison = ["-1", "0", "", "/", "2147483648", "-9223372036854775808", "99999999999999999999", "1e999", "(", ")", "(999999999)", ".", ":", "&", "#", "k", "$"];
+        char[] separators = ['/', ',', ';', ':', '&'];
+        string[] whole = [.. parts, wolves];
         Apply(string.Join('&', parts));
         for (var i = 0; i < 100_000; i++)
         {
-            var text = string.Join('&', Enumerable.Range(0, 2).Select(_ => parts[random.Next(parts.Length)]));
+            var text = string.Join('&', random.GetItems(whole, 2));
             for (var damage = random.Next(1, 4); damage > 0; damage--)
             {
                 var at = random.Next(text.Length);
                 var length = Math.Min(random.Next(4) == 0 ? random.Next(200) : random.Next(3), text.Length - at);
+                if (random.Next(2) == 0)
+                {
+                    // The whole of a value.
+                    at = text.LastIndexOfAny(separators, at) + 1;
+                    length = (text.IndexOfAny(separators, at) is >= 0 and var end ? end : text.Length) - at;
+                }
                 text = text[..at] + poison[random.Next(poison.Length)] + text[(at + length)..];
             }
-            var limit = 100 * (text.Length + 200);
+            var limit = 30 * (text.Length + 200);
             // Asked twice, because the runtime allocates for itself now and then.
             Assert.True(BytesToParse(text) < limit || BytesToParse(text) < limit, text);
             ResponseHandling.HandleResponse(model, Response.Parse(text, ""), false);

@@ -146,6 +146,23 @@ public class RequestTests : WithServer
         Assert.Empty(Model.PostponedResponses.Responses);
     }
 
+    /// <summary>During a long replay other answers arrive, and what the fight brought comes after them.</summary>
+    [Fact]
+    public void The_menu_notices_what_was_held_back()
+    {
+        var entry = new NavigationButtonData(NavigationSection.Arena, Model.Ressources, Model.Players.Own);
+        entry.StateChanged += () => heard.Add("menu " + Model.Ressources.Mushrooms);
+        Model.PostponedResponses.AddPostponedMessageType("resources");
+        foreach (var text in new[] { "resources(17):0/5/0/0/0/0/0/0/0/0/0/0/0/0/0/0/0", "owndescription.s:new" })
+        {
+            answer = () => WebAnswer.Of(text);
+            new PollRequest().Execute();
+            Run();
+        }
+        Model.PostponedResponses.RemovePostponedMessageType("resources", true);
+        Assert.Equal(["menu 0", "menu 5"], heard);
+    }
+
     /// <summary>After a fight the way back into the tavern hangs on a poll.</summary>
     [Fact]
     public void A_poll_action_goes_on_without_an_answer_but_not_after_a_logout()

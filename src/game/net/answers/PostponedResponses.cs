@@ -29,11 +29,11 @@ public sealed class PostponedResponses(GameModel root) : AModel<GameModel>(root)
 
     internal void Hold(Response response) => responses.Add(response);
 
-    /// <summary>Takes the messages of the given types out, or all of them.</summary>
-    internal Response[] Take(params string[] messageTypes)
+    /// <summary>Hands out the held messages that are wanted, and keeps the others.</summary>
+    internal List<Response> Take(Predicate<Response> isWanted)
     {
-        var taken = responses.Where(held => messageTypes.Length == 0 || messageTypes.Any(held.HasMessage)).ToArray();
-        responses.RemoveAll(taken.Contains);
+        var taken = responses.FindAll(isWanted);
+        responses.RemoveAll(isWanted);
         return taken;
     }
 

@@ -21,7 +21,7 @@ public static class ResponsePostponement
     /// <summary>Applies the held messages of some types. The types stay postponed.</summary>
     public static void HandlePostponedResponses(GameModel model, params string[] messageTypes)
     {
-        if (!IsCurrentlyHandlingAllPostponements) Handle(model, model.PostponedResponses.Take(messageTypes), "Handling postponed: ");
+        if (!IsCurrentlyHandlingAllPostponements) Handle(model, model.PostponedResponses.Take(held => messageTypes.Any(held.HasMessage)), "Handling postponed: ");
     }
 
     public static void HandleAllPostponedResponses(GameModel model)
@@ -30,7 +30,7 @@ public static class ResponsePostponement
         IsCurrentlyHandlingAllPostponements = true;
         try
         {
-            Handle(model, model.PostponedResponses.Take(), "Handling postponed response: ");
+            Handle(model, model.PostponedResponses.Take(_ => true), "Handling postponed response: ");
         }
         finally
         {
@@ -38,7 +38,7 @@ public static class ResponsePostponement
         }
     }
 
-    static void Handle(GameModel model, Response[] responses, string logText)
+    static void Handle(GameModel model, List<Response> responses, string logText)
     {
         foreach (var response in responses)
         {

@@ -40,13 +40,13 @@ public sealed class fightersDataType : AComplexDataType
         var (own, other) = (fight.Combatants[side]!, fight.Combatants[1 - side]!);
         var (lastOwn, lastOther) = (last?.Combatants[side], last?.Combatants[1 - side]);
         var isSame = lastOwn is not null && lastOwn.ID == own.ID && lastOwn.Portrait.Mouth == own.Portrait.Mouth;
-        var otherWon = lastOther is null || last!.WinnerID == lastOther.ID || last.WinnerID == Math.Abs(lastOther.Portrait.Mouth);
+        var otherWon = lastOther is null || last!.WinnerID == lastOther.ID || last.WinnerID == Math.Abs((long)lastOther.Portrait.Mouth);
         if (isSame && !otherWon && other.LifeStart >= other.LifeMax && own.LifeStart <= lastOwn!.LifeStart) return;
 
         var isMonster = own.Portrait.Mouth < 0;
         battle.AddFighters(side, new Fighter
         {
-            ID = isMonster ? -own.Portrait.Mouth : (int)Math.Abs(own.ID),
+            ID = isMonster ? -own.Portrait.Mouth : (int)(own.ID < 0 ? -own.ID : own.ID),
             Name = isMonster ? "" : own.Name,
             Total = isMonster ? own.Portrait.Brows : 0,
             Number = own.Portrait.Hair,

@@ -7,7 +7,7 @@ public sealed class NavigationButtonData : ANavigationButtonData
 
     readonly IReadOnlyList<IModel> models;
     double lastTooltipUpdate;
-    int lastResponseID;
+    int lastResponseID = -1;
     string tooltip = "";
     ConditionData? news, upgrade;
     NavigationTimerConfiguration? eventTimer, shortestTimer, shortestHiddenTimer;
@@ -77,11 +77,11 @@ public sealed class NavigationButtonData : ANavigationButtonData
 
     void FollowModel(IModel model, Action handler) => Follow(() => model.ModelChangedEvent += handler, () => model.ModelChangedEvent -= handler);
 
-    /// <summary>An answer that changes several parts counts once.</summary>
+    /// <summary>An answer that changes several parts counts once. What was held back may be announced after newer ones.</summary>
     void OnModelChanged()
     {
         int response = Response.CurrentHandledInstanceID;
-        if (response >= 0 && response <= lastResponseID) return;
+        if (response >= 0 && response == lastResponseID) return;
         lastResponseID = response;
         UpdateStates();
     }
