@@ -119,11 +119,14 @@ public partial class ActionTests : WithServer
         {
             (answer, Model.PostponedResponses) = (() => reply, new(Model));
             heard.Clear();
+            Model.Battles.GetOrCreateBattle(Model.Battles.CurrentBattleID = -5);
             fight(Say("replay")).Execute();
             fight(Say("replay")).Execute();
             Run();
             Assert.Equal(held, string.Join(' ', Four.Split(' ').Where(Model.PostponedResponses.IsPostponed)));
             Assert.Equal(goesOn, heard.Count);
+            // The answer that brings no fight must not show the last one again.
+            Assert.Equal(goesOn == 1, Model.Battles.CurrentBattle is null);
         }
     }
 

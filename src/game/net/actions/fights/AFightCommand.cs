@@ -45,6 +45,8 @@ public abstract class AFightCommand(ACommand<GameModel>? followCommand, Action<R
             ExecuteFailedFollowAction(response);
             return;
         }
+        // An answer without a fight must not show the last one again.
+        if (GameModel.Battles.CurrentBattleID != response.InstanceID) GameModel.Battles.CurrentBattleID = 0;
         OnFought();
         ExecuteFollowCommand(response);
         ExecuteFollowAction(response);
