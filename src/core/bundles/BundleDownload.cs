@@ -45,10 +45,10 @@ sealed class BundleDownload
     {
         string past = again || IsManifest ? $"{(address.Contains('?') ? "&" : "?")}t{Clock.Utc.Ticks / TimeSpan.TicksPerSecond:X}" : "";
         if (IsManifest) Web.Send(new WebRequest(address + past), OnManifest);
-        else load = BundleCache.Load(address.StartsWith("package:") ? address : address + past, Name, hash, _ => End(load!.Error));
+        else load = BundleCache.Load(address.HasPrefix("package:") ? address : address + past, Name, hash, _ => End(load!.Error));
     }
 
-    bool IsManifest => hash == "" && !address.StartsWith("package:");
+    bool IsManifest => hash == "" && !address.HasPrefix("package:");
 
     void OnManifest(WebAnswer answer)
     {

@@ -57,8 +57,8 @@ public static class LinkCreator
 
     static string? AddressOf(string text)
     {
-        if (text.StartsWith("www.")) text = "https://" + text;
-        return (text.StartsWith("http://") || text.StartsWith("https://")) && Uri.IsWellFormedUriString(text, UriKind.Absolute) ? text : null;
+        if (text.HasPrefix("www.")) text = "https://" + text;
+        return (text.HasPrefix("http://") || text.HasPrefix("https://")) && Uri.IsWellFormedUriString(text, UriKind.Absolute) ? text : null;
     }
 
     public static string GetLinkTagText(string url, string linkText, bool isTrusted)

@@ -14,11 +14,11 @@ public static class JavaScriptCalls
     /// <summary>Opens a web or mail address; anything else is a page of the current world.</summary>
     public static void OpenURL(string url)
     {
-        if (!url.StartsWith("http") && !url.StartsWith("mailto"))
+        if (!url.HasPrefix("http") && !url.HasPrefix("mailto"))
         {
             string domain = DeviceInfo.IsWebGL ? URLInfo.GetCurrentDomain(withScheme: false) : GameModelManager.CurrentGameModel.Server.CurrentServerDomain;
             url = domain + (url.StartsWith('/') ? "" : "/") + url;
-            if (!url.StartsWith("http")) url = Secure + url;
+            if (!url.HasPrefix("http")) url = Secure + url;
         }
         Log.Info($"Open URL: {url}");
         Redirect(url);
