@@ -21,7 +21,7 @@ public class BundleTests : Fresh
         public SKImage? Pictures(string name, float scale) => null;
         public SoundData? Sounds(string name) => new(new float[44100]);
         public byte[]? Fonts(string name) => null;
-        public byte[]? Package(string path) => null;
+        public byte[]? Package(string path) => throw new IOException("unreadable");
     }
 
     [Fact]
@@ -63,6 +63,10 @@ public class BundleTests : Fresh
         var refused = BundleCache.Load("https://content.invalid/other", "other", "0123", _ => { });
         Run(() => refused.Done);
         Assert.Contains(" 404 ", refused.Error);
+
+        var unreadable = BundleCache.Load("package:other", "other", "", _ => { });
+        Run(() => unreadable.Done);
+        Assert.Contains("not a valid", unreadable.Error);
     }
 
     static void Run(Func<bool> until)

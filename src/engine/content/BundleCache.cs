@@ -19,7 +19,8 @@ public static class BundleCache
         else if (address.StartsWith("package:"))
             Beside(() =>
             {
-                var packed = BundleRecord.Read(ContentSource.Current.Package(address["package:".Length..]) ?? []);
+                BundleRecord? packed = null;
+                Main.Guard(null, () => packed = BundleRecord.Read(ContentSource.Current.Package(address["package:".Length..]) ?? []));
                 Main.Post(() => Take(packed));
             });
         else
