@@ -158,6 +158,27 @@ public sealed class WidgetTests : Fresh
     [InlineData(-2650, -1450, false)]
     public void A_row_without_end_jumps_by_a_third_near_its_ends(float start, float end, bool left)
     {
+        var (row, jumps) = EndlessRow(start);
+        host.Frame();
+        Assert.Equal((end, left), (row.Position.X, Assert.Single(jumps)));
+    }
+
+    [Fact]
+    public void A_row_without_end_shows_none_while_it_travels()
+    {
+        var (row, jumps) = EndlessRow(-300);
+        row.AutoScroll(500);
+        host.Until(() =>
+        {
+            Assert.InRange(row.Position.X, -2600, 0);
+            return MathF.Abs(row.Position.X - (500 - 1200)) <= 1;
+        }, what: "the same element a third further");
+        Assert.Single(jumps);
+    }
+
+    /// <summary>The view is 1000 wide, its content three times 1200.</summary>
+    (InfiniteScroller Row, List<bool> Jumps) EndlessRow(float position)
+    {
         var row = new SceneObject("row", page.Rect).Add<InfiniteScroller>();
         row.Content = new SceneObject("content", row.Rect).Rect;
         row.Content.AnchorMin = row.Content.AnchorMax = row.Content.Pivot = new(0, 0.5f);
@@ -165,8 +186,7 @@ public sealed class WidgetTests : Fresh
         row.Content.SetSize(new Vector2(3600, 100));
         var jumps = new List<bool>();
         row.OnWrap = jumps.Add;
-        row.Position = new(start, 0);
-        host.Frame();
-        Assert.Equal((end, left), (row.Position.X, Assert.Single(jumps)));
+        row.Position = new(position, 0);
+        return (row, jumps);
     }
 }

@@ -69,7 +69,7 @@ public static class InfoScreenHelper
 
         void Show(Sprite? sprite)
         {
-            if (!image.IsAlive() || image.Turn != turn) return;
+            if (sprite == null || !image.IsAlive() || image.Turn != turn) return;
             image.Sprite = sprite;
             postLoadAction?.Invoke();
         }

@@ -150,7 +150,7 @@ public static partial class LinkHandler
     /// <summary>A world that does not answer is left again.</summary>
     static void OnGotServerVersion(Response? response)
     {
-        if (response is not { Success: true })
+        if (response == null)
         {
             GameModel.Server.RestoreLastServerValues();
             GameModel.Server.RemoveTempServer();

@@ -35,12 +35,6 @@ public sealed class InfiniteScroller : ScrollRect
 
     public void AutoScrollPercent(float targetPercent) => AutoScroll(Math.Clamp(targetPercent, 0, 1) * -Width / 2);
 
-    public override void OnBeginDrag(PointerEvent e)
-    {
-        base.OnBeginDrag(e);
-        goal = null;
-    }
-
     public override void OnScroll(PointerEvent e)
     {
         base.OnScroll(e);
@@ -49,6 +43,7 @@ public sealed class InfiniteScroller : ScrollRect
 
     protected override void OnUpdate()
     {
+        if (IsHeld) goal = null;
         if (goal is not { } target) return;
         float way = target - Position.X;
         if (MathF.Abs(way) > 1) Position = Position with { X = Position.X + way * Time.Delta * GlideRate };
@@ -58,7 +53,7 @@ public sealed class InfiniteScroller : ScrollRect
     protected override void OnLateUpdate()
     {
         base.OnLateUpdate();
-        if (goal == null) Wrap();
+        Wrap();
         OnAfterLateUpdate?.Invoke();
     }
 
@@ -74,6 +69,7 @@ public sealed class InfiniteScroller : ScrollRect
     void Jump(float way)
     {
         Carry(new(way, 0));
+        goal += way;
         OnWrap?.Invoke(way < 0);
     }
 }

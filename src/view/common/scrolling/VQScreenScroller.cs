@@ -109,6 +109,7 @@ public sealed class VQScreenScroller : ScrollRect
 
     protected override void OnUpdate()
     {
+        if (IsHeld) goal = null;
         if (goal is { } target) Glide(target * zoom);
         else if (AutoScrollUntilUsed && !HasBeenUsed && !IsHeld) Wander();
         if (CanZoom && ScreenManager.IsPortrait && Input.Touches.Count == 2) Pinch(Input.Touches[0], Input.Touches[1]);
