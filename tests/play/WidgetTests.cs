@@ -41,6 +41,8 @@ public sealed class WidgetTests : Fresh
         bool wasOpen = true;
         Pointer.Move(new(1270, 715));
         KestroContextMenu.OpenContextMenu([.. Enumerable.Range(1, 6).Select(number => Entry(ContextMenuButtonType.Small, $"small {number}", () => { })), Entry(ContextMenuButtonType.Wide, "wide", () => { })]);
+        host.Run(0.1);
+        Assert.All(KestroContextMenu.Instance!.Object.GetAllBelow<LocaText>(), label => Assert.Equal(Color.White, label.Color));
         KestroContextMenu.OpenContextMenu([Entry(ContextMenuButtonType.Large, "wash", () => wasOpen = KestroContextMenu.IsOpen)]);
         host.Run(0.1);
         var menu = KestroContextMenu.Instance!;

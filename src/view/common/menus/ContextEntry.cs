@@ -5,7 +5,8 @@ public enum ContextMenuButtonType { None = 0, Wide = 1, Small = 2, Large = 3 }
 /// <summary>One action that a context menu offers.</summary>
 public sealed class ContextEntry(string buttonCaption, Action? action, Color textColor)
 {
-    public static Color DefaultColor { get; set; } = ColorProvider.FontColors.Default;
+    /// <summary>That of other buttons.</summary>
+    public static Color DefaultColor => KestroButton.StandardColor;
 
     public ContextEntry(string buttonCaption, Action? action) : this(buttonCaption, action, DefaultColor) { }
 

@@ -20,7 +20,7 @@ public class ContextMenuButton : Component
         button.Interactable = contextEntry.Interactable;
         titelLabel.TextID = "";
         titelLabel.Text = contextEntry.ButtonCaption;
-        titelLabel.Color = contextEntry.Interactable ? contextEntry.TextColor : ColorProvider.FontColors.Disabled;
+        titelLabel.Color = contextEntry.Interactable ? contextEntry.TextColor : KestroButton.DisabledColor;
         if (toolTip != null) toolTip.Enabled = !contextEntry.Interactable;
         Object.Active = true;
     }

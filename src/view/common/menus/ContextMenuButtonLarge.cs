@@ -15,7 +15,7 @@ public sealed class ContextMenuButtonLarge : ContextMenuButton
     {
         base.Setup(contextEntry);
         bool on = contextEntry.Interactable;
-        if (on) titelLabel.Color = ColorProvider.FontColors.Default;
+        if (on) titelLabel.Color = ContextEntry.DefaultColor;
         icon.Sprite = contextEntry.Icon;
         icon.Color = on ? Color.White : ColorProvider.IconGrey;
         iconFrame.Color = on ? Color.White : offFrame;
