@@ -120,14 +120,16 @@ public static class VQAccountParser
         }
         else
         {
-            Describe(answer);
+            var (status, message) = (answer.Text("status"), answer.Text("message"));
             if (answer.Object("error") is { } details && JsonReading.TryInt(details["code"], out errorCode))
             {
+                Log.Info($"SSO| Request completed with error. Status: {status} and message: {message} and error code: {errorCode}");
                 if (errorCode == VQAccountErrorCodes.KESTRO_ACCOUNT_BLOCKED_TEMPORARY && details.Int("till") is > 0 and var till) Account.AccountLockedUntil = till;
             }
             else
             {
                 errorCode = VQAccountErrorCodes.UNKNOWN;
+                Log.Info($"SSO| Request completed with error. Status {status} and messages {message}");
                 if (answer.Int("status") == Unauthorized && procedure is not (StatusProcedure or LoginStatusProcedure)) Account.ResetAccount();
             }
         }
@@ -174,6 +176,4 @@ public static class VQAccountParser
 
     /// <summary>The answer of a call that succeeded.</summary>
     static JsonObject? ReadSuccess(string responseString) => JsonReading.ParseObject(responseString) is { } answer && answer.Bool("success") ? answer : null;
-
-    static void Describe(JsonObject answer) => Log.Info($"SSO| Request completed with error. Status {answer.Text("status")} and messages {answer.Text("message")}");
 }

@@ -54,11 +54,12 @@ public sealed partial class LocalCharacterPlayerPrefHandling : ACharacterPlayerP
                 var candidate = slots[i] + 1;
                 if (i + 1 < slots.Length && slots[i + 1] <= candidate) continue;
                 if (!IsUsed(candidate)) return candidate;
+                Log.Warning("Save slot was determined useable but is already used. Using fall back solution.");
                 break;
             }
             for (var slot = 0; slot <= Math.Max(SLOTS_SEARCH_MIN, PeakSlot) + 1; slot++)
                 if (!IsUsed(slot)) return slot;
-            Log.Error("There is no free save slot");
+            Log.Error("Couldn't determine a free save slot. This should never happen!!! Please fix.");
             return PeakSlot + SlotsAwayFromTrouble;
         }
     }
@@ -83,7 +84,7 @@ public sealed partial class LocalCharacterPlayerPrefHandling : ACharacterPlayerP
             var slot = FollowOldLayout(usedSlot);
             if (LoadProfile(GetInt(PlayerPrefConstants.PLAYER_ID, slot), slot) is not { } player)
             {
-                Log.Warning($"Save slot {slot} is in use, but its character could not be loaded");
+                Log.Warning($"Could not load player with slotID {GetSlotID(slot)} even though save slot should exists.");
                 continue;
             }
             if (!CanAddCharacter(player.Server))
@@ -225,7 +226,7 @@ public sealed partial class LocalCharacterPlayerPrefHandling : ACharacterPlayerP
     static bool CanBeSaved(string name, long playerID)
     {
         if (name != "" && playerID != 0) return true;
-        Log.Error("A character without a name or an id cannot be saved");
+        Log.Error($"Invalid {(name == "" ? "empty player name" : "player id '0'")} as this would cause problems later on. Data will not be saved.");
         return false;
     }
 
@@ -233,6 +234,7 @@ public sealed partial class LocalCharacterPlayerPrefHandling : ACharacterPlayerP
     public int GetPlayerSaveSlot(string playerName, string server)
     {
         if (TryGetData(playerName, server, out var player)) return player.SaveSlot;
+        Log.Warning("Player not cached - Fallback to old solution. Expected during import of new local characters.");
         return UsedSlots.Append(-1).First(slot => slot < 0 || GetText(PlayerPrefConstants.PLAYER_NAME, slot) == playerName && GetText(PlayerPrefConstants.SERVER, slot) == server);
     }
 

@@ -120,7 +120,7 @@ public sealed class VQAccountCharacterPlayerPrefHandling : ACharacterPlayerPrefH
     {
         if (data == null && !TryGetData(model.Players.Own.Name, model.Server.CurrentServerDomain, out data))
         {
-            Log.Error($"{model.Players.Own.Name} on {model.Server.CurrentServerDomain} is no known character of the account");
+            Log.Error($"Can not save current player. No data does not exist for {model.Players.Own.Name} on server {model.Server.CurrentServerDomain}. Please call AddNewRuntimeData first.");
             return;
         }
         UpdateCurrentPlayerData(data, model);

@@ -129,12 +129,14 @@ public abstract class ADeviceCharacterLogin(string playerName, string password, 
         }
         if (method.IsInitialized)
         {
-            method.Login(() => LoginAtWorld(method), () => OnSsoFailure("the method refused"), forceLogin: false);
+            method.Login(() => LoginAtWorld(method), () => OnSsoFailure($"{method.MethodName} refused"), forceLogin: false);
             return;
         }
         if (method.IsUsingLazyInit) method.LazyInit();
-        if (GameModel.Players.Own.ID == 0 && retry <= method.MaxLoginRetries) screenManager.DoDelayed(1, () => LoginWithSso(retry + 1));
-        else OnSsoFailure("the method is not ready");
+        var notReady = $"Failed to log in via SSO method {method.MethodName} - method not initialized";
+        if (GameModel.Players.Own.ID != 0) OnSsoFailure(notReady);
+        else if (retry > method.MaxLoginRetries) OnSsoFailure($"{notReady} after {method.MaxLoginRetries} retries");
+        else screenManager.DoDelayed(1, () => LoginWithSso(retry + 1));
     }
 
     void LoginAtWorld(ASsoMethod method)
@@ -142,7 +144,7 @@ public abstract class ADeviceCharacterLogin(string playerName, string password, 
         var worldID = Config.GetServerID(World);
         if (worldID == 0 || !PlayerPrefHandling.TryGetPlayer(playerName, StoredWorld, out var player))
         {
-            OnSsoFailure($"{playerName} on {World} is not known");
+            OnSsoFailure(worldID == 0 ? "No server ID found for domain: " + World : $"{playerName} on {World} is not stored");
             return;
         }
         SsoRequest.Login(method, GameModel.Server.SessionID, response => OnSsoServerResponse(method, response), worldID, playerName, player.PlayerID, OldWorldID);
@@ -153,7 +155,7 @@ public abstract class ADeviceCharacterLogin(string playerName, string password, 
     {
         var (session, playerID) = (response.Text("sessionid"), response.Int("playerid"));
         if (!response.Success && method.RetryLoginOnSsoServerError(response, SsoRequest.ProcedureAccountLogin, ssoLoginsSent)) LoginWithSso(0);
-        else if (!response.Success || session == "" || playerID == 0) OnSsoFailure(response.ErrorMessage);
+        else if (!response.Success || session == "" || playerID == 0) OnSsoFailure("sso server login failed: " + response.ErrorMessage);
         else
         {
             provenPlayerID = playerID;
@@ -164,7 +166,7 @@ public abstract class ADeviceCharacterLogin(string playerName, string password, 
                 else
                 {
                     answer.ErrorHandled = true;
-                    OnSsoFailure(answer.ErrorMessage);
+                    OnSsoFailure("SSO client login failed: " + answer.ErrorMessage);
                 }
             });
         }
@@ -183,7 +185,8 @@ public abstract class ADeviceCharacterLogin(string playerName, string password, 
     /// <summary>Offers the password instead.</summary>
     void OnSsoFailure(string reason)
     {
-        Log.Warning("SSO| Login failed: " + reason);
+        Log.Warning(reason);
+        Log.Info("Sso login failed, opening login error fallback dialog...");
         Refuse(null);
         Ask("error_invalid_token_title", "error_invalid_token_text", () =>
         {

@@ -28,14 +28,15 @@ static class GameEntry
     }
 
     /// <param name="savePlayer">Keeps the character on the device.</param>
+    /// <param name="onEntered">Runs once the town is open, whatever had to be settled before.</param>
     /// <param name="followCommand">Goes on after a character of an account was renamed.</param>
-    public static void Run(Action savePlayer, ACommand<GameModel>? followCommand = null)
+    public static void Run(Action savePlayer, Action onEntered, ACommand<GameModel>? followCommand = null)
     {
         var own = Model.Players.Own;
         if (own.CharacterRenamedAfterMerge || own.GuildRenamedAfterMerge)
         {
             Model.Server.IsConnected = true;
-            new CheckRenameStatusCommand(() => Run(savePlayer, followCommand), followCommand).Execute();
+            new CheckRenameStatusCommand(() => Run(savePlayer, onEntered, followCommand), followCommand).Execute();
             return;
         }
         if (ScreenManager.IsPortrait) PanelManager.Instance?.FramePanel?.SetNavigationButtonActive(true);
@@ -46,6 +47,7 @@ static class GameEntry
         PrepareServices();
         Report();
         OpenTown();
+        onEntered();
         AskForNews();
     }
 

@@ -37,15 +37,18 @@ public sealed class LoginCommand(string playerName, string password, string emai
             new OpenDialogAction<PasswordScreenProperties>(ScreenType.WrongPasswordDialog, new() { PlayerName = PlayerName, ServerDomain = World }, PopupType.Automatic).Execute();
     }
 
-    protected override void OnLoggedIn()
+    protected override void OnLoggedIn() => GameEntry.Run(KeepCharacter, CheckSsoMethod);
+
+    void KeepCharacter()
     {
-        GameEntry.Run(() =>
-        {
-            Keep(email, setUnsavedFlag);
-            if (setUnsavedFlag) GuestAccount.Finish();
-        });
+        Keep(email, setUnsavedFlag);
+        if (setUnsavedFlag) GuestAccount.Finish();
+    }
+
+    void CheckSsoMethod()
+    {
         if (ConnectMode == SsoConnectMode.DisconnectLocally) PlayerPrefHandling.Local.RemoveSsoPrefs(GameModel.Players.Own.Name, World);
-        else SsoManager.CheckCurrentAccount(GameModel, response => Log.Info("SSO| Account check: " + (response.Success ? "success" : response.ErrorMessage)), null);
+        else SsoManager.CheckCurrentAccount(GameModel, response => Log.Info("SSO account check " + (response.Success ? "success" : "error: " + response.ErrorMessage)), null);
     }
 
     public static void Forget() => GetVersionNumber = null;

@@ -78,11 +78,7 @@ public sealed class VQAccountCharacterLoginAction(string uuID, string characterI
     {
         // Already for the dialog that may ask for a new name.
         UpdatePlayer();
-        GameEntry.Run(() =>
-        {
-            UpdatePlayer();
-            Store.DeleteDeprecatedData(characterID);
-        }, followCommand);
+        GameEntry.Run(UpdatePlayer, () => Store.DeleteDeprecatedData(characterID), followCommand);
     }
 
     void UpdatePlayer() => Store.UpdatePlayerData(GameModel, Store.TryGetData(characterID, out var player) ? player : null);
