@@ -49,6 +49,9 @@ public sealed partial class ConsoleView : Component
 
     float Width => viewContainer.Rect.Size.X;
 
+    /// <summary>Whether the open window hides that place.</summary>
+    public bool Covers(RectTransform place) => isVisible && chatWindowTransform.ContainsScreenPoint(place.ToScreen(Vector2.Zero));
+
     public void OnVisibilityClicked() => ToggleVisibility();
 
     public void ToggleVisibility()

@@ -23,7 +23,8 @@ public sealed class KeyInputHandler : SingletonBehaviour<KeyInputHandler>
         if (ToggleFullScreen()) return;
         var manager = ScreenManager.Instance;
         bool playing = GameModel is { Server.IsConnected: true, Players.Own.ID: not 0 };
-        if (playing && InputHandler.ListenToKeys(manager?.CurrentDialog ?? manager?.CurrentScreen))
+        // Asked in every frame, also without a hero: the question counts down the keys that a new screen ignores.
+        if (InputHandler.ListenToKeys(manager?.CurrentDialog ?? manager?.CurrentScreen) && playing)
         {
             // Features stay behind a dialog; going back does not.
             var general = manager!.CurrentDialog == null ? generalBindings : generalBindings.FindAll(b => b.Command is CloseCurrentScreenAction);

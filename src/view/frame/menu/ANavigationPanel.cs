@@ -80,7 +80,8 @@ public abstract class ANavigationPanel : APanel
         {
             if (value == NavigationSection.None || NotAvailableTooltipEnabled) return;
             bool found = HighlightCurrentNavSection(value);
-            if (value == NavigationSection.CharacterSelect) CloseAllOpenedCategories();
+            // Without a hero nothing in the groups can be opened.
+            if (value == NavigationSection.CharacterSelect || !gameNavigationActive) CloseAllOpenedCategories();
             else if (!found) NavigationBuilder.LimitOpenCategories(1, currentNavSection);
             currentNavSection = value;
         }

@@ -57,7 +57,7 @@ public class NavigationButton : ANavigationElement, IHover
     {
         if (kestroButton.Image is not { } face) return;
         kestroButton.Transition = selected ? Transition.None : Transition.SpriteSwap;
-        face.OverrideSprite = selected ? kestroButton.Sprites.Selected ?? kestroButton.Sprites.Highlighted : null;
+        face.OverrideSprite = selected ? kestroButton.Sprites.Selected ?? kestroButton.Sprites.Highlighted : kestroButton.Interactable ? null : kestroButton.Sprites.Disabled;
     }
 
     public override void SetButtonForceBlocked(bool forceBlocked)

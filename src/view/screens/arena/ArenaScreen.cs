@@ -38,7 +38,7 @@ public sealed class ArenaScreen : AVQScreen<NullScreenProperties>
     Arena Arena => GameModel!.Arena;
     Players Players => GameModel!.Players;
 
-    /// <summary>The number of the opponent that the keys have chosen, from 1; 0 for none.</summary>
+    /// <summary>The number of the opponent that the pointer or the keys have chosen, from 1; 0 for none.</summary>
     public int FocussedPlayer
     {
         get => focussedPlayer;
@@ -129,6 +129,7 @@ public sealed class ArenaScreen : AVQScreen<NullScreenProperties>
         {
             var (view, index, id) = (opponents[i], i, Arena.Enemies.ElementAtOrDefault(i));
             view.GameModel = GameModel;
+            view.Hovered = isHovered => OnHovered(index + 1, isHovered);
             view.SetOpponent(id == 0 ? null : Find(id, player =>
             {
                 // By now somebody else may stand there.
@@ -174,6 +175,13 @@ public sealed class ArenaScreen : AVQScreen<NullScreenProperties>
         if (Input.WentUp(Key.Left)) PrevFocussed();
         else if (Input.WentUp(Key.Right)) NextFocussed();
         else if (Input.WentUp(Key.Return) && !KeyInputHandler.AltHeld) OnFocussedPlayerClicked();
+    }
+
+    /// <summary>Pointer and keys choose the same one.</summary>
+    void OnHovered(int number, bool isHovered)
+    {
+        if (isHovered) FocussedPlayer = number;
+        else if (focussedPlayer == number) FocussedPlayer = 0;
     }
 
     public void PrevFocussed() => FocussedPlayer = (focussedPlayer + 1) % opponents.Count + 1;

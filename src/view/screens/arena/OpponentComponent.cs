@@ -20,7 +20,7 @@ public sealed class OpponentComponent : Component, IHover, IPress
     [Bound] SceneObject plate = null!;
     [Bound] SceneObject nobody = null!;
 
-    bool isHighlighted, isHovered;
+    bool isHighlighted;
 
     ToolTip ToolTip => Get<ToolTip>()!;
 
@@ -37,12 +37,15 @@ public sealed class OpponentComponent : Component, IHover, IPress
         }
     }
 
+    /// <summary>Told when the pointer comes and when it goes.</summary>
+    public Action<bool>? Hovered { get; set; }
+
     /// <summary>He has left his plinth to talk.</summary>
     public bool IsAway { set => figure.Object.Active = Enemy != null && !value; }
 
     void ShowHighlight()
     {
-        highlight.Active = Enemy != null && (isHighlighted || isHovered);
+        highlight.Active = Enemy != null && isHighlighted;
         glow.Active = highlight.Active;
     }
 
@@ -112,21 +115,13 @@ public sealed class OpponentComponent : Component, IHover, IPress
         if (Enemy is { Name: not "" }) new OpenRankingForPlayerCommand(Enemy.Name, RankingType.Heroes, openIfPlayerNotFound: false).Execute();
     }
 
-    public void OnPointerEnter(PointerEvent e) => Hover(true);
-    public void OnPointerExit(PointerEvent e) => Hover(false);
+    public void OnPointerEnter(PointerEvent e) => Hovered?.Invoke(true);
+    public void OnPointerExit(PointerEvent e) => Hovered?.Invoke(false);
     public void OnPointerDown(PointerEvent e) { }
 
     /// <summary>A finger that leaves takes the comparison along.</summary>
     public void OnPointerUp(PointerEvent e)
     {
         if (ScreenManager.IsPortrait) ToolTip.Hide();
-    }
-
-    protected override void OnDisabled() => isHovered = false;
-
-    void Hover(bool on)
-    {
-        isHovered = on;
-        ShowHighlight();
     }
 }

@@ -181,6 +181,17 @@ public sealed class TownScreen : AVQScreen<TownScreenProperties>
         EventInfo?.Setup(screenManager.CurrentDialogType == ScreenType.None);
     }
 
+    /// <summary>Escape closes what points at a building before it asks about leaving.</summary>
+    public override bool StopScreenClosing
+    {
+        get
+        {
+            if (dialogHandler.EventReminder == TownSpecialEventReminder.None) return false;
+            OnCloseDotReminderClicked();
+            return true;
+        }
+    }
+
     public void ResetScroller() => scrollRect.Horizontal = true;
 
     // ---- where the map stands
