@@ -15,6 +15,7 @@ public sealed class HUDPanel : APanel
     [Bound] KestroText xpText = null!;
     [Bound] Image specialCharacterIcon = null!;
     [Bound] KestroButton characterStatusButton = null!;
+    [Bound] Image characterStatusIcon = null!;
     [Bound] SceneObject character = null!;
     [Bound] SceneObject crest = null!;
     [Bound] SceneObject title = null!;
@@ -27,7 +28,6 @@ public sealed class HUDPanel : APanel
     public HUDResources HUDResources => hudResources;
 
     ToolTip CharacterInfoTooltip => characterButton.Get<ToolTip>()!;
-    HighlightedImage CharacterStatusIcon => characterStatusButton.Get<HighlightedImage>()!;
 
     public override bool OpensWithScene => true;
 
@@ -55,7 +55,7 @@ public sealed class HUDPanel : APanel
         set
         {
             if (!characterStatusButton.Object.Active) return;
-            CharacterStatusIcon.DisableHighlighting = !value;
+            characterStatusButton.Get<HighlightedImage>()!.DisableHighlighting = !value;
             characterStatusButton.Interactable = value;
         }
     }
@@ -76,9 +76,11 @@ public sealed class HUDPanel : APanel
         ShowCharacterOrTitle();
     }
 
+    /// <summary>Whoever is made right now comes into the game before the town stands there.</summary>
     void ShowCharacterOrTitle()
     {
-        character.Active = inGame && !registering;
+        character.Active = levelGroup.Active = inGame && !registering;
+        hudResources.Object.Active = !registering;
         crest.Active = title.Active = !inGame && !registering;
     }
 
@@ -141,7 +143,7 @@ public sealed class HUDPanel : APanel
         levelXpSlider.Max = player.XPNext;
         levelXpSlider.Set(player.XP, notify: false);
         xpText.Text = $"{player.XP.ToNumberString()} / {player.XPNext.ToNumberString()}";
-        levelGroup.Active = true;
+        levelGroup.Active = !registering;
     }
 
     void SetCharacterTooltip(Player player)
@@ -174,7 +176,7 @@ public sealed class HUDPanel : APanel
 
         void Show(string picture, string textID)
         {
-            CharacterStatusIcon.Picture = picture;
+            characterStatusIcon.Picture = picture;
             characterStatusButton.Object.Active = true;
             characterStatusButton.Get<ToolTip>()!.ToolTipTextID = textID;
             UnsavedCharacterButtonInteractable = true;

@@ -37,7 +37,11 @@ partial class HandleChatInputCommand
             Settings.SaveDisplaySettings();
             return Msg($"SD = {line.IsOn}; Restart to see changes!");
         }),
-        Quiet("setlan", line => Settings.SetLanguage(line.Text)),
+        Quiet("setlan", line =>
+        {
+            Settings.SetLanguage(line.Text);
+            Settings.SaveLanguageSettings();
+        }),
         Quiet("day", _ => World.DaytimeOverride = Daytime.Day),
         Quiet("night", _ => World.DaytimeOverride = Daytime.Night),
     ];

@@ -31,10 +31,9 @@ public sealed class FightResultComponent : Component
 
     static Rand Random => Rand.Shared;
 
-    /// <summary>On narrow screens nobody has room beside the banner, so it stands before the fighters. Its rays stay behind them.</summary>
+    /// <summary>The banner stands before the fighters, who would hide a word with their weapons. Its rays stay behind them.</summary>
     protected override void OnWake()
     {
-        if (!ScreenManager.IsPortrait) return;
         int behind = Rect.SiblingIndex;
         Rect.SetAsLast();
         rayImage.Rect.SetParent(Rect.Parent!, keepWorldPosition: false);
