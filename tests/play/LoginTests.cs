@@ -142,6 +142,23 @@ public class LoginTests : Fresh
         }
     }
 
+    /// <summary>Two heroes of one player had the same name until their worlds became one. The world calls the newcomer otherwise.</summary>
+    [Fact]
+    public void A_hero_who_comes_to_his_namesakes_world_leaves_him_alone()
+    {
+        const string old = "w9.varnquist.invalid";
+        Create();
+        var (device, world, shared) = (PlayerPrefHandling.Local, Model.Server.CurrentServerDomain, PlayedClient.Name.ToLowerInvariant());
+        new LogoutCommand("test").Execute();
+        device.DeleteProfile(PlayedClient.Name, world);
+        foreach (var (home, id, password) in new[] { (world, 998, "x"), (old, 999, Password) })
+            device.ImportFromKestroStorage(new() { Name = shared, Server = home, PlayerID = id, Password = password }, save: true);
+        Model.Server.SetOldGameWorldInfos(old);
+        new LoginCommand(shared, Password).Execute();
+        Wait(() => IsPlaying);
+        Assert.Equal([(shared, world, "x"), (PlayedClient.Name, world, Password)], device.GetCharacters().Select(c => (c.Name, c.Server, c.Password)));
+    }
+
     /// <summary>Somebody else has the name since worlds were merged. The world may have taken the new one although nobody heard of it.</summary>
     [Theory]
     [InlineData(null, false)]

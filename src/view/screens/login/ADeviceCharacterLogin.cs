@@ -100,7 +100,7 @@ public abstract class ADeviceCharacterLogin(string playerName, string password, 
     {
         if (response.Success)
         {
-            if (KeepsCharacter) PlayerPrefHandling.Local.SetPlayerGameWorld(StoredWorld, playerName, World, savePrefs: true);
+            if (KeepsCharacter) Follow();
             OnLoggedIn();
         }
         else if (response.HasMessage(NewLoginCount) && restarts++ < MostRestarts)
@@ -116,6 +116,17 @@ public abstract class ADeviceCharacterLogin(string playerName, string password, 
             Login();
         }
         else Refuse(response);
+    }
+
+    /// <summary>
+    /// The world may call the character otherwise, and may have taken in the one it is from. The name changes first: another
+    /// character of this device may bear the old one here.
+    /// </summary>
+    void Follow()
+    {
+        var (device, home, name) = (PlayerPrefHandling.Local, StoredWorld, GameModel.Players.Own.Name);
+        if (!device.IsPlayerStored(name, home)) device.SetPlayerName(PlayerName, home, name, savePrefs: false);
+        device.SetPlayerGameWorld(home, name, World, savePrefs: true);
     }
 
     // ---- by sign-on method
@@ -176,9 +187,8 @@ public abstract class ADeviceCharacterLogin(string playerName, string password, 
     protected void Keep(string email, bool isGuest)
     {
         var device = PlayerPrefHandling.Local;
-        if (provenPlayerID != 0 && device.TryGetData(playerName, World, out var player) && player.PlayerID != provenPlayerID) device.DeleteProfile(player.SaveSlot, save: false);
-        // The world may call the character by a new name.
-        if (!device.IsPlayerStored(GameModel.Players.Own.Name, World)) device.SetPlayerName(PlayerName, World, GameModel.Players.Own.Name, savePrefs: false);
+        if (provenPlayerID != 0 && device.TryGetData(GameModel.Players.Own.Name, World, out var player) && player.PlayerID != provenPlayerID)
+            device.DeleteProfile(player.SaveSlot, save: false);
         device.SaveCurrentPlayer(password, email, sso, isGuest, GameModel, null, save: true);
     }
 

@@ -37,9 +37,9 @@ public sealed class LoginCommand(string playerName, string password, string emai
             new OpenDialogAction<PasswordScreenProperties>(ScreenType.WrongPasswordDialog, new() { PlayerName = PlayerName, ServerDomain = World }, PopupType.Automatic).Execute();
     }
 
-    protected override void OnLoggedIn() => GameEntry.Run(KeepCharacter, CheckSsoMethod);
+    protected override void OnLoggedIn() => GameEntry.Run(SavePlayer, CheckSsoMethod);
 
-    void KeepCharacter()
+    void SavePlayer()
     {
         Keep(email, setUnsavedFlag);
         if (setUnsavedFlag) GuestAccount.Finish();
