@@ -61,6 +61,21 @@ public class AccountTests : Fresh
         Assert.False(PlayerPrefHandling.HasStoredPlayers());
     }
 
+    /// <summary>By the account service, or by the world itself.</summary>
+    [Theory]
+    [InlineData(null, "error_multiple_characters_title")]
+    [InlineData("fusion in progress", "merge_in_progress_title")]
+    public void A_refused_character_is_explained(string? refusal, string title)
+    {
+        SignIn();
+        AddCharacter("Lady Lint");
+        if (refusal != null) client.World.Control.Fail("VQAccountCharCreate", FaultKind.Refused, text: refusal);
+        var hero = new Character { Name = "Sir Late", Class = Class.Scout, Race = Race.Elf, Gender = Gender.Female };
+        new VQAccountCharacterCreateAction(Account.UserID, hero, "en", null, null).Execute();
+        client.Host.Until(() => ScreenManager.Instance!.CurrentDialogType == ScreenType.Dialog, what: "the reason");
+        Assert.Contains(LocaProvider.Localize(title), Main.Root.GetAllBelow<KestroText>().Select(text => text.Text));
+    }
+
     /// <summary>The account hears of it, and what the device keeps for the character stays.</summary>
     [Fact]
     public void A_character_of_the_account_that_gets_another_name_stays_the_same()
@@ -84,16 +99,18 @@ public class AccountTests : Fresh
         Assert.Equal("Lady Linten", Assert.Single(Account.Characters.characters).name);
     }
 
-    [Fact]
-    public void A_refused_automatic_login_leads_to_the_selection_and_is_not_tried_again()
+    [Theory]
+    [InlineData(FaultKind.Refused, false)]
+    [InlineData(FaultKind.Unsent, true)]
+    public void An_automatic_login_that_fails_leads_to_the_selection_and_only_a_refused_one_is_not_tried_again(FaultKind fault, bool isTriedAgain)
     {
         SignIn();
         var id = AddCharacter("Lady Lint");
         Account.SaveCharacterAutoLogin(id);
-        client.World.Control.Fail("VQAccountCharLogin", FaultKind.Refused, text: "server full");
+        client.World.Control.Fail("VQAccountCharLogin", fault, text: "server full");
         new AutoLoginAction(PlayerPrefHandling.VQAccount.GetCharacters()[0]).Execute();
         client.Host.Until(() => ScreenManager.Instance!.CurrentScreenType == ScreenType.PlayerSelect, what: "the selection");
-        Assert.Null(Account.Characters.AutoLoginCharacter);
+        Assert.Equal(isTriedAgain, Account.Characters.AutoLoginCharacter != null);
         Assert.False(Model.IsLoggedIntoCharacter());
     }
 

@@ -36,5 +36,6 @@ public sealed class VQAccountCharacterCreateAction(string uuID, ICharacter chara
         if (response is { ErrorMessage: not "" }) GameModel.Server.IsConnected = false;
         EventBus.Instance.OnIsLoading(false, "");
         onCharacterCreateFailure?.Invoke();
+        if (response != null) GameEntry.Tell(response);
     }
 }

@@ -2,7 +2,7 @@ namespace KestroGames.Varnquist.View.UIActions;
 
 /// <summary>Logs a character of the signed-in account in and opens the town.</summary>
 /// <param name="uuID">The account.</param>
-/// <param name="isAutoLogin">The player did not ask for it. If it fails, the next start asks.</param>
+/// <param name="isAutoLogin">The player did not ask for it. If it is refused, the next start asks.</param>
 /// <param name="followCommand">Goes on after the character was renamed.</param>
 public sealed class VQAccountCharacterLoginAction(string uuID, string characterID, bool isAutoLogin = false, ACommand<GameModel>? followCommand = null) : AUIAction
 {
@@ -56,7 +56,7 @@ public sealed class VQAccountCharacterLoginAction(string uuID, string characterI
             GameModel.Server.IsConnected = false;
             if (isAutoLogin)
             {
-                SsoManager.CurrentVQAccount.SaveCharacterAutoLogin("");
+                if (response != null) SsoManager.CurrentVQAccount.SaveCharacterAutoLogin("");
                 new OpenPlayerSelectAction(userTriggered: true).Execute();
             }
             if (response != null) GameEntry.Tell(response);

@@ -15,6 +15,8 @@ public abstract class AVQAccountNewCharacterRequest(string requestName, params P
             // The answer is the account service's: it holds nothing else for the model.
             HandleResponse(Response.Parse("", Group));
         }
+        // The world itself refuses, before it has asked the account service.
+        else if (text.StartsWith("error:", StringComparison.Ordinal)) base.OnResponse(text);
         else Answer(Response.CreateErrorResponse(ErrorHandling.ERROR_SERVER_NOT_AVAILABLE, Group));
     }
 }
