@@ -12,7 +12,7 @@ public class PlayerTests : WithServer
         var heard = new List<Player?>();
         Assert.False(players.TryGetPlayer(5, heard.Add, out player));
         Assert.False(players.TryGetPlayer(5, heard.Add, out player));
-        var ann = new Player(Model) { ID = 5, TimeStamp = Now };
+        var ann = new Player(Model) { ID = 5, TimeStamp = Now, Character = { Name = "Ann" } };
         players.AddPlayer(new(5, "Ann", ""), ann);
         Run();
         Assert.Equal((1, ann), (sent.Count, Assert.Single(heard)));
@@ -23,6 +23,18 @@ public class PlayerTests : WithServer
         Assert.False(players.TryGetPlayer("Ann", null, out player));
         Assert.Equal(ann, player);
         Assert.True(players.TryGetPlayer(5, null, out _, useUpToDatePlayerData: false));
+    }
+
+    [Fact]
+    public void An_answer_that_broke_off_has_brought_nobody()
+    {
+        answer = () => WebAnswer.Of("otherplayer.playerlookat:5/0/1/0");
+        var heard = new List<Player?>();
+        Model.Players.TryGetPlayer(5, heard.Add, out _);
+        Run();
+        Assert.Null(Assert.Single(heard));
+        Assert.False(Model.Players.TryGetPlayer(5, heard.Add, out var player));
+        Assert.Null(player);
     }
 
     [Fact]

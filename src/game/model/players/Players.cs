@@ -78,6 +78,8 @@ public sealed class Players(GameModel root) : AModel<GameModel>(root)
         {
             runningPlayerRequests.Remove(identity);
             if (request.IsIgnored) return;
+            // An answer that broke off before the name has brought nobody.
+            if (GetPlayer(identity) is { Name: "" }) otherPlayers.RemoveAll(known => known.Identity.Equals(identity));
             if (response is { Success: true })
             {
                 callback?.Invoke(GetPlayer(identity));

@@ -27,7 +27,9 @@ public abstract class AFightCommand(ACommand<GameModel>? followCommand, Action<R
         // After a logout nothing goes on.
         request.Ended = response =>
         {
-            if (!request.IsIgnored) OnEnded(response);
+            if (request.IsIgnored) return;
+            if (response is { Success: false }) ExecuteFailedFollowAction(response);
+            OnEnded(response);
         };
         Send(request);
     }
@@ -40,11 +42,7 @@ public abstract class AFightCommand(ACommand<GameModel>? followCommand, Action<R
 
     void OnResponse(Response response)
     {
-        if (!response.Success)
-        {
-            ExecuteFailedFollowAction(response);
-            return;
-        }
+        if (!response.Success) return;
         // An answer without a fight must not show the last one again.
         if (GameModel.Battles.CurrentBattleID != response.InstanceID) GameModel.Battles.CurrentBattleID = 0;
         OnFought();

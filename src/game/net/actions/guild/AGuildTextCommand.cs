@@ -10,5 +10,5 @@ public abstract class AGuildTextCommand(string text, int longest) : AGameAction
 
     public override bool CanExecute => base.CanExecute && GameModel.Guilds.Own is { } guild && Text != Current(guild);
 
-    protected override void DoExecute() => Change(GameModel.Guilds.Own!).Execute();
+    protected override void DoExecute() => Send(Change(GameModel.Guilds.Own!));
 }

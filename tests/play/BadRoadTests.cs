@@ -1,0 +1,120 @@
+using KestroGames.PracticeWorld;
+using KestroGames.Tests;
+using KestroGames.Varnquist.Preview;
+
+namespace KestroGames.Varnquist.PlayTests;
+
+/// <summary>An evening on which every command goes wrong in every way before it works. Whoever just clicks again gets everywhere.</summary>
+public class BadRoadTests : Fresh
+{
+    const int MostClicks = 300;
+
+    static readonly string[] commands =
+    [
+        "AccountCheck", "AccountCreate", "AccountLogin", "GroupGetHallOfFame", "PlayerAdventureFinished", "PlayerAdventureStart", "PlayerArenaEnemy",
+        "PlayerArenaFight", "PlayerBeerBuy", "PlayerGetHallOfFame", "PlayerHelpshiftAuthtoken", "PlayerLookAt", "PlayerPollScrapbook", "Poll",
+    ];
+
+    static GameModel Model => PlayedClient.Model;
+    static AScreen OnTop => (ScreenManager.Instance!.CurrentDialog ?? ScreenManager.Instance.CurrentScreen)!;
+    static bool IsCovered => ScreenManager.Instance!.IsLoading || LoadingScreen.Instance!.ForceShow;
+
+    readonly HashSet<FightType> seen = [];
+    PlayedClient client = null!;
+
+    public override void Dispose()
+    {
+        client.Dispose();
+        base.Dispose();
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Trying_again_leads_everywhere(bool portrait)
+    {
+        client = new(portrait);
+        foreach (var kind in (FaultKind[])[FaultKind.Lost, FaultKind.Refused, FaultKind.Late, FaultKind.Broken, FaultKind.Unsent])
+            foreach (string command in commands)
+                client.World.Control.Fail(command, kind, number: 2500, text: "the goose is loose");
+        SortedSet<string> lost = [];
+        Log.Written += (_, text) =>
+        {
+            if (text.StartsWith("Network/HTTP Error: the connection was closed")) lost.Add(text.Split('(', ')')[1]);
+        };
+
+        Go(NavigationSection.Adventure, () => seen.Remove(FightType.Quest));
+        client.World.Control.Bless("thirst", 0);
+        client.World.Control.Bless("mushrooms", 20);
+        Go(NavigationSection.Adventure, () => Model.Tavern.BeerBought > 0 && seen.Remove(FightType.Quest));
+        Go(NavigationSection.Arena, () => seen.Contains(FightType.PVP));
+        new OpenPlayerSelectAction(userTriggered: true).Execute();
+        Go(NavigationSection.Town, () => Model.Server.IsConnected && OnTop.Type == ScreenType.Town && ARequest.RequestCount == 0);
+        Assert.Empty(Model.PostponedResponses.PostponedMessageTypes);
+        Assert.Equal(commands, lost);
+    }
+
+    void Go(NavigationSection section, Func<bool> isDone)
+    {
+        for (int clicks = 0; !isDone(); clicks++)
+        {
+            Assert.True(clicks < MostClicks, $"stuck in {OnTop.Type} on the way to {section}");
+            client.Host.Until(() => !IsCovered, what: "an open view");
+            GoOn(section);
+            client.Host.Run(seconds: 1);
+        }
+    }
+
+    /// <summary>Clicks what leads on from here.</summary>
+    void GoOn(NavigationSection section)
+    {
+        switch (OnTop.Type)
+        {
+            case ScreenType.RegisterSelectClassScreen or ScreenType.LevelUp or ScreenType.FeatureUnlock:
+                Click("continueButton");
+                break;
+            case ScreenType.RegisterSelectLookScreen:
+                if (IsShown("nameInput") && OnTop.Object.Find("nameInput")!.Get<KestroInputField>()!.Text == "")
+                {
+                    Click("nameInput");
+                    client.Host.Type("Ottilie Plum");
+                    client.Host.Run(seconds: 2);
+                }
+                Click("continueButton");
+                break;
+            case ScreenType.PlayerSelect:
+                client.Host.Click(OnTop.Object.GetBelow<CharacterSelectButton>()!.Object);
+                break;
+            case ScreenType.Tavern when section == NavigationSection.Adventure:
+                Click("questBoard");
+                break;
+            case ScreenType.QuestGiver:
+                Click(IsShown("acceptButton") ? "acceptButton" : "barkeeperButton");
+                break;
+            case ScreenType.Barkeeper:
+                Click(IsShown("drinkButton") ? "drinkButton" : "okButton");
+                break;
+            case ScreenType.Adventure:
+                client.Wait((long)Model.GameStateMachine.ActionSecondsLeft + 1);
+                break;
+            case ScreenType.Arena when Main.Root.GetAllBelow<OpponentComponent>().FirstOrDefault(opponent => opponent.Enemy != null) is { } opponent:
+                client.Host.Click(opponent.Object);
+                break;
+            case ScreenType.Fight when !IsShown("okButton"):
+                Click("skipBattleButton");
+                break;
+            case ScreenType.Fight:
+                seen.Add(((FightScreen)OnTop).Properties.FightType);
+                Click("okButton");
+                break;
+            default:
+                if (ScreenManager.Instance!.CurrentDialog == null) Features.Open(section);
+                else Click("okButton");
+                break;
+        }
+    }
+
+    static bool IsShown(string name) => OnTop.Object.Find(name) is { ActiveInHierarchy: true };
+
+    void Click(string name) => client.Host.Click(OnTop.Object.Find(name)!);
+}
