@@ -68,6 +68,23 @@ public class LoginTests : Fresh
         Assert.Equal(Password, PlayerPrefHandling.Local.GetCharacters()[0].Password);
     }
 
+    /// <summary>A second session would end the first.</summary>
+    [Fact]
+    public void Who_confirms_twice_comes_in_once()
+    {
+        Create();
+        new LogoutCommand("test").Execute();
+        new OpenDialogAction<PasswordScreenProperties>(ScreenType.WrongPasswordDialog, new() { PlayerName = PlayedClient.Name, ServerDomain = Model.Server.CurrentServerDomain }).Execute();
+        client.Host.Run(seconds: 1);
+        client.Host.Type(Password);
+        client.World.Control.Fail("AccountLogin", FaultKind.Late, number: 1000);
+        client.Host.Press(Key.Return);
+        client.Host.Press(Key.Return);
+        Assert.Equal(1, ARequest.GetRequestCount("AccountLogin"));
+        Assert.Throws<InvalidOperationException>(() => client.Host.Click("okButton")); // covered at once
+        Wait(() => IsPlaying);
+    }
+
     static KestroButton Button(string name) => Main.Root.Find(name)!.Get<KestroButton>()!;
 
     [Theory]

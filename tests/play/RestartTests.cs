@@ -20,15 +20,9 @@ public class RestartTests : Fresh
         var folder = Files.Folder;
         Statics.ForgetEverything();
         Files.Folder = folder;
-        using var world = new World("", seed: 1);
-        ContentSource.Current = new GameContent();
-        Wiring.OpenWorld = () => world;
-        Wiring.Fill();
-        Web.Route(BuildSettings.ContentHost, request =>
-            request.Address.EndsWith("/config.json") && configRequests++ == 0 ? WebAnswer.Of("<html>Welcome to the Golden Goose</html>") : ContentServer.Handle(request));
-        using var host = new OffscreenHost(1280, 720);
-        Scenes.Load(Scenes.Splash);
-        host.Until(() => Model.Server.Version > 0, what: "the start");
+        using var program = new StartedProgram((request, handle) =>
+            request.Address.EndsWith("/config.json") && configRequests++ == 0 ? WebAnswer.Of("<html>Welcome to the Golden Goose</html>") : handle(request));
+        program.Host.Until(() => Model.Server.Version > 0, what: "the start");
         test();
     }
 

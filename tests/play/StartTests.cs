@@ -15,15 +15,10 @@ public class StartTests : Fresh
     [InlineData("req.php", "", "ui_connection_lost")]
     public void The_player_is_told_and_it_goes_on_by_itself(string address, string answer, string told)
     {
-        using var world = new World("", seed: 1);
-        ContentSource.Current = new GameContent();
-        Wiring.OpenWorld = () => world;
-        Wiring.Fill();
         bool isCut = true;
-        Web.Route(World.HostEnding, Cut(world.Handle));
-        Web.Route(BuildSettings.ContentHost, Cut(ContentServer.Handle));
-        using var host = new OffscreenHost(1280, 720) { DrawsEveryFrame = false };
-        Scenes.Load(Scenes.Splash);
+        using var program = new StartedProgram((request, handle) =>
+            !isCut || !request.Address.Contains(address) ? handle(request) : answer == "" ? WebAnswer.Failed("no connection") : WebAnswer.Of(answer));
+        var host = program.Host;
         host.Run(5);
         string text = LocaProvider.Localize(told);
         Assert.DoesNotContain(told, text);
@@ -34,9 +29,6 @@ public class StartTests : Fresh
         host.Until(() => ScreenManager.Instance?.CurrentScreen is RegisterSelectClassScreen { Visible: true }, what: "the first screen");
         host.Run(1);
         host.Click("continueButton");
-
-        Func<WebRequest, WebAnswer> Cut(Func<WebRequest, WebAnswer> handle) => request =>
-            !isCut || !request.Address.Contains(address) ? handle(request) : answer == "" ? WebAnswer.Failed("no connection") : WebAnswer.Of(answer);
     }
 
     [Fact]

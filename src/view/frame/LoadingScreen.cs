@@ -12,6 +12,7 @@ public sealed class LoadingScreen : SingletonBehaviour<LoadingScreen>
     /// <summary>The text that explains a lost road.</summary>
     public const string ConnectionLost = "ui_connection_lost";
 
+    [Bound] SceneObject cover = null!;
     [Bound] SceneObject background = null!;
     [Bound] Image mushroomImage = null!;
     [Bound] SceneObject progressContainer = null!;
@@ -24,13 +25,13 @@ public sealed class LoadingScreen : SingletonBehaviour<LoadingScreen>
     ScreenType screen;
     bool forceShow, hasText;
 
-    /// <summary>Shows the overlay until it is taken back, the screen changes, or the player closes it.</summary>
+    /// <summary>Shows the overlay until it is taken back, the screen changes, or the player closes it. Not even a quick second click gets through.</summary>
     public bool ForceShow
     {
         get => forceShow;
         set
         {
-            forceShow = value;
+            forceShow = cover.Active = value;
             timer = 0;
             screen = CurrentScreen;
         }
@@ -48,7 +49,7 @@ public sealed class LoadingScreen : SingletonBehaviour<LoadingScreen>
 
     protected override void OnUpdate()
     {
-        if (forceShow && screen != CurrentScreen) forceShow = false;
+        if (forceShow && screen != CurrentScreen) forceShow = cover.Active = false;
         if (!forceShow && ScreenManager.Instance is not { IsLoading: true })
         {
             if (timer > 0 || background.Active) Hide();
@@ -74,7 +75,7 @@ public sealed class LoadingScreen : SingletonBehaviour<LoadingScreen>
 
     void OnCloseClicked()
     {
-        forceShow = false;
+        forceShow = cover.Active = false;
         Hide();
     }
 

@@ -10,7 +10,8 @@ namespace KestroGames.Varnquist.Sso;
 public sealed class VQAccountRequest(string procedure, Func<string, bool> parse, Action? onResponseSuccess, Action? onResponseFailure)
 {
     const string Authorization = "Authorization";
-    const int Ok = 200;
+    const int Ok = 200, Unauthorized = 401;
+    const double SecondsBetween = 1;
 
     /// <summary>The account that asks; none where it does not matter who is signed in.</summary>
     int? owner;
@@ -188,6 +189,18 @@ public sealed class VQAccountRequest(string procedure, Func<string, bool> parse,
     }
 
     public static string ConvertStringHashSetToFormArray(HashSet<string> values) => $"[{string.Join(',', values)}]";
+
+    /// <summary>For questions whose failure ends the sign-in: only an answer may do that. While none comes the question is asked again, a few times.</summary>
+    public static void Insist(Action<Action, Action> ask, Action? onSuccess, Action? onFailure, int repeats = 2)
+    {
+        var owner = SsoManager.CurrentVQAccount.Owner;
+        ask(() => onSuccess?.Invoke(), () =>
+        {
+            var isAnswered = SsoManager.LastHTTPErrorStatus == Unauthorized || SsoManager.LastErrorCode is not (VQAccountErrorCodes.UNKNOWN or VQAccountErrorCodes.CONNECTION_ERROR);
+            if (isAnswered || repeats == 0 || owner != SsoManager.CurrentVQAccount.Owner) onFailure?.Invoke();
+            else Tween.Delayed(SecondsBetween, () => Insist(ask, onSuccess, onFailure, repeats - 1)).InRealTime();
+        });
+    }
 
     // ---- one call
 

@@ -35,7 +35,11 @@ sealed record GuestAccount(string Name, string World, string Password, string Ma
         new CreateAccountCommand(character, Password, Mail, recruitmentID: 0, language, login) { OnFailure = onFailure }.Execute();
     }
 
-    public void Login() => new LoginCommand(Name, Password, Mail, setUnsavedFlag: true).Execute();
+    /// <summary>Unless it has come in already: the answer to its creation may be late.</summary>
+    public void Login()
+    {
+        if (Secrets.Has(Key)) new LoginCommand(Name, Password, Mail, setUnsavedFlag: true).Execute();
+    }
 
     /// <summary>Readable enough to tell whose it was.</summary>
     public static string GenerateTempAccountMail(string name) =>

@@ -15,7 +15,8 @@ public sealed class LoginCommand(string playerName, string password, string emai
 
     protected override void DoExecute()
     {
-        if (!TryBegin()) return;
+        // A second session would end the first one.
+        if (ARequest.IsRequestInProgress("AccountLogin") || !TryBegin()) return;
         GameEntry.ReportAttempt();
         Login();
     }

@@ -24,6 +24,7 @@ public sealed class RegisterSelectLookScreen : ALoginScreen<RegisterScreenProper
     [Bound] SceneObject nameContainer = null!;
 
     long secondsTillServerstart;
+    int attempts;
     float raceSelectX;
 
     public override ScreenType Type => ScreenType.RegisterSelectLookScreen;
@@ -204,8 +205,11 @@ public sealed class RegisterSelectLookScreen : ALoginScreen<RegisterScreenProper
         SetBusy(true);
         Portrait.Name = name;
         KeepLook();
+        var attempt = ++attempts;
         AskWorld(name, response =>
         {
+            // Who does not want to wait may have asked again.
+            if (attempt != attempts) return;
             if (response is { Success: true }) Create();
             else if (response != null && IsUnfinished(name)) VQAccountRequest.CharacterList(() => Finish(name, response), () => Refuse(response));
             else if (response != null && GuestAccount.FindUnfinished(name, World) is { } guest)
@@ -248,7 +252,7 @@ public sealed class RegisterSelectLookScreen : ALoginScreen<RegisterScreenProper
             unfinished = (Own.Character.Name, World);
             new VQAccountCharacterCreateAction(Account.UserID, Own.Character, language, () => LogIn(Account.Characters.NewestCharacter!.id), () => SetBusy(false)).Execute();
         }
-        else new GuestAccount(Own.Character.Name, World).Create(Own.Character, language, onSuccess: StartAnew, onFailure: () => SetBusy(false));
+        else (GuestAccount.FindUnfinished(Own.Character.Name, World) ?? new(Own.Character.Name, World)).Create(Own.Character, language, onSuccess: StartAnew, onFailure: () => SetBusy(false));
     }
 
     static void LogIn(string characterID)

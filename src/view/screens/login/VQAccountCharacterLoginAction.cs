@@ -56,7 +56,8 @@ public sealed class VQAccountCharacterLoginAction(string uuID, string characterI
             GameModel.Server.IsConnected = false;
             if (isAutoLogin)
             {
-                if (response != null) SsoManager.CurrentVQAccount.SaveCharacterAutoLogin("");
+                // What got lost may go well the next time.
+                if (response is { ErrorMessage: not "" }) SsoManager.CurrentVQAccount.SaveCharacterAutoLogin("");
                 new OpenPlayerSelectAction(userTriggered: true).Execute();
             }
             if (response != null) GameEntry.Tell(response);

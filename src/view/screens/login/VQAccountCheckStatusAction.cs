@@ -16,8 +16,7 @@ public sealed class VQAccountCheckStatusAction(bool fullAccountCheck, Action? on
     {
         owner = Account.Owner;
         if (!Account.IsLoggedIn) OnFailed();
-        else if (fullAccountCheck) VQAccountRequest.GetAccountStatus(onSuccess, OnRefused);
-        else VQAccountRequest.GetAccountLoginStatus(onSuccess, OnRefused);
+        else VQAccountRequest.Insist(fullAccountCheck ? VQAccountRequest.GetAccountStatus : VQAccountRequest.GetAccountLoginStatus, onSuccess, OnRefused);
     }
 
     void OnRefused()
@@ -25,7 +24,7 @@ public sealed class VQAccountCheckStatusAction(bool fullAccountCheck, Action? on
         if (SsoManager.LastHTTPErrorStatus == Unauthorized && !triedToRefresh && Account.IsLoggedIn && Account.AutoLogin())
         {
             triedToRefresh = true;
-            VQAccountRequest.RefreshAccessToken(Account.Credentials.Refresh, Account.Credentials.UsedMethod, onSuccess, OnRefused);
+            VQAccountRequest.Insist((yes, no) => VQAccountRequest.RefreshAccessToken(Account.Credentials.Refresh, Account.Credentials.UsedMethod, yes, no), onSuccess, OnRefused);
         }
         else OnFailed();
     }
