@@ -115,12 +115,13 @@ public class DrawingTests : Fresh
     {
         using var host = new OffscreenHost(100, 100);
         var mask = new SceneObject("mask", Main.Root.Rect).Add<Mask>();
-        mask.Rect.SizeDelta = new(40);
+        // Not at whole pixels: half a pixel at its edge is cut like the rest.
+        (mask.Rect.SizeDelta, mask.Rect.AnchoredPosition) = (new(40.4f), new(0.3f));
         mask.Shape = Sprite.Named("disc");
         mask.Inverted = inverted;
         Show("plain", new(90)).Rect.SetParent(mask.Rect);
         using var shown = Draw();
-        foreach (var (x, y, inside) in new[] { (50, 50, true), (32, 32, false), (20, 50, false) })
+        foreach (var (x, y, inside) in new[] { (50, 50, true), (32, 32, false), (70, 32, false), (20, 50, false) })
         {
             bool seen = shown.GetPixel(x, y) != SKColors.Black;
             Assert.Equal(inside != inverted, seen);

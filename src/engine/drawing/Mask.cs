@@ -37,18 +37,19 @@ public class Mask : Component
     internal void Begin(SKCanvas canvas, Vector2 size)
     {
         var place = new SKRect(0, 0, size.X, size.Y);
-        if (shape != null)
+        if (shape != null && inverted)
         {
-            if (inverted) canvas.SaveLayer(layer);
-            else canvas.SaveLayer(place, layer);
+            canvas.SaveLayer(layer);
             return;
         }
-        canvas.Save();
-        // A clip at whole pixels is much faster than one that softens its edges.
+        if (shape != null) canvas.SaveLayer(place, layer);
+        else canvas.Save();
+        // A clip at whole pixels is much faster than one that softens its edges. The shape cuts only pixels that it covers wholly: at the others a line would stay.
         var matrix = canvas.TotalMatrix;
         if (matrix is { SkewX: 0, SkewY: 0 })
         {
-            place = SKRectI.Round(matrix.MapRect(place));
+            place = matrix.MapRect(place);
+            place = shape == null ? SKRectI.Round(place) : SKRectI.Floor(place, inwards: true);
             canvas.ResetMatrix();
         }
         canvas.ClipRect(place, inverted ? SKClipOperation.Difference : SKClipOperation.Intersect, antialias: matrix.SkewX != 0);
