@@ -71,8 +71,10 @@ public sealed class TownScreen : AVQScreen<TownScreenProperties>
 
     bool NothingLiesOver => screenManager.CurrentDialogType == ScreenType.None && dialogHandler.EventReminder == TownSpecialEventReminder.None;
 
-    /// <summary>The map fills the screen, whatever the window's shape.</summary>
-    protected override void OnRectChanged()
+    protected override void OnRectChanged() => FillScreen();
+
+    /// <summary>The map reaches to every edge, whatever the window's shape.</summary>
+    void FillScreen()
     {
         var fill = Rect.Size / map.Size;
         float scale = MathF.Max(ScreenManager.IsPortrait ? PortraitScale : 1, MathF.Max(fill.X, fill.Y));
@@ -98,6 +100,8 @@ public sealed class TownScreen : AVQScreen<TownScreenProperties>
     public override void OnOpenScreen()
     {
         currentlyUnlockingBuilding = null;
+        // Before anything points at a place on the map.
+        FillScreen();
         scrollRect.Horizontal = true;
         PortraitComponent.PreloadAssetBundles();
         viewHandler.Initialize();
