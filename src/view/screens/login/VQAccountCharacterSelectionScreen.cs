@@ -135,6 +135,17 @@ public sealed class VQAccountCharacterSelectionScreen : AVQScreen<NullScreenProp
     /// <summary>What was arranged and not finished is forgotten.</summary>
     public override void OnUnfocusScreen() => IsManaging = false;
 
+    /// <summary>Escape first ends the arranging.</summary>
+    public override bool StopScreenClosing
+    {
+        get
+        {
+            if (!IsManaging) return false;
+            IsManaging = false;
+            return true;
+        }
+    }
+
     protected override void OnUpdate() => characterView.UpdateTimers();
 
     public override void HandleKeyInput() { }
