@@ -118,6 +118,17 @@ public class GameFrameTests : Fresh
     }
 
     [Fact]
+    public void Return_confirms_also_before_anybody_plays()
+    {
+        (model.Server.IsConnected, model.Players.Own.ID) = (false, 0);
+        bool confirmed = false;
+        new OpenDialogAction(new() { Title = "Leave?", OKAction = () => confirmed = true }).Execute();
+        host.Run(seconds: 0.3);
+        host.Press(Key.Return);
+        Assert.True(confirmed);
+    }
+
+    [Fact]
     public void A_dialog_may_insist_on_staying()
     {
         new OpenDialogAction(new() { Title = "Update", PreventClosing = true }, PopupType.Automatic).Execute();

@@ -41,6 +41,17 @@ public class TownTests : Fresh
         Assert.NotEqual((ScreenType.Town, ScreenType.None), (ScreenManager.Instance!.CurrentScreenType, Dialog));
     }
 
+    [Fact]
+    public void Escape_puts_the_hint_away_before_it_asks_about_leaving()
+    {
+        client = new PlayedClient().Enter();
+        client.Host.Run(seconds: 1);
+        client.Host.Press(Key.Escape);
+        Assert.Equal((TownSpecialEventReminder.None, ScreenType.None), (Town.Object.GetBelow<TownEventReminder>()!.DisplayedReminder, Dialog));
+        client.Host.Press(Key.Escape);
+        Assert.Equal(ScreenType.Dialog, Dialog);
+    }
+
     [Theory]
     [InlineData(1, NavigationSection.Witch, true)]
     [InlineData(400, NavigationSection.Witch, false)]
