@@ -299,6 +299,11 @@ public class ScreenControlTests : ScreenFixture
         animation.Resume(forward: false);
         host.Run(2);
         Assert.Equal((false, 2), (animation.IsPlaying, runs));
+
+        animation.CurrentAnimationFrame = 4;
+        animation.AnimationFrames = animation.AnimationFrames[..2];
+        animation.UpdateFrame();
+        Assert.Equal("1", image.Sprite.Name);
     }
 
     [Theory]

@@ -11,7 +11,17 @@ public class SpriteFrameAnimation : Component
     int currentAnimationFrame;
     bool isPlaying;
 
-    public List<Sprite> AnimationFrames { get => animationFrames; set => animationFrames = value; }
+    /// <summary>May change in the middle of a run, which then goes on as far as there are frames.</summary>
+    public List<Sprite> AnimationFrames
+    {
+        get => animationFrames;
+        set
+        {
+            animationFrames = value;
+            currentAnimationFrame = Math.Clamp(currentAnimationFrame, 0, Math.Max(0, FrameCount - 1));
+        }
+    }
+
     /// <summary>Seconds, before the speed modifier.</summary>
     public float TimePerSprite { get; set; } = 0.03f;
     public float SpeedModifier { get; set; } = 1.25f;
