@@ -2,8 +2,6 @@ namespace KestroGames.Content;
 
 sealed class FaceShelf : Shelf
 {
-    const int HairColours = 5;
-
     public override void Fill()
     {
         foreach (var race in Enum.GetValues<Race>())
@@ -11,7 +9,7 @@ sealed class FaceShelf : Shelf
             foreach (bool woman in new[] { false, true })
             {
                 string asset = $"{race}{(woman ? "Female" : "Male")}Sprites", word = $"face/{race}{(woman ? "female" : "male")}".ToLowerInvariant();
-                int colours = race == Race.Goblin && !woman ? 1 : HairColours;
+                int colours = FaceLayers.HairColourCount(race, woman);
                 bool horned = race == Race.Demon;
                 Put($"portraits/{(woman ? "female" : "male")}/{asset.ToLowerInvariant()}{Q}", $"{asset}{Q}", Rest(word, new
                 {

@@ -13,8 +13,10 @@ sealed class FaceLayers : Painter
     const float Scale = 1.26f, MiddleX = 258, MiddleY = 279, Reach = 70;
 
     public override IEnumerable<string> Examples =>
-        from race in Enum.GetNames<Race>() from gender in (string[])["male", "female"] from number in Enumerable.Range(1,
-            4) select $"face/{race}{gender}/whole/{number}".ToLowerInvariant();
+        from race in Enum.GetNames<Race>()
+        from gender in (string[])["male", "female"]
+        from number in Enumerable.Range(1, 4)
+        select $"face/{race}{gender}/whole/{number}".ToLowerInvariant();
 
     /// <summary>The hair colours to choose from; the first also serves brows and beards of races with a single one.</summary>
     static readonly Dictionary<Race, int[]> HairColours = new()
@@ -25,6 +27,10 @@ sealed class FaceLayers : Painter
     };
 
     static readonly int[] UsualHairColours = [2, 0, 3, 4, 6];
+
+    /// <summary>Goblin men never dye their hair.</summary>
+    public static int HairColourCount(Race race, bool woman) => race == Race.Goblin && !woman ? 1 : UsualHairColours.Length;
+
     /// <summary>
     /// In which order a race offers its styles of hair, for men and for women, and of beards: a digit for each. What comes first shows most, as faces by
     /// lot have one of the first five.
@@ -94,6 +100,7 @@ sealed class FaceLayers : Painter
     }
 
     static int Hairdo(Race race, bool woman, int style) => (woman ? Fashions[race].Women : Fashions[race].Men)[style] - '0';
+
     /// <summary>A male demon's hair comes with the horns.</summary>
     static int HairOfHorns(int horns) => horns * 3 % HairStyles;
 
@@ -108,9 +115,9 @@ sealed class FaceLayers : Painter
         var (mark, extra) = Specials[Wrap(8, SpecialStyles(race, woman))];
         var face = new FaceFeatures
         {
-            Race = race, IsWoman = woman, Mouth = Wrap(0, MouthStyles), Hair = Hairdo(race, woman, Wrap(1, HairStyles)), HairColour = colours[Wrap(2, colours.Length)], Brows = Wrap(3, BrowStyles),
-            Eyes = eyes % FaceFeatures.EyesCount, Iris = eyes * 5 % FaceFeatures.IrisCount, Beard = woman ? 0 : Beard(race, Wrap(5, BeardStyles)), Nose = Wrap(6, NoseStyles),
-                Ears = Wrap(7, EarStyles), Mark = mark, Extra = extra,
+            Race = race, IsWoman = woman, Mouth = Wrap(0, MouthStyles), Hair = Hairdo(race, woman, Wrap(1, HairStyles)), HairColour = colours[Wrap(2, HairColourCount(race, woman))],
+            Brows = Wrap(3, BrowStyles), Eyes = eyes % FaceFeatures.EyesCount, Iris = eyes * 5 % FaceFeatures.IrisCount, Beard = woman ? 0 : Beard(race, Wrap(5, BeardStyles)),
+            Nose = Wrap(6, NoseStyles), Ears = Wrap(7, EarStyles), Mark = mark, Extra = extra,
         };
         return race != Race.Demon ? face
             : face with { Extra = horns, Hair = woman ? face.Hair : HairOfHorns(horns), HornColour = Hex(HornColours[woman ? horns % HornColours.Length : Wrap(2, HornColours.Length)]) };
