@@ -140,6 +140,8 @@ public class AccountTests : Fresh
             AddCharacter($"Hero of {"One Two Three".Split(' ')[world - 1]}");
         }
         Account.Surveys.OpenSurveys.Clear();
+        // Not seen any more, though the account still counts him.
+        PlayerPrefHandling.VQAccount.GetCharacters().Single(hero => hero.Name == "Hero of Three").CharacterDeleteAt = UnixTimestamp.UtcSeconds - 1;
         new OpenPlayerSelectAction(userTriggered: true).Execute();
         client.Host.Run(seconds: 1);
         client.Host.Click("manageButton");

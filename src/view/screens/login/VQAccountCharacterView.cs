@@ -142,11 +142,13 @@ public sealed class VQAccountCharacterView : Component
     /// <summary>Keeps the order that the player made; the account service may refuse it.</summary>
     public void HandleMovedCharacters(CharacterSelectionScreenMode mode)
     {
-        CharacterSelectButton[] order = [.. Sections.SelectMany(section => section.Cards.OrderBy(card => card.Rect.SiblingIndex))];
-        PlayerData[] players = [.. order.Select(card => card.PlayerData)];
-        if (mode == CharacterSelectionScreenMode.Account) PlayerPrefHandling.VQAccount.UpdateCharacterSorting(players, null, PutBack);
-        else if (mode == CharacterSelectionScreenMode.Local) PlayerPrefHandling.Local.MovePlayers([.. players.Where(player => !player.ConnectedToVQAccount)]);
+        var shown = Sections.SelectMany(section => section.Cards.OrderBy(card => card.Rect.SiblingIndex)).Select(card => card.PlayerData).ToList();
+        if (mode == CharacterSelectionScreenMode.Account) PlayerPrefHandling.VQAccount.UpdateCharacterSorting(Arranged(PlayerPrefHandling.VQAccount), null, PutBack);
+        else if (mode == CharacterSelectionScreenMode.Local) PlayerPrefHandling.Local.MovePlayers(Arranged(PlayerPrefHandling.Local));
         else Log.Error($"Cannot persist character reordering due to unsupported screen mode {mode}");
+
+        // An order names all: those whose time has come, and who are no longer seen, stand at its end.
+        PlayerData[] Arranged(ACharacterPlayerPrefHandling store) => [.. store.GetCharacters().OrderBy(player => shown.IndexOf(player) is >= 0 and var place ? place : int.MaxValue)];
 
         void PutBack()
         {
