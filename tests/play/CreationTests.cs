@@ -110,6 +110,26 @@ public class CreationTests : Fresh
         Assert.Equal(Name, Hero.Name);
     }
 
+    /// <summary>The cover over a slow answer can be closed.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_does_not_wait_for_an_answer_asks_again_or_leaves(bool asksAgain)
+    {
+        Start();
+        Continue();
+        EnterName(Name);
+        client.Host.Run(seconds: 2);
+        client.World.Control.Fail("AccountCheck", FaultKind.Late, number: 4000, times: 2);
+        client.Host.Click("continueButton");
+        client.Host.Run(seconds: 1);
+        client.Host.Click(LoadingScreen.Instance!.Object.GetBelow<KestroButton>()!.Object);
+        client.Host.Click(asksAgain ? "continueButton" : "classButton");
+        client.Host.Run(seconds: 8);
+        Assert.Equal(asksAgain, IsPlaying);
+        Assert.Equal("", GuestAccount.UnfinishedName);
+    }
+
     /// <summary>The world has the hero; the program ended before he ever logged in.</summary>
     [Fact]
     public void The_next_start_goes_on_with_a_hero_who_never_came_in()

@@ -205,11 +205,11 @@ public sealed class RegisterSelectLookScreen : ALoginScreen<RegisterScreenProper
         SetBusy(true);
         Portrait.Name = name;
         KeepLook();
-        var attempt = ++attempts;
+        var (attempt, world) = (++attempts, World);
         AskWorld(name, response =>
         {
-            // Who does not want to wait may have asked again.
-            if (attempt != attempts) return;
+            // Who did not want to wait may have asked again, gone to another world, or left.
+            if (attempt != attempts || world != World || !this.IsAlive()) return;
             if (response is { Success: true }) Create();
             else if (response != null && IsUnfinished(name)) VQAccountRequest.CharacterList(() => Finish(name, response), () => Refuse(response));
             else if (response != null && GuestAccount.FindUnfinished(name, World) is { } guest)
