@@ -10,6 +10,14 @@ static class GameEntry
     /// <summary>What waits during a login. Achievements are shown over the town; the chat takes the whispers when it follows the new character.</summary>
     public static IReadOnlyList<string> HeldBack { get; } = [Whispers, Achievements];
 
+    /// <summary>A second session would end the first one. Who has closed the cover and tries again sees that he is still waiting.</summary>
+    public static bool IsUnderWay()
+    {
+        if (!ARequest.IsRequestInProgress("AccountLogin") && !ARequest.IsRequestInProgress("VQAccountCharLogin")) return false;
+        EventBus.Instance.OnIsLoading(true, "");
+        return true;
+    }
+
     public static void ReportAttempt() => VQAnalytics.NewDesignEvent(AnalyticsConstants.login_attempt, (float)Time.Real);
 
     public static void Prepare()

@@ -15,8 +15,7 @@ public sealed class LoginCommand(string playerName, string password, string emai
 
     protected override void DoExecute()
     {
-        // A second session would end the first one.
-        if (ARequest.IsRequestInProgress("AccountLogin") || !TryBegin()) return;
+        if (GameEntry.IsUnderWay() || !TryBegin()) return;
         GameEntry.ReportAttempt();
         Login();
     }

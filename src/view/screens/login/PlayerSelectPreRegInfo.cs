@@ -85,8 +85,8 @@ public sealed class PlayerSelectPreRegInfo : Component
     /// <summary>Logs the player's character on that world in, or begins one.</summary>
     public void OnPlayNowButton()
     {
-        // A login under way must find its world unchanged.
-        if (ARequest.IsRequestInProgress("AccountLogin") || ARequest.IsRequestInProgress("VQAccountCharLogin")) return;
+        // It must find its world unchanged.
+        if (GameEntry.IsUnderWay()) return;
         var (world, account) = (SelectedGameWorld, SsoManager.CurrentVQAccount);
         GameModel.Server.ClearOldGameWorldInfos();
         GameModel.Server.SetCurrentServerDomain(world.d);

@@ -16,6 +16,7 @@ public sealed class VQAccountCharacterLoginAction(string uuID, string characterI
 
     protected override void DoExecute()
     {
+        if (GameEntry.IsUnderWay()) return;
         GameModel.Server.RemoveTempServer();
         if (GameModel.Config.GameWorlds.Count == 0)
         {

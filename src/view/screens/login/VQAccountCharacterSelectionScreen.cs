@@ -279,12 +279,11 @@ public sealed class VQAccountCharacterSelectionScreen : AVQScreen<NullScreenProp
         new OpenScreenAction<LoginScreenProperties>(ScreenType.CharacterImport, new() { LocalPlayerData = LocalCharacters }).Execute();
     }
 
-    bool IsIgnored(CharacterSelectButton card, IReadOnlyList<PlayerData> characters, string request) =>
-        IsManaging || ARequest.IsRequestInProgress(request) || !characters.Contains(card.PlayerData);
+    bool IsIgnored(CharacterSelectButton card, IReadOnlyList<PlayerData> characters) => IsManaging || GameEntry.IsUnderWay() || !characters.Contains(card.PlayerData);
 
     void OnLocalCharacterClicked(CharacterSelectButton card)
     {
-        if (IsIgnored(card, LocalCharacters, "AccountLogin")) return;
+        if (IsIgnored(card, LocalCharacters)) return;
         var player = LastClickedPlayer = card.PlayerData;
         if (GameModel.IsLoggedIntoCharacter()) new LogoutCommand("playerSelect:onPlayerClicked") { CloseScreens = false }.Execute();
         var world = FindWorld(player);
@@ -294,7 +293,7 @@ public sealed class VQAccountCharacterSelectionScreen : AVQScreen<NullScreenProp
 
     void OnAccountCharacterClicked(CharacterSelectButton card)
     {
-        if (IsIgnored(card, AccountCharacters, "VQAccountCharLogin")) return;
+        if (IsIgnored(card, AccountCharacters)) return;
         var player = LastClickedPlayer = card.PlayerData;
         Server.SetCurrentServerDomain(player.Server);
         var login = new VQAccountCharacterLoginAction(Account.UserID, player.VQAccountCharacterID);
