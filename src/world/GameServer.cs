@@ -22,7 +22,8 @@ sealed class GameServer(Realm realm)
         var fault = Faults.Take(request.Command);
         if (fault?.Before(session, request.Command) is { } instead) return instead;
         var answer = fault is { Kind: FaultKind.Refused } ? Refuse(request, session, fault.Text) : Run(request, session, web);
-        return fault?.After(answer, session) ?? Text(answer);
+        // A login has only now begun the session that it loses sight of.
+        return fault?.After(answer, session ?? sessions.LastOrDefault()) ?? Text(answer);
     }
 
     /// <summary>Begins a character's session and ends its former one.</summary>

@@ -27,8 +27,9 @@ public sealed class EventBus
     public event Action<Player>? OnPreLogoutEvent;
     public void OnPreLogout(Player player) => Main.GuardEach(OnPreLogoutEvent, subscriber => subscriber(player));
 
-    public event Action<Player>? OnPlayerSwitchedEvent;
-    public void OnPlayerSwitched(Player player) => Main.GuardEach(OnPlayerSwitchedEvent, subscriber => subscriber(player));
+    /// <summary>Nobody after a logout.</summary>
+    public event Action<Player?>? OnPlayerSwitchedEvent;
+    public void OnPlayerSwitched(Player? player) => Main.GuardEach(OnPlayerSwitchedEvent, subscriber => subscriber(player));
 
     public event Action? OnPostLogoutEvent;
     public void OnPostLogout() => Main.GuardEach(OnPostLogoutEvent, subscriber => subscriber());

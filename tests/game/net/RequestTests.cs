@@ -132,6 +132,20 @@ public class RequestTests : WithServer
         Assert.Equal(end == "answer", Model.PostponedResponses.IsPostponed("resources"));
     }
 
+    /// <summary>An empty answer lets nobody in, and neither does one that breaks off too early.</summary>
+    [Theory]
+    [InlineData("", false)]
+    [InlineData("timestamp:1&sessionid:abc", false)]
+    [InlineData("timestamp:1&ownplayername.r:Ann&playerid:7", true)]
+    public void A_login_says_who_has_come(string text, bool isIn)
+    {
+        answer = () => WebAnswer.Of(text);
+        var ended = "";
+        new AccountLoginRequest("Ann", "hash", 1, "", "", 0) { HeldBack = ["achievement"], Ended = response => ended = response!.ErrorMessage }.Execute();
+        Run();
+        Assert.Equal((isIn ? "" : "server not available", isIn), (ended, Model.PostponedResponses.IsPostponed("achievement")));
+    }
+
     [Fact]
     public void Held_messages_wait_for_their_moment()
     {

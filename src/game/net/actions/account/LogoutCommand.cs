@@ -24,7 +24,7 @@ public sealed class LogoutCommand(string reason) : AGameAction
             screens.PlayerLogout();
         }
         GameModel.Server.IsConnected = false;
-        EventBus.Instance.OnPlayerSwitched(null!);
+        EventBus.Instance.OnPlayerSwitched(null);
         GameModel.ResetModel();
         // Also what screens and callbacks have asked for while the character left.
         ARequest.AbortSession();

@@ -9,4 +9,6 @@ public sealed class VQAccountLoginCharacterRequest(string uuid, string vqAccount
     {
         if (!IsRefused(text)) base.OnResponse(text);
     }
+
+    protected override void OnAfterResponseHandled(Response response) => LoginAnswer.Check(GameModel, response);
 }
