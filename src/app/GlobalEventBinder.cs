@@ -43,12 +43,12 @@ static class GlobalEventBinder
         else new ReadMessageCommand(id, new OpenNewSystemMessageCommand(id)).Execute();
     }
 
-    /// <summary>After a fight or an expedition their own screens lead on to what they unlocked.</summary>
-    static void ShowFeatures(Unlock[] unlocks)
+    /// <summary>After a fight or an expedition their own screens lead on to what they unlocked. The answer that tells of it may only now open one.</summary>
+    static void ShowFeatures(Unlock[] unlocks) => Main.Post(() =>
     {
         if (!IsLoggedIn || ScreenManager.Instance?.CurrentScreenType is ScreenType.Fight or ScreenType.ExpeditionsResult) return;
         if (OpenFeatureUnlockedCommand.TryCreate(unlocks, GameModelManager.CurrentGameModel, out var command)) command.Execute();
-    }
+    });
 
     static void ShowRefund() => ShowDialog("refund_done_title", "refund_done_text");
     static void ShowAdPayout() => ShowDialog("ad_lucky_coins_title", "ad_lucky_coins_text");

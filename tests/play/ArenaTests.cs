@@ -81,6 +81,28 @@ public class ArenaTests : Fresh
         Assert.Equal(mushrooms - 1, Model.Ressources.Mushrooms);
     }
 
+    /// <summary>The training camp opens with the experience of a duel, or just before.</summary>
+    [Fact]
+    public void What_a_duel_opens_is_celebrated_after_it()
+    {
+        Start();
+        Enter();
+        Challenge(0);
+        Client.World.Control.Bless("level", Restrictions.DungeonsUnlockLevel);
+        Click("okButton");
+        Client.Host.Until(() => Screen == ScreenType.Fight, what: "the fight");
+        Client.Host.Run(seconds: 1);
+        Assert.Equal(ScreenType.None, Dialog);
+        Click("skipBattleButton");
+        Client.Host.Run(seconds: 5);
+        Click("okButton");
+        Client.Host.Until(() => Dialog == ScreenType.LevelUp, what: "the new level");
+        Client.Host.Run(seconds: 1);
+        Click("continueButton");
+        Features.Open(NavigationSection.Town);
+        Client.Host.Until(() => Dialog == ScreenType.FeatureUnlock, what: "what has opened");
+    }
+
     [Theory]
     [InlineData(FaultKind.Refused)]
     [InlineData(FaultKind.Unsent)]
