@@ -71,8 +71,10 @@ public class TavernTests : Fresh
 
         Click("acceptButton");
         Assert.Equal((ScreenType.Adventure, 2, Tavern.MaximumAdventureTime - quest.Duration), (Screen, State.CurrentQuest, Model.Tavern.AdventureTime));
+        Assert.Equal(PlayerAction.Adventure, ACharacterPlayerPrefHandling.CurrentCharacterData!.ActionType);
         Arrive();
         Wait(() => Screen == ScreenType.Fight);
+        Assert.Equal(PlayerAction.None, ACharacterPlayerPrefHandling.CurrentCharacterData!.ActionType);
         Assert.Equal(gold, Model.Ressources.Coins); // nothing is told before the fight has been seen
         bool won = Model.Battles.CurrentBattle!.Won;
         Click("skipBattleButton");

@@ -16,7 +16,11 @@ public sealed class TavernFinishAdventureCommand(SkipFlag skipFlag, ACommand? er
         base.DoExecute();
     }
 
-    protected override void OnFought() => GameModel.GameStateMachine.ActionStatus = ActionStatus.None;
+    protected override void OnFought()
+    {
+        GameModel.GameStateMachine.ActionStatus = ActionStatus.None;
+        new SaveActionStateInPrefs().Execute();
+    }
 
     protected override void OnEnded(Response? response)
     {
