@@ -155,6 +155,29 @@ public class CreationTests : Fresh
         Assert.Equal(Name, Assert.Single(PlayerPrefHandling.Local.GetCharacters()).Name);
     }
 
+    /// <summary>Between the question and the creation. The password that was made up for the hero opens no other.</summary>
+    [Fact]
+    public void A_name_that_a_stranger_snatched_away_is_given_up()
+    {
+        Start();
+        Continue();
+        EnterName(Name);
+        client.Host.Run(seconds: 2);
+        client.World.Control.Fail("AccountCreate", FaultKind.Refused, text: "character exists");
+        client.Host.Click("continueButton");
+        client.Host.Run(seconds: 1);
+        client.Do(new AccountCreateRequest(Name, "secret", "olaf@example.com", Gender.Male, Race.Dwarf, Class.Warrior, new(), 0, "", "en"));
+        while (ScreenManager.Instance!.CurrentDialog != null) client.Host.Press(Key.Escape);
+
+        client.Host.Click("continueButton");
+        client.Host.Run(seconds: 1);
+        Assert.Null(ScreenManager.Instance!.CurrentDialog);
+        Assert.Equal("icon/notavailable", Main.Root.Find("nameState")!.Get<Image>()!.Picture);
+        EnterName("Olaf");
+        client.Host.Click("continueButton");
+        client.Host.Until(() => IsPlaying, what: "another name");
+    }
+
     /// <summary>The same for somebody who has signed in: the hero then belongs to the account.</summary>
     [Theory]
     [InlineData("VQAccountCharCreate", FaultKind.Unsent)]

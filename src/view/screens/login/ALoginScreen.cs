@@ -90,10 +90,15 @@ public abstract class ALoginScreen<T> : AVQScreen<T> where T : class, IScreenPro
             if (response == null) return;
             // Nobody has asked for anything yet: the colours tell, no dialog interrupts the typing.
             response.ErrorHandled = true;
-            ServerNotAvailable = response.ErrorMessage == ErrorHandling.ERROR_SERVER_NOT_AVAILABLE;
-            if (!ServerNotAvailable) (CheckedName, NameExists) = (name, !response.Success);
-            UpdateUI();
+            Judge(name, response);
         });
+    }
+
+    protected void Judge(string name, Response response)
+    {
+        ServerNotAvailable = response.ErrorMessage == ErrorHandling.ERROR_SERVER_NOT_AVAILABLE;
+        if (!ServerNotAvailable) (CheckedName, NameExists) = (name, !response.Success);
+        UpdateUI();
     }
 
     /// <param name="onAnswer">Gets nothing when there was no answer.</param>

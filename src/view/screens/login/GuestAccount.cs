@@ -36,9 +36,10 @@ sealed record GuestAccount(string Name, string World, string Password, string Ma
     }
 
     /// <summary>Unless it has come in already: the answer to its creation may be late.</summary>
-    public void Login()
+    /// <param name="onStranger">Somebody else was faster, and the name is his.</param>
+    public void Login(Action? onStranger = null)
     {
-        if (Secrets.Has(Key)) new LoginCommand(Name, Password, Mail, setUnsavedFlag: true).Execute();
+        if (Secrets.Has(Key)) new LoginCommand(Name, Password, Mail, setUnsavedFlag: true, wrongPasswordAction: onStranger == null ? null : Finish + onStranger).Execute();
     }
 
     /// <summary>Readable enough to tell whose it was.</summary>

@@ -215,7 +215,7 @@ public sealed class RegisterSelectLookScreen : ALoginScreen<RegisterScreenProper
             else if (response != null && GuestAccount.FindUnfinished(name, World) is { } guest)
             {
                 StartAnew();
-                guest.Login();
+                guest.Login(onStranger: () => Refuse(response));
             }
             else Refuse(response);
         });
@@ -225,6 +225,7 @@ public sealed class RegisterSelectLookScreen : ALoginScreen<RegisterScreenProper
     {
         SetBusy(false);
         bool taken = response?.ErrorMessage is ErrorHandling.ERROR_CHARACTER_EXISTS or ErrorHandling.ERROR_NAME_IS_NOT_AVAILABLE;
+        if (taken) Judge(NameInputText, response!);
         Complain(taken ? "error_name_not_available_title" : "add_account_mode_hint_error");
     }
 
