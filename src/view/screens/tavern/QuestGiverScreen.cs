@@ -7,7 +7,7 @@ public sealed class QuestGiverScreen : AVQScreen<NullScreenProperties>
     /// <summary>The picture of an item that the server has not drawn yet.</summary>
     const long RandomEpicRawPicIndex = 10000;
     const string HighlightOnPaper = "B4411C";
-    const float SwipeDistance = 50, FlingDistance = 2000, EnchantmentFactor = 1.1f;
+    const float SwipeDistance = 50, FlingDistance = 2000, EnchantmentFactor = 1.1f, TallHat = 150;
 
     static readonly Color chosenTab = Color.Parse("#3A2415");
     static readonly string[] voiceIDs =
@@ -15,6 +15,9 @@ public sealed class QuestGiverScreen : AVQScreen<NullScreenProperties>
         "questgiver/orc", "questgiver/farmer", "questgiver/magician", "dealer", "questgiver/tourist",
         "questgiver/conan", "questgiver/elf", "questgiver/quebbet", "questgiver/paladin", "questgiver/wizard",
     ];
+
+    /// <summary>On narrow screens they stretch, or only their hats would look over the sheet.</summary>
+    static readonly int[] tallHats = [7, 9];
 
     [Bound] LocaText questGiverTitle = null!;
     [Bound] LocaText? questGiverDescription;
@@ -60,6 +63,7 @@ public sealed class QuestGiverScreen : AVQScreen<NullScreenProperties>
         {
             questGiverIndex = value;
             if (ContentManager.GetContent<TavernAssets>() is { } assets) portraitImage.Sprite = assets.GetQuestGiverPortrait(value);
+            portraitImage.Rect.AnchoredPosition = new(0, ScreenManager.IsPortrait && tallHats.Contains(value) ? TallHat : 0);
             UpdateButtons();
         }
     }
