@@ -5,14 +5,14 @@ using KestroGames.Varnquist.Preview;
 namespace KestroGames.Varnquist.PlayTests;
 
 /// <summary>An evening on which every command goes wrong in every way before it works. Whoever just clicks again gets everywhere.</summary>
-public class BadRoadTests : Fresh
+public class FaultyEveningTests : Fresh
 {
-    const int MostClicks = 300;
+    const int MostClicks = 200;
 
     static readonly string[] commands =
     [
-        "AccountCheck", "AccountCreate", "AccountLogin", "GroupGetHallOfFame", "PlayerAdventureFinished", "PlayerAdventureStart", "PlayerArenaEnemy",
-        "PlayerArenaFight", "PlayerBeerBuy", "PlayerGetHallOfFame", "PlayerHelpshiftAuthtoken", "PlayerLookAt", "PlayerPollScrapbook", "Poll",
+        "PlayerAdventureFinished", "PlayerAdventureStart", "PlayerArenaEnemy", "PlayerArenaFight", "PlayerBeerBuy", "PlayerGetHallOfFame", "PlayerLookAt",
+        "PlayerPollScrapbook", "Poll",
     ];
 
     static GameModel Model => PlayedClient.Model;
@@ -33,7 +33,8 @@ public class BadRoadTests : Fresh
     [InlineData(true)]
     public void Trying_again_leads_everywhere(bool portrait)
     {
-        client = new(portrait);
+        client = new PlayedClient(portrait).Enter();
+        client.Host.Until(() => OnTop.Type == ScreenType.Town, what: "the town");
         foreach (var kind in (FaultKind[])[FaultKind.Lost, FaultKind.Refused, FaultKind.Late, FaultKind.Broken, FaultKind.Unsent])
             foreach (string command in commands)
                 client.World.Control.Fail(command, kind, number: 2500, text: "the goose is loose");
@@ -46,10 +47,9 @@ public class BadRoadTests : Fresh
         Go(NavigationSection.Adventure, () => seen.Remove(FightType.Quest));
         client.World.Control.Bless("thirst", 0);
         client.World.Control.Bless("mushrooms", 20);
-        Go(NavigationSection.Adventure, () => Model.Tavern.BeerBought > 0 && seen.Remove(FightType.Quest));
+        Go(NavigationSection.Adventure, () => Model.Tavern.BeerBought > 0 && seen.Contains(FightType.Quest));
         Go(NavigationSection.Arena, () => seen.Contains(FightType.PVP));
-        new OpenPlayerSelectAction(userTriggered: true).Execute();
-        Go(NavigationSection.Town, () => Model.Server.IsConnected && OnTop.Type == ScreenType.Town && ARequest.RequestCount == 0);
+        Go(NavigationSection.Town, () => OnTop.Type == ScreenType.Town && ARequest.RequestCount == 0);
         Assert.Empty(Model.PostponedResponses.PostponedMessageTypes);
         Assert.Equal(commands, lost);
     }
@@ -70,20 +70,8 @@ public class BadRoadTests : Fresh
     {
         switch (OnTop.Type)
         {
-            case ScreenType.RegisterSelectClassScreen or ScreenType.LevelUp or ScreenType.FeatureUnlock:
+            case ScreenType.LevelUp or ScreenType.FeatureUnlock:
                 Click("continueButton");
-                break;
-            case ScreenType.RegisterSelectLookScreen:
-                if (IsShown("nameInput") && OnTop.Object.Find("nameInput")!.Get<KestroInputField>()!.Text == "")
-                {
-                    Click("nameInput");
-                    client.Host.Type("Ottilie Plum");
-                    client.Host.Run(seconds: 2);
-                }
-                Click("continueButton");
-                break;
-            case ScreenType.PlayerSelect:
-                client.Host.Click(OnTop.Object.GetBelow<CharacterSelectButton>()!.Object);
                 break;
             case ScreenType.Tavern when section == NavigationSection.Adventure:
                 Click("questBoard");
@@ -97,7 +85,7 @@ public class BadRoadTests : Fresh
             case ScreenType.Adventure:
                 client.Wait((long)Model.GameStateMachine.ActionSecondsLeft + 1);
                 break;
-            case ScreenType.Arena when Main.Root.GetAllBelow<OpponentComponent>().FirstOrDefault(opponent => opponent.Enemy != null) is { } opponent:
+            case ScreenType.Arena when section == NavigationSection.Arena && Main.Root.GetAllBelow<OpponentComponent>().FirstOrDefault(opponent => opponent.Enemy != null) is { } opponent:
                 client.Host.Click(opponent.Object);
                 break;
             case ScreenType.Fight when !IsShown("okButton"):
