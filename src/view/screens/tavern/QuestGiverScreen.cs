@@ -113,6 +113,7 @@ public sealed class QuestGiverScreen : AVQScreen<NullScreenProperties>
     {
         QuestGiverIndex = QuestLocaHelper.QuestGiverIndex(GameModel!);
         ShowCosts();
+        FollowCharacter();
     }
 
     protected override void OnUpdate()
@@ -138,10 +139,12 @@ public sealed class QuestGiverScreen : AVQScreen<NullScreenProperties>
         ShowCosts();
     }
 
+    static bool IsSettingOut => ARequest.IsRequestInProgress("PlayerAdventureStart");
+
     void UpdateButtons()
     {
-        bool canDrink = !Tavern.CanStartAdventure && Tavern.BeerBought < Tavern.MaxBeerAvailable;
-        acceptButton.Interactable = Tavern.CanStartAdventure;
+        bool canDrink = !Tavern.CanStartAdventure && Tavern.CanDrink;
+        acceptButton.Interactable = Tavern.CanStartAdventure && !IsSettingOut;
         acceptButton.Object.Active = !canDrink;
         barkeeperButton.Interactable = barkeeperButton.Object.Active = canDrink;
     }
@@ -254,9 +257,10 @@ public sealed class QuestGiverScreen : AVQScreen<NullScreenProperties>
         if (response == null) new PollRequest { Ended = _ => FollowCharacter() }.Execute();
     }
 
+    /// <summary>Any answer may tell that he is on the road. That of the start itself leads there on its own.</summary>
     void FollowCharacter()
     {
-        if (Visible && GameModel!.GameStateMachine.AdventureState) new OpenAdventureCommand().Execute();
+        if (Visible && GameModel!.GameStateMachine.AdventureState && !IsSettingOut) new OpenAdventureCommand().Execute();
     }
 
     public void OnRewardItemClicked()
