@@ -64,6 +64,17 @@ public partial class InfoTests : Fresh
     }
 
     [Fact]
+    public void A_page_that_nobody_wrote_is_closed_again()
+    {
+        using var client = new PlayedClient();
+        client.Enter().CloseDialogs();
+        GameDataProvider.InfoConfigs.Configs.RemoveAll(page => page.Type == InfoType.Toilet);
+        new OpenInfoCommand(InfoType.Toilet, PopupType.UserTriggered, AccordionState.FirstOpen).Execute();
+        client.Host.Run(0.5);
+        Assert.Equal((null, false), (Page, ScreenManager.Instance!.IsLoading));
+    }
+
+    [Fact]
     public void A_link_in_the_help_can_be_clicked()
     {
         using var client = new PlayedClient();

@@ -48,13 +48,9 @@ public sealed class InfoScreen : AVQScreen<InfoScreenProperties>
     public override void OnOpenScreen()
     {
         ReleaseAllContent();
-        if (InfoScreenHelper.GetInfoScreenData(Properties) is not { } provider)
-        {
-            Log.Error($"No info screen configuration for {Properties.Type}");
-            screenManager.CloseCurrentDialog(callRefocus: true, isOpeningNewDialog: false);
-            return;
-        }
-        InfoProviderType = Properties.Type;
+        var provider = InfoScreenHelper.GetInfoScreenData(Properties);
+        InfoProviderType = provider == null ? InfoType.None : Properties.Type;
+        if (provider == null) return;
         SetUpHeader(provider.HeaderDefinition);
         foreach (var batch in provider.TabBatches)
             for (int tab = 0; tab < batch.Tabs.Count; tab++) SetUpTab(batch, tab);
@@ -68,6 +64,12 @@ public sealed class InfoScreen : AVQScreen<InfoScreenProperties>
     public override void OnAfterOpenedScreen()
     {
         base.OnAfterOpenedScreen();
+        if (InfoProviderType == InfoType.None)
+        {
+            Log.Error($"No info screen configuration for {Properties.Type}");
+            screenManager.CloseCurrentDialog(callRefocus: true, isOpeningNewDialog: false);
+            return;
+        }
         if (InfoProviderType == InfoType.Expeditions && PanelManager.Instance?.Panel<FtaPanel>() is { FtaType: FtaType.Expeditions, Object.ActiveInHierarchy: true } tutorial)
             onAllLoaded = tutorial.OnContinueInteraction;
         TellAllLoaded();
