@@ -3,7 +3,7 @@ namespace KestroGames.Varnquist.View.UIActions;
 /// <summary>Base of the actions that gather entries and open a context menu with them.</summary>
 public abstract class AContextMenuAction : AUIAction
 {
-    protected List<ContextEntry> entries { get; } = [];
+    protected readonly List<ContextEntry> entries = [];
 
     protected void AddEntry(string text, Action? action, bool interactable = true, bool needsConfirmation = false) =>
         AddEntry(text, action, ContextEntry.DefaultColor, interactable, needsConfirmation);
