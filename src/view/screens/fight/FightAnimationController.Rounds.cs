@@ -116,7 +116,7 @@ partial class FightAnimationController
     {
         SoundPlayer.LoadAndPlay("sounds/misc/drink");
         SoundPlayer.LoadAndPlay("sounds/misc/town_crystals", volume: 0.5f);
-        if (!IsBelowChat(attacker)) FloatingTextManager.Create(attacker.numberPlace, revivalPotionSprite, 1.3f);
+        if (!IsCovered(attacker)) FloatingTextManager.Create(attacker.numberPlace, revivalPotionSprite, 1.3f);
         attacker.ShowHealingGlow(DemonhunterReviveColor);
     }
 
@@ -239,12 +239,13 @@ partial class FightAnimationController
         RunAction(numberFollows / fightSpeed, () => ShowNumber(damage, over, critical));
     });
 
-    /// <summary>Floating texts lie above everything else, so they would lie above what the chat says.</summary>
-    static bool IsBelowChat(FightCharacterAnimations fighter) => PanelManager.Instance?.ChatPanel?.View?.Covers(fighter.numberPlace) == true;
+    /// <summary>Floating texts lie above everything else, so they would lie above a dialog, and above what the chat says.</summary>
+    static bool IsCovered(FightCharacterAnimations fighter) =>
+        ScreenManager.Instance?.CurrentDialog != null || PanelManager.Instance?.ChatPanel?.View?.Covers(fighter.numberPlace) == true;
 
     void ShowNumber(long damage, FightCharacterAnimations over, bool critical)
     {
-        if (IsBelowChat(over) || FloatingTextManager.Create(over.numberPlace, damage.ToNumberString()) is not { } number) return;
+        if (IsCovered(over) || FloatingTextManager.Create(over.numberPlace, damage.ToNumberString()) is not { } number) return;
         FightNumber.Dress(number, over.numberPlace, critical, fightSpeed);
         if (critical) number.Text.Color = criticalColor;
         if (isBerserkMultiAttack) number.Rect.AnchoredPosition += new Vector2(Rand.Shared.Range(-200, 200), Rand.Shared.Range(-200, 200));
@@ -253,6 +254,6 @@ partial class FightAnimationController
     void TextFx(string sound, float delay, string textID, FightCharacterAnimations over) => RunAction(delay, () =>
     {
         WeaponSounds.LoadAndPlay(sound, 1);
-        if (!IsBelowChat(over) && FloatingTextManager.Create(over.numberPlace, LocaProvider.Localize(textID)) is { } word) FightNumber.Dress(word, over.numberPlace, critical: false, fightSpeed);
+        if (!IsCovered(over) && FloatingTextManager.Create(over.numberPlace, LocaProvider.Localize(textID)) is { } word) FightNumber.Dress(word, over.numberPlace, critical: false, fightSpeed);
     });
 }
