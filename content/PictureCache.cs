@@ -80,22 +80,21 @@ static class PictureCache
 
     static string Open()
     {
-        string all = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Varnquist", "pictures");
-        var own = Directory.CreateDirectory(Path.Combine(all, typeof(PictureCache).Module.ModuleVersionId.ToString("N")));
-#pragma warning disable RS0030 // Files carry the true time, whatever the game plays.
-        own.LastWriteTimeUtc = DateTime.UtcNow;
-#pragma warning restore RS0030
-        foreach (var old in new DirectoryInfo(all).GetDirectories().OrderByDescending(folder => folder.LastWriteTimeUtc).Skip(KeptBuilds))
+        string all = Path.Combine(Files.UserFolder, "pictures");
+        string own = Path.Combine(all, typeof(PictureCache).Module.ModuleVersionId.ToString("N"));
+        try
         {
-            try
-            {
+#pragma warning disable RS0030 // Files carry the true time, whatever the game plays.
+            Directory.CreateDirectory(own).LastWriteTimeUtc = DateTime.UtcNow;
+#pragma warning restore RS0030
+            foreach (var old in new DirectoryInfo(all).GetDirectories().OrderByDescending(folder => folder.LastWriteTimeUtc).Skip(KeptBuilds))
                 old.Delete(recursive: true);
-            }
-            catch (IOException)
-            {
-                // Another program is just using it.
-            }
         }
-        return own.FullName;
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            // Another program is just using an old one, or the disk takes nothing: then every picture is painted anew.
+            Log.Warning($"kept pictures: {e.Message}");
+        }
+        return own;
     }
 }

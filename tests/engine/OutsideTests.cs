@@ -42,6 +42,23 @@ public class OutsideTests : Fresh
         Assert.All(Directory.GetFiles(Files.Folder), f => Assert.DoesNotContain("mellon", File.ReadAllText(f)));
     }
 
+    [Fact]
+    public void A_new_user_without_a_folder_for_programs_gets_one()
+    {
+        const string setting = "XDG_DATA_HOME";
+        var (before, fresh) = (Environment.GetEnvironmentVariable(setting), Path.Combine(Files.Folder, "nobody", "yet"));
+        Environment.SetEnvironmentVariable(setting, fresh);
+        try
+        {
+            if (OperatingSystem.IsLinux()) Assert.StartsWith(fresh, Files.UserFolder);
+            Assert.True(Path.IsPathRooted(Files.UserFolder));
+        }
+        finally
+        {
+            Environment.SetEnvironmentVariable(setting, before);
+        }
+    }
+
     /// <summary>One damaged file costs nothing; two cost what they held, but not the start.</summary>
     [Theory]
     [InlineData("preferences.json", true)]

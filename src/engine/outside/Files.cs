@@ -7,10 +7,14 @@ public static class Files
 {
     static string? folder;
 
+    /// <summary>The program's place with the user of this machine, who may have kept nothing there before.</summary>
+    public static string UserFolder =>
+        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Varnquist");
+
     /// <summary>Where everything is kept; "--data=FOLDER" names another one. Two running programs never share it.</summary>
     public static string Folder
     {
-        get => folder ??= Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "Varnquist");
+        get => folder ??= UserFolder;
         set => folder = value;
     }
 
