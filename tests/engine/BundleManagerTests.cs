@@ -49,12 +49,14 @@ public class BundleManagerTests : Fresh
     }
 
     [Theory]
-    [InlineData(3, false)]
-    [InlineData(10, true)]
-    public void Content_is_waited_for_a_while_then_stood_in_for_and_asked_for_again_next_time(int failing, bool isStoodInFor)
+    [InlineData("tavern", 3, false)]
+    [InlineData("tavern", 10, true)]
+    [InlineData("cellar", 3, false)]
+    [InlineData("cellar", 10, true)]
+    public void Content_is_waited_for_a_while_then_stood_in_for_and_asked_for_again_next_time(string bundle, int failing, bool isStoodInFor)
     {
-        failures["inn"] = failing;
-        var clink = new ContentIdentifier(typeof(AudioClip), "inn", "clink");
+        failures[bundle] = failing;
+        var clink = new ContentIdentifier(typeof(AudioClip), "tavern", "clink");
         ContentManager.LoadContent(clink, () => heard.Add("open"));
         Run(() => ContentManager.IsRoadLost);
         Run(() => heard.Count == 1);
@@ -76,9 +78,9 @@ public class BundleManagerTests : Fresh
         }
         return name switch
         {
-            "inn" => WebAnswer.Of(new BundleRecord("inn", [new("clink", AssetValue.Sound("inn/clink"))]).Write()),
+            "inn" or "tavern" or "cellar" => WebAnswer.Of(new BundleRecord(name, [new("clink", AssetValue.Sound("inn/clink"))]).Write()),
             "nowhere" => WebAnswer.Of("", 404),
-            _ => WebAnswer.Of(new BundleManifest([new("inn", "01", []), new("nowhere", "02", [])]).Write()),
+            _ => WebAnswer.Of(new BundleManifest([new("inn", "01", []), new("nowhere", "02", []), new("tavern", "03", ["cellar"]), new("cellar", "04", [])]).Write()),
         };
     }
 

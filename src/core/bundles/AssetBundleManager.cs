@@ -13,7 +13,7 @@ public sealed class AssetBundleManager : Component
     static string source = "";
 
     /// <summary>Errors are always told.</summary>
-    public static AssetBundleLogMode LogMode { get; set; } = AssetBundleLogMode.JustErrors;
+    public static AssetBundleLogMode LogMode { get; set; }
 
     /// <summary>Bundles inside the program, by name or by the first part of the name.</summary>
     public static IReadOnlyCollection<string> IncludedBundles { get; set; } = [];
@@ -36,6 +36,10 @@ public sealed class AssetBundleManager : Component
 
     public static string? GetError(string bundle) => errors.GetValueOrDefault(bundle);
     public static bool HasError(string bundle) => errors.ContainsKey(bundle);
+
+    /// <summary>The road to the bundle, or to one that it depends on, broke: unlike for what the server does not know, it is worth asking again.</summary>
+    public static bool IsRoadLost(string bundle) => WithDependencies(bundle).Any(name => GetError(name)?.Contains(" 404 ") == false);
+
     public static bool IsAssetBundleDownloaded(string bundle) => loaded.ContainsKey(bundle);
 
     public static void SetSourceAssetBundleURL(string absolutePath) => source = $"{absolutePath.TrimEnd('/')}/{Platform}/";
@@ -43,8 +47,8 @@ public sealed class AssetBundleManager : Component
     /// <summary>Asks for the manifest, also again after a failure.</summary>
     public static void Initialize()
     {
-        if (!instance.IsAlive())
-            instance = new SceneObject("AssetBundleManager", Main.Root.Rect) { KeepAcrossLoads = true }.Add<AssetBundleManager>();
+        if (instance.IsAlive()) Warn("AssetBundleManager is initialized multiple times!!!");
+        else instance = new SceneObject("AssetBundleManager", Main.Root.Rect) { KeepAcrossLoads = true }.Add<AssetBundleManager>();
         if (downloads.ContainsKey(Platform)) return;
         VQAnalytics.NewDesignEvent(AnalyticsConstants.appstart_startmanifestload, (float)Time.Real, TrackingFrequencyType.GameSessionIgnoreRestart);
         errors.Remove(Platform);
@@ -61,12 +65,13 @@ public sealed class AssetBundleManager : Component
             failed?.Invoke();
             return;
         }
-        if (Request(name, done, failed)) return;
-        Info($"Loading Asset Bundle: {name}");
+        bool isThere = Request(name, done, failed);
+        if (!isThere) Info($"Loading Asset Bundle: {name}");
         var needed = manifest.DependenciesOf(name);
         if (needed.Count == 0) return;
         dependencies[name] = needed;
-        foreach (var other in needed) Request(other, null, null);
+        // Those that could not be had the last time are asked for again.
+        foreach (var other in isThere ? needed.Where(HasError) : needed) Request(other, null, null);
     }
 
     public static void LoadAsset(string bundle, string asset, Type type, Action<object>? done, object? target = null, Action? failed = null)
@@ -194,7 +199,7 @@ public sealed class AssetBundleManager : Component
         downloads.Remove(download.Name);
         if (download.Manifest == null)
         {
-            errors[download.Name] = download.Error;
+            Fail(download);
             return;
         }
         if (manifest == null) VQAnalytics.NewDesignEvent(AnalyticsConstants.appstart_finishmanifestload, (float)Time.Real, TrackingFrequencyType.GameSessionIgnoreRestart);
@@ -205,14 +210,16 @@ public sealed class AssetBundleManager : Component
     {
         downloads.Remove(download.Name);
         if (download.Bundle != null) loaded[download.Name] = new LoadedAssetBundle(download.Bundle);
-        else
-        {
-            errors[download.Name] = download.Error;
-            Error(download.Error);
-            VQAnalytics.NewErrorEvent("Asset Download failed", download.Error);
-        }
+        else Fail(download);
         download.TellWaiting();
         Advance();
+    }
+
+    static void Fail(BundleDownload download)
+    {
+        errors[download.Name] = download.Error;
+        Error(download.Error);
+        VQAnalytics.NewErrorEvent("Asset Download failed", download.Error);
     }
 
     /// <summary>Hands over every asset whose bundle has arrived, or has failed.</summary>
@@ -237,12 +244,18 @@ public sealed class AssetBundleManager : Component
         }
     }
 
-    static bool IsHopeless(string bundle) =>
-        manifest == null || errors.ContainsKey(bundle) || dependencies.GetValueOrDefault(bundle, []).Any(errors.ContainsKey);
+    static bool IsHopeless(string bundle) => manifest == null || WithDependencies(bundle).Any(HasError);
+
+    static IEnumerable<string> WithDependencies(string bundle) => dependencies.GetValueOrDefault(bundle, []).Prepend(bundle);
 
     static void Info(string text)
     {
         if (LogMode == AssetBundleLogMode.All) Log.Info($"[AssetBundleManager] {text}");
+    }
+
+    internal static void Warn(string text)
+    {
+        if (LogMode == AssetBundleLogMode.All) Log.Warning($"[AssetBundleManager] {text}");
     }
 
     static void Error(string text) => Log.Error($"[AssetBundleManager] {text}");

@@ -28,6 +28,6 @@ sealed class AssetLoad(string bundle, string asset, Type type, object? target, A
         double limit = DeviceInfo.IsMobile ? SlowOnPhones : Slow;
         if (reported || Time.Real - since <= limit) return;
         reported = true;
-        Log.Warning($"[AssetBundleManager] AB load op for a:'{Asset}' in b:'{Bundle}' taking long (>{limit}s)");
+        AssetBundleManager.Warn($"AB load op for a:'{Asset}' in b:'{Bundle}' taking long (>{limit}s)");
     }
 }

@@ -43,7 +43,7 @@ sealed class BundleDownload
 
     void Begin()
     {
-        string past = again || IsManifest ? $"{(address.Contains('?') ? "&" : "?")}t{Clock.Utc.Ticks / TimeSpan.TicksPerSecond:X}" : "";
+        string past = again || IsManifest ? $"{(address.Contains('?') ? "&" : "?")}t{UnixTimestamp.UtcSecondsHex}" : "";
         if (IsManifest) Web.Send(new WebRequest(address + past), OnManifest);
         else load = BundleCache.Load(address.HasPrefix("package:") ? address : address + past, Name, hash, _ => End(load!.Error));
     }
@@ -61,7 +61,7 @@ sealed class BundleDownload
         if (abandoned) return;
         if (error != "" && !again && !error.Contains(" 404 "))
         {
-            Log.Warning($"[AssetBundleManager] DL from '{address}' failed - retrying...");
+            AssetBundleManager.Warn($"DL from '{address}' failed - retrying...");
             VQAnalytics.NewWarningEvent("Asset Download failed", address);
             again = true;
             BundleCache.Drop(Name);

@@ -86,7 +86,7 @@ public static class ContentManager
 
     static void TryAgain(ContentIdentifier identifier, double pause)
     {
-        if (pause > LongestPause || !waiting.ContainsKey(identifier) || AssetBundleManager.GetError(identifier.AssetBundle)?.Contains(" 404 ") != false)
+        if (pause > LongestPause || !waiting.ContainsKey(identifier) || !AssetBundleManager.IsRoadLost(identifier.AssetBundle))
         {
             StandIn(identifier);
             return;
