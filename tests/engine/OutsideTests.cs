@@ -43,6 +43,25 @@ public class OutsideTests : Fresh
     }
 
     [Fact]
+    public void A_terminal_shows_no_tags_of_colours_but_listeners_hear_them()
+    {
+        const string line = "<color=#00FFFF>bundles</color> of List<int>";
+        Log.On = true;
+        var (before, terminal, heard) = (Console.Error, new StringWriter(), "");
+        Log.Written += (_, text) => heard = text;
+        Console.SetError(terminal);
+        try
+        {
+            Log.Warning(line);
+        }
+        finally
+        {
+            Console.SetError(before);
+        }
+        Assert.Equal(($"Warning: bundles of List<int>{Environment.NewLine}", line), (terminal.ToString(), heard));
+    }
+
+    [Fact]
     public void A_new_user_without_a_folder_for_programs_gets_one()
     {
         const string setting = "XDG_DATA_HOME";

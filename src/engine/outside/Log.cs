@@ -1,9 +1,11 @@
+using System.Text.RegularExpressions;
+
 namespace KestroGames.Engine;
 
 public enum LogLevel { Information, Warning, Error }
 
 /// <summary>Lines for developers. Never secrets, session ids or tokens.</summary>
-public static class Log
+public static partial class Log
 {
     static readonly Lock gate = new();
 
@@ -16,11 +18,15 @@ public static class Log
     public static void Warning(string text) => Write(LogLevel.Warning, text);
     public static void Error(string text) => Write(LogLevel.Error, text);
 
+    /// <summary>Colours are for the game's own console; a terminal would show their tags.</summary>
+    [GeneratedRegex("</?color[^>]*>")]
+    private static partial Regex ColorTag { get; }
+
     static void Write(LogLevel level, string text)
     {
         lock (gate)
         {
-            if (On) Console.Error.WriteLine(level == LogLevel.Information ? text : $"{level}: {text}");
+            if (On) Console.Error.WriteLine((level == LogLevel.Information ? "" : $"{level}: ") + ColorTag.Replace(text, ""));
             Written?.Invoke(level, text);
         }
     }
