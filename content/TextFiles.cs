@@ -9,19 +9,19 @@ public static class TextFiles
 {
     const string English = "en";
 
-    static readonly ConcurrentDictionary<string, byte[]> packed = new();
+    static readonly ConcurrentDictionary<string, Lazy<byte[]>> packed = new();
     static readonly ConcurrentDictionary<string, Dictionary<string, string>> read = new();
 
     static string Folder => Path.Combine(AppContext.BaseDirectory, "content", "texts");
 
     /// <summary>A language's file for the client: pairs of ID and text, sorted. What a language lacks stands there in English.</summary>
-    public static byte[] Pack(string language) => packed.GetOrAdd(language, l =>
+    public static byte[] Pack(string language) => packed.GetOrAdd(language, _ => new(() =>
     {
         var texts = Read(English);
-        if (l != English)
-            foreach (var (id, text) in Read(l)) texts[id] = text;
+        if (language != English)
+            foreach (var (id, text) in Read(language)) texts[id] = text;
         return Write(texts);
-    });
+    })).Value;
 
     /// <summary>A single text, in English where the language lacks it; null when there is none.</summary>
     public static string? Find(string language, string id) =>

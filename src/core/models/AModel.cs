@@ -11,7 +11,8 @@ public abstract class AModel<T> : IModel where T : class
     protected AModel(T? root)
     {
         Root = root!;
-        instanceID = ++instanceCounter;
+        // Not only the main thread makes parts: a configuration is read ahead of the first start.
+        instanceID = Interlocked.Increment(ref instanceCounter);
     }
 
     public int InstanceID => instanceID;

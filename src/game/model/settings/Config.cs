@@ -93,6 +93,9 @@ public sealed partial class Config(GameModel? root) : AModel<GameModel>(root)
     public Dictionary<SupportFaqType, SupportFaqInfo> Faqs { get; } = [];
     public bool AllowCharacterReorder => true;
 
+    /// <summary>Makes ready what reads documents, which the first one would wait for. On any thread, ahead of it.</summary>
+    public static void Prepare() => Parse("{}");
+
     /// <summary>Reads a document. Anything that is not a configuration throws a <see cref="JsonException"/>.</summary>
     public static Config Parse(string json)
     {
