@@ -93,7 +93,5 @@ public sealed class GameRoot : Component
         AssetBundleManager.UnloadAllBundles();
     }
 
-    protected override void OnDestroyed() => PanelManager.Instance?.UnregisterPanelManager();
-
     public static void Forget() => (DoUpdates, Console) = (true, null);
 }

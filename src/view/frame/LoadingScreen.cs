@@ -49,7 +49,7 @@ public sealed class LoadingScreen : SingletonBehaviour<LoadingScreen>
 
     protected override void OnUpdate()
     {
-        if (forceShow && screen != CurrentScreen) forceShow = cover.Active = false;
+        if (forceShow && screen != CurrentScreen) LetGo();
         if (!forceShow && ScreenManager.Instance is not { IsLoading: true })
         {
             if (timer > 0 || background.Active) Hide();
@@ -75,9 +75,12 @@ public sealed class LoadingScreen : SingletonBehaviour<LoadingScreen>
 
     void OnCloseClicked()
     {
-        forceShow = cover.Active = false;
+        LetGo();
         Hide();
     }
+
+    /// <summary>The caller's wish ends, and with it the text that he gave.</summary>
+    void LetGo() => forceShow = cover.Active = hasText = false;
 
     void Animate()
     {

@@ -87,6 +87,9 @@ public sealed class PanelManager : SingletonBehaviour<PanelManager>
         foreach (var panel in panels) panel.Localize();
     }
 
+    protected override void OnDestroyed() => UnregisterPanelManager();
+
+    /// <summary>Ends everything that the panels follow; a second call changes nothing.</summary>
     public void UnregisterPanelManager()
     {
         LocaProvider.LanguageChanged -= LocaChanged;
