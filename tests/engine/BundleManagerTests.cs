@@ -23,7 +23,7 @@ public class BundleManagerTests : Fresh
     [Fact]
     public void One_download_serves_all_who_wait_and_the_last_use_frees_the_bundle()
     {
-        for (int i = 0; i < 2; i++) AssetBundleManager.LoadAsset<AudioClip>("inn/clink", c => heard.Add(c.Name));
+        for (int i = 0; i < 2; i++) AssetBundleManager.LoadAsset<AudioClip>("inn/clink", _ => heard.Add("arrived"));
         Run(() => heard.Count == 2);
         Assert.Equal(["inn"], asked);
 
@@ -46,6 +46,19 @@ public class BundleManagerTests : Fresh
         Assert.Equal([arrives ? "done" : "failed"], heard);
         Assert.Equal(tries, asked.Count);
         Assert.Equal(!arrives, AssetBundleManager.HasError(bundle));
+    }
+
+    [Fact]
+    public void Whoever_hears_of_a_failure_may_load_something_else_and_nobody_hears_twice()
+    {
+        AssetBundleManager.LoadAsset<AudioClip>("nowhere/first", null, failed: () =>
+        {
+            heard.Add("first failed");
+            AssetBundleManager.LoadAsset<AudioClip>("inn/clink", _ => heard.Add("arrived"));
+        });
+        AssetBundleManager.LoadAsset<AudioClip>("nowhere/second", null, failed: () => heard.Add("second failed"));
+        Run(() => heard.Contains("arrived"));
+        Assert.Equal(["first failed", "second failed", "arrived"], heard);
     }
 
     [Theory]

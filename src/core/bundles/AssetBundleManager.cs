@@ -236,11 +236,8 @@ public sealed class AssetBundleManager : Component
                     if (loads.Remove(load)) load.Finish(asset);
                 });
             }
-            else if (IsHopeless(load.Bundle))
-            {
-                loads.Remove(load);
-                Main.Guard(null, load.Fail);
-            }
+            // One that failed before it may have loaded something else, and so have come by here.
+            else if (IsHopeless(load.Bundle) && loads.Remove(load)) Main.Guard(null, load.Fail);
         }
     }
 
