@@ -31,8 +31,10 @@ public class StartTests : Fresh
         host.Click("continueButton");
     }
 
-    [Fact]
-    public void A_restart_drops_all_content_and_fetches_it_again()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_restart_leads_back_to_the_first_screen_with_or_without_the_content_at_hand(bool unloads)
     {
         using var client = new PlayedClient();
         bool cameAnew = false;
@@ -41,9 +43,9 @@ public class StartTests : Fresh
             cameAnew |= request.Address.Contains("/config.json");
             return ContentServer.Handle(request);
         });
-        new RestartGameCommand(unloadAssets: true).Execute();
+        new RestartGameCommand(unloads).Execute();
         client.Host.Until(() => Scenes.Current == Scenes.Restart);
-        Assert.False(AssetBundleManager.IsAssetBundleDownloaded("scene"));
+        Assert.Equal(!unloads, AssetBundleManager.IsAssetBundleDownloaded("scene"));
         client.Host.Until(() => cameAnew && ScreenManager.Instance?.CurrentScreen is RegisterSelectClassScreen { Visible: true }, what: "the first screen");
         client.Host.Run(2);
         Assert.Empty(Templates.Errors);
