@@ -53,7 +53,7 @@ public sealed class AssetBundleManager : Component
         VQAnalytics.NewDesignEvent(AnalyticsConstants.appstart_startmanifestload, (float)Time.Real, TrackingFrequencyType.GameSessionIgnoreRestart);
         errors.Remove(Platform);
         Info($"Using URL '{source}' and platform/manifest '{Platform}'");
-        downloads[Platform] = new BundleDownload(Platform, $"{source}{Platform}", "", OnManifest);
+        downloads[Platform] = new BundleDownload(Platform, $"{source}{Platform}", "", OnManifest, isManifest: true);
     }
 
     /// <summary>Takes one use of the bundle. Exactly one of the callbacks runs, once.</summary>

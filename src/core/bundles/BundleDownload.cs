@@ -4,6 +4,7 @@ namespace KestroGames.Core.AssetBundles;
 sealed class BundleDownload
 {
     readonly string address, hash;
+    readonly bool isManifest;
     readonly Action<BundleDownload> done;
     readonly List<(Action<Bundle>? Done, Action? Failed)> waiting = [];
     readonly double since = Time.Real;
@@ -11,12 +12,13 @@ sealed class BundleDownload
     bool again, abandoned;
 
     /// <param name="hash">Empty for what is never kept: the manifest and bundles inside the program.</param>
-    public BundleDownload(string name, string address, string hash, Action<BundleDownload> done)
+    public BundleDownload(string name, string address, string hash, Action<BundleDownload> done, bool isManifest = false)
     {
         Name = name;
         this.address = address;
         this.hash = hash;
         this.done = done;
+        this.isManifest = isManifest;
         Begin();
     }
 
@@ -43,12 +45,10 @@ sealed class BundleDownload
 
     void Begin()
     {
-        string past = again || IsManifest ? $"{(address.Contains('?') ? "&" : "?")}t{UnixTimestamp.UtcSecondsHex}" : "";
-        if (IsManifest) Web.Send(new WebRequest(address + past), OnManifest);
+        string past = again || isManifest ? $"{(address.Contains('?') ? "&" : "?")}t{UnixTimestamp.UtcSecondsHex}" : "";
+        if (isManifest) Web.Send(new WebRequest(address + past), OnManifest);
         else load = BundleCache.Load(address.HasPrefix("package:") ? address : address + past, Name, hash, _ => End(load!.Error));
     }
-
-    bool IsManifest => hash == "" && !address.HasPrefix("package:");
 
     void OnManifest(WebAnswer answer)
     {
