@@ -85,8 +85,8 @@ public class ChatTests : Fresh
     {
         (string Line, string Answer)[] table =
         [
-            ("/chatblink 9", "Chat blinking mode is 3 (everything)."),
-            ("/chatblink no", "Chat blinking mode is 0 (nothing)."),
+            ("/chatblink 9", "Chat blinking mode is 3 (everything)"),
+            ("/chatblink no", "Chat blinking mode is 0 (nothing)"),
             ("/redgreen yes", "red/green accessibility mode is off"),
             ("/Help", "Command \"/Help\" is not available. Use \"/help\" for a list!"),
             ("/<b>", "Command \"/<b>\" is not available. Use \"/help\" for a list!"),

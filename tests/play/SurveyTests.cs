@@ -110,4 +110,21 @@ public class SurveyTests : Fresh
         client.Host.Press(Key.Escape);
         client.Host.Until(() => Screens.CurrentScreenType == ScreenType.PlayerSelect, what: "the way back without an answer");
     }
+
+    [Fact]
+    public void Who_plays_before_the_questions_arrive_goes_on_playing()
+    {
+        Web.Route(BuildSettings.AccountHost, request =>
+        {
+            var answer = client.World.Handle(request);
+            return request.Address.Contains("/survey/") ? new() { Status = answer.Status, Bytes = answer.Bytes, Delay = TimeSpan.FromSeconds(5) } : answer;
+        });
+        client.SignIn();
+        Select();
+        Click("okButton");
+        client.Enter();
+        client.Host.Run(seconds: 8);
+        Assert.NotNull(Surveys.Structure);
+        Assert.Equal((true, ScreenType.Town), (PlayedClient.Model.Server.IsConnected, Screens.CurrentScreenType));
+    }
 }

@@ -31,7 +31,7 @@ sealed class GuildNews(string[] fields, Server server)
         "po" => [Name, Amount(4), Amount(5)],
         "sr" => [ServerTime],
         "pplus" => [Name, Number(3) is { } pet ? LocaProvider.Localize(QuestLocaHelper.MonsterTextID(pet + FirstPet)) : ""],
-        "bd" => [Name, LocaProvider.Localize("chat_message_feature_" + Raw(3).Replace(' ', '_'))],
+        "bd" => [Name, Raw(3) == "" ? "" : LocaProvider.Localize("chat_message_feature_" + Raw(3).Replace(' ', '_'))],
         _ => [Name],
     };
 

@@ -16,7 +16,7 @@ partial class HandleChatInputCommand
             int level = Math.Clamp(line.Number, (int)ChatAlertLevel.NoAlerts, (int)ChatAlertLevel.AllMessages);
             Settings.ChatAlertSettings = (ChatAlertLevel)level;
             Settings.SaveGameplaySettings();
-            return Msg($"Chat blinking mode is {level} ({LocaProvider.Localize($"chat_blink_setting_{level}")}).");
+            return Msg($"Chat blinking mode is {level} ({LocaProvider.Localize($"chat_blink_setting_{level}")})");
         }),
         ("redgreen", line =>
         {

@@ -5,7 +5,8 @@ public sealed class OpenInboxCommand(InboxScreenMode mode) : AUIAction
 {
     protected override void DoExecute()
     {
-        _ = mode; // shell
-        Features.Return(NavigationSection.Mail);
+        // shell: from fights it is a way back, from a letter the player asks for it
+        if (mode == InboxScreenMode.SystemInbox) Features.Open(NavigationSection.Mail);
+        else Features.Return(NavigationSection.Mail);
     }
 }

@@ -19,12 +19,15 @@ public sealed class OpenSurveyStartAction(string? analyticsOrigin) : AUIAction
     protected override void DoExecute()
     {
         if (analyticsOrigin != null) VQAnalytics.NewDesignEvent($"{AnalyticsConstants.survey}:{AnalyticsConstants.open}:{analyticsOrigin}");
-        VQAccountRequest.GetSurveyStructure(OnLoaded, () => new OpenVQAccountErrorDialog(SsoManager.LastErrorCode, null).Execute(),
+        var askedAt = screenManager.CurrentScreen;
+        VQAccountRequest.GetSurveyStructure(() => OnLoaded(askedAt), () => new OpenVQAccountErrorDialog(SsoManager.LastErrorCode, null).Execute(),
             Account.Surveys.OpenSurveys[0].SurveyId, LocaProvider.CurrentLanguage!);
     }
 
-    void OnLoaded()
+    /// <param name="askedAt">Who has left it meanwhile, perhaps to play, is not called back.</param>
+    void OnLoaded(AScreen? askedAt)
     {
+        if (screenManager.CurrentScreen != askedAt) return;
         if (Account is not { IsLoggedIn: true, Surveys.Structure: { } structure }) Log.Error("Surveys: Cannot open survey: No account or no survey!");
         else if (structure.Sections.Length == 0) Log.Error("Surveys: Cannot open survey: No questions!");
         else
