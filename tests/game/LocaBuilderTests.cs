@@ -97,6 +97,12 @@ public class LocaBuilderTests : Fresh
         Assert.Equal((title, text, isID), (ErrorLocaHelper.GetErrorTitle(response), ErrorLocaHelper.GetErrorMessage(response, out bool localized), localized));
     }
 
+    [Theory]
+    [InlineData(long.MinValue)]
+    [InlineData(long.MaxValue)]
+    public void A_lock_until_no_moment_of_the_calendar_names_none(long until) => Assert.Null(
+        ErrorLocaHelper.GetErrorMessageValues(Response.CreateErrorResponse($"admin lock {until}", ""), GameModelManager.CurrentGameModel, out _));
+
     // ---- guilds and letters
 
     [Theory]
