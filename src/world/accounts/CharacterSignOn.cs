@@ -52,7 +52,7 @@ static class CharacterSignOn
     /// <summary>By its number: the blanks of a name arrive as other signs.</summary>
     static Hero? Find(AccountCall call)
     {
-        var (world, id) = (GameConfig.Names.ElementAtOrDefault(call.QueryNumber("serverid") - 1), call.QueryNumber("playerid"));
-        return world != null && call.Realm.Roster(world).IDs.ContainsValue(id) ? call.Realm.Hero(world, id) : null;
+        var world = GameConfig.Names.ElementAtOrDefault(call.QueryNumber("serverid") - 1);
+        return world == null ? null : call.Realm.Find(world, call.QueryNumber("playerid"));
     }
 }

@@ -15,7 +15,6 @@ static class Opinion
     {
         _ = Open(call);
         var language = call.Piece(4);
-        var (texts, english) = (TextFiles.Read(language), TextFiles.Read("en"));
         return new
         {
             id = ID,
@@ -34,7 +33,7 @@ static class Opinion
             },
         };
 
-        string Text(string name) => texts.GetValueOrDefault("opinion_" + name) ?? english["opinion_" + name];
+        string Text(string name) => TextFiles.Find(language, "opinion_" + name)!;
 
         object Question(string name, AnswerFormat format, string image = "", int limit = 0, string columns = "")
         {

@@ -9,7 +9,7 @@ sealed class PlayerLookAt : Command
         if ((population.Find(id) ?? population.Find(call.Text(0))) is { } stranger) call.Reply(LookUp.Of(stranger, population, call.Me));
         else
         {
-            var hero = call.Realm.Roster(call.World).IDs.ContainsValue(id) ? call.Realm.Hero(call.World, id) : call.Realm.Find(call.World, call.Text(0));
+            var hero = call.Realm.Find(call.World, id) ?? call.Realm.Find(call.World, call.Text(0));
             call.Refuse(hero == null, "player not found");
             call.Reply(LookUp.Of(hero, population, call.Me));
         }

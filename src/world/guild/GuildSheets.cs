@@ -24,7 +24,7 @@ sealed class GuildSheets : Sheets
         var arms = new Random(guild.ID);
         var members = Members(guild).Select(member => (member.ID, member.Level)).Append((me.ID, me.Character.Level)).ToArray();
         Set(0, guild.ID);
-        fields[1] = string.Concat(Enumerable.Range(0, 11).Select(_ => arms.Next(1, 12).ToString("X2", CultureInfo.InvariantCulture)));
+        fields[1] = string.Concat(Enumerable.Range(0, 11).Select(_ => arms.Next(1, 12).ToHex()));
         Set(3, members.Length);
         Set(13, guild.Honor);
         var leader = guild.Leader;

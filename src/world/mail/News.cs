@@ -1,5 +1,3 @@
-using System.Collections.Concurrent;
-
 namespace KestroGames.PracticeWorld;
 
 /// <summary>What the makers of the game tell everybody who comes back on a later day.</summary>
@@ -7,8 +5,6 @@ sealed class News : Part
 {
     /// <summary>So many days after a character's birth each appears; its words are "news_1_subject" and "news_1_body".</summary>
     static readonly int[] days = [1, 3, 7];
-
-    static readonly ConcurrentDictionary<string, Dictionary<string, string>> words = new();
 
     /// <summary>The dates of those that were opened; nothing else names them.</summary>
     public HashSet<long> Read { get; set; } = [];
@@ -28,13 +24,7 @@ sealed class News : Part
 
     long DateOf(int number) => Me.Character.Registered + days[number - 1] * Balance.Day;
 
-    string Say(int number, string what)
-    {
-        string id = $"news_{number}_{what}";
-        return Words(Me.Settings.Language).GetValueOrDefault(id) ?? Words("en")[id];
-
-        static Dictionary<string, string> Words(string language) => words.GetOrAdd(language, code => TextFiles.Read(code));
-    }
+    string Say(int number, string what) => TextFiles.Find(Me.Settings.Language, $"news_{number}_{what}")!;
 }
 
 partial class Hero

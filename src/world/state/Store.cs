@@ -48,7 +48,7 @@ sealed class Store : IDisposable
 
     static SqliteConnection Open(string source)
     {
-        var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = source, Pooling = false }.ToString());
+        var connection = Connect(source);
         try
         {
             connection.Open();
@@ -65,13 +65,15 @@ sealed class Store : IDisposable
         }
     }
 
+    static SqliteConnection Connect(string source) => new(new SqliteConnectionStringBuilder { DataSource = source, Pooling = false }.ToString());
+
     static void Copy(SqliteConnection connection, string copy)
     {
         var fresh = copy + ".new";
         try
         {
             File.Delete(fresh);
-            using (var target = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = fresh, Pooling = false }.ToString()))
+            using (var target = Connect(fresh))
             {
                 target.Open();
                 connection.BackupDatabase(target);
