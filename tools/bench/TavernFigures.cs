@@ -15,10 +15,8 @@ static class TavernFigures
     [Figure("tavern.open", "ms", IsSlow = true)]
     static double Open()
     {
-        using var client = new PlayedClient().Enter(level: 20);
+        using var client = new PlayedClient().Enter(level: 20).CloseDialogs();
         client.Host.DrawsEveryFrame = true;
-        client.Host.Run(seconds: 3);
-        ScreenManager.Instance!.CloseCurrentDialog(callRefocus: true, isOpeningNewDialog: false); // congratulations on the level
         client.Host.Run(seconds: 3);
         Enter(client);
         Thread.Sleep(TimeToKeepPictures);

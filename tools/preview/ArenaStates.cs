@@ -5,7 +5,7 @@ static class ArenaStates
 {
     static void Enter(PlayedClient client, Class own = Class.Warrior, int level = 57)
     {
-        client.EnterCelebrated(own, level);
+        client.Enter(own, level: level).CloseDialogs();
         Features.Open(NavigationSection.Arena);
         client.Host.Until(() => ScreenManager.Instance!.CurrentScreenType == ScreenType.Arena, what: "the arena");
         client.Host.Run(seconds: 1);

@@ -33,11 +33,7 @@ static class ChatStates
         PlayedClient.Model.Chat.Changed();
     }
 
-    static void Enter(PlayedClient client)
-    {
-        client.Enter(level: 12);
-        client.CloseDialogs();
-    }
+    static void Enter(PlayedClient client) => client.Enter(level: 12).CloseDialogs();
 
     static void Open(PlayedClient client)
     {

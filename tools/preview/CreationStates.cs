@@ -57,14 +57,12 @@ static class CreationStates
     public static void OpenLook(PlayedClient client)
     {
         client.Host.Run(seconds: 1);
-        client.Host.Click("continueButton");
-        client.Host.Run(seconds: 1);
+        client.Click("continueButton");
     }
 
     static void Pick(PlayedClient client, Race race)
     {
-        client.Host.Click(Main.Root.GetAllBelow<RaceSelectionComponent>().Single().Rect.Object.GetAllBelow<KestroButton>().ElementAt((int)race - 1).Object);
-        client.Host.Run(seconds: 1);
+        client.Click(Main.Root.GetAllBelow<RaceSelectionComponent>().Single().Rect.Object.GetAllBelow<KestroButton>().ElementAt((int)race - 1).Object);
     }
 
     static void EnterName(PlayedClient client, string name)
@@ -95,8 +93,7 @@ static class CreationStates
         foreach (var world in worlds.GameWorldsEU) world.md = "f2.varnquist.invalid";
         worlds.BuildFusedWorldsDictionary();
         Worlds(client);
-        client.Host.Click(Row("continentalScroller", 2));
-        client.Host.Run(seconds: 1);
+        client.Click(Row("continentalScroller", 2));
         client.Host.Hover(Row("serverScroller", 1));
         client.Host.Run(seconds: 1);
     }
@@ -107,8 +104,7 @@ static class CreationStates
     {
         PlayedClient.Model.Config.GameWorldsEU.Insert(0, new() { i = 77, d = "w77.varnquist.invalid", c = Config.WORLDS_EU, SecondsToStartStatic = UnixTimestamp.UtcSeconds + 93_784 });
         Worlds(client);
-        client.Host.Click(Row("serverScroller", 0));
-        client.Host.Run(seconds: 1);
+        client.Click(Row("serverScroller", 0));
     }
 
     static SceneObject Row(string list, int index) => Main.Root.Find(list)!.GetAllBelow<KestroListItem>().Single(row => row.Index == index).Object;

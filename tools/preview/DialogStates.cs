@@ -5,8 +5,7 @@ static class DialogStates
 {
     static void Ask(PlayedClient client, DialogScreenProperties properties)
     {
-        client.Enter(level: 12);
-        client.Host.Run(seconds: 2);
+        client.Enter(level: 12).CloseDialogs();
         new OpenDialogAction(properties).Execute();
     }
 
@@ -32,8 +31,7 @@ static class DialogStates
 
     static void Refuse(PlayedClient client, string refusal)
     {
-        client.Enter(level: 12);
-        client.Host.Run(seconds: 2);
+        client.Enter(level: 12).CloseDialogs();
         ErrorDialog.ShowErrorDialog(Response.CreateErrorResponse(refusal, ""), PlayedClient.Model);
     }
 
@@ -49,8 +47,7 @@ static class DialogStates
     [State("Dialog", "long address outside")]
     static void Address(PlayedClient client)
     {
-        client.Enter(level: 12);
-        client.Host.Run(seconds: 2);
+        client.Enter(level: 12).CloseDialogs();
         LinkHandler.HandleLinkClick("urlc:https://example.com:443/" + string.Concat(Enumerable.Repeat("prizes/for/everybody/", 6)), "");
     }
 }

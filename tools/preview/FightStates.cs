@@ -14,13 +14,10 @@ static class FightStates
         client.IsMoment = true;
     }
 
-    /// <summary>Logs in, and waits until the new level has been celebrated.</summary>
+    /// <summary>Several moments may follow each other in one client.</summary>
     static void Enter(PlayedClient client, Class own = Class.Warrior)
     {
-        if (PlayedClient.Model.Server.IsConnected) return;
-        client.Enter(own, level: 57);
-        client.Host.Until(() => ScreenManager.Instance!.CurrentDialogType == ScreenType.LevelUp, what: "the celebration");
-        ScreenManager.Instance!.CloseCurrentDialog(callRefocus: true, isOpeningNewDialog: false);
+        if (!PlayedClient.Model.Server.IsConnected) client.Enter(own, level: 57).CloseDialogs();
     }
 
     static Combatant Hero(Class own, long life = 2600) => new()

@@ -30,7 +30,7 @@ static class ItemStates
 
     static void Show(PlayedClient client, params Item[] items)
     {
-        client.EnterCelebrated(level: Level);
+        client.Enter(level: Level).CloseDialogs();
         bool isNarrow = ScreenManager.IsPortrait;
         for (int i = 0; i < items.Length; i++)
         {

@@ -74,16 +74,13 @@ static class LoginStates
     static void SignedOut(PlayedClient client)
     {
         Select(client);
-        client.Host.Click("accountButton");
-        client.Host.Run(seconds: 1);
+        client.Click("accountButton");
     }
 
     [State("PlayerSelect", "empty account")]
     static void EmptyAccount(PlayedClient client)
     {
-        var account = SsoManager.CurrentVQAccount;
-        account.OnStatusSucceeded("u", "Barnaby & friends", "b@example.com", "", false);
-        account.IsLoggedIn = true;
+        PretendAccount();
         Select(client);
     }
 
@@ -91,8 +88,7 @@ static class LoginStates
     static void EmptyDevice(PlayedClient client)
     {
         EmptyAccount(client);
-        client.Host.Click("localButton");
-        client.Host.Run(seconds: 1);
+        client.Click("localButton");
     }
 
     [State("PlayerSelect", "device")]
@@ -135,8 +131,7 @@ static class LoginStates
         client.SignIn();
         NewWorlds(client);
         client.Host.Click("cancelButton");
-        client.Host.Click("localButton");
-        client.Host.Run(seconds: 1);
+        client.Click("localButton");
     }
 
     [State("PlayerSelect", "menu")]
@@ -153,8 +148,7 @@ static class LoginStates
     {
         client.SignIn();
         Select(client);
-        client.Host.Click("cancelButton");
-        client.Host.Run(seconds: 1);
+        client.Click("cancelButton");
     }
 
     /// <summary>The evening is when somebody plays.</summary>
@@ -164,18 +158,15 @@ static class LoginStates
     static void Arranging(PlayedClient client)
     {
         OnDevice(client);
-        client.Host.Click("manageButton");
-        client.Host.Run(seconds: 1);
+        client.Click("manageButton");
     }
 
     [State("PlayerSelect", "account")]
     static void InAccount(PlayedClient client)
     {
-        var account = SsoManager.CurrentVQAccount;
-        account.OnStatusSucceeded("u", "Barnaby & friends", "b@example.com", "", false);
-        account.IsLoggedIn = true;
+        PretendAccount();
         var now = UnixTimestamp.UtcSeconds;
-        account.Characters = new()
+        SsoManager.CurrentVQAccount.Characters = new()
         {
             characters =
             [
@@ -193,8 +184,7 @@ static class LoginStates
     static void ArrangingAccount(PlayedClient client)
     {
         InAccount(client);
-        client.Host.Click("manageButton");
-        client.Host.Run(seconds: 1);
+        client.Click("manageButton");
     }
 
     [State("PlayerSelect", "connecting")]
@@ -202,8 +192,7 @@ static class LoginStates
     {
         for (var i = 0; i < 5; i++) Keep(i);
         InAccount(client);
-        client.Host.Click("connectCharactersButton");
-        client.Host.Run(seconds: 1);
+        client.Click("connectCharactersButton");
     }
 
     [State("PlayerSelect", "on holiday")]
@@ -212,10 +201,8 @@ static class LoginStates
         InAccount(client);
         PlayerPrefHandling.VQAccount.GetCharacters()[0].VacationUntil = (int)UnixTimestamp.UtcSeconds + 90_000;
         client.Host.Click("localButton");
-        client.Host.Click("accountButton");
-        client.Host.Run(seconds: 1);
-        client.Host.Click(Main.Root.GetAllBelow<View.Components.CharacterSelectButton>().First(card => card.PlayerData.IsVacationModeActive).Object);
-        client.Host.Run(seconds: 1);
+        client.Click("accountButton");
+        client.Click(Main.Root.GetAllBelow<CharacterSelectButton>().First(card => card.PlayerData.IsVacationModeActive).Object);
     }
 
     [State("PlayerSelect", "account below")]
@@ -236,30 +223,32 @@ static class LoginStates
     static void RemoveFromWorld(PlayedClient client)
     {
         Remove(client, 1);
-        client.Host.Click("removeFromServerCheckbox");
-        client.Host.Run(seconds: 1);
+        client.Click("removeFromServerCheckbox");
     }
 
     [State("RemoveLocalCharacterDialog", "removed")]
     static void Removed(PlayedClient client)
     {
         Remove(client, 1);
-        client.Host.Click("okButton");
-        client.Host.Run(seconds: 1);
+        client.Click("okButton");
     }
 
     static void Remove(PlayedClient client, int card)
     {
         Arranging(client);
-        new OpenDialogAction<RemoveCharacterScreenProperties>(ScreenType.RemoveLocalCharacterDialog, new() { SelectedCharacter = PlayerPrefHandling.Local.GetCharacters()[card] }).Execute();
-        client.Host.Run(seconds: 1);
+        AskToRemove(client, ScreenType.RemoveLocalCharacterDialog, PlayerPrefHandling.Local.GetCharacters()[card]);
     }
 
     [State("RemoveAccountCharacterDialog", "asked")]
     static void RemoveFromAccount(PlayedClient client)
     {
         InAccount(client);
-        new OpenDialogAction<RemoveCharacterScreenProperties>(ScreenType.RemoveAccountCharacterDialog, new() { SelectedCharacter = PlayerPrefHandling.VQAccount.GetCharacters()[1] }).Execute();
+        AskToRemove(client, ScreenType.RemoveAccountCharacterDialog, PlayerPrefHandling.VQAccount.GetCharacters()[1]);
+    }
+
+    static void AskToRemove(PlayedClient client, ScreenType dialog, PlayerData character)
+    {
+        new OpenDialogAction<RemoveCharacterScreenProperties>(dialog, new() { SelectedCharacter = character }).Execute();
         client.Host.Run(seconds: 1);
     }
 
@@ -267,6 +256,14 @@ static class LoginStates
     [
         "Sir Barnaby", "Lady Lint", "Old Turnip", "Grumbold", "Mimi the Unreasonable", "Wwwwwwwwwwwwwwwwwwww", "Al", "Bertram of Lower Mudford", "Ida", "Crumb", "Xenia the Ninth", "Moss", "Pim", "Quirin Quill",
     ];
+
+    /// <summary>Signed in, though the account service knows nothing of it.</summary>
+    static void PretendAccount()
+    {
+        var account = SsoManager.CurrentVQAccount;
+        account.OnStatusSucceeded("u", "Barnaby & friends", "b@example.com", "", false);
+        account.IsLoggedIn = true;
+    }
 
     static string World => PlayedClient.Model.Server.CurrentServerDomain;
 

@@ -56,14 +56,6 @@ public sealed class PlayedClient : IDisposable
         return this;
     }
 
-    /// <summary>As <see cref="Enter"/>, and has celebrated the new level.</summary>
-    public void EnterCelebrated(Class own = Class.Warrior, int level = 1)
-    {
-        Enter(own, level: level);
-        if (level > 1) Host.Until(() => ScreenManager.Instance!.CurrentDialogType == ScreenType.LevelUp, what: "the celebration");
-        while (ScreenManager.Instance!.CurrentDialog is { } dialog) dialog.OnCloseClicked();
-    }
-
     /// <summary>Sends a command that must succeed.</summary>
     public Response Do(ARequest request)
     {
@@ -98,6 +90,20 @@ public sealed class PlayedClient : IDisposable
     public void Open(ScreenType type)
     {
         new OpenScreenAction<NullScreenProperties>(type, NullScreenProperties.Properties).Execute();
+        Host.Run(seconds: 1);
+    }
+
+    /// <summary>Clicks, and lets what follows settle.</summary>
+    public void Click(SceneObject target)
+    {
+        Host.Click(target);
+        Host.Run(seconds: 1);
+    }
+
+    /// <inheritdoc cref="Click(SceneObject)"/>
+    public void Click(string name)
+    {
+        Host.Click(name);
         Host.Run(seconds: 1);
     }
 

@@ -12,7 +12,7 @@ static class StatStates
     /// <param name="attribute">Whose tool tip shows, and which derived value's.</param>
     static void Show(PlayedClient client, Class own, int attribute, int derived)
     {
-        client.EnterCelebrated(own, level: 57);
+        client.Enter(own, level: 57).CloseDialogs();
         var hero = PlayedClient.Model.Players.Own;
         hero.Potions = [new(1, 0, 25), null, null];
         var block = Templates.Open("parts/CharacterStats", ScreenManager.ScreenContainer)!;

@@ -76,11 +76,7 @@ static class SurveyStates
         client.Host.Run(seconds: 1);
     }
 
-    static void Continue(PlayedClient client)
-    {
-        client.Host.Click("rightButton");
-        client.Host.Run(seconds: 1);
-    }
+    static void Continue(PlayedClient client) => client.Click("rightButton");
 
     static void Tick(PlayedClient client, params int[] places)
     {

@@ -9,13 +9,7 @@ static class TavernStates
 
     static GameStateMachine State => PlayedClient.Model.GameStateMachine;
 
-    /// <summary>Nobody needs to be congratulated on an example.</summary>
-    static void EnterWorld(PlayedClient client)
-    {
-        client.Enter(level: Level);
-        client.Host.Run(seconds: 2);
-        ScreenManager.Instance!.CloseCurrentDialog(callRefocus: true, isOpeningNewDialog: false);
-    }
+    static void EnterWorld(PlayedClient client) => client.Enter(level: Level).CloseDialogs();
 
     static void Enter(PlayedClient client, params (string Word, long Number)[] blessings)
     {

@@ -70,9 +70,9 @@ static class TownStates
         arena.PvPNextFreeFight = (long)PlayedClient.Model.Server.EstimatedServerTime + 240;
         arena.Changed();
         if (ScreenManager.IsPortrait) PanelManager.Instance!.NavigationPanel!.MenuOpen = true;
-        client.Host.Click(((NavigationButton)PanelManager.Instance!.NavigationPanel!.SpawnedElements[NavigationSection.Fights][0]).KestroButton.Object);
+        client.Host.Click(MenuEntry(NavigationSection.Fights, 0));
         client.Host.Run(seconds: 2);
-        client.Host.Hover(((NavigationButton)PanelManager.Instance!.NavigationPanel!.SpawnedElements[NavigationSection.Fights][^1]).KestroButton.Object);
+        client.Host.Hover(MenuEntry(NavigationSection.Fights, ^1));
     }
 
     [State("Town", "traveling dungeon")]
@@ -92,13 +92,15 @@ static class TownStates
         client.Host.Run(seconds: 1);
     }
 
+    static SceneObject MenuEntry(NavigationSection group, Index place) => ((NavigationButton)PanelManager.Instance!.NavigationPanel!.SpawnedElements[group][place]).KestroButton.Object;
+
     [State("Menu", "groups open")]
     static void GroupsOpen(PlayedClient client)
     {
         Enter(client, 400);
         if (ScreenManager.IsPortrait) PanelManager.Instance!.NavigationPanel!.MenuOpen = true;
         foreach (var group in (NavigationSection[])[NavigationSection.Merchants, NavigationSection.Buildings])
-            client.Host.Click(((NavigationButton)PanelManager.Instance!.NavigationPanel!.SpawnedElements[group][0]).KestroButton.Object);
+            client.Host.Click(MenuEntry(group, 0));
         client.Host.Run(seconds: 1);
     }
 

@@ -130,8 +130,7 @@ public static class VQAnalytics
 
     static void WriteLine() => Log.Info(builder.ToString());
 
-    static string Colored(string text, Color color) =>
-        string.Format(CultureInfo.InvariantCulture, "<color=#{0:X2}{1:X2}{2:X2}>{3}</color>", (int)(color.R * 255), (int)(color.G * 255), (int)(color.B * 255), text);
+    static string Colored(string text, Color color) => $"<color=#{color.ToHex()}>{text}</color>";
 
     public static void Forget()
     {

@@ -20,7 +20,7 @@ public sealed class Bundle
         if (asset is AudioClip clip && !Web.RoutesInFrame)
             Task.Run(() =>
             {
-                Main.Guard(null, clip.Prepare);
+                clip.Prepare();
                 Main.Post(() => done(asset));
             });
         else done(asset);
