@@ -60,7 +60,7 @@ public sealed class LoadingScreen : SingletonBehaviour<LoadingScreen>
         if (!background.Active)
         {
             background.Active = true;
-            mushroomImage.Color = mushroomImage.Color.WithAlpha(0);
+            mushroomImage.SetAlpha(0);
         }
         Animate();
         ShowProgress();
@@ -87,7 +87,7 @@ public sealed class LoadingScreen : SingletonBehaviour<LoadingScreen>
         float turn = (float)Time.Real * AnimationSpeed;
         mushroomImage.Rect.LocalAngles = new(0, 0, MathF.Sin(turn) * 45);
         mushroomImage.Rect.LocalScale = new(MathF.Cos(turn) + 2, MathF.Cos(turn) + 2, 1);
-        mushroomImage.Color = mushroomImage.Color.WithAlpha(MathF.Min(1, mushroomImage.Color.A + FadeInSpeed * Time.SmoothDelta));
+        mushroomImage.SetAlpha(MathF.Min(1, mushroomImage.Color.A + FadeInSpeed * Time.SmoothDelta));
     }
 
     void ShowProgress()

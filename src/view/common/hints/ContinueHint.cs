@@ -18,14 +18,14 @@ public sealed class ContinueHint : Component
 
     public void StartAnimation()
     {
-        continueHintText.Color = continueHintText.Color.WithAlpha(0);
+        continueHintText.SetAlpha(0);
         (sequence ??= Build()).Restart();
     }
 
     public void Pause()
     {
         sequence?.Pause();
-        continueHintText.Color = continueHintText.Color.WithAlpha(0);
+        continueHintText.SetAlpha(0);
     }
 
     Sequence Build()

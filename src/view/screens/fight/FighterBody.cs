@@ -88,9 +88,9 @@ public sealed class FighterBody : Component
         frame.LocalAngles = IsPerson ? Vector3.Zero : new(0, 0, -Toward * stance.Tilt);
         frame.LocalScale = IsPerson ? Vector3.One : new(stance.Wide, stance.High, 1);
         shadow.Rect.AnchoredPosition = new(Toward * stance.Step, 0);
-        shadow.Color = shadow.Color.WithAlpha(1 - MathF.Min(0.6f, stance.Rise / 300));
+        shadow.SetAlpha(1 - MathF.Min(0.6f, stance.Rise / 300));
         flash.Object.Active = stance.Flash > 0;
-        flash.Color = flash.Color.WithAlpha(stance.Flash * 0.8f);
+        flash.SetAlpha(stance.Flash * 0.8f);
     }
 
     void SetPicture(Sprite sprite)

@@ -45,7 +45,7 @@ public sealed partial class BarkeeperScreen : AVQScreen<BarkeeperScreenPropertie
             for (int i = 0; i < mugs.Count; i++)
             {
                 mugs[i].Object.Active = i < Tavern.MaxBeerAvailable;
-                mugs[i].Color = mugs[i].Color.WithAlpha(i < value ? 1 : 0.25f);
+                mugs[i].SetAlpha(i < value ? 1 : 0.25f);
             }
         }
     }
