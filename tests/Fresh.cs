@@ -1,4 +1,3 @@
-
 [assembly: CollectionBehavior(DisableTestParallelization = true)]
 
 namespace KestroGames.Tests;
@@ -8,7 +7,10 @@ public abstract class Fresh : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("varnquist-test-").FullName;
 
-    protected Fresh()
+    protected Fresh() => ForgetAllButFiles();
+
+    /// <summary>As if the program had ended, and were started anew.</summary>
+    protected void ForgetAllButFiles()
     {
         Statics.ForgetEverything();
         Files.Folder = folder;

@@ -5,23 +5,14 @@ using KestroGames.Varnquist.Preview;
 namespace KestroGames.Varnquist.PlayTests;
 
 /// <summary>An account from its making to the automatic login, with the service of the practice world.</summary>
-public class AccountTests : Fresh
+public class AccountTests : WithClient
 {
     const string Name = "Barnaby", Mail = "barnaby@example.com", Password = "Abcdefg1";
-
-    readonly PlayedClient client;
 
     public AccountTests() => client = new();
 
     static VQAccount Account => SsoManager.CurrentVQAccount;
-    static GameModel Model => PlayedClient.Model;
-    static bool IsInTown => ScreenManager.Instance!.CurrentScreenType == ScreenType.Town;
-
-    public override void Dispose()
-    {
-        client.Dispose();
-        base.Dispose();
-    }
+    static bool IsInTown => Screen == ScreenType.Town;
 
     void Call(Action<Action, Action> call)
     {
@@ -72,7 +63,7 @@ public class AccountTests : Fresh
         if (refusal != null) client.World.Control.Fail("VQAccountCharCreate", FaultKind.Refused, text: refusal);
         var hero = new Character { Name = "Sir Late", Class = Class.Scout, Race = Race.Elf, Gender = Gender.Female };
         new VQAccountCharacterCreateAction(Account.UserID, hero, "en", null, null).Execute();
-        client.Host.Until(() => ScreenManager.Instance!.CurrentDialogType == ScreenType.Dialog, what: "the reason");
+        client.Host.Until(() => Dialog == ScreenType.Dialog, what: "the reason");
         Assert.Contains(LocaProvider.Localize(title), Main.Root.GetAllBelow<KestroText>().Select(text => text.Text));
     }
 
@@ -89,7 +80,7 @@ public class AccountTests : Fresh
         new OpenPlayerSelectAction(userTriggered: true).Execute();
         client.Host.Until(() => !IsInTown, what: "the selection");
         LogIn(id);
-        client.Host.Until(() => ScreenManager.Instance!.CurrentDialogType == ScreenType.ChangeName, what: "the question");
+        client.Host.Until(() => Dialog == ScreenType.ChangeName, what: "the question");
         client.Host.Run(seconds: 1);
         client.Host.Type("en");
         client.Host.Press(Key.Return);
@@ -109,7 +100,7 @@ public class AccountTests : Fresh
         Account.SaveCharacterAutoLogin(id);
         client.World.Control.Fail("VQAccountCharLogin", fault, text: "server full");
         new AutoLoginAction(PlayerPrefHandling.VQAccount.GetCharacters()[0]).Execute();
-        client.Host.Until(() => ScreenManager.Instance!.CurrentScreenType == ScreenType.PlayerSelect, what: "the selection");
+        client.Host.Until(() => Screen == ScreenType.PlayerSelect, what: "the selection");
         Assert.Equal(isTriedAgain, Account.Characters.AutoLoginCharacter != null);
         Assert.False(Model.IsLoggedIntoCharacter());
     }
@@ -125,7 +116,7 @@ public class AccountTests : Fresh
 
         Account.OnAuthSucceeded("stale", "stale as well", SsoAuthenticationMethods.Mail);
         new VQAccountCheckStatusAction(fullAccountCheck: false, null, null).Execute();
-        client.Host.Until(() => ScreenManager.Instance!.CurrentDialogType == ScreenType.Dialog, what: "the notice");
+        client.Host.Until(() => Dialog == ScreenType.Dialog, what: "the notice");
         Assert.False(Account.IsLoggedIn || Account.UsesAutoLogin() || Secrets.Has("credentials"));
     }
 

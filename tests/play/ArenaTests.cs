@@ -5,50 +5,34 @@ using KestroGames.Varnquist.Preview;
 namespace KestroGames.Varnquist.PlayTests;
 
 /// <summary>From the town into the arena, and out of it with or without teeth.</summary>
-public class ArenaTests : Fresh
+public class ArenaTests : WithClient
 {
-    readonly List<PlayedClient> clients = [];
-
-    PlayedClient Client => clients[0];
-    static GameModel Model => PlayedClient.Model;
-    static ScreenType Screen => ScreenManager.Instance!.CurrentScreenType;
-    static ScreenType Dialog => ScreenManager.Instance!.CurrentDialogType;
     static OpponentComponent[] Opponents => [.. Main.Root.GetAllBelow<OpponentComponent>()];
-
-    public override void Dispose()
-    {
-        clients.ForEach(client => client.Dispose());
-        base.Dispose();
-    }
 
     void Start(bool portrait = false)
     {
-        clients.Add(new PlayedClient(portrait));
-        Client.Enter();
-        Client.Host.Until(() => Screen == ScreenType.Town, what: "the town");
+        client = new PlayedClient(portrait);
+        client.Enter();
+        client.Host.Until(() => Screen == ScreenType.Town, what: "the town");
     }
 
     void Enter()
     {
         Features.Open(NavigationSection.Arena);
-        Client.Host.Until(() => Screen == ScreenType.Arena && ARequest.RequestCount == 0, what: "the arena");
-        Client.Host.Run(seconds: 1);
+        Arrive();
+        client.Host.Run(seconds: 1);
     }
+
+    void Arrive() => client.Host.Until(() => Screen == ScreenType.Arena && ARequest.RequestCount == 0, what: "the arena");
 
     void Challenge(int number)
     {
-        Client.Host.Click(Opponents[number].Object);
-        Client.Host.Run(seconds: 1);
+        client.Host.Click(Opponents[number].Object);
+        client.Host.Run(seconds: 1);
         Assert.Equal(ScreenType.PvPPrefightDialog, Dialog);
     }
 
-    void Click(string name)
-    {
-        Client.Host.Click((ScreenManager.Instance!.CurrentDialog ?? ScreenManager.Instance.CurrentScreen)!.Object.Find(name)!);
-        Client.Host.Run(seconds: 1);
-    }
-
-    static bool CanFight => ScreenManager.Instance!.CurrentDialog!.Object.Find("okButton")!.Get<KestroButton>()!.Interactable;
+    static bool CanFight => Find("okButton").Get<KestroButton>()!.Interactable;
 
     [Theory]
     [InlineData(false)]
@@ -61,23 +45,18 @@ public class ArenaTests : Fresh
         Assert.Equal(offered, Opponents.Select(opponent => opponent.Enemy!.ID));
         Challenge(2);
         Click("okButton");
-        Client.Host.Until(() => Screen == ScreenType.Fight, what: "the fight");
+        client.Host.Until(() => Screen == ScreenType.Fight, what: "the fight");
         Assert.Equal(0, Model.Arena.XPPvPFightsToday); // nothing is told before the fight has been seen
-        Click("skipBattleButton");
-        Client.Host.Run(seconds: 5);
-        Click("okButton");
-        Client.Host.Until(() => Screen == ScreenType.Arena && ARequest.RequestCount == 0, what: "the way back");
+        SkipFight();
+        Arrive();
         Assert.Equal((1, false), (Model.Arena.XPPvPFightsToday, Model.Arena.HasFreeTry));
         Assert.NotEqual(offered, Opponents.Select(opponent => opponent.Enemy!.ID));
 
         long mushrooms = Model.Ressources.Mushrooms;
         Challenge(0);
         Click("okButton");
-        Client.Host.Until(() => Screen == ScreenType.Fight, what: "the second fight");
-        Click("skipBattleButton");
-        Client.Host.Run(seconds: 5);
-        Click("okButton");
-        Client.Host.Until(() => Screen == ScreenType.Arena && ARequest.RequestCount == 0, what: "the way back");
+        SkipFight();
+        Arrive();
         Assert.Equal(mushrooms - 1, Model.Ressources.Mushrooms);
     }
 
@@ -88,19 +67,17 @@ public class ArenaTests : Fresh
         Start();
         Enter();
         Challenge(0);
-        Client.World.Control.Bless("level", Restrictions.DungeonsUnlockLevel);
+        client.World.Control.Bless("level", Restrictions.DungeonsUnlockLevel);
         Click("okButton");
-        Client.Host.Until(() => Screen == ScreenType.Fight, what: "the fight");
-        Client.Host.Run(seconds: 1);
+        client.Host.Until(() => Screen == ScreenType.Fight, what: "the fight");
+        client.Host.Run(seconds: 1);
         Assert.Equal(ScreenType.None, Dialog);
-        Click("skipBattleButton");
-        Client.Host.Run(seconds: 5);
-        Click("okButton");
-        Client.Host.Until(() => Dialog == ScreenType.LevelUp, what: "the new level");
-        Client.Host.Run(seconds: 1);
+        SkipFight();
+        client.Host.Until(() => Dialog == ScreenType.LevelUp, what: "the new level");
+        client.Host.Run(seconds: 1);
         Click("continueButton");
         Features.Open(NavigationSection.Town);
-        Client.Host.Until(() => Dialog == ScreenType.FeatureUnlock, what: "what has opened");
+        client.Host.Until(() => Dialog == ScreenType.FeatureUnlock, what: "what has opened");
     }
 
     [Theory]
@@ -112,29 +89,29 @@ public class ArenaTests : Fresh
         Start();
         Enter();
         Challenge(1);
-        Client.World.Control.Fail("PlayerArenaFight", fault, text: "the referee is asleep");
+        client.World.Control.Fail("PlayerArenaFight", fault, text: "the referee is asleep");
         Click("okButton");
-        Client.Host.Run(seconds: 4);
+        client.Host.Run(seconds: 4);
         if (Dialog == ScreenType.Dialog) Click("okButton"); // tells of the refusal
         Assert.False(Model.PostponedResponses.IsPostponed("ownplayersave"));
         if (Dialog == ScreenType.None) Challenge(1);
         Assert.True(CanFight);
         Click("okButton");
-        Client.Host.Until(() => Screen == ScreenType.Fight, what: "the fight");
+        client.Host.Until(() => Screen == ScreenType.Fight, what: "the fight");
     }
 
     [Fact]
     public void Waiting_makes_the_fight_free_while_the_question_is_open()
     {
         Start();
-        Client.Bless("mushrooms", -Model.Ressources.Mushrooms);
+        client.Bless("mushrooms", -Model.Ressources.Mushrooms);
         Model.Arena.PvPNextFreeFight = (long)Model.Server.EstimatedServerTime + 60;
         Enter();
         Model.Arena.PvPNextFreeFight = (long)Model.Server.EstimatedServerTime + 60;
         Challenge(0);
         Assert.False(CanFight);
-        Client.Wait(61);
-        Client.Host.Run(seconds: 1);
+        client.Wait(61);
+        client.Host.Run(seconds: 1);
         Assert.True(CanFight);
     }
 
@@ -143,11 +120,11 @@ public class ArenaTests : Fresh
     public void The_arena_opens_even_if_nobody_came()
     {
         Start();
-        Client.World.Control.Fail("PlayerLookAt", FaultKind.Refused, text: "player not found", times: 99);
+        client.World.Control.Fail("PlayerLookAt", FaultKind.Refused, text: "player not found", times: 99);
         Enter();
         Assert.All(Opponents, opponent => Assert.Null(opponent.Enemy));
-        Client.Host.Click(Opponents[1].Object);
-        Client.Host.Run(seconds: 1);
+        client.Host.Click(Opponents[1].Object);
+        client.Host.Run(seconds: 1);
         Assert.Equal(ScreenType.None, Dialog);
     }
 }

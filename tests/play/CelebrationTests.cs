@@ -5,21 +5,12 @@ using KestroGames.Varnquist.Preview;
 namespace KestroGames.Varnquist.PlayTests;
 
 /// <summary>What celebrations and news lead to, whatever becomes of the answers they wait for.</summary>
-public class CelebrationTests : Fresh
+public class CelebrationTests : WithClient
 {
-    readonly PlayedClient client;
-
     public CelebrationTests() => client = new();
 
-    static OwnPlayer Own => PlayedClient.Model.Players.Own;
-    static Messages Messages => PlayedClient.Model.Messages;
-    static ScreenType Dialog => ScreenManager.Instance!.CurrentDialogType;
-
-    public override void Dispose()
-    {
-        client.Dispose();
-        base.Dispose();
-    }
+    static OwnPlayer Own => Model.Players.Own;
+    static Messages Messages => Model.Messages;
 
     [Fact]
     public void The_level_that_opens_the_fortress_is_reported_once()
@@ -100,7 +91,7 @@ public class CelebrationTests : Fresh
         client.Host.Until(() => ScreenManager.Instance!.CurrentDialog is { Type: ScreenType.ElementUnlock, Visible: true }, what: "the celebration");
         for (int i = 0; i < touches; i++)
         {
-            client.Host.Click(ScreenManager.Instance!.CurrentDialog!.Object.Find("continueButton")!);
+            client.Host.Click(Find("continueButton"));
             client.Host.Frame();
         }
         if (touches == 0) new CloseCurrentScreenAction().Execute();

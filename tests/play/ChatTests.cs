@@ -3,21 +3,13 @@ using KestroGames.Varnquist.Preview;
 
 namespace KestroGames.Varnquist.PlayTests;
 
-public class ChatTests : Fresh
+public class ChatTests : WithClient
 {
-    readonly PlayedClient client;
-
     public ChatTests()
     {
         client = new();
         client.Enter();
         client.CloseDialogs();
-    }
-
-    public override void Dispose()
-    {
-        client.Dispose();
-        base.Dispose();
     }
 
     static ChatPanel Chat => PanelManager.Instance!.ChatPanel!;
@@ -112,8 +104,8 @@ public class ChatTests : Fresh
         Assert.True(Chat.View.IsVisible);
 
         client.Do(new PlayerLookAtRequest("7"));
-        string name = PlayedClient.Model.Players.CurrentPlayer!.Name;
-        PlayedClient.Model.Chat.AddAutoCompleteName(name);
+        string name = Model.Players.CurrentPlayer!.Name;
+        Model.Chat.AddAutoCompleteName(name);
         client.Host.Type("@" + name[..3]);
         client.Host.Type("\n");
         client.Host.Run(0.2);

@@ -5,40 +5,43 @@ using KestroGames.Varnquist.Preview;
 namespace KestroGames.Varnquist.PlayTests;
 
 /// <summary>The first thing that a new player does.</summary>
-public class CreationTests : Fresh
+public class CreationTests : WithClient
 {
     const string Name = "Ottilie Plum";
 
-    PlayedClient client = null!;
-
-    static GameModel Model => PlayedClient.Model;
     static Character Hero => Model.Players.Own.Character;
     static bool IsPlaying => Model.IsLoggedIntoCharacter();
-    static ScreenType CurrentScreen => ScreenManager.Instance!.CurrentScreenType;
-
-    public override void Dispose()
-    {
-        client.Dispose();
-        base.Dispose();
-    }
 
     void Start(bool portrait = false)
     {
         client = new PlayedClient(portrait);
-        client.Host.Until(() => CurrentScreen == ScreenType.RegisterSelectClassScreen, what: "the first screen");
+        client.Host.Until(() => Screen == ScreenType.RegisterSelectClassScreen, what: "the first screen");
         client.Host.Run(seconds: 2);
     }
 
-    void Continue()
+    /// <summary>The same with an account, to which the hero will belong.</summary>
+    void StartSignedIn()
     {
-        client.Host.Click("continueButton");
-        client.Host.Run(seconds: 1);
+        Start();
+        client.SignIn();
+        new OpenRegisterSelectClassAction().Execute();
+        client.Host.Run(seconds: 2);
     }
+
+    void Continue() => Click("continueButton");
 
     void EnterName(string name)
     {
         client.Host.Click("nameInput");
         client.Host.Type(name);
+    }
+
+    /// <summary>Only the last button is left to be pressed.</summary>
+    void MakeHero()
+    {
+        Continue();
+        EnterName(Name);
+        client.Host.Run(seconds: 2);
     }
 
     [Theory]
@@ -63,7 +66,7 @@ public class CreationTests : Fresh
         var face = Hero.Portrait.ToString();
 
         client.Host.Click("continueButton");
-        client.Host.Until(() => CurrentScreen == ScreenType.Town, what: "the town");
+        client.Host.Until(() => Screen == ScreenType.Town, what: "the town");
         client.Host.Run(seconds: 2);
         Assert.Equal((Name, Class.Bard, Race.Gnome, Gender.Female, face), (Hero.Name, Hero.Class, Hero.Race, Hero.Gender, Hero.Portrait.ToString()));
         Assert.False(PanelManager.Instance!.RegistrationMode);
@@ -95,15 +98,13 @@ public class CreationTests : Fresh
     public void Whatever_fails_the_button_can_be_pressed_again(string command, FaultKind fault)
     {
         Start();
-        Continue();
-        EnterName(Name);
-        client.Host.Run(seconds: 2);
+        MakeHero();
         client.World.Control.Fail(command, fault, text: "server full");
         client.Host.Click("continueButton");
         client.Host.Until(() => ARequest.RequestCount == 0, what: "the failure");
         client.Host.Run(seconds: 1);
         Assert.False(IsPlaying);
-        while (ScreenManager.Instance!.CurrentDialog != null) client.Host.Press(Key.Escape);
+        EscapeDialogs();
 
         client.Host.Click("continueButton");
         client.Host.Until(() => IsPlaying, what: "the second try");
@@ -117,12 +118,9 @@ public class CreationTests : Fresh
     public void Who_does_not_wait_for_an_answer_asks_again_or_leaves(bool asksAgain)
     {
         Start();
-        Continue();
-        EnterName(Name);
-        client.Host.Run(seconds: 2);
+        MakeHero();
         client.World.Control.Fail("AccountCheck", FaultKind.Late, number: 4000, times: 2);
-        client.Host.Click("continueButton");
-        client.Host.Run(seconds: 1);
+        Continue();
         client.Host.Click(LoadingScreen.Instance!.Object.GetBelow<KestroButton>()!.Object);
         client.Host.Click(asksAgain ? "continueButton" : "classButton");
         client.Host.Run(seconds: 8);
@@ -134,18 +132,15 @@ public class CreationTests : Fresh
     [Fact]
     public void The_next_start_goes_on_with_a_hero_who_never_came_in()
     {
-        var (folder, world) = (Files.Folder, Path.Combine(Files.Folder, "world.db"));
+        string world = Path.Combine(Files.Folder, "world.db");
         client = new PlayedClient(file: world);
         client.Host.Run(seconds: 2);
-        Continue();
-        EnterName(Name);
-        client.Host.Run(seconds: 2);
+        MakeHero();
         client.World.Control.Fail("AccountLogin", FaultKind.Lost);
         client.Host.Click("continueButton");
         client.Host.Until(() => ARequest.IsRequestInProgress("AccountLogin"), what: "the login");
         client.Dispose();
-        Statics.ForgetEverything();
-        Files.Folder = folder;
+        ForgetAllButFiles();
 
         client = new PlayedClient(file: world);
         client.Host.Run(seconds: 2);
@@ -160,17 +155,13 @@ public class CreationTests : Fresh
     public void A_name_that_a_stranger_snatched_away_is_given_up()
     {
         Start();
-        Continue();
-        EnterName(Name);
-        client.Host.Run(seconds: 2);
+        MakeHero();
         client.World.Control.Fail("AccountCreate", FaultKind.Refused, text: "character exists");
-        client.Host.Click("continueButton");
-        client.Host.Run(seconds: 1);
+        Continue();
         client.Do(new AccountCreateRequest(Name, "secret", "olaf@example.com", Gender.Male, Race.Dwarf, Class.Warrior, new(), 0, "", "en"));
-        while (ScreenManager.Instance!.CurrentDialog != null) client.Host.Press(Key.Escape);
+        EscapeDialogs();
 
-        client.Host.Click("continueButton");
-        client.Host.Run(seconds: 1);
+        Continue();
         Assert.Null(ScreenManager.Instance!.CurrentDialog);
         Assert.Equal("icon/notavailable", Main.Root.Find("nameState")!.Get<Image>()!.Picture);
         EnterName("Olaf");
@@ -187,19 +178,14 @@ public class CreationTests : Fresh
     [InlineData("VQAccountCharLogin", FaultKind.Refused)]
     public void A_hero_of_an_account_gets_in_at_the_second_try(string command, FaultKind fault)
     {
-        Start();
-        SignIn();
-        new OpenRegisterSelectClassAction().Execute();
-        client.Host.Run(seconds: 2);
-        Continue();
-        EnterName(Name);
-        client.Host.Run(seconds: 2);
+        StartSignedIn();
+        MakeHero();
         client.World.Control.Fail(command, fault, text: "server full");
         client.Host.Click("continueButton");
         client.Host.Run(seconds: 5);
         client.Host.Until(() => ARequest.RequestCount == 0, what: "the failure");
         client.Host.Run(seconds: 1);
-        while (ScreenManager.Instance!.CurrentDialog != null) client.Host.Press(Key.Escape);
+        EscapeDialogs();
 
         if (!IsPlaying) client.Host.Click("continueButton");
         client.Host.Until(() => IsPlaying, what: "the second try");
@@ -211,13 +197,8 @@ public class CreationTests : Fresh
     [Fact]
     public void A_sign_in_that_has_run_out_does_not_end_the_creation()
     {
-        Start();
-        SignIn();
-        new OpenRegisterSelectClassAction().Execute();
-        client.Host.Run(seconds: 2);
-        Continue();
-        EnterName(Name);
-        client.Host.Run(seconds: 2);
+        StartSignedIn();
+        MakeHero();
         SsoManager.CurrentVQAccount.OnAuthSucceeded("stale", "stale as well", SsoAuthenticationMethods.Mail);
         client.Host.Click("continueButton");
         client.Host.Until(() => ScreenManager.Instance!.CurrentDialog != null, what: "the notice");
@@ -227,14 +208,6 @@ public class CreationTests : Fresh
         client.Host.Click("continueButton");
         client.Host.Until(() => IsPlaying, what: "the second try, as a guest");
         Assert.Equal(Name, Hero.Name);
-    }
-
-    void SignIn()
-    {
-        var isSignedIn = false;
-        VQAccountRequest.SignUpWithMail("Barnaby", "b@example.com", "b@example.com", "Abcdefg1", "Abcdefg1", "en",
-            () => new VQAccountLoginAction("Barnaby", "Abcdefg1", stayLoggedIn: true, () => isSignedIn = true, (_, _, _) => { }).Execute(), null);
-        client.Host.Until(() => isSignedIn, what: "signing in");
     }
 
     [Fact]
@@ -270,7 +243,7 @@ public class CreationTests : Fresh
         EnterName(Name);
         client.Host.Run(seconds: 2);
         client.Host.Click("continueButton");
-        client.Host.Until(() => CurrentScreen == ScreenType.Town, what: "the town");
+        client.Host.Until(() => Screen == ScreenType.Town, what: "the town");
         Assert.Equal((Name, domain), (Hero.Name, Model.Server.CurrentServerDomain));
     }
 
@@ -287,9 +260,9 @@ public class CreationTests : Fresh
         if (isPlaying) new OpenTownCommand().Execute();
         else new OpenServerStartOverlayScreen().Execute();
         client.Host.Run(seconds: 2);
-        Assert.Equal(waiting, CurrentScreen);
+        Assert.Equal(waiting, Screen);
         client.Host.Run(seconds: 5);
-        Assert.Equal(next, CurrentScreen);
+        Assert.Equal(next, Screen);
     }
 
     [Fact]

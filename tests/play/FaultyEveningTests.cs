@@ -5,7 +5,7 @@ using KestroGames.Varnquist.Preview;
 namespace KestroGames.Varnquist.PlayTests;
 
 /// <summary>An evening on which every command goes wrong in every way before it works. Whoever just clicks again gets everywhere.</summary>
-public class FaultyEveningTests : Fresh
+public class FaultyEveningTests : WithClient
 {
     const int MostClicks = 200;
 
@@ -15,18 +15,9 @@ public class FaultyEveningTests : Fresh
         "PlayerPollScrapbook", "Poll",
     ];
 
-    static GameModel Model => PlayedClient.Model;
-    static AScreen OnTop => (ScreenManager.Instance!.CurrentDialog ?? ScreenManager.Instance.CurrentScreen)!;
     static bool IsCovered => ScreenManager.Instance!.IsLoading || LoadingScreen.Instance!.ForceShow;
 
     readonly HashSet<FightType> seen = [];
-    PlayedClient client = null!;
-
-    public override void Dispose()
-    {
-        client.Dispose();
-        base.Dispose();
-    }
 
     [Theory]
     [InlineData(false)]
@@ -71,16 +62,16 @@ public class FaultyEveningTests : Fresh
         switch (OnTop.Type)
         {
             case ScreenType.LevelUp or ScreenType.FeatureUnlock:
-                Click("continueButton");
+                client.Host.Click(Find("continueButton"));
                 break;
             case ScreenType.Tavern when section == NavigationSection.Adventure:
-                Click("questBoard");
+                client.Host.Click(Find("questBoard"));
                 break;
             case ScreenType.QuestGiver:
-                Click(IsShown("acceptButton") ? "acceptButton" : "barkeeperButton");
+                client.Host.Click(Find(IsShown("acceptButton") ? "acceptButton" : "barkeeperButton"));
                 break;
             case ScreenType.Barkeeper:
-                Click(IsShown("drinkButton") ? "drinkButton" : "okButton");
+                client.Host.Click(Find(IsShown("drinkButton") ? "drinkButton" : "okButton"));
                 break;
             case ScreenType.Adventure:
                 client.Wait((long)Model.GameStateMachine.ActionSecondsLeft + 1);
@@ -89,20 +80,18 @@ public class FaultyEveningTests : Fresh
                 client.Host.Click(opponent.Object);
                 break;
             case ScreenType.Fight when !IsShown("okButton"):
-                Click("skipBattleButton");
+                client.Host.Click(Find("skipBattleButton"));
                 break;
             case ScreenType.Fight:
                 seen.Add(((FightScreen)OnTop).Properties.FightType);
-                Click("okButton");
+                client.Host.Click(Find("okButton"));
                 break;
             default:
                 if (ScreenManager.Instance!.CurrentDialog == null) Features.Open(section);
-                else Click("okButton");
+                else client.Host.Click(Find("okButton"));
                 break;
         }
     }
 
     static bool IsShown(string name) => OnTop.Object.Find(name) is { ActiveInHierarchy: true };
-
-    void Click(string name) => client.Host.Click(OnTop.Object.Find(name)!);
 }

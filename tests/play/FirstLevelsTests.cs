@@ -5,30 +5,19 @@ using KestroGames.Varnquist.Preview;
 namespace KestroGames.Varnquist.PlayTests;
 
 /// <summary>The first half hour, with the pointer alone: a hero is made, runs errands up to the fifth level and shows in the arena what he has learned.</summary>
-public class FirstLevelsTests : Fresh
+public class FirstLevelsTests : WithClient
 {
     const int Goal = 5, MostErrands = 40;
 
-    static GameModel Model => PlayedClient.Model;
     static OwnPlayer Own => Model.Players.Own;
-    static AScreen? OnTop => ScreenManager.Instance!.CurrentDialog ?? ScreenManager.Instance.CurrentScreen;
-    static ScreenType Screen => ScreenManager.Instance!.CurrentScreenType;
-    static ScreenType Dialog => ScreenManager.Instance!.CurrentDialogType;
 
     readonly List<int> celebrated = [];
-    PlayedClient client = null!;
-
-    public override void Dispose()
-    {
-        client.Dispose();
-        base.Dispose();
-    }
 
     [Fact]
     public void A_new_hero_reaches_the_fifth_level_and_the_arena()
     {
         MakeHero();
-        client.Host.Click(OnTop!.Object.GetBelow<TownEventReminder>()!.Object.GetAllBelow<PointerEventTransmitter>().Single().Object);
+        client.Host.Click(OnTop.Object.GetBelow<TownEventReminder>()!.Object.GetAllBelow<PointerEventTransmitter>().Single().Object);
         Reach(ScreenType.Tavern);
 
         int errands = 0;
@@ -52,7 +41,7 @@ public class FirstLevelsTests : Fresh
                     client.Wait((long)Model.GameStateMachine.ActionSecondsLeft + 1);
                     break;
             }
-            Fight();
+            SkipFight();
             Reach(ScreenType.Tavern);
         }
         Assert.Equal(Enumerable.Range(2, Goal - 1), celebrated);
@@ -62,7 +51,7 @@ public class FirstLevelsTests : Fresh
         client.Host.Click(Main.Root.GetAllBelow<OpponentComponent>().First().Object);
         client.Host.Run(seconds: 1);
         Click("okButton");
-        Fight();
+        SkipFight();
         Reach(ScreenType.Arena);
         Assert.Equal(1, Model.Arena.XPPvPFightsToday);
     }
@@ -101,15 +90,6 @@ public class FirstLevelsTests : Fresh
         Reach(ScreenType.Tavern);
     }
 
-    void Fight()
-    {
-        client.Host.Until(() => Screen == ScreenType.Fight, what: "the fight");
-        client.Host.Run(seconds: 1);
-        Click("skipBattleButton");
-        client.Host.Until(() => OnTop!.Object.Find("okButton") is { ActiveInHierarchy: true }, what: "the result");
-        Click("okButton");
-    }
-
     /// <summary>Past everything that is celebrated or explained on the way.</summary>
     void Reach(ScreenType screen)
     {
@@ -129,15 +109,9 @@ public class FirstLevelsTests : Fresh
     void WatchBuildingOpen()
     {
         client.Host.Until(() => Screen == ScreenType.Town, what: "the town");
-        Assert.Contains(OnTop!.Object.GetAllBelow<TownNavigationButton>(), building => building.IsInUnlockAnimation);
+        Assert.Contains(OnTop.Object.GetAllBelow<TownNavigationButton>(), building => building.IsInUnlockAnimation);
         Assert.Empty(Own.FeatureUnlocks);
         client.Host.Run(seconds: 3);
         Features.Open(NavigationSection.Adventure);
-    }
-
-    void Click(string name)
-    {
-        client.Host.Click(OnTop!.Object.Find(name)!);
-        client.Host.Run(seconds: 1);
     }
 }

@@ -5,22 +5,13 @@ using KestroGames.Varnquist.Preview;
 namespace KestroGames.Varnquist.PlayTests;
 
 /// <summary>From a new name to the game and back, with everything that may go wrong at the gate.</summary>
-public class LoginTests : Fresh
+public class LoginTests : WithClient
 {
     const string Password = "Abcdefg1 Ü";
 
-    readonly PlayedClient client;
-
     public LoginTests() => client = new();
 
-    static GameModel Model => PlayedClient.Model;
     static bool IsPlaying => Model.IsLoggedIntoCharacter();
-
-    public override void Dispose()
-    {
-        client.Dispose();
-        base.Dispose();
-    }
 
     void Wait(Func<bool> test) => client.Host.Until(test, what: "the login");
 
@@ -55,7 +46,7 @@ public class LoginTests : Fresh
         Create();
         new LogoutCommand("test").Execute();
         Log("wrong");
-        Wait(() => ScreenManager.Instance!.CurrentDialogType == ScreenType.WrongPasswordDialog && !ARequest.IsRequestInProgress("AccountLogin"));
+        Wait(() => Dialog == ScreenType.WrongPasswordDialog && !ARequest.IsRequestInProgress("AccountLogin"));
         client.Host.Run(seconds: 1);
         Assert.False(Button("okButton").Interactable);
 
@@ -132,7 +123,7 @@ public class LoginTests : Fresh
         Create();
         client.Host.Until(() => ARequest.RequestCount == 0, what: "the answers");
         client.CloseDialogs();
-        Assert.Equal((ScreenType.Town, false), (ScreenManager.Instance!.CurrentScreenType, isLoading));
+        Assert.Equal((ScreenType.Town, false), (Screen, isLoading));
         Assert.Equal(Password, Assert.Single(PlayerPrefHandling.Local.GetCharacters()).Password);
     }
 
@@ -155,7 +146,7 @@ public class LoginTests : Fresh
             client.Host.Click(Cards()[0].Object);
             client.Host.Until(() => ARequest.RequestCount == 0, what: "the answer");
             Assert.Equal((isIn, home), (IsPlaying, Assert.Single(PlayerPrefHandling.Local.GetCharacters()).Server));
-            while (ScreenManager.Instance!.CurrentDialog != null) client.Host.Press(Key.Escape);
+            EscapeDialogs();
         }
     }
 
@@ -190,7 +181,7 @@ public class LoginTests : Fresh
         client.World.Control.Bless("namesake");
         new LogoutCommand("test").Execute();
         Log(Password);
-        Wait(() => ScreenManager.Instance!.CurrentDialogType == ScreenType.ChangeName);
+        Wait(() => Dialog == ScreenType.ChangeName);
         client.Host.Run(seconds: 1);
         if (fault is { } kind) client.World.Control.Fail("AccountUpdateUsername", kind, text: "name is not available");
         foreach (var _ in PlayedClient.Name) client.Host.Press(Key.Backspace);
@@ -212,7 +203,7 @@ public class LoginTests : Fresh
             client.Host.Click("renameButton");
             client.Host.Click("renameButton");
         }
-        client.Host.Until(() => ScreenManager.Instance!.CurrentScreenType == ScreenType.Town, what: "the town");
+        client.Host.Until(() => Screen == ScreenType.Town, what: "the town");
         var name = Assert.Single(PlayerPrefHandling.Local.GetCharacters()).Name;
         Assert.Equal((Model.Players.Own.Name, true), (name, name.StartsWith(newName)));
     }
@@ -239,7 +230,7 @@ public class LoginTests : Fresh
             client.Host.Click(Cards()[0].Object);
             if (!knowsPlayer)
             {
-                client.Host.Until(() => ScreenManager.Instance!.CurrentDialogType == ScreenType.Dialog, what: "the question");
+                client.Host.Until(() => Dialog == ScreenType.Dialog, what: "the question");
                 client.Host.Run(seconds: 1);
                 client.Host.Click("okButton");
             }

@@ -5,28 +5,11 @@ using KestroGames.Varnquist.Preview;
 namespace KestroGames.Varnquist.PlayTests;
 
 /// <summary>Heroes leave the device, or the world. The second takes the right password and the right words.</summary>
-public class RemovalTests : Fresh
+public class RemovalTests : WithClient
 {
-    readonly PlayedClient client;
-
     public RemovalTests() => client = new PlayedClient().Enter();
 
-    static AScreen Dialog => ScreenManager.Instance!.CurrentDialog!;
     static bool CanConfirm => Find("okButton").Get<KestroButton>()!.Interactable;
-
-    public override void Dispose()
-    {
-        client.Dispose();
-        base.Dispose();
-    }
-
-    static SceneObject Find(string name) => Dialog.Object.Find(name)!;
-
-    void Click(string name)
-    {
-        client.Host.Click(Find(name));
-        client.Host.Run(seconds: 1);
-    }
 
     void Write(string field, string text)
     {
@@ -41,7 +24,7 @@ public class RemovalTests : Fresh
         client.Host.Click("manageButton");
         Main.Root.GetAllBelow<CharacterSelectButton>().First().OnDeleteClicked();
         client.Host.Run(seconds: 1);
-        Assert.Equal(ScreenType.RemoveLocalCharacterDialog, Dialog.Type);
+        Assert.Equal(ScreenType.RemoveLocalCharacterDialog, Dialog);
     }
 
     bool LivesInWorld()
@@ -70,7 +53,7 @@ public class RemovalTests : Fresh
     [InlineData(FaultKind.Lost)]
     public void A_guest_can_be_deleted_whatever_fails_first(FaultKind fault)
     {
-        PlayerPrefHandling.Local.SetPlayerUnsaved(PlayedClient.Name, PlayedClient.Model.Server.CurrentServerDomain, true, savePrefs: true);
+        PlayerPrefHandling.Local.SetPlayerUnsaved(PlayedClient.Name, Model.Server.CurrentServerDomain, true, savePrefs: true);
         PlayerPrefHandling.Local.GetCharacters()[0].TempMail = "barnaby@example.com";
         client.World.Control.Fail("AccountDelete", fault, text: "server full");
         for (var attempt = 0; attempt < 2; attempt++)
@@ -80,7 +63,7 @@ public class RemovalTests : Fresh
             Click("okButton");
             client.Host.Until(() => ARequest.RequestCount == 0, what: "the answer");
             client.Host.Run(seconds: 1);
-            while (ScreenManager.Instance!.CurrentDialog != null) client.Host.Press(Key.Escape);
+            EscapeDialogs();
         }
         Assert.Empty(PlayerPrefHandling.Local.GetCharacters());
         Assert.False(LivesInWorld());
@@ -89,7 +72,7 @@ public class RemovalTests : Fresh
     [Fact]
     public void A_deletion_that_has_miscounted_is_sent_again()
     {
-        PlayerPrefHandling.Local.SetPlayerUnsaved(PlayedClient.Name, PlayedClient.Model.Server.CurrentServerDomain, true, savePrefs: true);
+        PlayerPrefHandling.Local.SetPlayerUnsaved(PlayedClient.Name, Model.Server.CurrentServerDomain, true, savePrefs: true);
         PlayerPrefHandling.Local.GetCharacters()[0].TempMail = "barnaby@example.com";
         client.World.Control.Fail("AccountDelete", FaultKind.LoginCount, number: 12);
         Ask();
@@ -117,7 +100,7 @@ public class RemovalTests : Fresh
 
         // The password was proved by a login, which ends when the player thinks better of it.
         Click("cancelButton");
-        Assert.False(PlayedClient.Model.IsLoggedIntoCharacter());
+        Assert.False(Model.IsLoggedIntoCharacter());
         Click("removeFromServerCheckbox");
         Write("mailInput", "barnaby@example.com");
         Write("passwordInput", PlayedClient.Password);

@@ -17,9 +17,7 @@ public class RestartTests : Fresh
 
     void Restart(Action test)
     {
-        var folder = Files.Folder;
-        Statics.ForgetEverything();
-        Files.Folder = folder;
+        ForgetAllButFiles();
         using var program = new StartedProgram((request, handle) =>
             request.Address.EndsWith("/config.json") && configRequests++ == 0 ? WebAnswer.Of("<html>Welcome to the Golden Goose</html>") : handle(request));
         program.Host.Until(() => Model.Server.Version > 0, what: "the start");

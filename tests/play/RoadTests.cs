@@ -61,9 +61,7 @@ public class RoadTests : Fresh
     void Restart()
     {
         program.Dispose();
-        var folder = Files.Folder;
-        Statics.ForgetEverything();
-        Files.Folder = folder;
+        ForgetAllButFiles();
         Start();
     }
 

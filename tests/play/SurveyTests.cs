@@ -4,27 +4,13 @@ using KestroGames.Varnquist.Preview;
 namespace KestroGames.Varnquist.PlayTests;
 
 /// <summary>An account is asked for its opinion once. What has been answered survives second thoughts and lost letters.</summary>
-public class SurveyTests : Fresh
+public class SurveyTests : WithClient
 {
-    readonly PlayedClient client;
-
     public SurveyTests() => client = new();
 
     static ScreenManager Screens => ScreenManager.Instance!;
     static Surveys Surveys => SsoManager.CurrentVQAccount.Surveys;
     static bool MayContinue => Main.Root.Find("rightButton")!.Get<KestroButton>()!.Interactable;
-
-    public override void Dispose()
-    {
-        client.Dispose();
-        base.Dispose();
-    }
-
-    void Click(string name)
-    {
-        client.Host.Click(name);
-        client.Host.Run(seconds: 1);
-    }
 
     void Tick(params int[] places)
     {
@@ -42,9 +28,9 @@ public class SurveyTests : Fresh
     void Begin()
     {
         Click("surveyInfo");
-        client.Host.Until(() => Screens.CurrentScreenType == ScreenType.SurveyStart && !Screens.IsLoading, what: "the survey");
+        client.Host.Until(() => Screen == ScreenType.SurveyStart && !Screens.IsLoading, what: "the survey");
         client.Host.Click(Screens.CurrentScreen!.Object.GetAllBelow<KestroButton>().First().Object);
-        client.Host.Until(() => Screens.CurrentScreenType == ScreenType.Survey && !Screens.IsLoading, what: "the first question");
+        client.Host.Until(() => Screen == ScreenType.Survey && !Screens.IsLoading, what: "the first question");
     }
 
     [Fact]
@@ -81,12 +67,12 @@ public class SurveyTests : Fresh
 
         Click("rightButton");
         client.Host.Click("okButton");
-        Assert.Equal((ScreenType.Survey, true, false), (Screens.CurrentScreenType, Surveys.HasAnyAnswers, MayContinue));
+        Assert.Equal((ScreenType.Survey, true, false), (Screen, Surveys.HasAnyAnswers, MayContinue));
         isDown = false;
         Click("leftButton");
         Click("rightButton");
         Click("rightButton");
-        client.Host.Until(() => Screens.CurrentScreenType == ScreenType.PlayerSelect, what: "the way back");
+        client.Host.Until(() => Screen == ScreenType.PlayerSelect, what: "the way back");
 
         var isTold = false;
         VQAccountRequest.GetAccountStatus(() => isTold = true, null);
@@ -99,16 +85,16 @@ public class SurveyTests : Fresh
     {
         client.SignIn();
         Select();
-        Assert.Equal(ScreenType.Dialog, Screens.CurrentDialogType);
+        Assert.Equal(ScreenType.Dialog, Dialog);
         Click("toggle");
         Click("cancelButton");
         client.Host.Press(Key.Escape);
         Click("cancelButton");
         Select();
-        Assert.Equal(ScreenType.None, Screens.CurrentDialogType);
+        Assert.Equal(ScreenType.None, Dialog);
         Begin();
         client.Host.Press(Key.Escape);
-        client.Host.Until(() => Screens.CurrentScreenType == ScreenType.PlayerSelect, what: "the way back without an answer");
+        client.Host.Until(() => Screen == ScreenType.PlayerSelect, what: "the way back without an answer");
     }
 
     [Fact]
@@ -125,6 +111,6 @@ public class SurveyTests : Fresh
         client.Enter();
         client.Host.Run(seconds: 8);
         Assert.NotNull(Surveys.Structure);
-        Assert.Equal((true, ScreenType.Town), (PlayedClient.Model.Server.IsConnected, Screens.CurrentScreenType));
+        Assert.Equal((true, ScreenType.Town), (Model.Server.IsConnected, Screen));
     }
 }

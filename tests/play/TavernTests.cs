@@ -5,43 +5,24 @@ using KestroGames.Varnquist.Preview;
 namespace KestroGames.Varnquist.PlayTests;
 
 /// <summary>Into the tavern, off on a quest, and back richer; or at least back.</summary>
-public class TavernTests : Fresh
+public class TavernTests : WithClient
 {
-    readonly List<PlayedClient> clients = [];
-
-    PlayedClient Client => clients[0];
-    static GameModel Model => PlayedClient.Model;
     static GameStateMachine State => Model.GameStateMachine;
-    static ScreenType Screen => ScreenManager.Instance!.CurrentScreenType;
-    static ScreenType Dialog => ScreenManager.Instance!.CurrentDialogType;
-
-    public override void Dispose()
-    {
-        clients.ForEach(client => client.Dispose());
-        base.Dispose();
-    }
 
     void Start(bool portrait = false, int level = 1)
     {
-        clients.Add(new PlayedClient(portrait));
-        Client.Enter(level: level);
-        Client.Host.Run(seconds: 2);
+        client = new PlayedClient(portrait);
+        client.Enter(level: level);
+        client.Host.Run(seconds: 2);
         ScreenManager.Instance!.CloseCurrentDialog(callRefocus: true, isOpeningNewDialog: false); // congratulations
         Features.Open(NavigationSection.Adventure);
-        Client.Host.Run(seconds: 3);
+        client.Host.Run(seconds: 3);
         Assert.Equal(ScreenType.Tavern, Screen);
         if (level == 1) Click("okButton"); // the first visit begins with a word of advice
-        Client.Host.Run(seconds: 3);
+        client.Host.Run(seconds: 3);
     }
 
-    void Wait(Func<bool> test) => Client.Host.Until(test, what: "the tavern");
-
-    void Click(string name)
-    {
-        Client.Host.Run(seconds: 1);
-        Client.Host.Click(Find(name));
-        Client.Host.Run(seconds: 1);
-    }
+    void Wait(Func<bool> test) => client.Host.Until(test, what: "the tavern");
 
     void SeeOffers()
     {
@@ -49,10 +30,7 @@ public class TavernTests : Fresh
         Assert.Equal(ScreenType.QuestGiver, Dialog);
     }
 
-    void Arrive() => Client.Wait((long)State.ActionSecondsLeft + 1);
-
-    /// <summary>On whatever lies on top.</summary>
-    static SceneObject Find(string name) => (ScreenManager.Instance!.CurrentDialog ?? ScreenManager.Instance.CurrentScreen)!.Object.Find(name)!;
+    void Arrive() => client.Wait((long)State.ActionSecondsLeft + 1);
 
     static string Shown(string name) => Find(name).Get<RichText>()!.PlainText;
 
@@ -64,7 +42,7 @@ public class TavernTests : Fresh
         Start(portrait);
         SeeOffers();
         string first = Shown("questTitle");
-        Client.Host.Press(Key.Right);
+        client.Host.Press(Key.Right);
         Assert.NotEqual(first, Shown("questTitle"));
         var quest = Model.Tavern.Quests[1];
         var (gold, xp) = (Model.Ressources.Coins, Model.Players.Own.XP);
@@ -77,9 +55,7 @@ public class TavernTests : Fresh
         Assert.Equal(PlayerAction.None, ACharacterPlayerPrefHandling.CurrentCharacterData!.ActionType);
         Assert.Equal(gold, Model.Ressources.Coins); // nothing is told before the fight has been seen
         bool won = Model.Battles.CurrentBattle!.Won;
-        Click("skipBattleButton");
-        Client.Host.Run(seconds: 5);
-        Click("okButton");
+        SkipFight();
         Wait(() => Screen == ScreenType.Tavern && ARequest.RequestCount == 0);
         Assert.Equal(won ? (quest.Gold, quest.XP) : (0, 0), (Model.Ressources.Coins - gold, Model.Players.Own.XP - xp));
         Assert.False(Model.PostponedResponses.IsPostponed("ownplayersave"));
@@ -91,15 +67,15 @@ public class TavernTests : Fresh
     {
         Start();
         SeeOffers();
-        Client.Host.Click("acceptButton");
+        client.Host.Click("acceptButton");
         var (hourglasses, last) = (Model.Ressources.HourGlassCount, Pointer.Position);
         for (int i = 0; i < 10; i++)
         {
             Pointer.Press(last);
             Pointer.Release(last);
-            Client.Host.Frame();
+            client.Host.Frame();
         }
-        Client.Host.Run(seconds: 2);
+        client.Host.Run(seconds: 2);
         Assert.Equal((ScreenType.Adventure, ScreenType.None, hourglasses), (Screen, Dialog, Model.Ressources.HourGlassCount));
     }
 
@@ -113,9 +89,9 @@ public class TavernTests : Fresh
     {
         Start();
         SeeOffers();
-        Client.World.Control.Fail("PlayerAdventureStart", fault, text: "the road is closed");
-        Client.Host.Click("acceptButton");
-        Client.Host.Run(seconds: 4);
+        client.World.Control.Fail("PlayerAdventureStart", fault, text: "the road is closed");
+        client.Host.Click("acceptButton");
+        client.Host.Run(seconds: 4);
         if (!hasSetOut)
         {
             if (Dialog == ScreenType.Dialog) Click("okButton"); // tells of the refusal
@@ -137,9 +113,9 @@ public class TavernTests : Fresh
         Start();
         SeeOffers();
         Click("acceptButton");
-        Client.World.Control.Fail("PlayerAdventureFinished", fault, number: 2000, text: "the monster is out");
+        client.World.Control.Fail("PlayerAdventureFinished", fault, number: 2000, text: "the monster is out");
         Arrive();
-        Client.Host.Run(seconds: 4);
+        client.Host.Run(seconds: 4);
         if (Screen == ScreenType.Fight) Click("skipBattleButton");
         if (Screen == ScreenType.Fight || Dialog == ScreenType.Dialog) Click("okButton");
         Assert.Equal((ScreenType.Tavern, !hasFought), (Screen, State.AdventureState));
@@ -153,10 +129,10 @@ public class TavernTests : Fresh
     public void Without_thirst_the_quest_giver_sends_to_the_bar()
     {
         Start(level: 12);
-        Client.Bless("thirst", 0);
-        Client.Bless("mushrooms", 10);
+        client.Bless("thirst", 0);
+        client.Bless("mushrooms", 10);
         SeeOffers();
-        Client.World.Control.Fail("PlayerBeerBuy", FaultKind.Refused, text: "the barrel is stuck");
+        client.World.Control.Fail("PlayerBeerBuy", FaultKind.Refused, text: "the barrel is stuck");
         Click("barkeeperButton");
         Assert.Equal(ScreenType.Barkeeper, Dialog);
         Click("drinkButton");
@@ -174,7 +150,7 @@ public class TavernTests : Fresh
         Start();
         SeeOffers();
         Click("acceptButton");
-        Client.World.Control.Fail("PlayerAdventureStop", FaultKind.Lost);
+        client.World.Control.Fail("PlayerAdventureStop", FaultKind.Lost);
         Click("cancelJourneyButton");
         Wait(() => Screen == ScreenType.Tavern);
         Assert.Equal((false, Tavern.MaximumAdventureTime), (State.AdventureState, Model.Tavern.AdventureTime));

@@ -4,23 +4,13 @@ using KestroGames.Varnquist.Preview;
 namespace KestroGames.Varnquist.PlayTests;
 
 /// <summary>The town and the menu, as a player sees and uses them.</summary>
-public class TownTests : Fresh
+public class TownTests : WithClient
 {
-    PlayedClient client = null!;
-
-    static GameModel Model => PlayedClient.Model;
     static TownScreen Town => (TownScreen)ScreenManager.Instance!.CurrentScreen!;
     static ANavigationPanel Menu => PanelManager.Instance!.NavigationPanel!;
-    static ScreenType Dialog => ScreenManager.Instance!.CurrentDialogType;
 
     static TownNavigationButton Building(NavigationSection section) => Town.Object.GetAllBelow<TownNavigationButton>(inactiveToo: true).Single(b => b.NavigationSection == section);
     static NavigationButton Entry(NavigationSection section) => Menu.SpawnedElements.Values.SelectMany(e => e).OfType<NavigationButton>().Single(e => e.NavigationSection == section);
-
-    public override void Dispose()
-    {
-        client.Dispose();
-        base.Dispose();
-    }
 
     void Enter(int level, bool portrait = false)
     {
@@ -38,7 +28,7 @@ public class TownTests : Fresh
         Assert.Equal(TownSpecialEventReminder.Tutorial, reminder.DisplayedReminder);
         client.Host.Click(reminder.Object.GetAllBelow<PointerEventTransmitter>().Single().Object);
         client.Host.Run(seconds: 1);
-        Assert.NotEqual((ScreenType.Town, ScreenType.None), (ScreenManager.Instance!.CurrentScreenType, Dialog));
+        Assert.NotEqual((ScreenType.Town, ScreenType.None), (Screen, Dialog));
     }
 
     [Fact]
