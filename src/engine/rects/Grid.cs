@@ -8,6 +8,8 @@ public class Grid : Component, IMeasured, IArranges
     public float Pad { get; set; }
     /// <summary>0: as many as fit.</summary>
     public int Columns { get; set; }
+    /// <summary>Where a row stands that leaves room: 0 at the left, 0.5 in the middle.</summary>
+    public float RowAlign { get; set; }
     /// <summary>Grows with its content.</summary>
     public bool Fit { get; set; }
 
@@ -21,11 +23,12 @@ public class Grid : Component, IMeasured, IArranges
     public void Arrange()
     {
         if (Fit) Rect.SetSize(1, Measure(Rect.Size).Y);
-        int columns = ColumnsIn(Rect.Size.X), i = 0;
-        foreach (var child in Layout.Placed(Rect))
+        int columns = ColumnsIn(Rect.Size.X), y = 0;
+        foreach (var row in Layout.Placed(Rect).Chunk(columns))
         {
-            Layout.Place(child, new Vector2(Pad) + new Vector2(i % columns, i / columns) * (Cell + Gap), Cell);
-            i++;
+            float room = Rect.Size.X - 2 * Pad - row.Length * (Cell.X + Gap.X) + Gap.X;
+            for (int x = 0; x < row.Length; x++) Layout.Place(row[x], new Vector2(Pad + room * RowAlign, Pad) + new Vector2(x, y) * (Cell + Gap), Cell);
+            y++;
         }
     }
 
