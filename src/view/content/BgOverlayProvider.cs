@@ -12,6 +12,9 @@ public static class BgOverlayProvider
 
     public static ContentIdentifier GetOverlayIdentifier(ContentIdentifier backgroundId) => new(typeof(SceneObject), backgroundId.AssetBundle, backgroundId.AssetName + OverlaySuffix);
 
+    /// <summary>What a screen with this place has to load: the picture, and what moves before it.</summary>
+    public static ContentIdentifier[] WithOverlay(ContentIdentifier place) => HasBundledOverlay(place) ? [place, GetOverlayIdentifier(place)] : [place];
+
     /// <summary>Replaces whatever the container holds.</summary>
     public static void SetupOverlay(ContentIdentifier identifier, RectTransform container)
     {

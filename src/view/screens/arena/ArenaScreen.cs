@@ -12,8 +12,6 @@ public sealed class ArenaScreen : AVQScreen<NullScreenProperties>
     [Bound] LocaText fightsText = null!;
     [Bound] ToolTip fightTextsTooltip = null!;
 
-    static readonly Vector2 picture = new(2560, 1440);
-
     int focussedPlayer;
     long offeredUntil;
     bool isAskingForOpponents;
@@ -23,15 +21,8 @@ public sealed class ArenaScreen : AVQScreen<NullScreenProperties>
     public override string AmbientSound => "arena";
     public override ScreenTransition Transition => screenManager.PreviousScreenType == ScreenType.IdleGame ? ScreenTransition.Crossfade : ScreenTransition.None;
 
-    public override ContentIdentifier[] PreloadList
-    {
-        get
-        {
-            var place = Background;
-            ContentIdentifier[] list = [place, ContentIdentifierHelper.GetIdentifier(typeof(PlayerIconSprites)), ContentIdentifierHelper.GetIdentifier(typeof(AnimatedOverlaySprites))];
-            return BgOverlayProvider.HasBundledOverlay(place) ? [.. list, BgOverlayProvider.GetOverlayIdentifier(place)] : list;
-        }
-    }
+    public override ContentIdentifier[] PreloadList =>
+        [.. BgOverlayProvider.WithOverlay(Background), ContentIdentifierHelper.GetIdentifier(typeof(PlayerIconSprites)), ContentIdentifierHelper.GetIdentifier(typeof(AnimatedOverlaySprites))];
 
     ContentIdentifier Background => ContentIdentifierHelper.GetIdentifier(CurrentDaytime == Daytime.Night ? BackgroundType.ArenaNight : BackgroundType.ArenaDay, 0);
     Daytime CurrentDaytime => GameModel!.Server.GetDaytime(eventOverride: true);
@@ -47,13 +38,6 @@ public sealed class ArenaScreen : AVQScreen<NullScreenProperties>
             focussedPlayer = value;
             for (int i = 0; i < opponents.Count; i++) opponents[i].IsHighlighted = value == i + 1;
         }
-    }
-
-    /// <summary>The place is seen from wall to wall, whatever shape the window has.</summary>
-    protected override void OnRectChanged()
-    {
-        float scale = MathF.Max(Rect.Size.X / picture.X, Rect.Size.Y / picture.Y);
-        backgroundImage.Rect.SetSize(picture * scale);
     }
 
     // ---- opening and closing

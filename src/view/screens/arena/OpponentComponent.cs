@@ -106,8 +106,7 @@ public sealed class OpponentComponent : Component, IHover, IPress
 
     public void OnFightOpponentClicked()
     {
-        if (Enemy == null) return;
-        new OpenDialogAction<PvPPrefightScreenProperties>(ScreenType.PvPPrefightDialog, new() { FightType = FightType.PVP, Enemy = Enemy }).Execute();
+        if (Enemy != null) new AttackPlayerCommand(Enemy, FightOrigin.None).Execute();
     }
 
     public void OnPlayerNameClicked()

@@ -10,9 +10,7 @@ public sealed class PersonView : Component
 
     public void Show(Player player, string pose)
     {
-        var sprite = Sprite.Named($"fighter/{Facing}/{FighterLook.Of(player)}/{pose}");
-        image.Sprite = sprite;
-        image.Rect.Pivot = sprite.Pivot;
-        image.Rect.SetSize(sprite.Size);
+        image.Sprite = Sprite.Named($"fighter/{Facing}/{FighterLook.Of(player)}/{pose}");
+        image.AdjustSizeAndPivotToMatchSprite(1);
     }
 }

@@ -80,8 +80,7 @@ public sealed partial class FightScreen : AVQScreen<FightScreenProperties>
         {
             if (CurrentBattle is not { } battle || battle.GetFight(currentFightIdx) is not { } fight) return [];
             var place = FightScreenContentHelper.GetBackgroundIdentifier(fight, GameModel!);
-            List<ContentIdentifier> list = [place, ContentIdentifierHelper.GetIdentifier(typeof(PlayerIconSprites)), FightSprites.FightSpritesID];
-            if (BgOverlayProvider.HasBundledOverlay(place)) list.Add(BgOverlayProvider.GetOverlayIdentifier(place));
+            List<ContentIdentifier> list = [.. BgOverlayProvider.WithOverlay(place), ContentIdentifierHelper.GetIdentifier(typeof(PlayerIconSprites)), FightSprites.FightSpritesID];
             if (battle.FightType is FightType.Tower or FightType.Shadow) list.Add(ContentIdentifierHelper.GetIdentifier(typeof(CompanionSprites)));
             return [.. list];
         }

@@ -3,8 +3,6 @@ namespace KestroGames.Varnquist.View.Components;
 /// <summary>Dresses people for a fight: their own face, their class's clothes, what they really hold. All poses are fetched at once.</summary>
 public sealed class FightWardrobe : Component
 {
-    const int Colours = 4;
-
     [Bound] Image sample = null!;
 
     readonly List<Image> samples = [];
@@ -23,8 +21,7 @@ public sealed class FightWardrobe : Component
         string side = isLeft ? "right" : "left";
         // Companions have no look of their own choice.
         if (combatant.ID < 1) return $"fighter/{side}/{combatant.Class.ForceRealClass()}/0/0/0/0/0/".ToLowerInvariant();
-        long colour = isOwn ? 0 : 1 + combatant.ID % (Colours - 1);
-        return $"fighter/{side}/{FighterLook.Of(combatant.Race, combatant.Gender, combatant.Class, combatant.Portrait, combatant.Weapon, combatant.Shield, colour)}/";
+        return $"fighter/{side}/{FighterLook.Of(combatant.Race, combatant.Gender, combatant.Class, combatant.Portrait, combatant.Weapon, combatant.Shield, FighterLook.ColourOf(combatant.ID, isOwn))}/";
     }
 
     /// <summary>A picture is painted when it is first drawn. Drawn all but invisibly, side by side, they are painted on all cores.</summary>

@@ -3,14 +3,16 @@ namespace KestroGames.Varnquist.View.Components;
 /// <summary>The name that a person's pictures share, up to the pose: face, class, colour of the clothes, and what the hands hold.</summary>
 public static class FighterLook
 {
-    /// <summary>In the clothes that he wears in fights, too.</summary>
+    const int OthersColours = 3;
+
     public static string Of(Player player)
     {
-        const int othersColours = 3;
         var (who, items) = (player.Character, player.Inventory);
-        long colour = player is OwnPlayer ? 0 : 1 + Math.Abs(player.ID) % othersColours;
-        return Of(who.Race, who.Gender, who.Class, who.Portrait, items.GetWeapon(secondaryWeapon: false), items.GetWeapon(secondaryWeapon: true), colour);
+        return Of(who.Race, who.Gender, who.Class, who.Portrait, items.GetWeapon(secondaryWeapon: false), items.GetWeapon(secondaryWeapon: true), ColourOf(player.ID, player is OwnPlayer));
     }
+
+    /// <summary>Everybody keeps his own, in fights and elsewhere.</summary>
+    public static long ColourOf(long id, bool isOwn) => isOwn ? 0 : 1 + Math.Abs(id) % OthersColours;
 
     /// <param name="colour">0 for the player's own.</param>
     public static string Of(Race race, Gender gender, Class trade, FaceData face, Item? weapon, Item? shield, long colour = 0)

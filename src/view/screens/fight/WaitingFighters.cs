@@ -31,18 +31,16 @@ public sealed class WaitingFighters : Component
     void Show(Image image, Combatant fighter, long ownID)
     {
         image.Color = shade;
-        image.Rect.Pivot = new(0.5f, 0);
         if (fighter.Portrait.Mouth < 0)
         {
             image.FlipX = IsLeft;
+            image.Rect.Pivot = new(0.5f, 0);
             image.Rect.SetSize(new Vector2(900) * MonsterSize);
             MonsterSprites.Load(image, -fighter.Portrait.Mouth);
             return;
         }
         image.FlipX = false;
-        var sprite = Sprite.Named($"{FightWardrobe.FilmOf(fighter, IsLeft, fighter.ID == ownID)}stand");
-        image.Sprite = sprite;
-        image.Rect.SetSize(sprite.Size);
-        image.Rect.Pivot = sprite.Pivot;
+        image.Sprite = Sprite.Named($"{FightWardrobe.FilmOf(fighter, IsLeft, fighter.ID == ownID)}stand");
+        image.AdjustSizeAndPivotToMatchSprite(1);
     }
 }

@@ -35,6 +35,13 @@ public static class ItemToolTipHelper
         toolTip.SetDirty();
     }
 
+    /// <summary>For what was won, or can be.</summary>
+    public static void SetRewardToolTip(ToolTip toolTip, GameModel model, Item item)
+    {
+        toolTip.MaxSizeOverride = MaxSizeInventory;
+        SetItemToolTip(toolTip, model, item, Class.None, showPrice: true, compare: ScreenManager.IsLandscape, compareWith: null, isRewardItem: true, ItemEvaluationContext.None);
+    }
+
     static void AppendEquipment(GameModel model, Item item, Class equippedClass, bool compare, Item? compareWith, ref bool contentAdded)
     {
         var companion = ItemViewHelper.GetCurrentActiveCharacter();

@@ -21,9 +21,7 @@ public sealed class RewardItemUI : Component
         ShowRune(ItemHelper.GetRuneAndValue(item).Type);
         ShowAmount(item!);
         RewardHelper.SetItemImage(item!, itemImage);
-        if (model == null || Get<ToolTip>() is not { } toolTip) return true;
-        toolTip.MaxSizeOverride = ItemToolTipHelper.MaxSizeInventory;
-        ItemToolTipHelper.SetItemToolTip(toolTip, model, item!, Class.None, showPrice: true, compare: ScreenManager.IsLandscape, compareWith: null, isRewardItem: true, ItemEvaluationContext.None);
+        if (model != null && Get<ToolTip>() is { } toolTip) ItemToolTipHelper.SetRewardToolTip(toolTip, model, item!);
         return true;
     }
 

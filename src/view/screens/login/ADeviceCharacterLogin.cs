@@ -7,8 +7,6 @@ namespace KestroGames.Varnquist.View.UIActions;
 /// </summary>
 public abstract class ADeviceCharacterLogin(string playerName, string password, string? sso, SsoConnectMode ssoConnectMode) : AUIAction
 {
-    protected const string WrongPassword = "wrong pass";
-
     const string NewLoginCount = "login count", SocialNetwork = "facebook";
 
     /// <summary>A server that keeps asking for another login count must not keep the player waiting for ever.</summary>
@@ -109,7 +107,7 @@ public abstract class ADeviceCharacterLogin(string playerName, string password, 
             response.ErrorHandled = true;
             Login();
         }
-        else if (response.ErrorMessage == WrongPassword && UnfinishedRename.Find(World, playerName) is { } newName)
+        else if (response.ErrorMessage == ErrorLocaHelper.WRONG_PASSWORD && UnfinishedRename.Find(World, playerName) is { } newName)
         {
             response.ErrorHandled = true;
             playerName = newName;

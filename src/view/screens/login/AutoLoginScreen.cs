@@ -7,8 +7,7 @@ public sealed class AutoLoginScreen : AVQScreen<AutoLoginScreenProperties>
 
     public override ScreenType Type => ScreenType.AutoLogin;
 
-    public override ContentIdentifier[] PreloadList =>
-        [ContentIdentifierHelper.GetIdentifier(typeof(PlayerIconSprites)), ContentIdentifierHelper.GetIdentifier(typeof(FlagSprites))];
+    public override ContentIdentifier[] PreloadList => CharacterSelectButton.Assets;
 
     public override void OnOpenScreen()
     {

@@ -37,6 +37,9 @@ public sealed class CharacterSelectButton : Component, IPress, IClick, IHover
     bool isInitialized, canBeMoved, isSelected;
     PlayerAccountStatus accountStatus;
 
+    /// <summary>What a screen with cards has to load before it opens.</summary>
+    public static ContentIdentifier[] Assets => [ContentIdentifierHelper.GetIdentifier(typeof(PlayerIconSprites)), ContentIdentifierHelper.GetIdentifier(typeof(FlagSprites))];
+
     /// <summary>The player marked or unmarked a favourite.</summary>
     public event Action<CharacterSelectButton>? OnChangeFavor;
 

@@ -29,7 +29,7 @@ public sealed class LoginCommand(string playerName, string password, string emai
     protected override void OnRefused(Response? response)
     {
         GameEntry.GiveUp();
-        if (response?.ErrorMessage != WrongPassword) return;
+        if (response?.ErrorMessage != ErrorLocaHelper.WRONG_PASSWORD) return;
         GameModel.Server.IsConnected = false;
         response.ErrorHandled = true;
         if (wrongPasswordAction != null) wrongPasswordAction();

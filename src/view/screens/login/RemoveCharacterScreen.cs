@@ -47,7 +47,7 @@ public abstract class RemoveCharacterScreen : AVQScreen<RemoveCharacterScreenPro
     /// <summary>The ID of the link to a new password.</summary>
     protected abstract string RecoveryLink { get; }
 
-    public override ContentIdentifier[] PreloadList => [ContentIdentifierHelper.GetIdentifier(typeof(PlayerIconSprites)), ContentIdentifierHelper.GetIdentifier(typeof(FlagSprites))];
+    public override ContentIdentifier[] PreloadList => CharacterSelectButton.Assets;
 
     // ---- opening and closing
 

@@ -6,8 +6,6 @@ public sealed class RemoveLocalCharacterScreen : RemoveCharacterScreen
     /// <summary>A world that keeps asking for another login count must not keep the player waiting for ever.</summary>
     const int MostAttempts = 3;
 
-    const string WrongPassword = "wrong pass";
-
     int attempts;
 
     public override ScreenType Type => ScreenType.RemoveLocalCharacterDialog;
@@ -49,7 +47,7 @@ public sealed class RemoveLocalCharacterScreen : RemoveCharacterScreen
 
     void OnPasswordRefused(Response response)
     {
-        response.ErrorHandled = response.ErrorMessage == WrongPassword;
+        response.ErrorHandled = response.ErrorMessage == ErrorLocaHelper.WRONG_PASSWORD;
         if (response.ErrorHandled) AskAgain("error_wrong_pass_title", forMail: false);
         else CheckButton();
     }
@@ -70,10 +68,10 @@ public sealed class RemoveLocalCharacterScreen : RemoveCharacterScreen
     {
         string error = response.ErrorMessage;
         bool isOutdated = error.Replace('_', ' ') == "login count to low" && attempts < MostAttempts;
-        response.ErrorHandled = isOutdated || error == WrongPassword || !Character.Unsaved && error == "mail is wrong";
+        response.ErrorHandled = isOutdated || error == ErrorLocaHelper.WRONG_PASSWORD || !Character.Unsaved && error == "mail is wrong";
         if (isOutdated) OnDeletionConfirmed();
         else if (!response.ErrorHandled) CheckButton();
-        else if (error == WrongPassword) LookForCharacter();
+        else if (error == ErrorLocaHelper.WRONG_PASSWORD) LookForCharacter();
         else AskAgain("account_rearrange_error_old_mail_is_not_correct_title", forMail: true);
     }
 

@@ -53,8 +53,7 @@ public sealed class VQAccountCharacterSelectionScreen : AVQScreen<NullScreenProp
     public override ContentIdentifier[] PreloadList =>
     [
         .. ScreenManager.IsLandscape ? [Background] : Array.Empty<ContentIdentifier>(),
-        ContentIdentifierHelper.GetIdentifier(typeof(PlayerIconSprites)),
-        ContentIdentifierHelper.GetIdentifier(typeof(FlagSprites)),
+        .. CharacterSelectButton.Assets,
         .. Config.GameWorldsPreRegister.Count + Config.GameWorldsRecentlyStarted.Count > 0 ? [ContentIdentifierHelper.GetPreRegistrationInfoSprites()] : Array.Empty<ContentIdentifier>(),
         ContentIdentifierHelper.GetTwitchBackgroundSprites(),
         .. Surveys.IsOpenSurveyAvailable() ? [CharacterSelectSurveyInfo.SurveyInfoSpritesIdentifier] : Array.Empty<ContentIdentifier>(),

@@ -14,7 +14,7 @@ public abstract class ASurveyChoiceGroup : SurveyAnswerPresenter
     public override float Setup(SurveySection surveySection, float position)
     {
         Section = surveySection;
-        SurveyLayoutHelper.Place(Rect, position);
+        Rect.SetY(position);
         options ??= new(Create, OnGet, OnReturn);
         float used = 0;
         foreach (var element in surveySection.Rows)
@@ -22,7 +22,7 @@ public abstract class ASurveyChoiceGroup : SurveyAnswerPresenter
             var option = options.Get();
             option.RowID = element.ID;
             option.Text!.Text = element.Text;
-            SurveyLayoutHelper.Place(option.Rect, -used);
+            option.Rect.SetY(-used);
             used += option.Rect.Size.Y;
         }
         RestoreLastSelection();

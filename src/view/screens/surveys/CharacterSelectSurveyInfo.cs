@@ -28,10 +28,8 @@ public sealed class CharacterSelectSurveyInfo : Component
         });
     }
 
-    public void SetMiddlePosition() => SetPosition(0);
-    public void SetIndentedPosition() => SetPosition(IndentedXPosition);
-
-    void SetPosition(float x) => Rect.AnchoredPosition = Rect.AnchoredPosition with { X = x };
+    public void SetMiddlePosition() => Rect.SetX(0);
+    public void SetIndentedPosition() => Rect.SetX(IndentedXPosition);
 
     public void OnSurveyClicked() => new OpenSurveyStartAction(AnalyticsConstants.char_select_landscape).Execute();
 }

@@ -40,7 +40,7 @@ public sealed class SurveyChoiceGridPresenter : SurveyAnswerPresenter
     public override float Setup(SurveySection surveySection, float position)
     {
         Section = surveySection;
-        SurveyLayoutHelper.Place(Rect, position);
+        Rect.SetY(position);
         var height = Layout();
         RestoreLastSelection();
         return height + SurveyLayoutHelper.Padding;
@@ -60,7 +60,7 @@ public sealed class SurveyChoiceGridPresenter : SurveyAnswerPresenter
         foreach (var element in Section.Rows)
         {
             var row = rows.Get();
-            SurveyLayoutHelper.Place(row.Rect, y);
+            row.Rect.SetY(y);
             row.RowLabel.Rect.SetSize(0, labelWidth);
             row.RowLabel.Text = element.Text;
             for (var i = 0; i < columns.Length; i++)

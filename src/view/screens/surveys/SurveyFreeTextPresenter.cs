@@ -13,7 +13,7 @@ public sealed class SurveyFreeTextPresenter : SurveyAnswerPresenter
     public override float Setup(SurveySection surveySection, float position)
     {
         Section = surveySection;
-        SurveyLayoutHelper.Place(Rect, position);
+        Rect.SetY(position);
         inputField.CharacterLimit = SurveyStructure.FreeTextCharacterLimit;
         inputField.SetSilently(Surveys.StringAnswers.GetValueOrDefault(surveySection.ID, ""));
         inputField.Changed.AddListener(OnTextChanged);

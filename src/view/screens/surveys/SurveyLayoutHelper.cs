@@ -13,7 +13,7 @@ public static class SurveyLayoutHelper
         text.Text = localizedText;
         var height = text.PreferredSize(new(text.Rect.Size.X, float.MaxValue)).Y;
         text.Rect.SetSize(1, height);
-        Place(text.Rect, position);
+        text.Rect.SetY(position);
         return height;
     }
 
@@ -25,11 +25,9 @@ public static class SurveyLayoutHelper
         if (size.X >= maxWidth) size *= maxWidth / size.X;
         image.Sprite = sprite;
         image.Rect.SetSize(size);
-        Place(image.Rect, position);
+        image.Rect.SetY(position);
         return size.Y;
     }
-
-    public static void Place(RectTransform rect, float position) => rect.AnchoredPosition = rect.AnchoredPosition with { Y = position };
 
     /// <summary>With the room below it.</summary>
     public static float Padded(float height) => height > 0 ? height + Padding : 0;

@@ -22,7 +22,7 @@ public sealed class SurveyStartScreen : ASurveyScreen
         var used = SurveyLayoutHelper.Padded(SurveyLayoutHelper.SetupImage(picture, SurveyImageHelper.GetCachedSprite(Structure.ImageCdnPath), 0, room.X - 2 * ImageLeftRightPadding, 1));
         used += SurveyLayoutHelper.Padded(SurveyLayoutHelper.SetupText(subtitleText, Structure.Subtitle, -used));
         descriptionText.Text = Structure.Description;
-        SurveyLayoutHelper.Place(descriptionText.Rect, -used);
+        descriptionText.Rect.SetY(-used);
         descriptionText.Rect.SetSize(1, room.Y - used);
     }
 

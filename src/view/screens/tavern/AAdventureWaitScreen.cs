@@ -28,15 +28,7 @@ public abstract class AAdventureWaitScreen : AVQScreen<NullScreenProperties>
 
     public override NavigationSection NavigationSection => NavigationSection.Adventure;
 
-    public override ContentIdentifier[] PreloadList
-    {
-        get
-        {
-            var background = BackgroundIdentifier;
-            ContentIdentifier[] list = [TavernScreen.BarAssets, TavernScreen.BarOverlays, background];
-            return BgOverlayProvider.HasBundledOverlay(background) ? [.. list, BgOverlayProvider.GetOverlayIdentifier(background)] : list;
-        }
-    }
+    public override ContentIdentifier[] PreloadList => [TavernScreen.BarAssets, TavernScreen.BarOverlays, .. BgOverlayProvider.WithOverlay(BackgroundIdentifier)];
 
     // ---- what the journeys differ in
 

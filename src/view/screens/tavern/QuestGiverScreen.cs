@@ -216,8 +216,7 @@ public sealed class QuestGiverScreen : AVQScreen<NullScreenProperties>
         if (item.HasRune) SpriteProvider.SetRuneSprite(rewardItemRuneImage, (RuneAttributeType)item.AttributeTypes[2]);
         if (!isSurprise)
         {
-            rewardItemToolTip.MaxSizeOverride = ItemToolTipHelper.MaxSizeInventory;
-            ItemToolTipHelper.SetItemToolTip(rewardItemToolTip, GameModel!, item, Class.None, showPrice: true, compare: ScreenManager.IsLandscape, compareWith: null, isRewardItem: true, ItemEvaluationContext.None);
+            ItemToolTipHelper.SetRewardToolTip(rewardItemToolTip, GameModel!, item);
             return;
         }
         (rewardItemToolTip.Type, rewardItemToolTip.UseText) = (ToolTipType.Plain, false);

@@ -28,7 +28,6 @@ public sealed class Traveller : Component
         var pose = poses[(int)phase];
         if (figure.Sprite == pose) return;
         figure.Sprite = pose;
-        figure.Rect.Pivot = pose.Pivot;
-        figure.Rect.SetSize(pose.Size);
+        figure.AdjustSizeAndPivotToMatchSprite(1);
     }
 }

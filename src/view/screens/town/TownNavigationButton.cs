@@ -133,9 +133,8 @@ public class TownNavigationButton : NavigationButton
     protected virtual void StandOnGround()
     {
         if (Image.Sprite is not { } sprite) return;
-        Image.Rect.Pivot = sprite.Pivot;
         // Small pictures take the place of the full ones.
-        Image.Rect.SetSize(sprite.Size);
+        Image.AdjustSizeAndPivotToMatchSprite(1);
         float middle = (0.5f - sprite.Pivot.X) * sprite.Size.X;
         pin.Rect.AddX(middle);
         rayImage.Rect.AnchoredPosition = new(middle, (0.5f - sprite.Pivot.Y) * sprite.Size.Y);

@@ -10,7 +10,7 @@ public sealed class AchievementScreen : ASpecialScreen
     public override ScreenType Type => ScreenType.Achievement;
     public override ContentIdentifier[] PreloadList => [Icon];
 
-    string Key => (Properties?.AchievementIndex ?? 0).ToString("000", System.Globalization.CultureInfo.InvariantCulture);
+    string Key => (Properties?.AchievementIndex ?? 0).ToString("000", CultureInfo.InvariantCulture);
     ContentIdentifier Icon => new(typeof(Sprite), $"achievements/ach_icon_{Key}", $"ach_icon_{Key}");
 
     public override void RegisterEvents() { }
