@@ -17,7 +17,7 @@ public static unsafe class WindowHost
     {
         // Without it the surface would be copied through a graphics card, or a slow imitation of one.
         SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
-        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) return Lacking($"no display ({SDL_GetError()})");
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) return Lacking($"a display ({SDL_GetError()})");
         if (!HasFonts()) return Lacking("the library libfontconfig.so.1 (Debian package libfontconfig1)");
 
         ReadDisplay();
