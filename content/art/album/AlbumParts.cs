@@ -70,7 +70,7 @@ sealed class AlbumParts : Painter
         }
         pen.Gradient(Forms.RoundBox(size.Width / 2.0 - 60, 50, 120, size.Height - 100, 4), new(size.Width / 2f - 60, 0), new(size.Width / 2f + 60, 0), Tone.Ink.Fade(0), Tone.Ink.Fade(.4), Tone.Ink.Fade(0));
         foreach (var (x, y, turn) in new[] { (12, 12, 0), (size.Width - 12, 12, 90), (size.Width - 12, size.Height - 12, 180), (12, size.Height - 12, 270) })
-            pen.At(x, y, turn, 1, 1, () => pen.Cel(Forms.Smooth(new Knot(-4, -4, true), new Knot(150, -4, true), (110, 40), (56, 56), (40, 110), new Knot(-4, 150, true)), gold, 7));
+            pen.At(x, y, turn, 1, 1, () => pen.Cel(Forms.Smooth(Forms.Sharp(-4, -4), Forms.Sharp(150, -4), (110, 40), (56, 56), (40, 110), Forms.Sharp(-4, 150)), gold, 7));
     }
 
     static void PaintPage(Pen pen, SKSizeI size, bool isLeft)
@@ -106,9 +106,9 @@ sealed class AlbumParts : Painter
     static void PaintBanner(Pen pen, SKSizeI size, string volume)
     {
         var cloth = Tone.Hex(volume switch { "achievements" => 0x3F8F6A, "collection" => 0x3F6FB8, _ => 0xB8803A });
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in Forms.Sides)
             pen.Cel(Forms.Polygon(3, 1, (size.Width / 2.0 + side * 170, 58), (size.Width / 2.0 + side * 250, 48), (size.Width / 2.0 + side * 214, 100), (size.Width / 2.0 + side * 250, 152), (size.Width / 2.0 + side * 170, 144)), cloth.Darker(.25), 6);
-        pen.Cel(Forms.Smooth(new Knot(50, 26, true), (size.Width / 2.0, 12), new Knot(size.Width - 50, 26, true), new Knot(size.Width - 50, 126, true), (size.Width / 2.0, 112), new Knot(50, 126, true)), cloth, 7);
+        pen.Cel(Forms.Smooth(Forms.Sharp(50, 26), (size.Width / 2.0, 12), Forms.Sharp(size.Width - 50, 26), Forms.Sharp(size.Width - 50, 126), (size.Width / 2.0, 112), Forms.Sharp(50, 126)), cloth, 7);
     }
 
     static void PaintTab(Pen pen, SKSizeI size, string colour)

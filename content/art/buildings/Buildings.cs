@@ -11,24 +11,26 @@ sealed partial class Buildings : Painter
 {
     public const int FortressLevels = 20, LairLevels = 15;
 
-    static readonly int[] Sides = [-1, 1];
-
     public override IEnumerable<string> Examples =>
         Fortress.Select(plan => plan.Name).SelectMany(name => new[] { 0, 2, 8, 14, 20 }.Select(level => $"building/{name}/{level}"))
             .Concat(Lairs.Select(plan => plan.Name).SelectMany(name => new[] { 1, 8, 15 }.Select(level => $"lair/{name}/{level}")));
 
-    public override SKSizeI Size(ArtName name) => PlanOf(name) is var plan ? new(plan.Width, plan.Height) : default;
+    public override SKSizeI Size(ArtName name) => new(PlanOf(name).Width, PlanOf(name).Height);
 
     /// <summary>Smoke and flags rise above the plot.</summary>
     public override SKRect Overflow(ArtName name) => new(0, Size(name).Height * (name[1] is "smithy" or "timemachine" ? .4f : .03f), 0, 0);
 
-    static Plan PlanOf(ArtName name) => (name.Word == "lair" ? Lairs : Fortress) is var plans ? plans.FirstOrDefault(plan => plan.Name == name[1]) ?? plans[0] : plans[0];
+    static Plan PlanOf(ArtName name)
+    {
+        var plans = name.Word == "lair" ? Lairs : Fortress;
+        return plans.FirstOrDefault(plan => plan.Name == name[1]) ?? plans[0];
+    }
 
     public override void Paint(SKCanvas canvas, ArtName name)
     {
         var plan = PlanOf(name);
         int level = name.Number(2);
-        var look = Look.Of(level, name.Word == "lair" ? LairLevels : FortressLevels, name.Word == "lair");
+        var look = Look.Of(level, name.Word == "lair");
         var pen = new Pen(canvas, new Dice($"{name[1]}{level / 5}"));
         float scale = Math.Min(plan.Width / plan.Span.Width, plan.Height / plan.Span.Height);
         canvas.Translate(plan.Width / 2f, plan.Height - 34 * scale);

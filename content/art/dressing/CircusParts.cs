@@ -6,8 +6,6 @@ namespace KestroGames.Content;
 [Draws("circus")]
 sealed class CircusParts : Painter
 {
-    static readonly int[] Sides = [-1, 1];
-
     static readonly string[] All =
     [
         "curtain01", "curtain02", "headeroverlay01", "headeroverlay02", "rope", "progressboard", "reviveoptioneasy", "reviveoptionhard", "rewardheader", "rewardchestopen", "rewardchestclosed", "rewardlampon", "rewardlampoff",

@@ -6,8 +6,6 @@ namespace KestroGames.Content;
 [Draws("result", "levelup")]
 sealed class Festivity : Painter
 {
-    static readonly int[] Sides = [-1, 1];
-
     sealed record Decor(int Width, int Height, int Overflow, Action<Pen> Draw);
 
     public override IEnumerable<string> Examples => ["result/won", "result/lost", "result/star", "result/rays", "levelup/frame", "levelup/disc", "levelup/shield", "levelup/progress", "levelup/progressglow", "levelup/star", "levelup/spark", "levelup/window", "levelup/window/frame", "levelup/ribbon"];
@@ -95,7 +93,7 @@ sealed class Festivity : Painter
         pen.Glow(0, 0, 320, Hex(0x1A0A2E).Fade(.6), blend: SKBlendMode.SrcOver);
         pen.Cel(ShieldForm(.92), Hex(0x8A8494), 7, 12);
         pen.Cel(ShieldForm(.75), Hex(0x5A5470), 4, 12);
-        pen.Cord(15, 6, Hex(0x2A2238), new Knot(14, -132), new Knot(-18, -70, true), new Knot(22, -26, true), new Knot(-14, 24, true), new Knot(18, 70));
+        pen.Cord(15, 6, Hex(0x2A2238), new Knot(14, -132), Sharp(-18, -70), Sharp(22, -26), Sharp(-14, 24), new Knot(18, 70));
         pen.Icon(Things.Soul, -4, -34, 120);
         DrawRibbon(pen, 50, Hex(0x6A6480));
     }

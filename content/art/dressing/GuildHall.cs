@@ -10,8 +10,6 @@ sealed class GuildHall : Painter
 
     const double Width = 1280, Height = 1328, Floor = 940;
 
-    static readonly int[] Sides = [-1, 1];
-
     static readonly Dictionary<string, Action<Pen>> Signs = new()
     {
         ["hallofknights"] = Things.Helmet, ["instructor"] = Things.Book, ["raidlevel"] = Things.HornedSkull, ["treasure"] = Things.Chest, ["raid"] = Things.HornedSkull, ["guildfight"] = Things.Swords, ["guilddefense"] = Things.Shield,
@@ -138,7 +136,7 @@ sealed class GuildHall : Painter
             pen.Cel(Blob(216 + side * 120, 316, 44, 44, 3, .01, 14), Hex(0xB97F48), 7, 11);
             pen.Cel(Blob(216 + side * 120, 316, 13, 13), Gold, 5, 4);
         }
-        pen.Cel(Smooth(new Knot(34, 60, true), (92, 96), new Knot(150, 60, true), (120, 110), (64, 110)), Hex(0x7A4A28), 6, 9);
+        pen.Cel(Smooth(Sharp(34, 60), (92, 96), Sharp(150, 60), (120, 110), (64, 110)), Hex(0x7A4A28), 6, 9);
         pen.Thing(Things.Mushroom, 92, 34, 96);
     }
 }

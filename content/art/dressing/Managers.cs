@@ -8,8 +8,6 @@ sealed class Managers : Painter
 {
     public const int Smileys = 5, Hats = 4;
 
-    static readonly int[] Sides = [-1, 1];
-
     /// <summary>What an arena needs, from the cheapest to the most dangerous.</summary>
     static readonly Action<Pen>[] Investments = [Things.Wooden, Things.Beer, Things.Stall, Things.BrokenChain, Things.Mug, Things.HornedSkull, Things.Crown, Things.FruitBasket, Things.OneEyed, Things.Toilet];
 

@@ -81,7 +81,7 @@ sealed class SurveyPictures : Painter
             pen.Icon(things[i], Width / 2 + side * 270, 126 + Math.Abs(side) * 8, 204 - Math.Abs(side) * 34, side * 5);
         }
         pen.Canvas.Restore();
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in Sides)
             for (var i = 0; i < 3; i++) pen.Line(chalk.Fade(.5), 5, (Width / 2 + side * (372 + i * 18), 96 + i * 26), (Width / 2 + side * (420 + i * 8), 88 + i * 30));
     }
 }

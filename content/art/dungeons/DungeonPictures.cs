@@ -11,8 +11,6 @@ sealed class DungeonPictures : Painter
 {
     const double CardWidth = 540, CardHeight = 800;
 
-    static readonly int[] Sides = [-1, 1];
-
     /// <summary>In the order of the cards: the place on the cover, its sign, and what keeps it closed.</summary>
     static readonly (string Place, Action<Pen> Sign, Action<Pen> Lock)[] Cards =
     [
@@ -110,10 +108,10 @@ sealed class DungeonPictures : Painter
     {
         var (hull, sail) = shadow ? (Hex(0x4A3A5A), Hex(0x8A5AA8)) : (Hex(0xA86A3A), Hex(0xF6E9CC));
         pen.Cel(Strip(18, 13, (206, 300), (210, 160), (212, 24)), Hex(0x7A4A28), 6, 5);
-        pen.Cel(Smooth(new Knot(92, 70, true), (200, 52), new Knot(336, 66, true), (372, 150), new Knot(340, 236, true), (210, 216), new Knot(96, 240, true), (130, 150)), sail, 7, 14);
+        pen.Cel(Smooth(Sharp(92, 70), (200, 52), Sharp(336, 66), (372, 150), Sharp(340, 236), (210, 216), Sharp(96, 240), (130, 150)), sail, 7, 14);
         for (var i = 1; i < 4; i++) pen.Stroke(Curve(false, (114 + i * 8, 66 + i * 44), (220, 54 + i * 44), (352 - i * 3, 66 + i * 44)), 5, sail.Shade(.8));
         pen.Thing(shadow ? Things.Skull : Things.Mushroom, 236, 142, 104);
-        pen.Cel(Smooth(new Knot(30, 256, true), (120, 286), (300, 286), new Knot(400, 244, true), (360, 350), (300, 380), (110, 380), (60, 336)), hull, 7, 18);
+        pen.Cel(Smooth(Sharp(30, 256), (120, 286), (300, 286), Sharp(400, 244), (360, 350), (300, 380), (110, 380), (60, 336)), hull, 7, 18);
         for (var i = 0; i < 3; i++) pen.Stroke(Curve(false, (56 + i * 10, 298 + i * 22), (210, 314 + i * 20), (382 - i * 14, 288 + i * 24)), 5, Ink.Fade(.5));
         for (var i = 0; i < 4; i++) pen.Cel(Blob(130 + i * 56, 336, 13, 13, i, .02), Hex(0x2A1A24), 4, 2);
         pen.Flag(212, 30, shadow ? Hex(0x8A2A4A) : Brick, 1.5);
@@ -242,7 +240,7 @@ sealed class DungeonPictures : Painter
         void Line(params ReadOnlySpan<(double X, double Y)> points)
         {
             Span<Knot> knots = stackalloc Knot[points.Length];
-            for (var i = 0; i < points.Length; i++) knots[i] = new Knot(points[i].X, points[i].Y, true);
+            for (var i = 0; i < points.Length; i++) knots[i] = Sharp(points[i].X, points[i].Y);
             pen.Stroke(Curve(false, knots), 6, chalk);
         }
     }

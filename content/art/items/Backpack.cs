@@ -21,7 +21,7 @@ sealed class Backpack : Painter
         pen.Thing(Things.Map, 640, 110, 210, -10);
         DrawBlanket(pen);
         pen.Cel(Smooth((180, 300), (500, 236), (820, 300), (880, 560), (850, 820), (500, 862), (150, 820), (120, 560)), Leather, 10);
-        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (int side in Sides)
         {
             pen.Cel(Smooth((500 + side * 300, 560), (500 + side * 410, 580), (500 + side * 424, 700), (500 + side * 400, 810), (500 + side * 290, 806)), Leather.Darker(.15), 8);
             pen.Cel(Smooth((500 + side * 280, 548), (500 + side * 424, 566), (500 + side * 430, 640), (500 + side * 290, 646)), Leather.Lighter(.1), 7);

@@ -6,6 +6,12 @@ public static partial class Forms
     /// <summary>Length of a polygon's edge that gets one wobble.</summary>
     const double WobbleLength = 42;
 
+    /// <summary>Left and right, for whatever there are two of.</summary>
+    public static readonly int[] Sides = [-1, 1];
+
+    /// <summary>A corner of a <see cref="Smooth"/> outline.</summary>
+    public static Knot Sharp(double x, double y) => new(x, y, true);
+
     /// <summary>A polygon with uneven edges and rounded corners.</summary>
     public static Shape Polygon(int seed, double wobble, params ReadOnlySpan<Corner> corners)
     {

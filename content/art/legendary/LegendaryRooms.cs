@@ -46,12 +46,12 @@ sealed class LegendaryRooms : Painter
         canvas.Translate((Width - Halls.Size.Width * scale) / 2, 0);
         canvas.Scale(scale);
         var pen = new Pen(canvas, new Dice(name.Full));
-        bool isDoors = name[3] == "doorroom";
+        bool isDoors = name[3] == "doorroom", isDark = isDoors || name[3] == "rightdoorroom";
         pen.Hall(style with
         {
             Wall = style.Wall.Darker(depth), Floor = style.Floor.Darker(depth), HasColumns = level % 2 == 0 && name[3] is "interactionroom" or "eventroom",
-            Light = isDoors || name[3] == "rightdoorroom" ? Tone.Hex(0x241C30) : style.Light,
-            Banner = isDoors || name[3] == "rightdoorroom" ? null : style.Banner,
+            Light = isDark ? Tone.Hex(0x241C30) : style.Light,
+            Banner = isDark ? null : style.Banner,
             Arches = name[3] switch { "doorroom" => [-DoorDistance, DoorDistance], "rightdoorroom" => [RightDoor], "eventroom" => [0], _ => [] },
         }, level * 7 + name[1].Length);
         if (isDoors) foreach (int side in (int[])[-1, 0, 1]) pen.Torch(Halls.Size.Width / 2.0 + side * 860, 520, 1.6);

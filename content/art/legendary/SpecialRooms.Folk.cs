@@ -77,7 +77,7 @@ partial class SpecialRooms
     static void WheelStand(Pen pen)
     {
         pen.GroundShadow(0, -24, 140, 20);
-        foreach (int side in (ReadOnlySpan<int>)[-1, 1]) pen.Cel(Polygon(side, 2, (-20, -640), (20, -640), (side * 120 + 22, -26), (side * 120 - 22, -26)), Timber, 7);
+        foreach (int side in Sides) pen.Cel(Polygon(side, 2, (-20, -640), (20, -640), (side * 120 + 22, -26), (side * 120 - 22, -26)), Timber, 7);
         pen.Cel(Polygon(4, 2, (-92, -210), (92, -210), (98, -170), (-98, -170)), Timber.Lighter(.15), 6);
         pen.Cel(Blob(0, -640, 30, 30), Gold, 6);
     }
@@ -120,7 +120,7 @@ partial class SpecialRooms
     static void Auction(Pen pen, bool isSold)
     {
         pen.GroundShadow(0, -40, 360, 50);
-        foreach (int side in (ReadOnlySpan<int>)[-1, 1]) pen.Cel(Polygon(side, 2, (side * 30 - 16, -940), (side * 30 + 16, -940), (side * 230 + 18, -50), (side * 230 - 18, -50)), Timber, 7);
+        foreach (int side in Sides) pen.Cel(Polygon(side, 2, (side * 30 - 16, -940), (side * 30 + 16, -940), (side * 230 + 18, -50), (side * 230 - 18, -50)), Timber, 7);
         pen.Cel(Polygon(5, 2, (-250, -850), (250, -850), (250, -320), (-250, -320)), Gold, 9);
         pen.Cel(Polygon(5, 1, (-206, -806), (206, -806), (206, -364), (-206, -364)), isSold ? Hex(0x4A3A5A) : Hex(0xBFE0F0), 6);
         if (!isSold) pen.Thing(Things.Chalice, 0, -585, 380);

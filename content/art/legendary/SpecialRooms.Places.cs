@@ -8,8 +8,6 @@ partial class SpecialRooms
     static readonly SKColor Masonry = Hex(0x9A96A4), Timber = Hex(0x9A6238);
     const int Sleeper = 7;
 
-    static Knot Sharp(double x, double y) => new(x, y, true);
-
     static void Fountain(Pen pen, int variant)
     {
         var water = Hex(new uint[] { 0x5AC0F0, 0xF07AA0, 0x7AD060 }[(variant - 1) % 3]);
@@ -20,7 +18,7 @@ partial class SpecialRooms
         pen.Tower(0, -190, 62, 48, 300, Masonry, 5);
         pen.Cel(Smooth(Sharp(-210, -560), (0, -520), Sharp(210, -560), (120, -460), (0, -436), (-120, -460)), Masonry, 7);
         pen.Cel(Blob(0, -560, 212, 54, 4, .006, 16), water.Lighter(.2), 6);
-        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (int side in Sides)
         {
             pen.Fill(Brush(34, (side * 190, -552), (side * 236, -420), (side * 244, -216)), water.Lighter(.35).Fade(.85));
             pen.Fill(Brush(12, (side * 184, -548), (side * 226, -420), (side * 232, -216)), SKColors.White.Fade(.7));
@@ -79,7 +77,7 @@ partial class SpecialRooms
     static void Well(Pen pen, bool hasGranted)
     {
         pen.GroundShadow(0, -60, 380, 70);
-        foreach (int side in (ReadOnlySpan<int>)[-1, 1]) pen.Cel(Polygon(side, 2, (side * 250 - 22, -800), (side * 250 + 22, -800), (side * 250 + 22, -210), (side * 250 - 22, -210)), Timber, 7);
+        foreach (int side in Sides) pen.Cel(Polygon(side, 2, (side * 250 - 22, -800), (side * 250 + 22, -800), (side * 250 + 22, -210), (side * 250 - 22, -210)), Timber, 7);
         pen.Cel(Blob(0, -290, 290, 76, 2, .006, 16), Hex(0x1A1424), 8);
         if (hasGranted)
         {
@@ -104,7 +102,7 @@ partial class SpecialRooms
         pen.Cel(Blob(-130, -130, 360, 86, 6, .05, 16), Hex(0x6AA032), 8);
         pen.Thing(Things.Bag, -240, -190, 190, -20);
         pen.Thing(Things.Boot, 70, -130, 130, 24);
-        foreach (int side in (ReadOnlySpan<int>)[-1, 1]) pen.Cel(Blob(-150 + side * 36, -772, 15, 18), Hex(0xFFE060), 3);
+        foreach (int side in Sides) pen.Cel(Blob(-150 + side * 36, -772, 15, 18), Hex(0xFFE060), 3);
         foreach (var (x, y, size) in new[] { (-20, -210, 24), (-330, -240, 18), (130, -200, 15) }) pen.Cel(Blob(x, y, size, size), Hex(0xA8D860), 5);
     }
 
@@ -224,7 +222,7 @@ partial class SpecialRooms
         }
         pen.Thing(Things.Cauldron, 130, -170, 340);
         pen.Thing(Things.CoinPile, 130, -300, 240);
-        foreach (int side in (ReadOnlySpan<int>)[-1, 1]) pen.Cloud(130 + side * 190, -60, 260, side + 4);
+        foreach (int side in Sides) pen.Cloud(130 + side * 190, -60, 260, side + 4);
     }
 
     static void Mud(Pen pen)
@@ -237,7 +235,7 @@ partial class SpecialRooms
     /// <summary>This monster will be ready soon.</summary>
     static void Unfinished(Pen pen)
     {
-        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (int side in Sides)
         {
             pen.Cel(Polygon(side, 2, (side * 400 - 22, -600), (side * 400 + 22, -600), (side * 400 + 22, -60), (side * 400 - 22, -60)), Timber, 7);
             pen.Flag(side * 400, -600, Hex(0xE8A02A), 1.6);

@@ -5,7 +5,6 @@ namespace KestroGames.Content;
 sealed partial class Panels : Painter
 {
     static readonly SKColor Cream = Hex(0xFFF0CC), Brown = Hex(0x3A2415), Soft = Hex(0x7A5A36), LightGold = Hex(0xFFE58F), Timber = Hex(0x8A5730), Ruby = Hex(0xE0475E);
-    static readonly int[] Sides = [-1, 1];
 
     public override IEnumerable<string> Examples => new[]
     {

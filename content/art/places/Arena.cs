@@ -44,7 +44,7 @@ sealed class ArenaGround : Place
         {
             double x = 90 + i * 180;
             pen.Fill(RoundBox(x - 62, 300, 124, 120, 6), pen.Haze(Hex(0xD8BE8C), .34));
-            pen.Fill(Smooth(new Knot(x - 26, 420, true), (x - 26, 350), (x, 322), (x + 26, 350), new Knot(x + 26, 420, true)), pen.Haze(Hex(0x7A5A48), .34));
+            pen.Fill(Smooth(Sharp(x - 26, 420), (x - 26, 350), (x, 322), (x + 26, 350), Sharp(x + 26, 420)), pen.Haze(Hex(0x7A5A48), .34));
         }
         pen.Box(0, 288, Width, 20, pen.Haze(Hex(0xEBD6A6), .25));
         for (var i = 0; i < 8; i++) pen.Flag(180 + i * 330, 296, (i % 3) switch { 0 => Brick, 1 => Sea, _ => Gold }, 1.5);

@@ -202,7 +202,7 @@ sealed class ElementPlaces : PlaceTable
 
     static void DrawFish(Pen pen, double x, double y, double size, SKColor colour, bool mirrored) => pen.Sized(x, y, size, () =>
     {
-        pen.Cel(Smooth((40, 0), new Knot(84, -32, true), (74, 0), new Knot(84, 32, true)), colour.Shade(.4), 4.6, 5);
+        pen.Cel(Smooth((40, 0), Sharp(84, -32), (74, 0), Sharp(84, 32)), colour.Shade(.4), 4.6, 5);
         pen.Cel(Smooth((-58, 4), (-30, -30), (14, -32), (52, 0), (14, 30), (-30, 30)), colour, 5, 8);
         pen.Cel(Smooth((-6, 2), (22, -6), (18, 16)), colour.Shade(.4), 3.6, 3);
         pen.Dot(-34, -6, 9, 10, SKColors.White);

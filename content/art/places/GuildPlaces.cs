@@ -33,7 +33,7 @@ sealed class GuildBattlefield : Place
     {
         pen.GroundShadow(6, 4, 40, 9);
         pen.Cord(13, 7, Hex(0xA87444), (0, 2), (0, -198));
-        pen.Cel(Smooth((6, -196), (56, -206), (104, -190), new Knot(150, -200, true), (128, -160), new Knot(150, -122, true), (100, -116), (54, -128), (6, -118)), colour, 5, 7);
+        pen.Cel(Smooth((6, -196), (56, -206), (104, -190), Sharp(150, -200), (128, -160), Sharp(150, -122), (100, -116), (54, -128), (6, -118)), colour, 5, 7);
         pen.Thing(emblem, 62, -160, 52);
     });
 }

@@ -29,8 +29,6 @@ static class Halls
 
     public static readonly SKSizeI Size = new((int)Width, (int)Height);
 
-    static readonly int[] Sides = [-1, 1];
-
     public static void Hall(this Pen pen, HallStyle style, int seed)
     {
         DrawWall(pen, style, seed);

@@ -58,7 +58,7 @@ sealed class Overlays : Painter
                 if (i % 3 == 0) pen.Unlit(() => pen.Stroke(Curve(false, (-14, -18), (12, -6), (-10, 6), (14, 20)), 8, Hex(0x8AC8FF)));
             });
         }
-        foreach (int side in (ReadOnlySpan<int>)[-1, 1]) pen.Rock(310 + side * 190, 650, 170, 6 + side, Hex(0x8E88A8));
+        foreach (int side in Sides) pen.Rock(310 + side * 190, 650, 170, 6 + side, Hex(0x8E88A8));
     }
 
     /// <summary>Backs of heads, hats and raised hands, almost black.</summary>
@@ -73,14 +73,14 @@ sealed class Overlays : Painter
             int kind = dice.Below(5), seed = (int)x;
             pen.Sized(place, top, size, () =>
             {
-                if (seed % 4 == 0) foreach (int side in (ReadOnlySpan<int>)[-1, 1]) pen.Cel(Strip(26, 20, (side * 50, 110), (side * 74, 30), (side * 60, -56)), tone, 5, 5);
+                if (seed % 4 == 0) foreach (int side in Sides) pen.Cel(Strip(26, 20, (side * 50, 110), (side * 74, 30), (side * 60, -56)), tone, 5, 5);
                 pen.Cel(Smooth((-74, 190), (-70, 84), (-34, 54), (34, 54), (70, 84), (74, 190)), tone, 6, 9);
                 pen.Cel(Blob(0, 12, 40, 46, seed, .03), tone.Light(.25), 6, 8);
                 switch (kind)
                 {
-                    case 0: pen.Cel(Smooth((-70, 0), (0, -16), (70, 0), (40, 14), (-40, 14)), tone, 5, 4); pen.Cel(Smooth(new Knot(-38, -4, true), (-20, -60), (24, -84), new Knot(40, -4, true)), tone, 5, 6); break;
-                    case 1: foreach (int side in (ReadOnlySpan<int>)[-1, 1]) pen.Cel(Smooth((side * 30, -18), (side * 58, -30), new Knot(side * 62, -66, true), (side * 40, -44)), tone.Light(.6), 5, 4); break;
-                    case 2: foreach (int side in (ReadOnlySpan<int>)[-1, 1]) pen.Cel(Smooth((side * 34, 10), new Knot(side * 86, -14, true), (side * 38, 30)), tone.Light(.25), 5, 4); break;
+                    case 0: pen.Cel(Smooth((-70, 0), (0, -16), (70, 0), (40, 14), (-40, 14)), tone, 5, 4); pen.Cel(Smooth(Sharp(-38, -4), (-20, -60), (24, -84), Sharp(40, -4)), tone, 5, 6); break;
+                    case 1: foreach (int side in Sides) pen.Cel(Smooth((side * 30, -18), (side * 58, -30), Sharp(side * 62, -66), (side * 40, -44)), tone.Light(.6), 5, 4); break;
+                    case 2: foreach (int side in Sides) pen.Cel(Smooth((side * 34, 10), Sharp(side * 86, -14), (side * 38, 30)), tone.Light(.25), 5, 4); break;
                 }
             });
         }

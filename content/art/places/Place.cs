@@ -11,8 +11,6 @@ abstract class Place
         .SelectMany(type => ((Place)Activator.CreateInstance(type, true)!) is var place ? place.Names.Select(name => (Name: name, Place: place)) : [])
         .ToDictionary(pair => pair.Name, pair => pair.Place));
 
-    protected static readonly int[] Sides = [-1, 1];
-
     public static Place? Find(string name) => ByName.Value.GetValueOrDefault(name);
 
     public static IEnumerable<string> All => ByName.Value.Keys;

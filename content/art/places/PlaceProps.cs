@@ -5,8 +5,6 @@ namespace KestroGames.Content;
 /// <summary>Larger things that stand in more than one place.</summary>
 static class PlaceProps
 {
-    static readonly int[] Sides = [-1, 1];
-
     public static void Scarecrow(this Pen pen, double x, double y, double size) => pen.Sized(x, y, size, () =>
     {
         pen.GroundShadow(6, 2, 44, 10);

@@ -29,7 +29,7 @@ sealed class LostSockBay : Place
         pen.Mountain(330, 790, 700, 210, 4, .4);
         var sea = RoundBox(-20, 770, 2040, 560, 0);
         view.Earth(Hex(0xF2DDA6), Hex(0xE2C07E), Hex(0xB9925A));
-        view.Water(Smooth(new Knot(-40, 770, true), new Knot(2040, 770, true), (2060, 1130), (1640, 1180), (1200, 1120), (800, 1210), (400, 1150), (-60, 1230)), Hex(0x9ED6DA), Hex(0x2F86A8));
+        view.Water(Smooth(Sharp(-40, 770), Sharp(2040, 770), (2060, 1130), (1640, 1180), (1200, 1120), (800, 1210), (400, 1150), (-60, 1230)), Hex(0x9ED6DA), Hex(0x2F86A8));
         foreach (var (x, y, width) in new[] { (1500, 880, 130), (1610, 900, 90), (420, 960, 110) }) pen.Rock(x, y, width, x, Hex(0x8F8A94));
         view.Put(1430, () => DrawLine(pen));
         view.Put(1330, () => pen.Rock(1700, 1330, 210, 7));
@@ -42,7 +42,7 @@ sealed class LostSockBay : Place
     static void DrawShell(Pen pen, double x, double y) => pen.At(x, y, x % 40, 1.4, 1.4, () =>
     {
         pen.GroundShadow(4, 2, 34, 8);
-        pen.Cel(Smooth(new Knot(0, 4, true), (-28, -14), (-18, -34), (0, -38), (18, -34), (28, -14)), Hex(0xF0B8A0), 4, 5);
+        pen.Cel(Smooth(Sharp(0, 4), (-28, -14), (-18, -34), (0, -38), (18, -34), (28, -14)), Hex(0xF0B8A0), 4, 5);
         for (var i = -1; i <= 1; i++) pen.Stroke(Curve(false, (0, 0), (i * 13, -32)), 2.6, Hex(0xB5705A));
     });
 
@@ -57,7 +57,7 @@ sealed class LostSockBay : Place
             double x = 690 + i * 122, y = 1214 - Math.Abs(i - 2.5) * 11;
             pen.At(x, y, (i * 37 % 11) - 5, 1.3, 1.3, () =>
             {
-                var sock = Smooth(new Knot(-16, 0, true), new Knot(16, 0, true), (15, 44), (26, 62), (58, 72), (56, 94), (20, 94), (-12, 78), (-17, 44));
+                var sock = Smooth(Sharp(-16, 0), Sharp(16, 0), (15, 44), (26, 62), (58, 72), (56, 94), (20, 94), (-12, 78), (-17, 44));
                 pen.Cel(sock, colours[i], 4.6, 6);
                 pen.Clip(sock, () =>
                 {
@@ -126,7 +126,7 @@ sealed class OwlCommon : Place
 
     static void DrawOwl(Pen pen, double x, double y, double size) => pen.Sized(x, y, size, () =>
     {
-        pen.Cel(Smooth((-24, 26), (-28, -12), new Knot(-24, -38, true), (0, -30), new Knot(24, -38, true), (28, -12), (24, 26), (0, 34)), Hex(0x9A7A5A), 5, 7);
+        pen.Cel(Smooth((-24, 26), (-28, -12), Sharp(-24, -38), (0, -30), Sharp(24, -38), (28, -12), (24, 26), (0, 34)), Hex(0x9A7A5A), 5, 7);
         pen.Fill(Smooth((-13, 24), (-14, 2), (0, -4), (14, 2), (13, 24)), Hex(0xE4D2AE));
         foreach (int side in Sides)
         {

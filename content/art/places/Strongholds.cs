@@ -149,7 +149,7 @@ sealed class UnderworldPlaces : Place
             pen.GroundShadow(x + 10, y, 70, 16);
             pen.Cel(Polygon(3, 1, (x - 40, y), (x - 10, y - 66), (x + 10, y - 66), (x + 40, y), (x + 22, y), (x, y - 40), (x - 22, y)), Hex(0x5A5468), 5, 5);
             pen.Flame(x, y - 96, 2.4);
-            pen.Cel(Smooth(new Knot(x - 58, y - 104, true), new Knot(x + 58, y - 104, true), (x + 36, y - 66), (x - 36, y - 66)), Hex(0x6A6478), 5, 8);
+            pen.Cel(Smooth(Sharp(x - 58, y - 104), Sharp(x + 58, y - 104), (x + 36, y - 66), (x - 36, y - 66)), Hex(0x6A6478), 5, 8);
             pen.Glow(x, y - 110, 300, Hex(0xFF9A3A).Fade(.5));
         }
     }

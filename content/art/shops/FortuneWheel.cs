@@ -132,7 +132,7 @@ sealed class FortuneWheel : Painter
     /// <summary>The stand before and around the wheel.</summary>
     static void DrawFrame(Pen pen)
     {
-        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (int side in Sides)
         {
             pen.Cel(Strip(70, 54, (550 + side * 500, 1090), (550 + side * 520, 620), (550 + side * 470, 180)), Wood, 8, 14);
             pen.Lantern(550 + side * 470, 170);
@@ -145,8 +145,8 @@ sealed class FortuneWheel : Painter
     {
         pen.GroundShadow(116, 216, 80, 12);
         foreach (int x in (ReadOnlySpan<int>)[96, 136]) pen.Cord(12, 6, Hex(0xF0902A), (x, 176), (x, 210), (x - 16, 216));
-        pen.Cel(Smooth((30, 130), (44, 86), (84, 66), (130, 84), new Knot(204, 70, true), (196, 130), (160, 180), (84, 188)), Hex(0xFBF4E4), 6, 14);
-        pen.Cel(Smooth((96, 110), (140, 104), new Knot(176, 128, true), (130, 156), (98, 146)), Hex(0xEFE0C4), 5, 7);
+        pen.Cel(Smooth((30, 130), (44, 86), (84, 66), (130, 84), Sharp(204, 70), (196, 130), (160, 180), (84, 188)), Hex(0xFBF4E4), 6, 14);
+        pen.Cel(Smooth((96, 110), (140, 104), Sharp(176, 128), (130, 156), (98, 146)), Hex(0xEFE0C4), 5, 7);
         pen.Cel(Smooth((34, 120), (30, 60), (54, 28), (86, 32), (98, 70), (92, 116)), Hex(0xFBF4E4), 6, 9);
         pen.Cel(Smooth((46, 34), (44, 8), (60, 18), (70, 2), (80, 18), (94, 12), (88, 38)), Brick, 5, 5);
         pen.Cel(Polygon(2, .5, (36, 56), (4, 70, 0, 4), (36, 80)), Hex(0xF0902A), 5, 4);
@@ -159,9 +159,9 @@ sealed class FortuneWheel : Painter
     static void DrawWoodpecker(Pen pen)
     {
         pen.Cel(Smooth((40, 60), (64, 18), (110, 6), (156, 30), (168, 86), (140, 132), (84, 134), (46, 108)), Hex(0x3F6FA8), 7, 14);
-        pen.Cel(Smooth((60, 24), new Knot(50, -2, true), (92, 8), new Knot(120, -6, true), (140, 20), (100, 30)), Brick, 5, 6);
+        pen.Cel(Smooth((60, 24), Sharp(50, -2), (92, 8), Sharp(120, -6), (140, 20), (100, 30)), Brick, 5, 6);
         pen.Cel(Polygon(3, .5, (76, 118), (100, 212, 0, 6), (126, 118)), Hex(0xF0B23A), 7, 9);
-        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (int side in Sides)
         {
             pen.Cel(Blob(102 + side * 30, 70, 25, 28, 2, .01), SKColors.White, 5, 3);
             pen.Dot(102 + side * 24, 80, 9, 11, Ink);

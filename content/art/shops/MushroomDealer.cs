@@ -13,8 +13,6 @@ sealed class MushroomDealer : Painter
 
     const double Width = Interiors.Width, Height = Interiors.Height, HollowX = 1830, HollowY = 430;
 
-    static readonly int[] Sides = [-1, 1];
-
     public override IEnumerable<string> Examples =>
         ["dealer/default/day", "dealer/default/night", "dealer/defaultwinter/day", "dealer/xmas/night", "dealer/halloween/night", "dealer/sale/day", "dealer/default/portrait", "dealer/xmas/portrait", "dealer/goldenframe/portrait", "dealer/blackmarket/portrait", "dealer/eyes/1", "dealer/eyes/5"];
 

@@ -10,8 +10,6 @@ sealed class ShopRooms : Painter
 
     const double Width = Interiors.Width, Height = Interiors.Height, Counter = Interiors.CounterTop;
 
-    static readonly int[] Sides = [-1, 1];
-
     public override IEnumerable<string> Examples => new[]
     {
         "weaponbackgrounddaysprite", "magicbackgroundsprite", "backgroundlampflickersprite", "brannocknormalsprite", "brannocknightsprite", "brannocknormalblinksprites/2", "brannocktalks/3", "quibbetnormalsprite", "quibbetnightsprite", "quibbetnormalblinksprites/2",
@@ -126,7 +124,7 @@ sealed class ShopRooms : Painter
             for (var spike = 0; spike < 8; spike++) pen.At(x + lean, foot + top, spike * 45, 1, 1, () => pen.Cel(Polygon(spike, 0, (-8, -24), (0, -44, 0, 3), (8, -24)), Hex(0xB9C6D6), 4, 2));
             pen.Cel(Blob(x + lean, foot + top, 29, 29, 3, .01), Hex(0x8E9BB0), 5, 7);
         }
-        pen.Cel(Smooth(new Knot(x - 96, foot - 118, true), new Knot(x + 96, foot - 118, true), (x + 84, foot - 30), (x + 50, foot), (x - 50, foot), (x - 84, foot - 30)), Hex(0xB5764E), 6, 13);
+        pen.Cel(Smooth(Sharp(x - 96, foot - 118), Sharp(x + 96, foot - 118), (x + 84, foot - 30), (x + 50, foot), (x - 50, foot), (x - 84, foot - 30)), Hex(0xB5764E), 6, 13);
         pen.Cel(Blob(x, foot - 118, 96, 14, 3, .01, 12), Hex(0xC98A60), 5, 4);
     }
 
@@ -160,8 +158,8 @@ sealed class ShopRooms : Painter
         var fur = Hex(0x5A4A72);
         pen.Cord(8, 4, Hex(0x8E9BB0), (150, 0), (150, 46));
         foreach (int side in Sides)
-            pen.Cel(Smooth((150 + side * 30, 92), (150 + side * 80, 50), new Knot(150 + side * 142, 62, true), (150 + side * 124, 100), new Knot(150 + side * 112, 138, true), (150 + side * 84, 122), new Knot(150 + side * 64, 156, true), (150 + side * 34, 136)), fur.Shade(.4), 5.5, 8);
-        pen.Cel(Smooth((106, 118), (112, 70), new Knot(120, 34, true), (138, 60), (162, 60), new Knot(180, 34, true), (188, 70), (194, 118), (176, 178), (124, 178)), fur, 5.5, 10);
+            pen.Cel(Smooth((150 + side * 30, 92), (150 + side * 80, 50), Sharp(150 + side * 142, 62), (150 + side * 124, 100), Sharp(150 + side * 112, 138), (150 + side * 84, 122), Sharp(150 + side * 64, 156), (150 + side * 34, 136)), fur.Shade(.4), 5.5, 8);
+        pen.Cel(Smooth((106, 118), (112, 70), Sharp(120, 34), (138, 60), (162, 60), Sharp(180, 34), (188, 70), (194, 118), (176, 178), (124, 178)), fur, 5.5, 10);
         Eyes(pen, 150, 104, 19, 15, shut, fur.Shade(.5));
         pen.Stroke(Curve(false, (132, 140), (150, 148), (168, 140)), 4, Ink);
         foreach (int side in Sides) pen.Fill(Polygon(1, 0, (150 + side * 10 - 5, 144), (150 + side * 10 + 5, 144), (150 + side * 10, 157)), SKColors.White);

@@ -49,8 +49,6 @@ sealed class Stables : Painter
 
     const double Width = Interiors.Width, Floor = Interiors.Floor;
 
-    static readonly int[] Sides = [-1, 1];
-
     /// <summary>Where each mount stands, and its height.</summary>
     static readonly (double X, double Y, double Height)[] Stalls = [(250, 1160, 480), (540, 1010, 560), (1200, 1140, 600), (1800, 1060, 760)];
 

@@ -10,8 +10,6 @@ sealed class Workshops : Painter
 
     const double Width = Interiors.Width, Floor = Interiors.Floor, ForgeX = 1640;
 
-    static readonly int[] Sides = [-1, 1];
-
     public override IEnumerable<string> Examples => ["smith/background", "smith/fireunderlay", "witch/kettlebackground", "witch/enchantmentbackground", "witch/juicerbackground", "witch/glowoverlay", "witch/bubbles/1", "witch/bubbles/5"];
 
     public override SKSizeI Size(ArtName name) => name[1] == "bubbles" ? new(460, 360) : Interiors.Size;
@@ -114,7 +112,7 @@ sealed class Workshops : Painter
         pen.GroundShadow(1570, 1240, 380, 50, .6);
         for (int i = -3; i <= 3; i++) pen.Flame(1560 + i * 70, 1230, 2.6 - Math.Abs(i) * .3);
         foreach (int side in Sides) pen.Cel(Strip(40, 30, (1560 + side * 240, 1130), (1560 + side * 290, 1250)), Hex(0x4A4458), 6, 6);
-        pen.Cel(Smooth(new Knot(1240, 860, true), new Knot(1880, 860, true), (1900, 1000), (1790, 1150), (1560, 1200), (1330, 1150), (1220, 1000)), Hex(0x5A5468), 8, 34);
+        pen.Cel(Smooth(Sharp(1240, 860), Sharp(1880, 860), (1900, 1000), (1790, 1150), (1560, 1200), (1330, 1150), (1220, 1000)), Hex(0x5A5468), 8, 34);
         pen.Cel(Blob(1560, 860, 350, 74, 3, .006, 18), Hex(0x7A7488), 7, 10);
         var brew = Blob(1560, 862, 306, 54, 3, .006, 18);
         pen.Ink(brew, 5);

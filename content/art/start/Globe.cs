@@ -117,9 +117,9 @@ sealed class Globe : Painter
     {
         const double Middle = Radius, Foot = Radius * 2;
         pen.GroundShadow(Middle + 30, Foot + 160, Radius, 50, .7);
-        foreach (int side in (int[])[-1, 1]) pen.Cel(Strip(54, 34, (Middle + side * 20, Foot + 70), (Middle + side * Radius * .42, Foot + 106), (Middle + side * Radius * .70, Foot + 154)), Hex(0x8A5730), 6, 11);
+        foreach (int side in Sides) pen.Cel(Strip(54, 34, (Middle + side * 20, Foot + 70), (Middle + side * Radius * .42, Foot + 106), (Middle + side * Radius * .70, Foot + 154)), Hex(0x8A5730), 6, 11);
         pen.Cel(Polygon(3, 1, (Middle - 34, Foot + 6, 0, 9), (Middle + 34, Foot + 6, 0, 9), (Middle + 26, Foot + 50, -6, 14), (Middle + 46, Foot + 88, 0, 14), (Middle, Foot + 112, 0, 14), (Middle - 46, Foot + 88, 0, 14), (Middle - 26, Foot + 50, -6, 14)), Hex(0xA06A3C), 6, 12);
-        foreach (int side in (int[])[-1, 1]) pen.Cel(Blob(Middle + side * Radius * .72, Foot + 160, 26, 22, 2, .03), Gold, 5, 6);
+        foreach (int side in Sides) pen.Cel(Blob(Middle + side * Radius * .72, Foot + 160, 26, 22, 2, .03), Gold, 5, 6);
         pen.At(Middle, Middle, -20, 1, 1, () =>
         {
             var ring = Oval(0, 0, Radius * 1.13, Radius * 1.13);
@@ -132,7 +132,7 @@ sealed class Globe : Painter
                 var (sin, cos) = Math.SinCos(i * Math.Tau / 36);
                 pen.Line(Hex(0x7A4A10), 4, (cos * Radius * 1.095, sin * Radius * 1.095), (cos * Radius * 1.165, sin * Radius * 1.165));
             }
-            foreach (int side in (int[])[-1, 1]) pen.Cel(Blob(0, side * Radius * 1.12, 23, 23, 1, .02), Hex(0xE8C25A), 5, 6);
+            foreach (int side in Sides) pen.Cel(Blob(0, side * Radius * 1.12, 23, 23, 1, .02), Hex(0xE8C25A), 5, 6);
         });
     }
 }

@@ -1,3 +1,5 @@
+using static KestroGames.Content.Forms;
+
 namespace KestroGames.Content;
 
 /// <summary>
@@ -27,7 +29,7 @@ sealed class Sitter(FaceFeatures face, SKColor coat)
         if (Apron is { } apron)
         {
             figure.Part(figure.Slab(14, (-66, ShoulderY + 20), (66, ShoulderY + 20), (86, 60), (-86, 60)), apron);
-            foreach (int side in (ReadOnlySpan<int>)[-1, 1]) figure.Part(figure.Tube((side * 60, ShoulderY + 28, 11), (side * 66, ShoulderY - 24, 10)), apron);
+            foreach (int side in Sides) figure.Part(figure.Tube((side * 60, ShoulderY + 28, 11), (side * 66, ShoulderY - 24, 10)), apron);
         }
         figure.At(0, HeadY, () => new PlayerHead(figure, face, turn: Turn).Draw());
         if (Hat != null) figure.At(0, HeadY, () => Hat(figure));

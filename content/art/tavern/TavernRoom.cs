@@ -13,7 +13,6 @@ static class TavernRoom
 
     const double Floor = 880, GateX = 618, FireX = 1026, ToiletX = 1590, TableX = 1236, TableY = 1046, GamblerX = 236, KeeperX = 1960;
 
-    static readonly int[] Sides = [-1, 1];
     static readonly SKColor Timber = Hex(0x7B4A28), Masonry = Hex(0xA99B90), Plank = Hex(0x8A5632);
 
     public static void Draw(Pen pen)
@@ -139,7 +138,7 @@ static class TavernRoom
     static void DrawTrophy(Pen pen, double x, double y) => pen.At(x, y, () =>
     {
         pen.Cel(RoundBox(-96, -78, 192, 158, 16), Plank, 5, 8);
-        pen.Cel(Smooth((-62, 0), (-30, -32), (18, -32), (44, -8), new Knot(76, -30, true), (66, 0), new Knot(76, 30, true), (44, 8), (18, 30), (-30, 30)), Hex(0x4FA3B8), 4.6, 8);
+        pen.Cel(Smooth((-62, 0), (-30, -32), (18, -32), (44, -8), Sharp(76, -30), (66, 0), Sharp(76, 30), (44, 8), (18, 30), (-30, 30)), Hex(0x4FA3B8), 4.6, 8);
         pen.Cel(Smooth((-6, -30), (10, -54), (28, -30)), Hex(0x3F8398), 4, 4);
         pen.Cel(Blob(-34, -8, 11, 12), Cream, 4, 2);
         pen.Dot(-36, -7, 4.4, 5.4, Ink);
@@ -163,7 +162,7 @@ static class TavernRoom
             for (var i = -1; i <= 1; i++) pen.Stroke(Curve(false, (ToiletX + i * 50, 300), (ToiletX + i * 50, Floor)), 4, Ink.Fade(.5));
         });
         pen.Stroke(door, 5, Ink);
-        var heart = Smooth(new Knot(ToiletX, HeartY + 36, true), (ToiletX - 34, HeartY), (ToiletX - 26, HeartY - 32), new Knot(ToiletX, HeartY - 18, true), (ToiletX + 26, HeartY - 32), (ToiletX + 34, HeartY));
+        var heart = Smooth(Sharp(ToiletX, HeartY + 36), (ToiletX - 34, HeartY), (ToiletX - 26, HeartY - 32), Sharp(ToiletX, HeartY - 18), (ToiletX + 26, HeartY - 32), (ToiletX + 34, HeartY));
         pen.Glow(ToiletX, HeartY, 190, Hex(0xFFF0A0).Fade(.95));
         pen.Ink(heart, 4);
         pen.Fill(heart, Hex(0xFFFBE0));

@@ -13,7 +13,6 @@ sealed class Throne : Painter
 
     const double Width = 1000, Height = 1300, Middle = 500, Floor = 940;
 
-    static readonly int[] Sides = [-1, 1];
     static readonly SKColor Porcelain = Hex(0xF4F1EA), Mana = Hex(0x6A5AF0), Water = Hex(0x5AC0E8);
 
     /// <summary>Where the moving parts lie.</summary>
@@ -102,7 +101,7 @@ sealed class Throne : Painter
         pen.Ink(window, 6);
         pen.GradientDown(window, Hex(0x2A2440), Hex(0x3E3860));
         pen.Thing(Things.Crown, Middle, Tank.Top - 106, 116);
-        pen.Cel(Smooth(new Knot(Middle - 190, 640, true), (Middle - 120, 560), (Middle, 536), (Middle + 120, 560), new Knot(Middle + 190, 640, true), (Middle + 170, 800), (Middle - 170, 800)), Hex(0xB5432F), 7, 16);
+        pen.Cel(Smooth(Sharp(Middle - 190, 640), (Middle - 120, 560), (Middle, 536), (Middle + 120, 560), Sharp(Middle + 190, 640), (Middle + 170, 800), (Middle - 170, 800)), Hex(0xB5432F), 7, 16);
         pen.Cel(Smooth((Middle - 220, 800), (Middle - 196, 980), (Middle - 110, 1060), (Middle - 124, 1130), (Middle + 124, 1130), (Middle + 110, 1060), (Middle + 196, 980), (Middle + 220, 800)), Porcelain, 8, 26);
         pen.Cel(Blob(Middle, 806, 240, 84, 3, .006, 18), Hex(0xF0C860), 8, 14);
         var hole = Blob(Middle, 806, 184, 56, 3, .006, 18);
@@ -115,7 +114,7 @@ sealed class Throne : Painter
     {
         pen.GroundShadow(Middle + 14, 1170, 330, 44, .6);
         pen.Cel(Polygon(3, 2, (Middle - 90, 1150), (Middle - 60, 860), (Middle + 60, 860), (Middle + 90, 1150)), Porcelain, 8, 20);
-        pen.Cel(Smooth(new Knot(Middle - 330, 730, true), (Middle - 270, 880), (Middle, 950), (Middle + 270, 880), new Knot(Middle + 330, 730, true)), Porcelain, 8, 26);
+        pen.Cel(Smooth(Sharp(Middle - 330, 730), (Middle - 270, 880), (Middle, 950), (Middle + 270, 880), Sharp(Middle + 330, 730)), Porcelain, 8, 26);
         pen.Cel(Blob(Middle, 730, 340, 88, 3, .006, 18), Porcelain, 8, 12);
         var water = Blob(Middle, 736, 286, 62, 3, .006, 18);
         pen.Ink(water, 6);

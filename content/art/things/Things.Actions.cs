@@ -122,8 +122,8 @@ partial class Things
         pen.Cord(12, 5.5, Gold, (-34, -22), (0, -32), (34, -36));
         foreach (var (x, y) in new[] { (-34, -22), (34, -36) })
         {
-            pen.Stroke(Curve(false, new Knot(x - 13, y + 30), new Knot(x, y, true), new Knot(x + 13, y + 30)), 3.4, Ink);
-            pen.Cel(Smooth(new Knot(x - 17, y + 30, true), (x, y + 44), new Knot(x + 17, y + 30, true)), Gold, 4.4, 3);
+            pen.Stroke(Curve(false, new Knot(x - 13, y + 30), Sharp(x, y), new Knot(x + 13, y + 30)), 3.4, Ink);
+            pen.Cel(Smooth(Sharp(x - 17, y + 30), (x, y + 44), Sharp(x + 17, y + 30)), Gold, 4.4, 3);
         }
     }
 

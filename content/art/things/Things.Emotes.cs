@@ -136,7 +136,7 @@ partial class Things
 
     static void Laugh(Pen pen, double width, double y)
     {
-        pen.Fill(Smooth(new Knot(-width, y, true), (0, y + 4), new Knot(width, y, true), (width * .62, y + 20), (0, y + 26), (-width * .62, y + 20)), Ink);
+        pen.Fill(Smooth(Sharp(-width, y), (0, y + 4), Sharp(width, y), (width * .62, y + 20), (0, y + 26), (-width * .62, y + 20)), Ink);
         pen.Fill(Smooth((-width * .8, y + 4), (0, y + 7), (width * .8, y + 4), (width * .66, y + 10), (0, y + 12), (-width * .66, y + 10)), SKColors.White);
     }
 }

@@ -86,8 +86,8 @@ partial class Things
         pen.Glow(0, -2, 36, Hex(0x4AD0FF).Fade(.55));
         foreach (var (width, colour) in new[] { (10.0, Hex(0x1E4E78)), (5.0, Hex(0x8AF0FF)) })
         {
-            pen.Stroke(Curve(false, new Knot(-4, 24), new Knot(-4, -26, true)), width, colour);
-            pen.Stroke(Curve(false, new Knot(-4, -26), new Knot(14, -12, true), new Knot(-4, 2)), width, colour);
+            pen.Stroke(Curve(false, new Knot(-4, 24), Sharp(-4, -26)), width, colour);
+            pen.Stroke(Curve(false, new Knot(-4, -26), Sharp(14, -12), new Knot(-4, 2)), width, colour);
             pen.Stroke(Curve(false, new Knot(-4, 2), new Knot(14, 16)), width, colour);
         }
     }
@@ -180,7 +180,7 @@ partial class Things
 
     public static void Drop(Pen pen)
     {
-        pen.Cel(Smooth(new Knot(0, -46, true), (18, -14), (30, 12), (20, 36), (0, 44), (-20, 36), (-30, 12), (-18, -14)), Hex(0x4A8AE8), 5, 8);
+        pen.Cel(Smooth(Sharp(0, -46), (18, -14), (30, 12), (20, 36), (0, 44), (-20, 36), (-30, 12), (-18, -14)), Hex(0x4A8AE8), 5, 8);
         pen.Shine(-12, 14, 5, 11, 20);
     }
 
@@ -188,7 +188,7 @@ partial class Things
 
     public static void Hearts(Pen pen, SKColor colour)
     {
-        pen.Cel(Smooth(new Knot(0, 42, true), (-26, 20), (-42, -6), (-34, -30), (-14, -34), new Knot(0, -20, true), (14, -34), (34, -30), (42, -6), (26, 20)), colour, 5, 8);
+        pen.Cel(Smooth(Sharp(0, 42), (-26, 20), (-42, -6), (-34, -30), (-14, -34), Sharp(0, -20), (14, -34), (34, -30), (42, -6), (26, 20)), colour, 5, 8);
         pen.Shine(-22, -16, 6, 10, 30);
     }
 }

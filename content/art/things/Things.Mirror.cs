@@ -24,8 +24,8 @@ partial class Things
 
     public static void Scissors(Pen pen)
     {
-        foreach (int side in (int[])[-1, 1]) pen.Cel(Polygon(3, .4, (-side * 6, 10, 0, 4), (side * 4, 14, 0, 4), (side * 26, -44, 0, 3), (side * 16, -42, 0, 3)), Hex(0xD4DEE8), 6, 4);
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in Sides) pen.Cel(Polygon(3, .4, (-side * 6, 10, 0, 4), (side * 4, 14, 0, 4), (side * 26, -44, 0, 3), (side * 16, -42, 0, 3)), Hex(0xD4DEE8), 6, 4);
+        foreach (int side in Sides)
         {
             var handle = Blob(side * 17, 28, 13, 15, 1, .01, 12);
             pen.Stroke(handle, 19, Ink);

@@ -44,7 +44,7 @@ partial class Things
     public static void Unfriend(Pen pen)
     {
         Hearts(pen, Hex(0x9A8A86));
-        pen.Cord(11, 5, Cream, new Knot(0, -20), new Knot(-8, -6, true), new Knot(8, 8, true), new Knot(-4, 20, true), new Knot(2, 40));
+        pen.Cord(11, 5, Cream, new Knot(0, -20), Sharp(-8, -6), Sharp(8, 8), Sharp(-4, 20), new Knot(2, 40));
     }
 
     public static void Ear(Pen pen)
@@ -100,7 +100,7 @@ partial class Things
         pen.Cel(Smooth((-44, 42), (-24, 30), (20, 28), (44, 42), (0, 47)), Hex(0xF0D48A), 4.6, 4);
         pen.Cel(Strip(13, 8, (-4, 36), (4, 8), (0, -18)), Hex(0xA8713C), 4.6, 4);
         foreach (var (x, y, lift) in new[] { (-40, -8, -26), (-26, 14, -8), (38, -12, -28), (28, 14, -8), (4, -46, -30) })
-            pen.Cel(Smooth(new Knot(0, -18, true), (x * .5, lift - 6), new Knot(x, y, true), (x * .45, lift + 8)), Hex(0x4E9A3B), 4.2, 4);
+            pen.Cel(Smooth(Sharp(0, -18), (x * .5, lift - 6), Sharp(x, y), (x * .45, lift + 8)), Hex(0x4E9A3B), 4.2, 4);
     }
 
     public static void BrokenChain(Pen pen)

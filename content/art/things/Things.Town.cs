@@ -235,7 +235,7 @@ partial class Things
 
     public static void Wagon(Pen pen)
     {
-        pen.Cel(Smooth(new Knot(-40, 14, true), (-36, -22), (0, -38), (36, -22), new Knot(40, 14, true)), Hex(0xF0E2C0), 5, 8);
+        pen.Cel(Smooth(Sharp(-40, 14), (-36, -22), (0, -38), (36, -22), Sharp(40, 14)), Hex(0xF0E2C0), 5, 8);
         for (var i = -1; i <= 1; i++) pen.Stroke(Curve(false, (i * 24, 12), (i * 18, -28 + Math.Abs(i) * 8)), 3, Hex(0xA8905E));
         pen.Cel(Cut(.6, (-44, 8), (44, 8), (38, 26), (-38, 26)), Timber, 5, 5);
         foreach (int side in Sides)

@@ -11,7 +11,6 @@ public static partial class Things
     const double Box = 100;
 
     static readonly SKColor Steel = Hex(0xB9C6D6), DarkSteel = Hex(0x7C8CA4), Timber = Hex(0x8A5730), Leather = Hex(0x9A5B2E), Paper = Hex(0xF1E2BC), Cream = Hex(0xFFF3CE), Ruby = Hex(0xE0475E);
-    static readonly int[] Sides = [-1, 1];
 
     /// <summary>A thing in a scene; at night it is lit as if by a lantern, so that it still tells what a place is.</summary>
     public static void Thing(this Pen pen, Action<Pen> thing, double x, double y, double size, double turn = 0, bool mirrored = false)

@@ -84,7 +84,7 @@ sealed class TownAnimations : Painter
     static void DrawBasket(Pen pen, double x, double y) => pen.At(x, y, () =>
     {
         foreach (int leg in (ReadOnlySpan<int>)[-1, 1]) pen.Cord(8, 4, Hex(0x5A5468), (leg * 16, 0), (0, -26));
-        pen.Cel(Smooth(new Knot(-21, -40, true), new Knot(21, -40, true), (13, -22), (-13, -22)), Hex(0x6A6478), 4, 4);
+        pen.Cel(Smooth(Sharp(-21, -40), Sharp(21, -40), (13, -22), (-13, -22)), Hex(0x6A6478), 4, 4);
         foreach (int log in (ReadOnlySpan<int>)[-1, 1]) pen.Cord(10, 6, Hex(0x8A5730), (-log * 12, -40), (log * 12, -48));
     });
 

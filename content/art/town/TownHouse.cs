@@ -10,8 +10,6 @@ abstract class TownHouse
         [.. typeof(TownHouse).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(TownHouse)) && !type.IsAbstract)
             .Select(type => (TownHouse)Activator.CreateInstance(type, true)!).OrderBy(house => house.Place.Y)]);
 
-    protected static readonly int[] Sides = [-1, 1];
-
     /// <summary>All buildings, the farthest first.</summary>
     public static IReadOnlyList<TownHouse> All => Everything.Value;
 

@@ -5,8 +5,6 @@ namespace KestroGames.Content;
 /// <summary>Who and what gives the streets some life. Places are the feet's middle; everybody looks to the left.</summary>
 static class TownLife
 {
-    static readonly int[] Sides = [-1, 1];
-
     public static void Townsman(this Pen pen, double x, double y, double size, int seed, bool mirrored = false) => pen.Sized(x, y, size, () =>
     {
         var dice = new Dice(seed);

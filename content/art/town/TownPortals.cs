@@ -17,8 +17,6 @@ sealed class TownPortals : Painter
         ["holiday"] = (Hex(0x9AB0C8), Hex(0xC8302A), Things.Sparkles),
     };
 
-    static readonly int[] Sides = [-1, 1];
-
     public static IEnumerable<string> Dungeons => Themes.Keys;
 
     public override IEnumerable<string> Examples =>
@@ -89,7 +87,7 @@ sealed class TownPortals : Painter
         pen.Cel(Smooth((-46, -6), (-50, -30), (-24, -44), (16, -42), (42, -24), (44, -6), (0, 0)), fur, 5, 8);
         for (var i = 0; i < 3; i++) pen.Stroke(Curve(false, (-2 + i * 15, -41 + i * 3), (2 + i * 15, -28 + i * 2)), 4, Hex(0xB5642A));
         pen.Cel(Strip(13, 9, (40, -10), (16, -3), (-14, -5), (-30, -10)), fur, 4.4, 4);
-        pen.Cel(Smooth((-64, -10), new Knot(-62, -40, true), (-48, -32), (-36, -32), new Knot(-22, -40, true), (-22, -12), (-42, -2)), fur, 5, 6);
+        pen.Cel(Smooth((-64, -10), Sharp(-62, -40), (-48, -32), (-36, -32), Sharp(-22, -40), (-22, -12), (-42, -2)), fur, 5, 6);
         foreach (int side in Sides) pen.Stroke(Curve(false, (-43 + side * 10 - 5, -19), (-43 + side * 10, -16), (-43 + side * 10 + 5, -19)), 3.2, Ink);
         pen.Fill(Polygon(1, 0, (-46, -14), (-40, -14), (-43, -10)), Hex(0x7A2A24));
         foreach (var (x, y, size) in new[] { (-14, -62, 15), (4, -78, 20), (28, -94, 24) }) pen.Text("z", x, y, size, Hex(0xF6F2E8), .5, 4);
@@ -168,9 +166,9 @@ sealed class TownPortals : Painter
     {
         var rock = Hex(0x7A5A78);
         pen.GroundShadow(10, -4, 146, 22, .5);
-        foreach (int side in Sides) pen.Cel(Smooth((side * 76, -170), (side * 130, -196), new Knot(side * 142, -238, true), (side * 96, -222), (side * 50, -196)), Hex(0xF0E2C0), 5.5, 8);
+        foreach (int side in Sides) pen.Cel(Smooth((side * 76, -170), (side * 130, -196), Sharp(side * 142, -238), (side * 96, -222), (side * 50, -196)), Hex(0xF0E2C0), 5.5, 8);
         pen.Cel(Polygon(4, 5, (-148, 0), (-134, -120, -16, 30), (-84, -196, -10, 30), (0, -214, -6, 30), (84, -196, -10, 30), (134, -120, -16, 30), (148, 0)), rock, 7, 18);
-        var maw = Smooth(new Knot(-92, -2, true), (-98, -70), (-60, -112), (0, -120), (60, -112), (98, -70), new Knot(92, -2, true));
+        var maw = Smooth(Sharp(-92, -2), (-98, -70), (-60, -112), (0, -120), (60, -112), (98, -70), Sharp(92, -2));
         pen.Ink(maw, 6);
         pen.Unlit(() => pen.GradientDown(maw, Hex(0x3A1024), Hex(0xA02A2E), Hex(0xF0903A)));
         for (int i = -3; i <= 3; i++) pen.Cel(Polygon(i + 5, .5, (i * 25 - 11, -112 + i * i * 4), (i * 25 + 11, -112 + i * i * 4), (i * 25, -74 + i * i * 4, 0, 3)), Hex(0xFFF3DC), 4, 3);

@@ -55,7 +55,7 @@ sealed class CatapultShop : Painter
 
     static void DrawBeard(Pen pen)
     {
-        pen.Cel(Smooth(new Knot(186, 8, true), (120, 16), (40, 50), (12, 120), (30, 200), new Knot(20, 290, true), (96, 262), (150, 220), new Knot(186, 130, true)), Beard, 8);
+        pen.Cel(Smooth(Sharp(186, 8), (120, 16), (40, 50), (12, 120), (30, 200), Sharp(20, 290), (96, 262), (150, 220), Sharp(186, 130)), Beard, 8);
         foreach (var (from, to) in new[] { (150, 60), (120, 44), (86, 36) }) pen.Fill(Brush(8, (from, 40), (from - 40, 120), (to, 230)), Beard.Darker(.35));
     }
 

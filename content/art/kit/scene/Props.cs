@@ -6,7 +6,6 @@ namespace KestroGames.Content;
 public static class Props
 {
     static readonly SKColor Iron = Hex(0x4A4560);
-    static readonly int[] Sides = [-1, 1];
 
     public static void Barrel(this Pen pen, double x, double y, double size, int seed = 1) => pen.Sized(x, y, size, () =>
     {

@@ -37,7 +37,7 @@ sealed class GamblerHouse : TownHouse
         }
         var inside = Polygon(3, .8, (-27, 0), (-26, -130), (26, -130), (27, 0));
         pen.GradientDown(inside, Hex(0x2A1220), pen.Light.IsNight ? Hex(0xC86A2A) : Hex(0x5A2A3A));
-        foreach (int side in Sides) pen.Cel(Smooth(new Knot(side * 28, -128, true), (side * 12, -90), (side * 26, -46), new Knot(side * 30, 0, true)), Hex(0xD9A83A), 4, 4);
+        foreach (int side in Sides) pen.Cel(Smooth(Sharp(side * 28, -128), (side * 12, -90), (side * 26, -46), Sharp(side * 30, 0)), Hex(0xD9A83A), 4, 4);
         if (pen.Light.IsNight) pen.Glow(0, -50, 130, Hex(0xFF9E3A).Fade(.55));
     }
 
@@ -53,6 +53,6 @@ sealed class GamblerHouse : TownHouse
             pen.Gradient(roof, new SKPoint(-150, 0), new SKPoint(150, 0), Warm.Fade(.25), Warm.Fade(0), Hex(0x2E1B50).Fade(.5));
             if (pen.Light.HasSnow) pen.Fill(Puff(0, -214, 70, 34, 3, 9, .7), Hex(0xF7FAFF));
         });
-        for (var i = 0; i < 9; i++) pen.Cel(Smooth(new Knot(-153 + i * 34, -122, true), (-136 + i * 34, -96), new Knot(-119 + i * 34, -122, true)), i % 2 == 0 ? Hex(0xD9A83A) : Hex(0x8A3A6A), 4, 4);
+        for (var i = 0; i < 9; i++) pen.Cel(Smooth(Sharp(-153 + i * 34, -122), (-136 + i * 34, -96), Sharp(-119 + i * 34, -122)), i % 2 == 0 ? Hex(0xD9A83A) : Hex(0x8A3A6A), 4, 4);
     }
 }

@@ -47,7 +47,7 @@ sealed class HallOfFameInternationalHouse : TownHouse
     static void DrawDome(Pen pen)
     {
         pen.Cel(Blob(0, -134, 140, 34, 3, .01, 14), Wall.Light(.3), 5.5, 5);
-        var dome = Smooth(new Knot(-122, -138, true), (-110, -196), (-66, -248), (0, -268), (66, -248), (110, -196), new Knot(122, -138, true), (0, -108));
+        var dome = Smooth(Sharp(-122, -138), (-110, -196), (-66, -248), (0, -268), (66, -248), (110, -196), Sharp(122, -138), (0, -108));
         pen.Cel(dome, Hex(0x3F8F8A), 6, 18);
         pen.Clip(dome, () =>
         {

@@ -47,10 +47,10 @@ sealed class LibraryHouse : TownHouse
     /// <summary>Two pages curving down from the spine, on a purple cover.</summary>
     static void DrawBook(Pen pen, double x, double y) => pen.At(x, y, () =>
     {
-        pen.Cel(Smooth(new Knot(-196, 18, true), (-100, -28), (0, 8), (100, -28), new Knot(196, 18, true), new Knot(190, 40, true), (100, -2), (0, 34), (-100, -2), new Knot(-190, 40, true)), Hex(0x7B3F8C), 6, 8);
+        pen.Cel(Smooth(Sharp(-196, 18), (-100, -28), (0, 8), (100, -28), Sharp(196, 18), Sharp(190, 40), (100, -2), (0, 34), (-100, -2), Sharp(-190, 40)), Hex(0x7B3F8C), 6, 8);
         foreach (int side in Sides)
         {
-            var page = Smooth(new Knot(0, -58, true), (side * 60, -100), (side * 124, -98), new Knot(side * 178, -70, true), new Knot(side * 186, 14, true), (side * 120, -18), (side * 56, -16), new Knot(0, 14, true));
+            var page = Smooth(Sharp(0, -58), (side * 60, -100), (side * 124, -98), Sharp(side * 178, -70), Sharp(side * 186, 14), (side * 120, -18), (side * 56, -16), Sharp(0, 14));
             pen.Cel(page, Hex(0xF6EBCF).Shade(side > 0 ? .25 : 0), 5.5, 10);
             pen.Clip(page, () =>
             {
