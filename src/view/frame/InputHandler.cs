@@ -3,6 +3,12 @@ namespace KestroGames.Varnquist.View.Screens;
 /// <summary>Asked before anything reacts to a key.</summary>
 public static class InputHandler
 {
+    /// <summary>Seconds without a key after which a writer has seen that something came up.</summary>
+    const double Surprise = 1;
+
+    static AScreen? writtenOver;
+    static double lastStroke;
+
     /// <summary>So many of the next questions are answered with no: the key that opened a screen must not act on it.</summary>
     public static int IgnoreKeysTimer { get; set; }
 
@@ -21,12 +27,25 @@ public static class InputHandler
         bool onTop = manager.CurrentDialog is { } dialog
             ? screen == dialog
             : screen.IsDialog || manager.CurrentScreen is not { } current || screen == current || current.Subscreens.Contains(screen);
-        return onTop && KestroInputField.ActiveInputField == null && ConsoleController.Instance?.IsShown != true;
+        return onTop && !IsWriting(manager.CurrentDialog ?? manager.CurrentScreen) && ConsoleController.Instance?.IsShown != true;
+    }
+
+    /// <summary>Whoever loses the input line to something that comes up types on for a moment. Those keys are no answer to it.</summary>
+    static bool IsWriting(AScreen? top)
+    {
+        bool atField = KestroInputField.ActiveInputField != null;
+        if (atField) writtenOver = top;
+        else if (top == writtenOver || Time.Real - lastStroke > Surprise) writtenOver = null;
+        if (writtenOver == null) return false;
+        if (atField || Input.AnyHeld) lastStroke = Time.Real;
+        return true;
     }
 
     static void Forget()
     {
         IgnoreKeysTimer = 0;
         BlockKeyInputs = false;
+        writtenOver = null;
+        lastStroke = 0;
     }
 }
