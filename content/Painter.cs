@@ -46,6 +46,20 @@ public abstract class Painter
     /// <summary>The painter for a name; a parchment tile showing the name if nobody knows its word.</summary>
     public static Painter For(ArtName name) => ByWord.Value.GetValueOrDefault(name.Word) ?? MissingArt.Painter;
 
+    /// <summary>Another picture as a part of this one: in the middle of a box, and as large as fits.</summary>
+    protected static void PaintOther(SKCanvas canvas, string name, SKRect box)
+    {
+        var other = new ArtName(name);
+        var painter = For(other);
+        var size = painter.Size(other);
+        float scale = Math.Min(box.Width / size.Width, box.Height / size.Height);
+        canvas.Save();
+        canvas.Translate(box.MidX - size.Width * scale / 2, box.MidY - size.Height * scale / 2);
+        canvas.Scale(scale);
+        painter.Paint(canvas, other);
+        canvas.Restore();
+    }
+
     /// <summary>Whether somebody draws this picture. It is drawn to find out.</summary>
     public static bool Knows(string name) => !MissingArt.IsMissing(name);
 

@@ -42,16 +42,10 @@ sealed class AlbumParts : Painter
     /// <param name="strength">1 as it is; less for a brown stain on paper.</param>
     static void PaintSample(SKCanvas canvas, string picture, SKSizeI size, float strength)
     {
-        var sample = new ArtName(picture);
-        var painter = For(sample);
-        var whole = painter.Size(sample);
-        float scale = Math.Min(size.Width / (float)whole.Width, size.Height / (float)whole.Height);
         using var stain = SKColorFilter.CreateColorMatrix([0, 0, 0, 0, .36f, 0, 0, 0, 0, .2f, 0, 0, 0, 0, .08f, 0, 0, 0, strength, 0]);
         using var paint = new SKPaint { ColorFilter = strength < 1 ? stain : null };
         canvas.SaveLayer(paint);
-        canvas.Translate((size.Width - whole.Width * scale) / 2, (size.Height - whole.Height * scale) / 2);
-        canvas.Scale(scale);
-        painter.Paint(canvas, sample);
+        PaintOther(canvas, picture, SKRect.Create(size.Width, size.Height));
         canvas.Restore();
     }
 

@@ -35,18 +35,7 @@ sealed partial class Badges : Painter
         pen.Icon(small, Side / 2.0 + 40, Side / 2.0 + 38, 54);
     };
 
-    static Action<Pen> Of(string picture) => pen =>
-    {
-        var name = new ArtName(picture);
-        var painter = For(name);
-        var size = painter.Size(name);
-        float scale = 122f / Math.Max(size.Width, size.Height);
-        pen.Canvas.Save();
-        pen.Canvas.Translate((Side - size.Width * scale) / 2, (Side - size.Height * scale) / 2);
-        pen.Canvas.Scale(scale);
-        painter.Paint(pen.Canvas, name);
-        pen.Canvas.Restore();
-    };
+    static Action<Pen> Of(string picture) => pen => PaintOther(pen.Canvas, picture, new SKRect(39, 39, Side - 39, Side - 39));
 
     static Action<Pen> Monster(int number) => pen => Bestiary.Create(number).DrawIn(pen.Canvas, new SKRect(34, 28, Side - 34, Side - 40), ground: false, contour: 1.6);
 }

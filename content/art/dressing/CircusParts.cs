@@ -48,16 +48,14 @@ sealed class CircusParts : Painter
                 break;
             case "reviveoptioneasy": DrawChoice(pen, "circus", Things.Heart); break;
             case "reviveoptionhard": DrawChoice(pen, "circus/boss", Things.HornedSkull); break;
-            case "rewardchestopen": For("occasion/chest/eventopen/3").Paint(canvas, new ArtName("occasion/chest/eventopen/3")); break;
-            case "rewardchestclosed": For("occasion/chest/event/3").Paint(canvas, new ArtName("occasion/chest/event/3")); break;
+            case "rewardchestopen": PaintOther(canvas, "occasion/chest/eventopen/3", SKRect.Create(size.Width, size.Height)); break;
+            case "rewardchestclosed": PaintOther(canvas, "occasion/chest/event/3", SKRect.Create(size.Width, size.Height)); break;
             case "rewardlampon" or "rewardlampoff": DrawLamp(pen, name[1] == "rewardlampon"); break;
             case "circusmonsterbackground" or "circusbackgroundleft" or "background": DrawPlace(pen, size, "circus"); break;
             case "circusbossbackground" or "circusbackgroundright": DrawPlace(pen, size, "circus/boss"); break;
             default: MissingArt.Painter.Paint(canvas, name); break;
         }
     }
-
-    static Painter For(string name) => For(new ArtName(name));
 
     /// <summary>The middle of the ring, as high as the picture.</summary>
     static void DrawPlace(Pen pen, SKSizeI size, string name)

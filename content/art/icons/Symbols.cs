@@ -35,7 +35,7 @@ sealed class Symbols : Painter
     {
         var pen = new Pen(canvas);
         if (name[1].StartsWith("divider_", StringComparison.Ordinal)) PaintDivider(pen, name[1] == "divider_blue" ? Hex(0x4FA3E0) : Hex(0xE8922E));
-        else if (PictureOf(name[1]) is { } picture) PaintSmall(canvas, new ArtName(picture));
+        else if (PictureOf(name[1]) is { } picture) PaintOther(canvas, picture, SKRect.Create(PictureSize, PictureSize));
         else pen.Icon(ByName.GetValueOrDefault(name[1]) ?? Things.Unknown, PictureSize / 2.0, PictureSize / 2.0, PictureSize * .95);
     }
 
@@ -45,14 +45,6 @@ sealed class Symbols : Painter
         if (symbol.EndsWith(ClassEnding, StringComparison.Ordinal) && Array.IndexOf(Classes, symbol[..^ClassEnding.Length]) is >= 0 and var number) return $"classicon/{number + 1}";
         if (symbol.StartsWith("gem", StringComparison.Ordinal) && int.TryParse(symbol[3..], out int gem)) return $"item/gem/1/{gem}";
         return symbol.StartsWith("rune", StringComparison.Ordinal) && int.TryParse(symbol[4..], out int rune) && Runes.ElementAtOrDefault(rune - FirstRune) is { } name ? $"rune/{name}runesprite" : null;
-    }
-
-    static void PaintSmall(SKCanvas canvas, ArtName picture)
-    {
-        var painter = For(picture);
-        var size = painter.Size(picture);
-        canvas.Scale(PictureSize / (float)Math.Max(size.Width, size.Height));
-        painter.Paint(canvas, picture);
     }
 
     static void PaintDivider(Pen pen, SKColor colour)
