@@ -254,9 +254,11 @@ sealed class ThinAirLedge() : Heights(121)
     {
         view.Put(880, () =>
         {
-            pen.Fill(RoundBox(-20, 880, 2040, 520, 0), Hex(0xB9D0EA));
+            pen.Fill(RoundBox(-20, 880, 2040, 1140, 0), Hex(0xB9D0EA));
+            for (var i = 0; i < 11; i++) pen.Cloud(i * 200 + Dice.SwingAt(i, 6) * 40, 905, 320, i + 23);
             for (var i = 0; i < 9; i++) pen.Cloud(i * 250 + Dice.SwingAt(i) * 60, 1020 + Dice.SwingAt(i, 2) * 60, 420, i + 3);
             for (var i = 0; i < 7; i++) pen.Cloud(i * 320 + Dice.SwingAt(i, 4) * 60, 1190 + Dice.SwingAt(i, 5) * 40, 560, i + 13);
+            foreach (var (x, y) in new[] { (1900, 1440), (1560, 1650), (1940, 1800), (1420, 1960) }) pen.Cloud(x, y, 640, y);
         });
         view.Put(1300, () =>
         {
