@@ -12,8 +12,7 @@ public class RankingTests : WithServer
     }
 
     /// <summary>What the commands asked for.</summary>
-    IEnumerable<string> Parameters =>
-        sent.Select(request => System.Text.Encoding.UTF8.GetString(Convert.FromBase64String(request.Address.Split("params=")[1].Split('&')[0])));
+    IEnumerable<string> Parameters => SentCommands.Select(command => command.GetAfter(":"));
 
     void Hear(HeroRank? entry) => heard.Add(entry?.Rank ?? 0);
 

@@ -1,10 +1,7 @@
-using System.Text;
-using System.Text.RegularExpressions;
-
 namespace KestroGames.Tests;
 
 /// <summary>What the player decides: what the world hears of it, and how the game goes on after each end.</summary>
-public partial class ActionTests : WithServer
+public class ActionTests : WithServer
 {
     readonly List<string> heard = [];
 
@@ -24,22 +21,7 @@ public partial class ActionTests : WithServer
         Model.Messages.MergedList.Add(new() { ID = 4, Text = "read" });
     }
 
-    /// <summary>The commands that the world got.</summary>
-    IEnumerable<string> Sent => sent.Select(request =>
-    {
-        var parts = PlainAddress().Match(request.Address);
-        return $"{parts.Groups[1]}:{Encoding.UTF8.GetString(Convert.FromBase64String(parts.Groups[2].Value.Replace('-', '+').Replace('_', '/')))}";
-    });
-
-    [GeneratedRegex(@"req=(\w+)&params=([^&]*)&")]
-    private static partial Regex PlainAddress();
-
-    ExecuteModelAction Say(string what) => new(() => heard.Add(what));
-
-    sealed class ExecuteModelAction(Action action) : AGameAction
-    {
-        protected override void DoExecute() => action();
-    }
+    ExecuteActionAction Say(string what) => new(() => heard.Add(what));
 
     public static TheoryData<string, Func<ACommand>> Decisions => new()
     {
@@ -86,7 +68,7 @@ public partial class ActionTests : WithServer
         decide().Execute();
         Run();
         Run();
-        Assert.Equal(commands, string.Join(' ', Sent));
+        Assert.Equal(commands, string.Join(' ', SentCommands));
     }
 
     const string Three = "ownplayersave resources achievement", Four = Three + " unlockfeature";

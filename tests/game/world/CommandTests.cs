@@ -19,14 +19,9 @@ public class CommandTests : WorldClient
         foreach (var property in typeof(GameModel).GetProperties())
             if (property.GetValue(Model) is IModel part) part.ModelChangedEvent += () => heard.Add(property.Name);
 
-        new TavernStartAdventureCommand(2, false, new Step(() => heard.Add($"quest {Model.GameStateMachine.CurrentQuest}:"))).Execute();
+        new TavernStartAdventureCommand(2, false, new ExecuteActionAction(() => heard.Add($"quest {Model.GameStateMachine.CurrentQuest}:"))).Execute();
         while (ARequest.RequestCount > 0) Main.Frame(0.04);
         Assert.Equal("quest 2: Tavern Dungeons Wheel Arena MagicShop Payment DailyLogin GameStateMachine", string.Join(' ', heard));
         Assert.Contains(page, Assert.Single(addresses));
-    }
-
-    sealed class Step(Action action) : AGameAction
-    {
-        protected override void DoExecute() => action();
     }
 }

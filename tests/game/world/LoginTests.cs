@@ -8,7 +8,7 @@ public class LoginTests : WorldClient
     [InlineData("/res/vqgame3/legal/html/privacy_en.html", 200, "<h1>Privacy</h1>")]
     [InlineData("/res/vqgame3/legal/html/terms_xx.html", 200, "<h1>Terms of use</h1>")]
     [InlineData("/pages/gossip_en.html", 404, "")]
-    public void PagesForTheBrowserCanBeRead(string path, int status, string part)
+    public void Pages_for_the_browser_can_be_read(string path, int status, string part)
     {
         var answer = ContentServer.Handle(new WebRequest($"https://{BuildSettings.ContentHost}{path}"));
         Assert.Equal(status, answer.Status);
