@@ -1,6 +1,3 @@
-using KestroGames.Tests;
-using KestroGames.Varnquist.Preview;
-
 namespace KestroGames.Varnquist.PlayTests;
 
 public class ChatTests : WithClient

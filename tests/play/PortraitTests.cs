@@ -1,24 +1,16 @@
 using KestroGames.PracticeWorld;
-using KestroGames.Tests;
 using KestroGames.Varnquist.Preview;
 
 namespace KestroGames.Varnquist.PlayTests;
 
-public class PortraitTests : Fresh
+public class PortraitTests : WithClient
 {
-    readonly PlayedClient client;
     readonly PortraitComponent portrait;
 
     public PortraitTests()
     {
         client = new PlayedClient();
         portrait = Templates.Open("parts/Portrait", ScreenManager.ScreenContainer)!.Get<PortraitComponent>()!;
-    }
-
-    public override void Dispose()
-    {
-        client.Dispose();
-        base.Dispose();
     }
 
     void Show(Race race, Gender gender, FaceData face, Class characterClass = Class.Warrior)

@@ -1,5 +1,4 @@
 using KestroGames.PracticeWorld;
-using KestroGames.Tests;
 using KestroGames.Varnquist.Preview;
 
 namespace KestroGames.Varnquist.PlayTests;
@@ -15,6 +14,12 @@ public class RemovalTests : WithClient
     {
         client.Host.Click(Find(field));
         client.Host.Type(text);
+    }
+
+    static void MakeGuest()
+    {
+        PlayerPrefHandling.Local.SetPlayerUnsaved(PlayedClient.Name, Model.Server.CurrentServerDomain, true, savePrefs: true);
+        PlayerPrefHandling.Local.GetCharacters()[0].TempMail = "barnaby@example.com";
     }
 
     void Ask()
@@ -53,8 +58,7 @@ public class RemovalTests : WithClient
     [InlineData(FaultKind.Lost)]
     public void A_guest_can_be_deleted_whatever_fails_first(FaultKind fault)
     {
-        PlayerPrefHandling.Local.SetPlayerUnsaved(PlayedClient.Name, Model.Server.CurrentServerDomain, true, savePrefs: true);
-        PlayerPrefHandling.Local.GetCharacters()[0].TempMail = "barnaby@example.com";
+        MakeGuest();
         client.World.Control.Fail("AccountDelete", fault, text: "server full");
         for (var attempt = 0; attempt < 2; attempt++)
         {
@@ -72,8 +76,7 @@ public class RemovalTests : WithClient
     [Fact]
     public void A_deletion_that_has_miscounted_is_sent_again()
     {
-        PlayerPrefHandling.Local.SetPlayerUnsaved(PlayedClient.Name, Model.Server.CurrentServerDomain, true, savePrefs: true);
-        PlayerPrefHandling.Local.GetCharacters()[0].TempMail = "barnaby@example.com";
+        MakeGuest();
         client.World.Control.Fail("AccountDelete", FaultKind.LoginCount, number: 12);
         Ask();
         Write("safetyCheckInput", "DELETE CHARACTER FOREVER");

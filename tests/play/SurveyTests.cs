@@ -1,6 +1,3 @@
-using KestroGames.Tests;
-using KestroGames.Varnquist.Preview;
-
 namespace KestroGames.Varnquist.PlayTests;
 
 /// <summary>An account is asked for its opinion once. What has been answered survives second thoughts and lost letters.</summary>
