@@ -13,5 +13,6 @@ partial class Wiring
         ErrorHandling.PostLogoutAction = () => new OpenPlayerSelectAction(userTriggered: false).Execute();
 
         LoginCommand.GetVersionNumber = ImportCharacterAction.GetVersionNumber = VQAccountCharacterLoginAction.GetVersionNumber = () => AppInfo.GetFullVersionAsLong;
+        PlayVideoAction.VersionNumber = AppInfo.BaseVersion;
     }
 }
