@@ -59,8 +59,8 @@ public class DrawingTests : Fresh
     {
         var (width, height) = ((int)Device.WindowSize.X, (int)Device.WindowSize.Y);
         var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Opaque));
-        using var canvas = new SKCanvas(bitmap);
-        Renderer.Draw(canvas);
+        using var surface = SKSurface.Create(bitmap.Info, bitmap.GetPixels());
+        Renderer.Draw(surface, Timeout.InfiniteTimeSpan);
         return bitmap;
     }
 

@@ -6,6 +6,8 @@ static class KeptPictures
 {
     /// <summary>Frames after which a look that was seen only once is forgotten.</summary>
     const int Patience = 100;
+    /// <summary>A large look must stay one frame longer for so many pixels, or a mere flash would push everything else out.</summary>
+    const int PixelsPerFrame = 1 << 20;
 
     /// <param name="Unit">Pixels per unit of nine-slices and tiles, in 64ths.</param>
     public readonly record struct Look(Sprite Sprite, int Width, int Height, int Unit, ImageType Type, bool MirrorX, bool MirrorY, ColorMatrix? Colors);
@@ -25,9 +27,11 @@ static class KeptPictures
     public static SKImage? Find(in Look look, SKImage source, Func<Look, SKImage, SKImage> make)
     {
         if (!kept.TryGetValue(look, out var found)) kept[look] = found = new() { FirstSeen = Renderer.Turn };
+        int wait = look.Width * look.Height / PixelsPerFrame;
+        if (wait > 0 && found.LastUsed < Renderer.Turn - 1) found.FirstSeen = Renderer.Turn;
         found.LastUsed = Renderer.Turn;
         if (found.MadeFrom == source) return found.Image;
-        if (found.FirstSeen == Renderer.Turn) return null;
+        if (Renderer.Turn - found.FirstSeen <= wait) return null;
         Drop(found);
         found.Image = make(look, source);
         found.MadeFrom = source;

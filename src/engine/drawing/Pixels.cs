@@ -1,8 +1,6 @@
-using System.Collections.Concurrent;
-
 namespace KestroGames.Engine;
 
-/// <summary>Pixels of pictures. What a frame lacks is asked from the content source all together, on worker threads, and the frame waits.
+/// <summary>Pixels of pictures. What a frame lacks is asked from the content source all together, on worker threads, and the frame waits or is left out.
 /// Pictures that were not drawn for long make room when there are too many.</summary>
 public static class Pixels
 {
@@ -22,6 +20,7 @@ public static class Pixels
 
     static readonly Dictionary<string, Source> sources = [];
     static readonly HashSet<Source> wanted = [];
+    static Task<(Source Source, float Scale, SKImage? Image)[]>? coming;
     static long bytes;
 
     /// <summary>The sprite's pixels; null when there are none, and while the frame still waits for them. Valid until the frame is drawn.</summary>
@@ -40,22 +39,28 @@ public static class Pixels
     /// <summary>How to draw pixels so many times smaller or larger. Between halves and doubles the plain way looks the same and is twenty times faster.</summary>
     internal static SKSamplingOptions Sampling(float scale) => scale >= 0.5f ? plain : shrunk;
 
-    /// <summary>Gets whatever was asked for in vain; false when nothing was.</summary>
-    internal static bool Fetch()
+    /// <summary>Something was asked for in vain.</summary>
+    internal static bool AreLacking => wanted.Count > 0;
+
+    /// <summary>Gets whatever was asked for in vain; false when it is still on its way after that time.</summary>
+    internal static bool Fetch(TimeSpan patience)
     {
-        if (wanted.Count == 0) return false;
-        var batch = wanted.ToArray();
-        wanted.Clear();
-        var content = ContentSource.Current;
-        var fetched = new ConcurrentDictionary<Source, SKImage?>();
-        Parallel.ForEach(batch, source => fetched[source] = Paint(content, source));
-        foreach (var source in batch)
+        if (coming == null)
+        {
+            if (!AreLacking) return true;
+            var content = ContentSource.Current;
+            coming = Task.WhenAll(wanted.Select(source => (source, scale: source.Wanted)).ToArray()
+                .Select(order => Task.Run(() => (order.source, order.scale, Paint(content, order.source.Name, order.scale)))));
+        }
+        if (!coming.Wait(patience)) return false;
+        foreach (var (source, scale, image) in coming.Result)
         {
             bytes -= source.Bytes;
-            source.Image = fetched[source];
-            source.Scale = source.Wanted;
+            (source.Image, source.Scale) = (image, scale);
             bytes += source.Bytes;
         }
+        wanted.RemoveWhere(source => source.Wanted <= source.Scale);
+        coming = null;
         return true;
     }
 
@@ -84,6 +89,7 @@ public static class Pixels
         foreach (var source in sources.Values) Drop(source);
         sources.Clear();
         wanted.Clear();
+        coming = null;
     }
 
     static void Drop(Source source)
@@ -96,15 +102,15 @@ public static class Pixels
     /// <summary>Content may still be writing a picture to disk, so whoever lets go of it last frees it; the collector doesn't know how large it is.</summary>
     static void Collect() => GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
 
-    static SKImage? Paint(IContentSource content, Source source)
+    static SKImage? Paint(IContentSource content, string name, float scale)
     {
         try
         {
-            return content.Pictures(source.Name, source.Wanted) is { } painted ? Prepare(painted) : null;
+            return content.Pictures(name, scale) is { } painted ? Prepare(painted) : null;
         }
         catch (Exception e)
         {
-            Log.Error($"picture {source.Name}: {e}");
+            Log.Error($"picture {name}: {e}");
             return null;
         }
     }

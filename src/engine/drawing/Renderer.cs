@@ -9,26 +9,42 @@ public static class Renderer
     const long LeastBudget = 96 << 20;
     const int Windows = 8;
 
+    static bool leftOut;
+
     /// <summary>Counts drawings.</summary>
     internal static int Turn { get; private set; }
 
-    /// <summary>Draws all of <see cref="Main.Root"/> on a canvas as large as the window.</summary>
-    public static void Draw(SKCanvas canvas)
+    /// <summary>Lets Skia use the processor's wide instructions: turned and recoloured pictures are drawn two to three times faster.</summary>
+    static Renderer() => SKGraphics.Init();
+
+    /// <summary>Draws all of <see cref="Main.Root"/> on a surface as large as the window.</summary>
+    /// <param name="patience">How long to wait for pictures that are lacking.</param>
+    /// <returns>False when they take longer: the surface is untouched, and the next frame tries again.</returns>
+    public static bool Draw(SKSurface surface, TimeSpan patience)
     {
         Turn++;
-        do
+        while (Pixels.Fetch(patience))
         {
-            canvas.ResetMatrix();
-            canvas.Clear(SKColors.Black);
-            var (width, height) = (Device.WindowSize.X, Device.WindowSize.Y);
-            var pass = new Pass(canvas, new Matrix3x2(1, 0, 0, -1, 0, height));
-            pass.Visit(Main.Root.Rect, 1, 1, new SKRect(0, 0, width, height));
-            canvas.ResetMatrix();
+            // The game went on meanwhile and may want other pictures: those are waited for, or a fight could pass unseen.
+            if (leftOut) (patience, leftOut) = (Timeout.InfiniteTimeSpan, false);
+            using var frame = Bands.Record((int)Device.WindowSize.X, (int)Device.WindowSize.Y, Record);
+            if (Pixels.AreLacking) continue;
+            Bands.Play(frame, surface);
+            long budget = LeastBudget + (long)(Device.WindowSize.X * Device.WindowSize.Y) * 4 * Windows / 2;
+            Pixels.Trim(budget);
+            KeptPictures.Trim(budget);
+            return true;
         }
-        while (Pixels.Fetch());
-        long budget = LeastBudget + (long)(Device.WindowSize.X * Device.WindowSize.Y) * 4 * Windows / 2;
-        Pixels.Trim(budget);
-        KeptPictures.Trim(budget);
+        leftOut = true;
+        GoOn();
+        return false;
+    }
+
+    static void Record(SKCanvas canvas)
+    {
+        canvas.Clear(SKColors.Black);
+        var (width, height) = (Device.WindowSize.X, Device.WindowSize.Y);
+        new Pass(canvas, new Matrix3x2(1, 0, 0, -1, 0, height)).Visit(Main.Root.Rect, 1, 1, new SKRect(0, 0, width, height));
     }
 
     /// <summary>What is just drawn moves by itself: another frame follows.</summary>

@@ -3,10 +3,13 @@ namespace KestroGames.Engine;
 /// <summary>Draws sprites: simple, sliced, tiled or filled; mirrored, recoloured and with their material's effect.</summary>
 static class SpritePainter
 {
+    /// <summary>Pixels up to which a picture is searched for a second colour.</summary>
+    const int Tiny = 16;
+
     static readonly SKSamplingOptions exact = new(SKFilterMode.Nearest);
     static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear);
     static readonly SKPaint paint = new() { IsAntialias = true };
-    static readonly SKPaint copying = new();
+    static readonly SKPaint copying = new(), plain = new();
     static readonly Func<KeptPictures.Look, SKImage, SKImage> makeKept = Make;
 
     public static void Draw(Image image, Sprite sprite, in Drawing drawing)
@@ -31,8 +34,9 @@ static class SpritePainter
             canvas.Save();
             FillShape.Clip(canvas, image, drawing.Size);
         }
-        if (drawing.Matrix is { SkewX: 0, SkewY: 0 } && !image.KeepAspect) DrawStraight(drawing, picture, pixels);
-        else DrawFreely(drawing, picture, pixels);
+        if (drawing.Matrix is not { SkewX: 0, SkewY: 0 } || image.KeepAspect) DrawFreely(drawing, picture, pixels);
+        else if (sprite.Overflow == default && OnlyColor(pixels) is { } color) DrawPlain(drawing, picture, color);
+        else DrawStraight(drawing, picture, pixels);
         if (filled) canvas.Restore();
     }
 
@@ -43,6 +47,28 @@ static class SpritePainter
         bool stretched = picture.Image.Type is ImageType.Simple or ImageType.Filled || picture.Sprite.Border.IsEmpty && picture.Image.Type == ImageType.Sliced;
         var ratio = stretched ? drawing.Size / picture.Sprite.Size : new Vector2(1 / picture.Image.PixelsPerUnitMultiplier);
         return Pixels.Of(picture.Sprite, MathF.Min(1, scale * MathF.Max(ratio.X, ratio.Y)));
+    }
+
+    /// <summary>The colour of a tiny picture that has only one.</summary>
+    static SKColor? OnlyColor(SKImage image)
+    {
+        if (image.Width * image.Height > Tiny) return null;
+        using var pixels = image.PeekPixels();
+        if (pixels is not { BytesPerPixel: 4 }) return null;
+        var all = pixels.GetPixelSpan<uint>();
+        return all.ContainsAnyExcept(all[0]) ? null : pixels.GetPixelColor(0, 0);
+    }
+
+    /// <summary>Veils and grounds of one colour: a rectangle on whole pixels, with nothing to scale or to keep.</summary>
+    static void DrawPlain(in Drawing drawing, in Picture picture, SKColor color)
+    {
+        var place = drawing.Matrix.MapRect(SKRect.Create(drawing.Size.X, drawing.Size.Y));
+        plain.Color = color.WithAlpha((byte)(color.Alpha * picture.Alpha + 0.5f));
+        plain.ColorFilter = picture.Colors?.Filter;
+        plain.BlendMode = picture.Blend;
+        drawing.Canvas.ResetMatrix();
+        drawing.Canvas.DrawRect(MathF.Round(place.Left), MathF.Round(place.Top), MathF.Max(1, MathF.Round(place.Width)), MathF.Max(1, MathF.Round(place.Height)), plain);
+        drawing.Canvas.SetMatrix(drawing.Matrix);
     }
 
     /// <summary>Not turned: copied to whole pixels, once the same look was seen twice.</summary>
@@ -111,15 +137,18 @@ static class SpritePainter
         var bleed = Bleed(look);
         bool opaque = pixels.AlphaType == SKAlphaType.Opaque && bleed == default;
         var info = new SKImageInfo(look.Width + bleed.Left + bleed.Right, look.Height + bleed.Top + bleed.Bottom, SKColorType.Bgra8888, opaque ? SKAlphaType.Opaque : SKAlphaType.Premul);
-        using var surface = SKSurface.Create(info);
-        var canvas = surface.Canvas;
-        canvas.Translate(bleed.Left, bleed.Top);
         var size = new Vector2(look.Width, look.Height);
-        Mirror(canvas, look.MirrorX, look.MirrorY, size);
         paint.Color = SKColors.White;
         paint.ColorFilter = look.Colors?.Filter;
         paint.BlendMode = SKBlendMode.SrcOver;
-        Paint(canvas, look.Sprite, pixels, look.Type, size, look.Unit / 64f, Pixels.Sampling(MathF.Min((float)info.Width / pixels.Width, (float)info.Height / pixels.Height)));
+        using var recorded = Bands.Record(info.Width, info.Height, canvas =>
+        {
+            canvas.Translate(bleed.Left, bleed.Top);
+            Mirror(canvas, look.MirrorX, look.MirrorY, size);
+            Paint(canvas, look.Sprite, pixels, look.Type, size, look.Unit / 64f, Pixels.Sampling(MathF.Min((float)info.Width / pixels.Width, (float)info.Height / pixels.Height)));
+        });
+        using var surface = SKSurface.Create(info);
+        Bands.Play(recorded, surface);
         return surface.Snapshot();
     }
 

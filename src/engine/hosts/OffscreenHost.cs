@@ -130,5 +130,5 @@ public sealed class OffscreenHost : IDisposable
         if (!DrawsEveryFrame && Main.Dirty) Draw();
     }
 
-    void Draw() => Renderer.Draw(surface.Canvas);
+    void Draw() => Renderer.Draw(surface, Timeout.InfiniteTimeSpan);
 }

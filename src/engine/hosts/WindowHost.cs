@@ -10,6 +10,8 @@ public static unsafe class WindowHost
     const double SecondsBetweenSaves = 60;
     const float PhoneDotsPerInch = 400;
 
+    /// <summary>When pictures take longer, the last frame stays in the window and the loop goes on.</summary>
+    static readonly TimeSpan patience = TimeSpan.FromMilliseconds(15);
     static readonly Vector2 phone = new(1242, 2200);
 
     /// <summary>Returns the program's exit code; says in one line what the machine lacks.</summary>
@@ -77,12 +79,8 @@ public static unsafe class WindowHost
         var target = SDL_GetWindowSurface(window);
         if (target == null || target->pixels == 0) return;
         var info = new SKImageInfo(target->w, target->h, SKColorType.Bgra8888, SKAlphaType.Opaque);
-        using (var surface = SKSurface.Create(info, target->pixels, target->pitch))
-        {
-            Renderer.Draw(surface.Canvas);
-            surface.Flush();
-        }
-        SDL_UpdateWindowSurface(window);
+        using var surface = SKSurface.Create(info, target->pixels, target->pitch);
+        if (Renderer.Draw(surface, patience)) SDL_UpdateWindowSurface(window);
     }
 
     static void ReadDisplay()

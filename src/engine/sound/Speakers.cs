@@ -19,7 +19,7 @@ public static class Speakers
     internal static void Add(Voice voice)
     {
         voices.Add(voice);
-        device?.Follow(voice);
+        if (!voice.IsComing) device?.Follow(voice);
     }
 
     internal static void Step(double seconds)
@@ -28,7 +28,7 @@ public static class Speakers
         {
             voice.Advance(seconds);
             if (voice.Ended) device?.Release(voice);
-            else device?.Follow(voice);
+            else if (!voice.IsComing) device?.Follow(voice);
         }
         voices.RemoveAll(v => v.Ended);
     }

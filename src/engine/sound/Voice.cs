@@ -10,6 +10,9 @@ sealed class Voice(AudioClip clip, bool loop)
     public bool Paused { get; set; }
     public bool Ended { get; private set; }
 
+    /// <summary>A loop is long to make, and may be heard a little late.</summary>
+    public bool IsComing => Loop && !Clip.PrepareAside();
+
     /// <summary>Seconds into the clip.</summary>
     public double Position { get; private set; }
 
@@ -31,7 +34,7 @@ sealed class Voice(AudioClip clip, bool loop)
     {
         if (Paused || Ended) return;
         Position += seconds * Pitch;
-        if (Position < Clip.Seconds) return;
+        if (IsComing || Position < Clip.Seconds) return;
         if (Loop && Clip.Seconds > 0) Position %= Clip.Seconds;
         else Ended = true;
     }

@@ -1,0 +1,30 @@
+namespace KestroGames.Engine;
+
+/// <summary>Plays a recorded drawing on all cores, each into rows of its own.</summary>
+static class Bands
+{
+    /// <summary>Few enough rows that all layers of a band stay in the processor's cache.</summary>
+    const int Rows = 64;
+    /// <summary>Pixels from which sharing the work pays.</summary>
+    const int Large = 1 << 20;
+
+    public static SKPicture Record(int width, int height, Action<SKCanvas> draw)
+    {
+        using var recorder = new SKPictureRecorder();
+        draw(recorder.BeginRecording(new SKRect(0, 0, width, height), useRTree: true));
+        return recorder.EndRecording();
+    }
+
+    public static void Play(SKPicture picture, SKSurface target)
+    {
+        using var pixels = target.PeekPixels();
+        var (info, address, pitch) = (pixels.Info, pixels.GetPixels(), pixels.RowBytes);
+        int rows = info.Width * info.Height < Large ? info.Height : Rows;
+        Parallel.For(0, (info.Height + rows - 1) / rows, i =>
+        {
+            using var band = SKSurface.Create(info, address, pitch);
+            band.Canvas.ClipRect(SKRect.Create(0, i * rows, info.Width, rows));
+            band.Canvas.DrawPicture(picture);
+        });
+    }
+}
