@@ -5,7 +5,7 @@ namespace KestroGames.Content;
 /// <summary>Everything seen and heard, made from its name on the thread that asks for it.</summary>
 public sealed class GameContent : IContentSource
 {
-    const string Languages = "assets/lang/";
+    const string Languages = "assets/lang/", Screens = "screens/";
 
     public PictureInfo? PictureInfo(string name)
     {
@@ -48,10 +48,11 @@ public sealed class GameContent : IContentSource
         Task.Run(() => TextFiles.Pack(language == "" ? "en" : language));
     }
 
-    /// <summary>Language files, files beside the program, and bundles by name.</summary>
+    /// <summary>Language files, templates, files beside the program, and bundles by name.</summary>
     public byte[]? Package(string path)
     {
         if (path.StartsWith(Languages)) return TextFiles.Pack(path[Languages.Length..]);
+        if (path.StartsWith(Screens)) return TemplateIndex.Game.Read(Path.ChangeExtension(path[Screens.Length..], null));
         string file = Path.Combine(AppContext.BaseDirectory, "content", path);
         return File.Exists(file) ? File.ReadAllBytes(file) : Bundles.Read(path);
     }

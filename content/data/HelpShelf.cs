@@ -100,7 +100,7 @@ sealed class HelpShelf : Shelf
         {
             Type = kind switch { 't' => "Title", 'h' => "TooltipText", 's' or 'f' => "Complex", _ => "Text" },
             TextID = kind is 's' or 'f' ? "" : $"{text}_{place}",
-            ComplexContent = kind switch { 's' => "info/BardInstrumentTable", 'f' => "info/BattlemageFireballTable", _ => "" },
+            ComplexContent = kind switch { 's' => "BardInstrumentTable", 'f' => "BattlemageFireballTable", _ => "" },
             TooltipHeaderTextID = kind == 'h' ? $"{text}_{place}" : "", TopBottomPadding = kind == 't' ? "24 8" : "0 12",
         }),
     };

@@ -23,7 +23,7 @@ sealed class PlacesShelf : Shelf
             ("classselectbackground", "bg_classselect", "classselect"), ("gamblerbackground", "bg_gambler", "gambler"), ("travelingdungeonbackground", "location_travelingdungeon", "travelingdungeon"),
             ("circusbossbackground", "location_circus_boss", "circus/boss"), ("circustrashbackground", "location_circus_trash", "circus"),
         }) Place(folder, asset, picture);
-        foreach (string time in new[] { "day", "night" }) Put($"locations{Q}/arena{time}background-ol{Q}", $"arena_{time}{Q}-ol", Template($"overlays/Arena{char.ToUpperInvariant(time[0])}{time[1..]}"));
+        foreach (string time in new[] { "day", "night" }) Put($"locations{Q}/arena{time}background-ol{Q}", $"arena_{time}{Q}-ol", Template($"Arena{char.ToUpperInvariant(time[0])}{time[1..]}Overlay"));
     }
 
     void Place(string folder, string asset, string picture) => Put($"locations{Q}/{folder}{Q}", $"{asset}{Q}", Art($"place/{picture}"));

@@ -20,13 +20,13 @@ sealed class TavernShelf : Shelf
         Put($"tavern/basetavern{Q}", $"basetavernsprites{Q}", Rest("tavern"));
         Put($"tavern/tavernassets{Q}", $"tavernassets{Q}", Rest("tavern", new
         {
-            LightsTemplate = Template("tavern/parts/Lights"), CandleHolderTemplate = Template("tavern/parts/Candles"), questButtonSprites = Arts("tavern/questbuttonsprites", 2),
+            LightsTemplate = Template("parts/TavernLights"), CandleHolderTemplate = Template("parts/TavernCandles"), questButtonSprites = Arts("tavern/questbuttonsprites", 2),
             QuestGiverPortraitSprites = Arts(QuestGivers.Names.Select(name => $"questgiver/{name}/portraitsprite")),
             QuestGiverHeadSprites = Arts(QuestGivers.Names.Select(name => $"questgiver/{name}/headsprite")),
         }));
         Put($"tavern/subscreensprites{Q}", $"TavernSubScreenSprites{Q}", Rest("tavern", new { portraits = Arts("tavern/portraits", GamblerMoods) }));
         Put("tavern/taverntabsprites", "taverntabsprites", Rest("tavern", new { questTabSprites = Arts("tavern/questtabsprites", QuestTabs) }), twin: false);
-        Put($"tavern/events/advent{Q}", $"TavernScreenCandleHolderAdvent{Q}", Template("tavern/parts/AdventCandles"));
+        Put($"tavern/events/advent{Q}", $"TavernScreenCandleHolderAdvent{Q}", Template("parts/AdventCandles"));
         foreach (string feast in feasts)
             Put($"tavern/events/{feast}{Q}", $"{feast}{Q}", Rest("overlay", new { BackSprite = Art("overlay/tavernfeast"), FrontSprite = (Recipe?)null, CandeholderSprite = (Recipe?)null }));
         foreach (string look in new[] { "toilet", "toiletclean" })

@@ -46,8 +46,8 @@ sealed class WorldBossShelf : Shelf
         }));
         Put("worldboss/wbeffectinfos", "WbEffectInfos", Data(new
         {
-            BasicShot = Template("worldboss/parts/Shots"), BasicHit = Template("worldboss/parts/Hits"),
-            SpecialShot = Template("worldboss/parts/SpecialShots"), SpecialShotOwn = Template("worldboss/parts/OwnSpecialShots"),
+            BasicShot = Template("parts/SiegeShots"), BasicHit = Template("parts/SiegeHits"),
+            SpecialShot = Template("parts/SiegeSpecialShots"), SpecialShotOwn = Template("parts/SiegeOwnSpecialShots"),
             BasicShotEmission = new[] { 1.5, 3, 5 }, BasicHitEmission = new[] { 2, 4, 7 }, SpecialShotEmission = new[] { .5, 1, 1.5 },
             BasicShotPositionTop = "-480 330 0", BasicShotPositionMiddle = "-440 0 0", BasicShotPositionBottom = "-400 -330 0",
             BasicShotRotationTop = "0 0 -6", BasicShotRotationMiddle = "0 0 0", BasicShotRotationBottom = "0 0 4",

@@ -40,7 +40,7 @@ public class GameFrameTests : Fresh
             return made;
         };
         host = new OffscreenHost();
-        Templates.Open("scenes/LandscapeScene", Main.Root.Rect);
+        Templates.Open("LandscapeScene", Main.Root.Rect);
         screens = ScreenManager.Instance!;
         model = GameModelManager.CurrentGameModel;
         chat = new();

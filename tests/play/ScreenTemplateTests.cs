@@ -19,11 +19,19 @@ public class ScreenTemplateTests(ITestOutputHelper output) : Fresh
         var pictures = new SortedSet<string>();
         Templates.KnowsPicture = picture => pictures.Add(picture) || true;
 
-        var folder = Path.Combine(AppContext.BaseDirectory, "content", "screens");
-        var files = Directory.GetFiles(folder, "*.xml", SearchOption.AllDirectories).Select(f => Path.ChangeExtension(Path.GetRelativePath(folder, f), null).Replace('\\', '/'));
-        foreach (var name in files.Where(f => f != "style" && !f.StartsWith("parts/")).Order()) Templates.Open(name, Main.Root.Rect, active: false);
+        foreach (var name in TemplateIndex.Game.Names.Where(f => f != "style" && !f.StartsWith("parts/")).Order()) Templates.Open(name, Main.Root.Rect, active: false);
         var missing = pictures.AsParallel().Where(picture => !Painter.Knows(picture)).Order().ToArray();
         if (missing.Length > 0) output.WriteLine($"{missing.Length} pictures are missing: {string.Join(", ", missing)}");
         Assert.True(Templates.Errors.Count == 0, string.Join('\n', Templates.Errors.Distinct()));
+    }
+
+    [Theory]
+    [InlineData("town/Sign.xml", "tavern/Sign.xml")]
+    [InlineData("parts/Sign.xml", "tavern/parts/Sign.xml")]
+    public void Two_templates_of_one_name_are_rejected(string one, string other)
+    {
+        var fault = Assert.Throws<InvalidDataException>(() => new TemplateIndex([one, other]));
+        Assert.Contains(one, fault.Message);
+        Assert.Contains(other, fault.Message);
     }
 }

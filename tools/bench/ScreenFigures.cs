@@ -19,7 +19,7 @@ static class ScreenFigures
         foreach (var language in (string[])["de", "en"])
             LocaProvider.AddLocalization(Localization.FromBytes(language, ContentSource.Current.Package("assets/lang/" + language)!));
         LocaProvider.SetLanguage("en");
-        Templates.Open("scenes/LandscapeScene", Main.Root.Rect);
+        Templates.Open("LandscapeScene", Main.Root.Rect);
         var panels = PanelManager.Instance!;
         panels.GameModel = GameModelManager.CurrentGameModel;
         panels.SetUpPanels();

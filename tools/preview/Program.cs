@@ -60,7 +60,7 @@ static bool Show(Options options)
     var canvas = new SceneObject("canvas", Main.Root.Rect).Add<Canvas>();
     canvas.ReferenceSize = options.Portrait ? new(1242, 2200) : new(2560, 1440);
     // Scenes bring their own canvases.
-    var parent = options.Name.StartsWith("scenes/") ? Main.Root.Rect : canvas.Rect;
+    var parent = options.Name.EndsWith("Scene") ? Main.Root.Rect : canvas.Rect;
     if (Templates.Open(options.Name, parent) is not { } screen) return false;
     if (options.State == "" || States.Show(options.Name, options.State, screen)) return true;
     Console.Error.WriteLine($"{options.Name} has no state \"{options.State}\"; it has: {string.Join(", ", States.Of(options.Name))}");

@@ -28,7 +28,7 @@ public static class Scenes
                 if (!child.Object.KeepAcrossLoads) child.Object.Destroy();
             Current = Names.ToList().IndexOf(name);
             Templates.Portrait = Current == Portrait || Current is Splash or Restart && StandsUpright();
-            Templates.Open($"scenes/{name}", Main.Root.Rect);
+            Templates.Open(name, Main.Root.Rect);
             progress?.Invoke(1);
             done?.Invoke();
         });

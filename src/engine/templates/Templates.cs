@@ -26,7 +26,7 @@ public static class Templates
     public static bool Exists(string name) => TemplateFiles.Find(name, new()) != null;
 
     /// <summary>Builds a template below a parent. Nothing wakes before all is bound.</summary>
-    /// <param name="name">Path below the folder of templates, without ending.</param>
+    /// <param name="name">The file's name without ending; a part's begins with "parts/".</param>
     public static SceneObject? Open(string name, RectTransform parent, bool active = true)
     {
         var found = new TemplateErrors();

@@ -27,9 +27,9 @@ public static class BgOverlayProvider
     {
         const string shadowPortal = "location68";
         if (assetName.Contains("_portal_") || assetName == shadowPortal)
-            LoadBluePortalAnimation(Templates.Open("overlays/Portal", container));
-        else if (assetName.Contains("arena_")) Templates.Open("overlays/Arena", container);
-        else if (assetName.Contains("bg_options")) Templates.Open("overlays/Options", container);
+            LoadBluePortalAnimation(Templates.Open("PortalOverlay", container));
+        else if (assetName.Contains("arena_")) Templates.Open("ArenaOverlay", container);
+        else if (assetName.Contains("bg_options")) Templates.Open("OptionsOverlay", container);
     }
 
     public static SceneObject? SetOverlay(RectTransform container, SceneObject? template)
