@@ -38,7 +38,9 @@ public sealed class GameContent : IContentSource
         _ => null,
     };
 
-    /// <summary>What the start soon asks for is made in the background: the letters, the two weights side by side, the list of bundles, and the texts.</summary>
+    /// <summary>
+    /// What the start soon asks for is made in the background: the letters, the two weights side by side, the list of bundles, and the texts.
+    /// </summary>
     /// <param name="language">Empty for English.</param>
     public void Prepare(string language)
     {

@@ -25,7 +25,9 @@ public abstract class Painter
     /// <summary>Names that show what this painter can do, for its contact sheet.</summary>
     public virtual IEnumerable<string> Examples => [];
 
-    /// <summary>Paints on a transparent canvas, which may be scaled. The origin is the corner of <see cref="Size"/>, and there is room for <see cref="Overflow"/>.</summary>
+    /// <summary>
+    /// Paints on a transparent canvas, which may be scaled. The origin is the corner of <see cref="Size"/>, and there is room for <see cref="Overflow"/>.
+    /// </summary>
     public abstract void Paint(SKCanvas canvas, ArtName name);
 
     /// <summary>The painted picture with its overflow, at pixels per unit.</summary>
@@ -73,7 +75,8 @@ public abstract class Painter
             if (type.GetCustomAttribute<DrawsAttribute>() is not { } draws) continue;
             var painter = (Painter)Activator.CreateInstance(type, true)!;
             foreach (string word in draws.Words)
-                if (!painters.TryAdd(word, painter)) throw new InvalidOperationException($"{type.Name} and {painters[word].GetType().Name} both draw \"{word}\"");
+                if (!painters.TryAdd(word, painter))
+                    throw new InvalidOperationException($"{type.Name} and {painters[word].GetType().Name} both draw \"{word}\"");
         }
         return painters;
     }

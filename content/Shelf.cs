@@ -84,7 +84,8 @@ public abstract class Shelf
     {
         foreach (string language in VoiceCount.Languages)
             if (count == 0 && name is not ("morning" or "day" or "evening" or "night" or "generic")) Put($"sounds/voice/{language}/{folder}", name, voice);
-            else foreach (int i in Range(1, count)) Put($"sounds/voice/{language}/{folder}", $"{name}{i:00}", voice with { Syllables = voice.Syllables + i % 3 });
+            else foreach (int i in Range(1, count))
+                Put($"sounds/voice/{language}/{folder}", $"{name}{i:00}", voice with { Syllables = voice.Syllables + i % 3 });
     }
 
     readonly List<object> voices = [];
@@ -92,13 +93,15 @@ public abstract class Shelf
     protected static ArtRecipe Art(string picture) => new(picture);
 
     /// <summary>The pictures "name/1" to "name/count".</summary>
-    protected static ArtsRecipe Arts(string name, int count, int first = 1) => new([.. Range(first, first + count - 1).Select(i => new ArtRecipe($"{name}/{i}"))]);
+    protected static ArtsRecipe Arts(string name, int count, int first = 1) =>
+        new([.. Range(first, first + count - 1).Select(i => new ArtRecipe($"{name}/{i}"))]);
 
     protected static ArtsRecipe Arts(params IEnumerable<string> pictures) => new([.. pictures.Select(picture => new ArtRecipe(picture))]);
 
     /// <summary>Fills every single-sprite field of the requested type with the picture "word/field"; lists and numbers come by field name.</summary>
     protected static SetRecipe Rest(string word, object? fields = null) =>
-        new(word, fields?.GetType().GetProperties(BindingFlags.Public | BindingFlags.Instance).ToDictionary(field => field.Name, field => field.GetValue(fields)) ?? []);
+        new(word, fields?.GetType().GetProperties(BindingFlags.Public | BindingFlags.Instance)
+            .ToDictionary(field => field.Name, field => field.GetValue(fields)) ?? []);
 
     protected static TemplateRecipe Template(string path) => new(path);
 
@@ -118,4 +121,5 @@ public sealed record VoiceCount(string language, string id, int count)
 }
 
 /// <summary>How many greetings a speaker has for each time of day.</summary>
-public sealed record GreetingCount(string language, string id, int genericVariants, int morningVariants, int dayVariants, int eveningVariants, int nightVariants);
+public sealed record GreetingCount(string language, string id, int genericVariants, int morningVariants, int dayVariants,
+    int eveningVariants, int nightVariants);

@@ -7,10 +7,14 @@ sealed class BackdropShelf : Shelf
     {
         foreach (var (bundle, atlas, names) in new (string, string, string[])[]
         {
-            ("monsterbackgroundsgeneral", "General", ["general"]), ("monsterbackgroundsguild", "Guild", ["general", "hydra", "raid_1", "raid_2", "raid_3"]), ("monsterbackgroundstower", "Tower", ["tower"]),
-            ("monsterbackgroundeasteros", "Easteros", ["easteros"]), ("monsterbackgroundsacademy", "Academy", ["academy_1", "academy_2"]), ("monsterbackgroundbirthday", "Birthday", ["birthday"]),
-            ("monsterbackgrounddragons", "Dragons", ["dragon"]), ("monsterbackgroundhorror", "Horror", ["horror"]), ("monsterbackgroundsuperheroes", "Superheroes", ["superheroes"]),
-            ("monsterbackgroundanime", "Anime", ["anime"]), ("monsterbackgroundgiantmonsters", "GiantMonsters", ["monster"]), ("monsterbackgroundsring", "Ring", ["ring"]),
+            ("monsterbackgroundsgeneral", "General", ["general"]), ("monsterbackgroundsguild", "Guild", ["general", "hydra", "raid_1", "raid_2", "raid_3"]),
+            ("monsterbackgroundstower", "Tower", ["tower"]),
+            ("monsterbackgroundeasteros", "Easteros", ["easteros"]), ("monsterbackgroundsacademy", "Academy", ["academy_1", "academy_2"]),
+            ("monsterbackgroundbirthday", "Birthday", ["birthday"]),
+            ("monsterbackgrounddragons", "Dragons", ["dragon"]), ("monsterbackgroundhorror", "Horror", ["horror"]),
+            ("monsterbackgroundsuperheroes", "Superheroes", ["superheroes"]),
+            ("monsterbackgroundanime", "Anime", ["anime"]), ("monsterbackgroundgiantmonsters", "GiantMonsters", ["monster"]),
+            ("monsterbackgroundsring", "Ring", ["ring"]),
             ("monsterbackgroundsnordic", "Nordic", ["nordic"]), ("monsterbackgroundsgreek", "Greek", ["greek"]),
         }) Atlas(bundle, $"MonsterBackgrounds{atlas}", names.Select(name => $"bg_monster_{name}"));
         Atlas("petsbackgrounds", "PetsBackgrounds", Backdrops.OfPets);

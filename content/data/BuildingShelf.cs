@@ -5,8 +5,10 @@ sealed class BuildingShelf : Shelf
 {
     public override void Fill()
     {
-        foreach (int level in Range(0, Buildings.FortressLevels)) PutAll($"fortress/buildings/fortress_buildings_lvl{level:00}{Q}", "building", Buildings.Fortress, level);
-        foreach (int level in Range(0, Buildings.LairLevels)) PutAll($"underworld/buildings/underworldbuildingslvl{level:00}{Q}", "lair", Buildings.Lairs, level);
+        foreach (int level in Range(0, Buildings.FortressLevels))
+            PutAll($"fortress/buildings/fortress_buildings_lvl{level:00}{Q}", "building", Buildings.Fortress, level);
+        foreach (int level in Range(0, Buildings.LairLevels))
+            PutAll($"underworld/buildings/underworldbuildingslvl{level:00}{Q}", "lair", Buildings.Lairs, level);
     }
 
     void PutAll(string bundle, string word, Buildings.Plan[] plans, int level)

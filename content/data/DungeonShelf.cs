@@ -5,10 +5,15 @@ sealed class DungeonShelf : Shelf
     public override void Fill()
     {
         Put($"dungeonsprites{Q}", Rest("dungeon"));
-        Put($"dungeonsoverviewsprites{Q}", Rest("dungeoncard", new { cardCovers = Arts("dungeoncard/covers", DungeonPictures.CardCount), cardClosedOverlays = Arts("dungeoncard/closed", DungeonPictures.CardCount) }));
+        Put($"dungeonsoverviewsprites{Q}", Rest("dungeoncard", new
+        {
+            cardCovers = Arts("dungeoncard/covers", DungeonPictures.CardCount),
+            cardClosedOverlays = Arts("dungeoncard/closed", DungeonPictures.CardCount)
+        }));
         Put($"towersprites{Q}", Rest("towerpart"));
         foreach (string world in new[] { "Light", "Shadow" })
-            Put($"dungeon{world.ToLowerInvariant()}worldsprites{Q}", $"Dungeon{world}WorldSprites{Q}", Rest($"dungeonmap/{world}", new { backgroundSprites = Arts($"dungeonmap/{world}", DungeonMap.Parts) }));
+            Put($"dungeon{world.ToLowerInvariant()}worldsprites{Q}", $"Dungeon{world}WorldSprites{Q}",
+                Rest($"dungeonmap/{world}", new { backgroundSprites = Arts($"dungeonmap/{world}", DungeonMap.Parts) }));
         Put($"dungeontrainingcampsprites{Q}", $"training_camp_map{Q}", Art("dungeonmap/training"));
     }
 }

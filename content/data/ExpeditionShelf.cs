@@ -10,8 +10,14 @@ sealed class ExpeditionShelf : Shelf
     {
         Put("expeditions/encounter_data", "EncounterConfig", Data(new
         {
-            CycleData = ExpeditionStories.All.Select(story => new { CycleID = story.Name, story.Limit, EncounterIDs = story.Encounters.Select(encounter => encounter.Name) }),
-            EncounterData = ExpeditionStories.All.SelectMany(story => story.Encounters.Select(encounter => new { Type = encounter.Name, encounter.Points, CycleID = story.Name })),
+            CycleData = ExpeditionStories.All.Select(story => new
+            {
+                CycleID = story.Name,
+                story.Limit,
+                EncounterIDs = story.Encounters.Select(encounter => encounter.Name)
+            }),
+            EncounterData = ExpeditionStories.All.SelectMany(story =>
+                story.Encounters.Select(encounter => new { Type = encounter.Name, encounter.Points, CycleID = story.Name })),
         }), twin: false);
         Put("expeditions/monster_positions", "ExpeditionsMonsterConfig", Data(new { Monster = Array.Empty<object>() }), twin: false);
         PutPictures("encounterbasics", "EncounterBasics", Basic);
@@ -25,6 +31,7 @@ sealed class ExpeditionShelf : Shelf
 
     void PutPictures(string bundle, string asset, IEnumerable<int> encounters) => Put($"expeditions/{bundle}{Q}", $"{asset}{Q}", Data(new
     {
-        Sprites = encounters.SelectMany(number => new[] { Art($"encounter/{number}").As($"encounter{number}"), Art($"encounter/{number}/round").As($"encounter{number}_round") }),
+        Sprites = encounters.SelectMany(number =>
+            new[] { Art($"encounter/{number}").As($"encounter{number}"), Art($"encounter/{number}/round").As($"encounter{number}_round") }),
     }));
 }

@@ -17,7 +17,8 @@ sealed class GuideShelf : Shelf
             Configs = Titles.Select(comic => new
             {
                 comic.Type, AssetBundlePath = $"comics/{comic.Name}", AssetName = comic.Name,
-                ComicImageData = Comics.Places(comic.Name).Select(place => new { AnchorsMin = Point(place.Left, place.Top), AnchorsMax = Point(place.Right, place.Bottom) }),
+                ComicImageData = Comics.Places(comic.Name)
+                    .Select(place => new { AnchorsMin = Point(place.Left, place.Top), AnchorsMax = Point(place.Right, place.Bottom) }),
             }),
         }), twin: false);
         Put($"tut/companionsunlock{Q}", $"companions_unlock{Q}", Art("unveiled/companions"));

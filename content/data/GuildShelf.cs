@@ -5,12 +5,16 @@ sealed class GuildShelf : Shelf
 {
     public override void Fill()
     {
-        Put($"guild/guildhubsprites{Q}", $"GuildHubSprites{Q}", Rest("guildhall", new { CatapultLoad = Arts("guildhall/catapultload", GuildHall.CatapultLoads) }));
+        Put($"guild/guildhubsprites{Q}", $"GuildHubSprites{Q}",
+            Rest("guildhall", new { CatapultLoad = Arts("guildhall/catapultload", GuildHall.CatapultLoads) }));
         Put($"guild/guildsearchsprites{Q}", $"GuildSearchSprites{Q}", Data(new { Banner = Art("guildhall/searchbanner"), Overlay = Art("guildhall/overlay") }));
         Put("guildsprites", Rest("guildstat"), twin: false);
         Put("fortresssprites", Data(new { SmileySprites = Arts("manager/smiley", Managers.Smileys), DefaultSprite = Art("manager/smiley/3") }), twin: false);
-        Put($"idlegame/idlegameshopsprites{Q}", Rest("manager", new { ShopItems = Range(1, Managers.ShopItems).Select(number => Art($"manager/shopitem/{number}").As($"icon_idlegame_{number}")) }));
-        Put($"idlegame/idlegamecompletedsprites{Q}", Rest("manager", new { Brannock = Art("shop/brannocktalks/3"), Quibbet = Art("shop/quibbetnormalsprite") }));
-        foreach (string attitude in new[] { "evil", "good" }) Put($"stable/{attitude}eventsprites{Q}", $"{attitude}animaleventsprites{Q}", Data(new { AnimalOverlays = Arts("manager/hat", Managers.Hats) }));
+        Put($"idlegame/idlegameshopsprites{Q}", Rest("manager",
+            new { ShopItems = Range(1, Managers.ShopItems).Select(number => Art($"manager/shopitem/{number}").As($"icon_idlegame_{number}")) }));
+        Put($"idlegame/idlegamecompletedsprites{Q}",
+            Rest("manager", new { Brannock = Art("shop/brannocktalks/3"), Quibbet = Art("shop/quibbetnormalsprite") }));
+        foreach (string attitude in new[] { "evil", "good" })
+            Put($"stable/{attitude}eventsprites{Q}", $"{attitude}animaleventsprites{Q}", Data(new { AnimalOverlays = Arts("manager/hat", Managers.Hats) }));
     }
 }

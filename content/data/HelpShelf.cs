@@ -48,7 +48,8 @@ sealed class HelpShelf : Shelf
     /// <summary>Their number, and the elements that tell what they are and what they can do.</summary>
     static readonly (string Type, int Number, string Tabs)[] Classes =
     [
-        ("Warrior", 1, "x txx"), ("Mage", 2, "xxx tx"), ("Scout", 3, "x txx"), ("Assassin", 4, "x txx"), ("Battlemage", 5, "xxxx txxf"), ("Berserker", 6, "xxxx txx"),
+        ("Warrior", 1, "x txx"), ("Mage", 2, "xxx tx"), ("Scout", 3, "x txx"), ("Assassin", 4, "x txx"), ("Battlemage", 5, "xxxx txxf"),
+        ("Berserker", 6, "xxxx txx"),
         ("Demonhunter", 7, "x txx"), ("Druid", 8, "xxxxxx txxhhtxxxhxx"), ("Bard", 9, "x txxs"), ("Necromancer", 10, "xxxxx txxxxtxxxxxxxtxxxx"),
         ("Paladin", 11, "xxxx txxxxtxxxxxtxxxxx"),
     ];
@@ -56,9 +57,12 @@ sealed class HelpShelf : Shelf
     /// <summary>What they are called and say comes from the event itself.</summary>
     static readonly string[] Events =
     [
-        "EventXP", "EventGold", "EventCleaningDay", "EventPetDay", "EventFortress", "EventUnderworld", "EventWitch", "EventHourglass", "EventBlacksmith", "EventEpicShop",
-        "EventEpicAdventure", "EventEpicGamble", "EventFreeBeer", "EventSkipAdventure", "EventLuckyDay", "EventValentine", "EventBlackGems", "EventArenaGold", "SaleMushroom",
-        "SaleSeasonal", "SaleBlackfriday", "SaleChristmas", "SaleNewYear", "SaleBesouled", "SaleBirthday", "SaleFall", "SalePreChristmas", "SaleLucky", "SaleSilverFrame",
+        "EventXP", "EventGold", "EventCleaningDay", "EventPetDay", "EventFortress", "EventUnderworld", "EventWitch", "EventHourglass", "EventBlacksmith",
+        "EventEpicShop",
+        "EventEpicAdventure", "EventEpicGamble", "EventFreeBeer", "EventSkipAdventure", "EventLuckyDay", "EventValentine", "EventBlackGems", "EventArenaGold",
+        "SaleMushroom",
+        "SaleSeasonal", "SaleBlackfriday", "SaleChristmas", "SaleNewYear", "SaleBesouled", "SaleBirthday", "SaleFall", "SalePreChristmas", "SaleLucky",
+        "SaleSilverFrame",
         "SaleWorldBoss",
     ];
 
@@ -71,7 +75,8 @@ sealed class HelpShelf : Shelf
         foreach (var (type, picture, tabs) in Pages)
         {
             string page = $"help_{type.ToLowerInvariant()}";
-            configs.Add(Page(type, picture, $"{page}_title", $"{page}_info", tabs.Split(' ').Select((elements, tab) => Tab($"{page}_{tab}_title", picture, $"{page}_{tab}", elements))));
+            configs.Add(Page(type, picture, $"{page}_title", $"{page}_info",
+                tabs.Split(' ').Select((elements, tab) => Tab($"{page}_{tab}_title", picture, $"{page}_{tab}", elements))));
         }
         foreach (var (type, number, tabs) in Classes)
         {
@@ -83,10 +88,13 @@ sealed class HelpShelf : Shelf
         {
             int number = index + 1;
             string face = $"folk/{race}/{(index % 2 == 0 ? "male" : "female")}";
-            configs.Add(Page($"Folk{number}", face, $"folk_name_{number}_singular", $"folk_info_{number}", [Tab("help_folk_title", face, $"help_folk{number}", "x")]));
+            configs.Add(Page($"Folk{number}", face, $"folk_name_{number}_singular", $"folk_info_{number}",
+                [Tab("help_folk_title", face, $"help_folk{number}", "x")]));
         }
         configs.Add(Page("Events", "icon/eventicon", "help_events_title", "help_events_info", []));
-        foreach (string type in Events) configs.Add(Page(type, "icon/eventicon", "help_events_title", "help_events_info", [Tab("help_events_title", "icon/eventicon", "help_events", "x")]));
+        foreach (string type in Events)
+            configs.Add(Page(type, "icon/eventicon", "help_events_title", "help_events_info",
+                [Tab("help_events_title", "icon/eventicon", "help_events", "x")]));
         Put("scene", "InfoScreenConfigList", Data(new { Configs = configs }), twin: false);
     }
 

@@ -6,10 +6,14 @@ sealed class ItemShelf : Shelf
     const int Colours = 5, FirstEpic = 50, LastEpic = 69, FirstSet = 100, LastSet = 111;
 
     static readonly (ItemLine Line, int Pictures)[] Weapons = [(ItemLine.Warrior, 30), (ItemLine.Mage, 10), (ItemLine.Scout, 10)];
-    static readonly (string Bundle, string Type, int Number)[] Pieces = [("armor", "armor", 3), ("shoes", "shoes", 4), ("gloves", "gloves", 5), ("helmets", "helmet", 6),
+    static readonly (string Bundle, string Type, int Number)[] Pieces =
+        [("armor", "armor", 3), ("shoes", "shoes", 4), ("gloves", "gloves", 5), ("helmets", "helmet", 6),
         ("belts", "belt", 7)];
 
-    static readonly (string Bundle, string Type, int Number)[] Accessories = [("necklaces", "necklace", 8), ("rings", "ring", 9), ("talismans", "talisman", 10)];
+    static readonly (string Bundle, string Type, int Number)[] Accessories =
+    [
+        ("necklaces", "necklace", 8), ("rings", "ring", 9), ("talismans", "talisman", 10)
+    ];
 
     public override void Fill()
     {
@@ -34,10 +38,14 @@ sealed class ItemShelf : Shelf
         Put("toolsprites", Rest("tool"), twin: false);
         Put($"socketsprites{Q}", $"SocketSprites{Q}", Rest("socket"));
         Put($"character/backpack{Q}", Data(new { Sprites = Arts("backpack", 1) }));
-        Put($"elemental{Q}", $"Elemental{Q}", Rest("elemental", new { FireFrame = Arts("elemental/fire", 2), IceFrame = Arts("elemental/ice", 2),
-            LightningFrame = Arts("elemental/lightning", 2) }));
+        Put($"elemental{Q}", $"Elemental{Q}", Rest("elemental", new
+        {
+            FireFrame = Arts("elemental/fire", 2), IceFrame = Arts("elemental/ice", 2),
+            LightningFrame = Arts("elemental/lightning", 2)
+        }));
         if (Q != "") return;
-        foreach (var (key, picture) in Weapons.SelectMany(weapon => Legendary("weapon", 1, weapon.Line)).Concat(Legendary("shield", 2, ItemLine.Warrior))) PutLarge(key, picture);
+        foreach (var (key, picture) in Weapons.SelectMany(weapon => Legendary("weapon", 1, weapon.Line)).Concat(Legendary("shield", 2, ItemLine.Warrior)))
+            PutLarge(key, picture);
         foreach (int set in Range(FirstSet, LastSet))
             foreach (var (_, type, number) in Pieces.Concat(Accessories)) PutLarge($"itm{number}_{set}", Art($"item/{type}/1/{set}/1"));
     }

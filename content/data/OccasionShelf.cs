@@ -5,13 +5,15 @@ sealed class OccasionShelf : Shelf
 {
     public override void Fill()
     {
-        foreach (string task in Theme.Tasks.Keys) Put($"dailytasks/events/{task}{Q}", $"{task}EventSprite{Q}", Data(new { Background = Art($"occasion/task/{task}") }));
+        foreach (string task in Theme.Tasks.Keys)
+            Put($"dailytasks/events/{task}{Q}", $"{task}EventSprite{Q}", Data(new { Background = Art($"occasion/task/{task}") }));
         Put($"dailytasks/chests{Q}", $"DailyTasksChestSprites{Q}", Data(new { DailyChests = Chests("daily"), EventChests = Chests("event") }));
         Put($"dailytasks/openchests/opendaily{Q}", $"OpenChestsDaily{Q}", Data(new { Sprites = Chests("dailyopen") }));
         Put($"dailytasks/openchests/openevent{Q}", $"OpenChestsEvent{Q}", Data(new { Sprites = Chests("eventopen") }));
         Put($"dailytasks/login{Q}", $"DailyLoginSprites{Q}", Rest("occasion/door", new { DoorNumbers = Arts("occasion/number", Occasions.Days) }));
         Put($"adventscalendarsprites{Q}", Rest("occasion/calendar"));
-        foreach (string kind in new[] { "default", "coupon", "paymentpackage", "twitch" }) Put($"mail/{kind}{Q}", $"{kind}BannerSprite{Q}", Data(new { BannerSprite = Art($"occasion/mail/{kind}") }));
+        foreach (string kind in new[] { "default", "coupon", "paymentpackage", "twitch" })
+            Put($"mail/{kind}{Q}", $"{kind}BannerSprite{Q}", Data(new { BannerSprite = Art($"occasion/mail/{kind}") }));
         Put($"mail/guildmessage{Q}", $"GuildBannerSprite{Q}", Data(new { BannerSprite = Art("occasion/mail/guild") }));
         Put($"vqaccount/account_created{Q}", $"account_created{Q}", Data(new { Sprites = Arts("occasion/account/created", "occasion/account/information") }));
         Put($"vqaccount/character_connected{Q}", $"character_connected{Q}", Data(new { Sprites = Arts("occasion/account/connected") }));

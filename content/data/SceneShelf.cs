@@ -11,9 +11,11 @@ sealed class SceneShelf : Shelf
                      from mount in StableMounts.Tiers
                      select new
                      {
-                         Type = mount.Tier, Attitude = attitude, TravelDurationModfier = -mount.TravelPercent, PriceCoins = mount.Coins, PriceMushrooms = mount.Mushrooms, HasEnvironmentReward = mount.HasReward,
+                         Type = mount.Tier, Attitude = attitude, TravelDurationModfier = -mount.TravelPercent, PriceCoins = mount.Coins,
+                         PriceMushrooms = mount.Mushrooms, HasEnvironmentReward = mount.HasReward,
                      },
         }), twin: false);
-        Put("scene", "SubEventList", Data(new { SubEvents = SpecialDays.All.Select(entry => new { Type = entry.Event, Color = entry.Colour, Multiplicator = entry.Factor }) }), twin: false);
+        Put("scene", "SubEventList", Data(
+            new { SubEvents = SpecialDays.All.Select(entry => new { Type = entry.Event, Color = entry.Colour, Multiplicator = entry.Factor }) }), twin: false);
     }
 }

@@ -20,7 +20,8 @@ sealed class TavernShelf : Shelf
         Put($"tavern/basetavern{Q}", $"basetavernsprites{Q}", Rest("tavern"));
         Put($"tavern/tavernassets{Q}", $"tavernassets{Q}", Rest("tavern", new
         {
-            LightsTemplate = Template("parts/TavernLights"), CandleHolderTemplate = Template("parts/TavernCandles"), questButtonSprites = Arts("tavern/questbuttonsprites", 2),
+            LightsTemplate = Template("parts/TavernLights"), CandleHolderTemplate = Template("parts/TavernCandles"),
+            questButtonSprites = Arts("tavern/questbuttonsprites", 2),
             QuestGiverPortraitSprites = Arts(QuestGivers.Names.Select(name => $"questgiver/{name}/portraitsprite")),
             QuestGiverHeadSprites = Arts(QuestGivers.Names.Select(name => $"questgiver/{name}/headsprite")),
         }));
@@ -28,9 +29,15 @@ sealed class TavernShelf : Shelf
         Put("tavern/taverntabsprites", "taverntabsprites", Rest("tavern", new { questTabSprites = Arts("tavern/questtabsprites", QuestTabs) }), twin: false);
         Put($"tavern/events/advent{Q}", $"TavernScreenCandleHolderAdvent{Q}", Template("parts/AdventCandles"));
         foreach (string feast in feasts)
-            Put($"tavern/events/{feast}{Q}", $"{feast}{Q}", Rest("overlay", new { BackSprite = Art("overlay/tavernfeast"), FrontSprite = (Recipe?)null, CandeholderSprite = (Recipe?)null }));
+            Put($"tavern/events/{feast}{Q}", $"{feast}{Q}",
+                Rest("overlay", new { BackSprite = Art("overlay/tavernfeast"), FrontSprite = (Recipe?)null, CandeholderSprite = (Recipe?)null }));
         foreach (string look in new[] { "toilet", "toiletclean" })
-            Put($"tavern/{look}sprites{Q}", Rest(look, new { ToiletFlashSprites = Arts($"{look}/toiletflashsprites", Throne.FlashFrames), WashingFlashSprites = Arts($"{look}/washingflashsprites", Throne.FlashFrames), ToiletItemSplash = Arts($"{look}/toiletitemsplash", Throne.SplashFrames) }));
+            Put($"tavern/{look}sprites{Q}", Rest(look, new
+            {
+                ToiletFlashSprites = Arts($"{look}/toiletflashsprites", Throne.FlashFrames),
+                WashingFlashSprites = Arts($"{look}/washingflashsprites", Throne.FlashFrames),
+                ToiletItemSplash = Arts($"{look}/toiletitemsplash", Throne.SplashFrames)
+            }));
         foreach (var layout in new[] { "portrait", "landscape" }) Put($"ui/progressbarassets_{layout}", Rest("thirst"), twin: false);
         Put("ui/progressbaroverlay", Rest("thirst"), twin: false);
     }

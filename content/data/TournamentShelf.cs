@@ -14,7 +14,7 @@ sealed class TournamentShelf : Shelf
         Put($"gt/gtinteractionframesprites{Q}", $"gtinteractionframesprites{Q}", Data(new
         {
             EpicBackground = Art("legendary/glowfront"), ShopBackground = Art("shop/magicbackgroundsprite"), SpecialOfferDisplay = Art("panel/paper"),
-                Shopkeeper = Art("special/4"),
+            Shopkeeper = Art("special/4"),
             ShopCard = Art("panel/panel"), ShopCardHover = Art("panel/row/chosen"), ShopCardInactive = Art("panel/dark"),
             EpicShopCard = Art("panel/slot/epic"), EpicShopCardHover = Art("panel/slot/chosen"), EpicShopCardInactive = Art("panel/slot/off"),
         }));
@@ -22,8 +22,9 @@ sealed class TournamentShelf : Shelf
             Put($"{bundle}{Q}", $"{asset}{Q}", Data(new { RankingIcon = Arts("bracket", BossThings.Brackets) }));
         Put($"events/eventrankingsprites{Q}", $"eventrankingsprites{Q}", Data(new
         {
-            RankingBracketBg = Range(1, BossThings.Brackets).Select(bracket => Art(bracket == 1 ? "panel/row/chosen" : bracket % 2 == 0 ? "panel/row" : "panel/row/odd")),
-                RankingFinalBanner = Art("panel/ribbon"),
+            RankingBracketBg = Range(1, BossThings.Brackets)
+                .Select(bracket => Art(bracket == 1 ? "panel/row/chosen" : bracket % 2 == 0 ? "panel/row" : "panel/row/odd")),
+            RankingFinalBanner = Art("panel/ribbon"),
         }));
     }
 }

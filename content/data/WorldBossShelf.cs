@@ -19,7 +19,8 @@ sealed class WorldBossShelf : Shelf
             int kinds = strength == 1 ? BossParts.Kinds : 1;
             Put($"worldboss/wbbossstrength{strength}{Q}", $"WbBossParts{strength}{Q}", Data(new
             {
-                TopSprites = Arts($"boss/top/{strength}", kinds), MiddleSprites = Arts($"boss/middle/{strength}", kinds), BottomSprites = Arts($"boss/bottom/{strength}", kinds),
+                TopSprites = Arts($"boss/top/{strength}", kinds), MiddleSprites = Arts($"boss/middle/{strength}", kinds),
+                BottomSprites = Arts($"boss/bottom/{strength}", kinds),
             }));
         }
         Put($"worldboss/wbbossbroken{Q}", $"WorldBossBroken{Q}",
@@ -33,16 +34,20 @@ sealed class WorldBossShelf : Shelf
         }
         Put($"worldboss/wbshopbgright{Q}", "wb_shop_bg_right_portrait", Art("half/right/smith/background"));
         Put($"worldboss/wbshopstuff{Q}", $"WbShopStuffSprites{Q}",
-            Rest("catapultshop", new { CoggWheels = Arts("catapultshop/coggwheels", CatapultShop.Wheels), Steams = Arts("catapultshop/steams", CatapultShop.Steams) }));
+            Rest("catapultshop",
+                new { CoggWheels = Arts("catapultshop/coggwheels", CatapultShop.Wheels), Steams = Arts("catapultshop/steams", CatapultShop.Steams) }));
         Put($"worldboss/wbjoin{Q}", $"wb_join{Q}", Art("boss/top/1/3"));
         Put($"worldboss/worldbossintro{Q}", $"WorldBossIntroSprites{Q}", Data(new { Background = Art("place/67") }));
         Put($"items/wbupgradeitems{Q}", $"WbItemsMapping{Q}", Data(new
         {
             WbUpgradeItems = from effect in new[] { "AttackDamage", "AttackSpeed", "CriticalChance", "CriticalDamage" }
-                from condition in new[] { "None", "LowHp", "HighHp" }
-                from level in new[] { "None", "Top", "Middle", "Bottom" }
-                select new { Effect = effect, Condition = condition, TowerLevel = level, ItemSprite = Art($"siege/{effect.ToLowerInvariant()}"),
-                    ItemName = $"wb_upgrade_{effect.ToLowerInvariant()}_{condition.ToLowerInvariant()}" },
+                             from condition in new[] { "None", "LowHp", "HighHp" }
+                             from level in new[] { "None", "Top", "Middle", "Bottom" }
+                             select new
+                             {
+                                 Effect = effect, Condition = condition, TowerLevel = level, ItemSprite = Art($"siege/{effect.ToLowerInvariant()}"),
+                                 ItemName = $"wb_upgrade_{effect.ToLowerInvariant()}_{condition.ToLowerInvariant()}"
+                             },
         }));
         Put("worldboss/wbeffectinfos", "WbEffectInfos", Data(new
         {
@@ -60,7 +65,8 @@ sealed class WorldBossShelf : Shelf
         {
             TowerLevelSprites = new[] { "Top", "Middle", "Bottom" }.Select((level, index) => new
             {
-                TowerLevel = level, ButtonActive = Art("panel/button/accept"), ButtonInactive = Art("panel/button/neutral"), Catapult = Art($"siege/catapult/{index + 1}"),
+                TowerLevel = level, ButtonActive = Art("panel/button/accept"), ButtonInactive = Art("panel/button/neutral"),
+                Catapult = Art($"siege/catapult/{index + 1}"),
             }),
             TowerCharacters = Arts("siege/fighter", BossThings.Fighters),
         }));
@@ -68,7 +74,7 @@ sealed class WorldBossShelf : Shelf
         {
             RankingIcon = Arts("bracket", BossThings.Brackets),
             RewardGoldFrame = Art("portraitframe/worldbossgold"), RewardSilverFrame = Art("portraitframe/worldbosssilver"),
-                RewardBronzeFrame = Art("portraitframe/worldbossbronze"),
+            RewardBronzeFrame = Art("portraitframe/worldbossbronze"),
         }));
     }
 }

@@ -14,15 +14,23 @@ sealed class Ambience(Tape tape, Dice dice, double share)
             case "river": Waves(700, 1300, 0.5, 0.5, 1.5); break;
             case "rain": Waves(2600, 3400, 0.9, 0.4, 4); break;
             case "hum": Hum(); break;
-            case "fire": Waves(120, 260, 0.7, 0.5, 2); Scatter(9, 0.5, () => new Tick(900, 3, 0.05)); break;
+            case "fire":
+                Waves(120, 260, 0.7, 0.5, 2);
+                Scatter(9, 0.5, () => new Tick(900, 3, 0.05));
+                break;
             case "crowd": Scatter(3.2, 0.35, () => new Murmur(dice.Between(90, 230), 2 + dice.Below(5), dice.Between(0.9, 1.15))); break;
-            case "mugs": Scatter(0.5, 0.35, () => new Clang(dice.Between(900, 1700), 0.3, 0.2)); Scatter(0.4, 0.3, () => new Thud(0.6)); break;
+            case "mugs":
+                Scatter(0.5, 0.35, () => new Clang(dice.Between(900, 1700), 0.3, 0.2));
+                Scatter(0.4, 0.3, () => new Thud(0.6));
+                break;
             case "birds": Birds(); break;
             case "crickets": Crickets(); break;
             case "drips": Scatter(0.8, 0.8, () => new Gulp(1, 0.3, 0, dice.Between(500, 900))); break;
             case "frogs": Scatter(0.9, 0.4, () => new Creak(dice.Between(55, 95), 0.28, dice.Between(300, 520))); break;
             case "anvil": Anvil(); break;
-            case "ticks": for (double at = 0; at < Length; at += 0.5) tape.Add(new Tick(1300).Play(dice), at, 0.4 * share); break;
+            case "ticks":
+                for (double at = 0; at < Length; at += 0.5) tape.Add(new Tick(1300).Play(dice), at, 0.4 * share);
+                break;
             case "snoring": Snoring(); break;
             case "bells": Scatter(0.25, 0.4, () => new Clang(dice.Pick(523.0, 659, 784, 1047), 2.2, 0.1)); break;
             case "bubbles": Scatter(3, 0.4, () => new Gulp(1, 0.25, 0, dice.Between(140, 420))); break;

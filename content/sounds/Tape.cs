@@ -72,7 +72,8 @@ sealed class Tape(double seconds)
         float loud = (float)volume;
         Span<float> own = Samples.AsSpan(start, count), added = other.AsSpan(0, count);
         int i = 0;
-        for (int many = Vector<float>.Count; i <= count - many; i += many) (new Vector<float>(own[i..]) + new Vector<float>(added[i..]) * loud).CopyTo(own[i..]);
+        for (int many = Vector<float>.Count; i <= count - many; i += many)
+            (new Vector<float>(own[i..]) + new Vector<float>(added[i..]) * loud).CopyTo(own[i..]);
         for (; i < count; i++) own[i] += added[i] * loud;
         return this;
     }

@@ -15,9 +15,17 @@ partial class Alphabet
             float h = f.Wide, t = f.T, s = f.S, y = f.H, more = large ? 17 : 0, tail = large ? 130 : 105, end = 40 + s * .65f;
             float round = large ? 2 * Q + N * 1.42f : o;
             void Letter(string pair, Action draw) => Draw(pair[large ? 0 : 1], draw, more, more, y);
-            void Two() { Stem(0, 0, y, Slab, Slab, s); Stem(h - s, 0, y, Slab, Slab, s); }
+            void Two()
+            {
+                Stem(0, 0, y, Slab, Slab, s);
+                Stem(h - s, 0, y, Slab, Slab, s);
+            }
             void Tail(float x) => Arm(x - s, x + L * .8f, t, -t - tail, t);
-            void Soft(float x0) { Stem(x0, 0, y, new(L, 0), Slab, s); Lobe(f, x0 + h * .86f, 0, y * .56f, x0); }
+            void Soft(float x0)
+            {
+                Stem(x0, 0, y, new(L, 0), Slab, s);
+                Lobe(f, x0 + h * .86f, 0, y * .56f, x0);
+            }
 
             if (!large)
             {
@@ -29,7 +37,13 @@ partial class Alphabet
             }
             else
             {
-                Letter("Бб", () => { float w = h * .92f; Stem(0, 0, y, new(L, 0), new(L, 0), s); Arm(s / 2, w - 20, y, -f.Wedge, t); Lobe(f, w, 0, y * .57f); });
+                Letter("Бб", () =>
+                {
+                    float w = h * .92f;
+                    Stem(0, 0, y, new(L, 0), new(L, 0), s);
+                    Arm(s / 2, w - 20, y, -f.Wedge, t);
+                    Lobe(f, w, 0, y * .57f);
+                });
                 Letter("Уу", () =>
                 {
                     float v = h * 1.06f;
@@ -40,8 +54,16 @@ partial class Alphabet
                     Stroke(Slab, Alphabet.Soft, Cut(top.X, top.Y, f.Hair), At(low.X, low.Y, tilt, t * 1.05f), Bot(end + 18, -O, t), Lft(-10, 112, end));
                 });
             }
-            Letter("Гг", () => { Stem(0, 0, y, Slab, new(L, 0), s); Arm(s / 2, h * .8f, y, -f.Wedge * 1.1f, t); });
-            Letter("Ґґ", () => { Stem(0, 0, y, Slab, new(L, 0), s); Arm(s / 2, h * .78f, y - t, t + tail * .8f, t); });
+            Letter("Гг", () =>
+            {
+                Stem(0, 0, y, Slab, new(L, 0), s);
+                Arm(s / 2, h * .8f, y, -f.Wedge * 1.1f, t);
+            });
+            Letter("Ґґ", () =>
+            {
+                Stem(0, 0, y, Slab, new(L, 0), s);
+                Arm(s / 2, h * .78f, y - t, t + tail * .8f, t);
+            });
             Letter("Дд", () =>
             {
                 float w = h * 1.05f;
@@ -65,7 +87,11 @@ partial class Alphabet
                 Stroke(Alphabet.Soft, Plain, Lft(8, y * .77f, end), Top(w * .47f, y + O, t), Rgt(w - 20, y * .745f, r), Bot(w * .5f, y * .52f - t / 2, t), Bot(w * .3f, y * .52f - t / 2, t));
                 Stroke(Plain, Alphabet.Soft, Top(w * .3f, y * .52f + t / 2, t), Top(w * .5f, y * .52f + t / 2, t), Rgt(w, y * .265f, r), Bot(w * .46f, -O, t), Lft(0, y * .24f, end));
             });
-            Letter("Ии", () => { Two(); Stroke(Plain, Plain, Cut(h - s * .5f, y * .9f, f.Hair * 1.1f), Cut(s * .5f, y * .1f, f.Hair * 1.1f)); });
+            Letter("Ии", () =>
+            {
+                Two();
+                Stroke(Plain, Plain, Cut(h - s * .5f, y * .9f, f.Hair * 1.1f), Cut(s * .5f, y * .1f, f.Hair * 1.1f));
+            });
             Letter("Лл", () =>
             {
                 float w = h;
@@ -73,34 +99,64 @@ partial class Alphabet
                 Stroke(Plain, Alphabet.Soft, Cut(w * .34f, y, f.Hair), Cut(w * .34f - 8, y * .42f, f.Hair), At(end - 12, 38, 205, f.Hair), At(end * .3f, 44, 175, end * .7f));
                 Box(w * .2f, y - t, w - s / 2, y);
             });
-            Letter("Пп", () => { Two(); Box(s / 2, y - t, h - s / 2, y); });
+            Letter("Пп", () =>
+            {
+                Two();
+                Box(s / 2, y - t, h - s / 2, y);
+            });
             Letter("Фф", () =>
             {
                 float w = round * 1.28f, top = large ? y * .88f : y, foot = large ? y * .12f : 0;
                 Ring(Top(w / 2, top + O, t), Lft(0, (top + foot) / 2, f.R), Bot(w / 2, foot - O, t), Rgt(w, (top + foot) / 2, f.R));
                 Stem((w - s) / 2, large ? 0 : D, large ? y : A, Slab, large ? Slab : new(L, 0, 16), s);
             });
-            Letter("Цц", () => { Two(); Box(s / 2, 0, h - s / 2, t); Tail(h); });
+            Letter("Цц", () =>
+            {
+                Two();
+                Box(s / 2, 0, h - s / 2, t);
+                Tail(h);
+            });
             Letter("Чч", () =>
             {
                 Stem(h - s, 0, y, Slab, Slab, s);
                 Stroke(Slab, Plain, Lft(0, y, s), Lft(0, y * .64f, s), Bot(h * .46f, y * .36f, t * 1.15f), At(h - s * .5f, y * .47f, 35, t));
             });
             float three = 3 * s + 2 * f.N * .86f, step = s + f.N * .86f;
-            void Three() { for (int i = 0; i < 3; i++) Stem(i * step, 0, y, Slab, Slab, s); Box(s / 2, 0, three - s / 2, t); }
+            void Three()
+            {
+                for (int i = 0; i < 3; i++) Stem(i * step, 0, y, Slab, Slab, s);
+                Box(s / 2, 0, three - s / 2, t);
+            }
             Letter("Шш", Three);
-            Letter("Щщ", () => { Three(); Tail(three); });
+            Letter("Щщ", () =>
+            {
+                Three();
+                Tail(three);
+            });
             Letter("Ьь", () => Soft(0));
-            Letter("Ъъ", () => { Soft(h * .24f); Arm(h * .24f + s, -30, y, -f.Wedge, t); });
-            Letter("Ыы", () => { Soft(0); Stem(h * .86f + 70 + L, 0, y, Slab, Slab, s); });
+            Letter("Ъъ", () =>
+            {
+                Soft(h * .24f);
+                Arm(h * .24f + s, -30, y, -f.Wedge, t);
+            });
+            Letter("Ыы", () =>
+            {
+                Soft(0);
+                Stem(h * .86f + 70 + L, 0, y, Slab, Slab, s);
+            });
             void Crescent(bool bar)
             {
                 float w = round * .92f;
-                Stroke(new(Beak: f.Wedge * 1.35f), Plain, Lip(w - 24, y - 6, y * .13f, t), Top(w * .54f, y + O, t), Lft(0, y / 2, f.R), Bot(w * .56f, -O, t * 1.15f), At(w - 8, y * .16f + 40, 57, T * .85f));
+                Stroke(new(Beak: f.Wedge * 1.35f), Plain, Lip(w - 24, y - 6, y * .13f, t), Top(w * .54f, y + O, t), Lft(0, y / 2, f.R), Bot(w * .56f, -O, t * 1.15f),
+                    At(w - 8, y * .16f + 40, 57, T * .85f));
                 Box(f.R * .5f, y * .5f - t / 2, w * .72f, y * .5f + t / 2);
             }
             Letter("Єє", () => Crescent(true));
-            Letter("Ээ", () => { Mirror(round * .92f); Crescent(true); });
+            Letter("Ээ", () =>
+            {
+                Mirror(round * .92f);
+                Crescent(true);
+            });
             Letter("Юю", () =>
             {
                 float x = s + f.N * .42f, w = round * .92f;
@@ -110,9 +166,24 @@ partial class Alphabet
             });
             // Serbian and Macedonian
             void Lobed(float x) => Lobe(f, x + h * .55f + s * .75f, 0, y * .57f, x);
-            Letter("Њњ", () => { Stem(0, 0, y, Slab, Slab, s); Stem(h - s, 0, y, new(L, 0), Slab, s); Box(s / 2, y * .5f - t * .2f, h - s / 2, y * .5f + t * .8f); Lobed(h - s); });
-            Letter("Љљ", () => { Small(large ? 'Л' : 'л', 0, 0); Lobed(h - s); });
-            Letter("Џџ", () => { Two(); Box(s / 2, 0, h - s / 2, t); Poly((h / 2 - t * .7f, 0), (h / 2 + t * .7f, 0), (h / 2 + t * .5f, -tail), (h / 2 - t * .5f, -tail)); });
+            Letter("Њњ", () =>
+            {
+                Stem(0, 0, y, Slab, Slab, s);
+                Stem(h - s, 0, y, new(L, 0), Slab, s);
+                Box(s / 2, y * .5f - t * .2f, h - s / 2, y * .5f + t * .8f);
+                Lobed(h - s);
+            });
+            Letter("Љљ", () =>
+            {
+                Small(large ? 'Л' : 'л', 0, 0);
+                Lobed(h - s);
+            });
+            Letter("Џџ", () =>
+            {
+                Two();
+                Box(s / 2, 0, h - s / 2, t);
+                Poly((h / 2 - t * .7f, 0), (h / 2 + t * .7f, 0), (h / 2 + t * .5f, -tail), (h / 2 - t * .5f, -tail));
+            });
             void Tshe(bool hook)
             {
                 float x = h * .2f, w = h * 1.12f;
@@ -122,7 +193,11 @@ partial class Alphabet
                 Stroke(Plain, hook ? Plain : Slab, At(x + C - Root, H * .32f, 84, T), Top((x + C + w) / 2, H * .62f, t * 1.1f), Rgt(w, H * .38f, C), Rgt(w, 0, C));
                 if (hook) Stroke(Plain, Alphabet.Soft, Rgt(w, 20, C), Rgt(w, -30, C), Bot(w - C - 45, D + 30, t), Lft(w - C - 70 - end, D + 130, end));
             }
-            if (large) { Letter("Ћћ", () => Tshe(false)); Letter("Ђђ", () => Tshe(true)); }
+            if (large)
+            {
+                Letter("Ћћ", () => Tshe(false));
+                Letter("Ђђ", () => Tshe(true));
+            }
             Letter("Яя", () =>
             {
                 float w = h * .96f;
@@ -133,7 +208,12 @@ partial class Alphabet
             });
         }
         Same("ћħ");
-        Draw('ђ', () => { float n = 2 * S + N; Small('ħ', 0, 0); Stroke(Plain, Soft, Rgt(n, F, S), Rgt(n, -60, S), Bot(n - S - 45, D, T * 1.2f), Lft(n - S - 70 - drop, D + 112, drop)); });
+        Draw('ђ', () =>
+        {
+            float n = 2 * S + N;
+            Small('ħ', 0, 0);
+            Stroke(Plain, Soft, Rgt(n, F, S), Rgt(n, -60, S), Bot(n - S - 45, D, T * 1.2f), Lft(n - S - 70 - drop, D + 112, drop));
+        });
         Draw('б', () =>
         {
             Ring(Top(o * .52f, X - 15, T * 1.1f), Lft(0, X * .47f, R), Bot(o / 2, -O, T * 1.1f), Rgt(o, X * .47f, R));

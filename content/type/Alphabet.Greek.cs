@@ -14,14 +14,23 @@ partial class Alphabet
             Stroke(Plain, Plain, Cut(w * .5f - f.Fat * .1f, H, f.Fat), Cut(w - f.Fat * .5f, 0, f.Fat));
             Stroke(Plain, Plain, Cut(w * .5f - f.Fat * .6f + f.Hair / 2, H, f.Hair), Cut(f.Hair * .6f, 0, f.Hair));
         }
-        Cap('Δ', () => { float w = h * 1.08f; Roof(w); Box(f.Hair * .4f, 0, w - f.Fat * .3f, t); });
+        Cap('Δ', () =>
+        {
+            float w = h * 1.08f;
+            Roof(w);
+            Box(f.Hair * .4f, 0, w - f.Fat * .3f, t);
+        });
         Cap('Λ', () =>
         {
             float w = h * 1.1f;
             Stroke(Plain, Slab, Cut(w * .5f - f.Fat * .1f, H, f.Fat), Cut(w - f.Fat * .5f, 0, f.Fat));
             Stroke(Plain, Slab, Cut(w * .5f - f.Fat * .6f + f.Hair / 2, H, f.Hair), Cut(f.Hair * .6f, 0, f.Hair));
         });
-        Cap('Θ', () => { Small('O', 0, 0); Box(round * .3f, H * .5f - t / 2, round * .7f, H * .5f + t / 2); });
+        Cap('Θ', () =>
+        {
+            Small('O', 0, 0);
+            Box(round * .3f, H * .5f - t / 2, round * .7f, H * .5f + t / 2);
+        });
         Cap('Ξ', () =>
         {
             float w = h * .92f, m = w / 2;
@@ -86,9 +95,25 @@ partial class Alphabet
         });
         // ζ and ξ end in the same hook below the line
         void Hook(float w, float y) => Stroke(Plain, Plain, At(w * .62f, y, 215, thin), Lft(0, y * .42f, R * .9f), Bot(w * .5f, -O, thin * 1.2f), Rgt(w, -72, S * .75f), At(w * .74f, D + 26, 222, T));
-        Draw('ζ', () => { float w = o * .84f; Arm(w * .5f, 25, A, -95, thin); Box(w * .4f, A - thin, w * .96f, A); Hook(w, A - thin * .45f); });
-        Draw('η', () => { Stem(0, 0, X, Plain, Flag); Arch(S, n, Plain); Stroke(Plain, Soft, Cut(n - S / 2, 20, S), Cut(n - S / 2, D + 50, S)); });
-        Draw('θ', () => { float w = o * .92f; Ring(Top(w / 2, A + O, thin), Lft(0, A / 2, R), Bot(w / 2, -O, thin), Rgt(w, A / 2, R)); Box(R / 2, A / 2 - T / 2, w - R / 2, A / 2 + T / 2); });
+        Draw('ζ', () =>
+        {
+            float w = o * .84f;
+            Arm(w * .5f, 25, A, -95, thin);
+            Box(w * .4f, A - thin, w * .96f, A);
+            Hook(w, A - thin * .45f);
+        });
+        Draw('η', () =>
+        {
+            Stem(0, 0, X, Plain, Flag);
+            Arch(S, n, Plain);
+            Stroke(Plain, Soft, Cut(n - S / 2, 20, S), Cut(n - S / 2, D + 50, S));
+        });
+        Draw('θ', () =>
+        {
+            float w = o * .92f;
+            Ring(Top(w / 2, A + O, thin), Lft(0, A / 2, R), Bot(w / 2, -O, thin), Rgt(w, A / 2, R));
+            Box(R / 2, A / 2 - T / 2, w - R / 2, A / 2 + T / 2);
+        });
         Draw('ι', () => Curl(0, X, Flag));
         Draw('λ', () =>
         {
@@ -96,7 +121,11 @@ partial class Alphabet
             Stroke(Plain, new(0, L), Cut(S * .9f, A, S * .9f), Cut(w - S * .5f, 0, S * 1.12f));
             Stroke(Plain, Slab, Cut(w * .43f, X * .72f, T * 1.3f), Cut(T * .7f, 0, T * 1.3f));
         });
-        Draw('μ', () => { Small('u', 0, 0); Stroke(Plain, Soft, Cut(S / 2, X - 80, S), Cut(S / 2, D + 50, S)); });
+        Draw('μ', () =>
+        {
+            Small('u', 0, 0);
+            Stroke(Plain, Soft, Cut(S / 2, X - 80, S), Cut(S / 2, D + 50, S));
+        });
         Draw('ν', () => Vee(0, n, X, S * 1.12f, T * 1.3f, Slab, new(0, 0)));
         Draw('ξ', () =>
         {
@@ -112,19 +141,48 @@ partial class Alphabet
             Stem(w * .17f, 0, X - 10, Slab, Plain);
             Curl(w * .66f, X - 10, Plain);
         });
-        Draw('ρ', () => { Small('o', 0, 0); Stroke(Plain, Soft, Lft(0, X * .5f, R), Lft(0, 40, S), Cut(S / 2, D + 50, S)); });
-        Draw('σ', () => { Small('o', 0, 0); Box(o * .5f, X + O - F * 1.15f, o + 45, X + O); });
+        Draw('ρ', () =>
+        {
+            Small('o', 0, 0);
+            Stroke(Plain, Soft, Lft(0, X * .5f, R), Lft(0, 40, S), Cut(S / 2, D + 50, S));
+        });
+        Draw('σ', () =>
+        {
+            Small('o', 0, 0);
+            Box(o * .5f, X + O - F * 1.15f, o + 45, X + O);
+        });
         Draw('ς', () =>
         {
             float w = o * .86f;
             Stroke(Soft, Plain, Rgt(w - 4, X - 125, drop), Top(w * .52f, X + O, thin), Lft(0, X * .5f, R), Bot(w * .5f, -O, thin * 1.2f), Rgt(w * .96f, -72, S * .75f), At(w * .7f, D + 26, 222, T));
         });
-        Draw('τ', () => { float w = n * .92f; Box(-12, X - F * 1.15f, w, X); Curl(w * .36f, X - 10, Plain); });
-        void Cup(float x, float w, StrokeEnd head) => Stroke(head, Plain, Lft(x, X, S), Lft(x, X * .42f, S), Bot(x + w * .5f, -O, thin), Rgt(x + w, X * .5f, S * .95f), At(x + w - S * .75f, X - 8, 112, T * 1.2f));
+        Draw('τ', () =>
+        {
+            float w = n * .92f;
+            Box(-12, X - F * 1.15f, w, X);
+            Curl(w * .36f, X - 10, Plain);
+        });
+        void Cup(float x, float w, StrokeEnd head) =>
+            Stroke(head, Plain, Lft(x, X, S), Lft(x, X * .42f, S), Bot(x + w * .5f, -O, thin), Rgt(x + w, X * .5f, S * .95f), At(x + w - S * .75f, X - 8, 112, T * 1.2f));
         Draw('υ', () => Cup(0, o, Flag));
-        Draw('φ', () => { float w = o * 1.25f; Ring(Top(w / 2, X + O, thin), Lft(0, X / 2, R), Bot(w / 2, -O, thin), Rgt(w, X / 2, R)); Stroke(Soft, Soft, Cut(w / 2, A - 50, S), Cut(w / 2, D + 50, S)); });
-        Draw('χ', () => { float w = n * 1.02f; Stroke(flag, new(0, L), Cut(S * .6f, X, S * 1.1f), Cut(w - S * .5f, D, S * 1.1f)); Stroke(Plain, Plain, Cut(w - 30, X, T * 1.3f), Cut(24, D, T * 1.3f)); });
-        Draw('ψ', () => { float w = o * 1.3f; Cup(0, w, Flag); Stroke(Soft, Soft, Cut(w / 2, A - 50, S), Cut(w / 2, D + 50, S)); });
+        Draw('φ', () =>
+        {
+            float w = o * 1.25f;
+            Ring(Top(w / 2, X + O, thin), Lft(0, X / 2, R), Bot(w / 2, -O, thin), Rgt(w, X / 2, R));
+            Stroke(Soft, Soft, Cut(w / 2, A - 50, S), Cut(w / 2, D + 50, S));
+        });
+        Draw('χ', () =>
+        {
+            float w = n * 1.02f;
+            Stroke(flag, new(0, L), Cut(S * .6f, X, S * 1.1f), Cut(w - S * .5f, D, S * 1.1f));
+            Stroke(Plain, Plain, Cut(w - 30, X, T * 1.3f), Cut(24, D, T * 1.3f));
+        });
+        Draw('ψ', () =>
+        {
+            float w = o * 1.3f;
+            Cup(0, w, Flag);
+            Stroke(Soft, Soft, Cut(w / 2, A - 50, S), Cut(w / 2, D + 50, S));
+        });
         Draw('ω', () =>
         {
             float w = o * 1.42f, m = w / 2;

@@ -19,7 +19,8 @@ partial class Alphabet
 
     /// Bowl of b and p, open toward a stem at 0 to S; w is its right edge.
     void Belly(float w) =>
-        Stroke(Plain, Plain, At(S - Root, X - 125 - S * .5f, 82, T), Top(w * .58f, X + O, T * 1.2f, -R * .2f), Rgt(w, X / 2, R), Bot(w * .58f, -O, T * 1.2f, -R * .2f), At(S - Root, 125 + S * .5f, 98, T));
+        Stroke(Plain, Plain, At(S - Root, X - 125 - S * .5f, 82, T), Top(w * .58f, X + O, T * 1.2f, -R * .2f), Rgt(w, X / 2, R),
+            Bot(w * .58f, -O, T * 1.2f, -R * .2f), At(S - Root, 125 + S * .5f, 98, T));
 
     void Lower()
     {
@@ -32,13 +33,22 @@ partial class Alphabet
             Stroke(Soft, new(0, L), Lft(14, X - 128, drop), Top(w * .48f, X + O, T * 1.2f), Rgt(w, X - 170, S), Rgt(w, 0, S));
             Stroke(Plain, Plain, At(w - S * .5f, X * .59f, 183, T), Lft(0, 142, R), Bot(R * .7f + w * .17f, -O, T * 1.2f), At(w - S + Root, 185, 70, T));
         });
-        Draw('b', () => { Stem(0, 0, A, Plain, Flag); Belly(b); });
+        Draw('b', () =>
+        {
+            Stem(0, 0, A, Plain, Flag);
+            Belly(b);
+        });
         Draw('c', () =>
         {
             float w = o * .9f;
             Stroke(Soft, Plain, Rgt(w - 8, X - 130, drop), Top(w * .54f, X + O, T * 1.1f), Lft(0, X * .49f, R), Bot(w * .56f, -O, T * 1.3f), At(w - 8, 104, 45, T * .88f));
         });
-        Draw('d', () => { Stem(b - S, 0, A, new(0, L), Flag); Mirror(b); Belly(b); });
+        Draw('d', () =>
+        {
+            Stem(b - S, 0, A, new(0, L), Flag);
+            Mirror(b);
+            Belly(b);
+        });
         Draw('e', () =>
         {
             float w = o * .96f, bar = X * .47f;
@@ -53,11 +63,16 @@ partial class Alphabet
         Draw('g', () =>
         {
             float w = o * .86f, c = w / 2 + 12, y = 168;
-            Stroke(Plain, Plain, At(105, y + 40, 228, T), Lft(38, 116, T * 1.25f), At(185, 26, -3, R * .72f), Rgt(w + 50, -90, R * .8f), Bot(w * .52f, D - 8, T * 1.1f), Lft(-8, -122, R * .62f), At(120, 20, 45, T));
+            Stroke(Plain, Plain, At(105, y + 40, 228, T), Lft(38, 116, T * 1.25f), At(185, 26, -3, R * .72f), Rgt(w + 50, -90, R * .8f), Bot(w * .52f, D - 8, T * 1.1f),
+                Lft(-8, -122, R * .62f), At(120, 20, 45, T));
             Ring(Top(c, X + O, T * 1.05f), Lft(12, (X + y) / 2, R * .94f), Bot(c, y, T * 1.05f), Rgt(w + 12, (X + y) / 2, R * .94f));
             Poly((c + w * .1f, X), (c + w * .36f, X - F), (w + 70, X - F), (w + 70, X));
         });
-        Draw('h', () => { Stem(0, 0, A, Slab, Flag); Arch(S, n, Slab); });
+        Draw('h', () =>
+        {
+            Stem(0, 0, A, Slab, Flag);
+            Arch(S, n, Slab);
+        });
         Draw('ı', () => Stem(0, 0, X, Slab, Flag));
         Draw('ȷ', () => Stroke(Flag, Soft, Rgt(S, X, S), Rgt(S, -60, S), Bot(-45, D, T * 1.2f), Lft(-70 - drop, D + 112, drop)));
         Draw('k', () =>
@@ -69,11 +84,30 @@ partial class Alphabet
             Stroke(Slab, Plain, toe, Onto(toe, new(-.72f, 1), (top.A + top.B) / 2, (low.A + low.B) / 2));
         });
         Draw('l', () => Stem(0, 0, A, Slab, Flag));
-        Draw('m', () => { float c = N * .93f; Stem(0, 0, X, Slab, Flag); Arch(S, 2 * S + c, Slab); Arch(2 * S + c, 3 * S + 2 * c, Slab); });
-        Draw('n', () => { Stem(0, 0, X, Slab, Flag); Arch(S, n, Slab); });
+        Draw('m', () =>
+        {
+            float c = N * .93f;
+            Stem(0, 0, X, Slab, Flag);
+            Arch(S, 2 * S + c, Slab);
+            Arch(2 * S + c, 3 * S + 2 * c, Slab);
+        });
+        Draw('n', () =>
+        {
+            Stem(0, 0, X, Slab, Flag);
+            Arch(S, n, Slab);
+        });
         Draw('o', () => Ring(Top(o / 2, X + O, T * 1.1f), Lft(0, X / 2, R), Bot(o / 2, -O, T * 1.1f), Rgt(o, X / 2, R)));
-        Draw('p', () => { Stem(0, D, X, Slab, Flag); Belly(b); });
-        Draw('q', () => { Stem(b - S, D, X, Slab, Plain); Mirror(b); Belly(b); });
+        Draw('p', () =>
+        {
+            Stem(0, D, X, Slab, Flag);
+            Belly(b);
+        });
+        Draw('q', () =>
+        {
+            Stem(b - S, D, X, Slab, Plain);
+            Mirror(b);
+            Belly(b);
+        });
         Draw('r', () =>
         {
             Stem(0, 0, X, Slab, Flag);
@@ -83,7 +117,8 @@ partial class Alphabet
         {
             float w = o * .8f;
             StrokeEnd beak = new(Beak: 150);
-            Stroke(beak, beak, Lip(w - 20, X - 4, 82, T * 1.08f), Top(w * .5f, X + O, T * 1.1f), Lft(10, X * .74f, R * .85f, 18), At(w * .5f, X * .5f, -21, R * .96f), Rgt(w, X * .265f, R * .85f, -18), Bot(w * .49f, -O, T * 1.1f), Lip(20, 4, -82, -T * 1.08f));
+            Stroke(beak, beak, Lip(w - 20, X - 4, 82, T * 1.08f), Top(w * .5f, X + O, T * 1.1f), Lft(10, X * .74f, R * .85f, 18), At(w * .5f, X * .5f, -21, R * .96f),
+                Rgt(w, X * .265f, R * .85f, -18), Bot(w * .49f, -O, T * 1.1f), Lip(20, 4, -82, -T * 1.08f));
         });
         Draw('t', () =>
         {
@@ -99,7 +134,12 @@ partial class Alphabet
             Stem(0, X - 90, X, Plain, Flag);
         });
         Draw('v', () => Vee(0, v, X, fat, hair, Slab, Slab));
-        Draw('w', () => { float c = v * .86f; Vee(0, c, X, fat, hair, Slab, Plain); Vee(c - hair, 2 * c - hair, X, fat, hair, Plain, Slab); });
+        Draw('w', () =>
+        {
+            float c = v * .86f;
+            Vee(0, c, X, fat, hair, Slab, Plain);
+            Vee(c - hair, 2 * c - hair, X, fat, hair, Plain, Slab);
+        });
         Draw('x', () =>
         {
             Stroke(Slab, Slab, Cut(fat * .6f, X, fat), Cut(v - fat * .5f, 0, fat));

@@ -39,17 +39,46 @@ partial class Alphabet
         }
 
         Mark(Acute, () => Acutely(0, 46, thick));
-        Mark(Grave, () => { Mirror(0); Acutely(0, 46, thick); });
-        Mark(Acutes, () => { float x = 42 + S * .22f; Acutely(-x, 30, thick * .8f); Acutely(x, 30, thick * .8f); });
+        Mark(Grave, () =>
+        {
+            Mirror(0);
+            Acutely(0, 46, thick);
+        });
+        Mark(Acutes, () =>
+        {
+            float x = 42 + S * .22f;
+            Acutely(-x, 30, thick * .8f);
+            Acutely(x, 30, thick * .8f);
+        });
         Mark(Hat, () => Chevron(y + 12, y + 112));
         Mark(Caron, () => Chevron(y + 100, y));
-        Mark(Tilde, () => { float w = 112 + S * .22f; Stroke(Plain, Plain, At(-w, y + 14, 62, thin), Top(-w * .46f, y + 104, bend), Bot(w * .46f, y, bend), At(w, y + 90, 62, thin)); });
+        Mark(Tilde, () =>
+        {
+            float w = 112 + S * .22f;
+            Stroke(Plain, Plain, At(-w, y + 14, 62, thin), Top(-w * .46f, y + 104, bend), Bot(w * .46f, y, bend), At(w, y + 90, 62, thin));
+        });
         Mark(Macron, () => Box(-112, y + 18, 112, y + 18 + F));
-        Mark(Breve, () => { float w = 86 + S * .16f; Stroke(Soft, Soft, At(-w, y + 92, -80, thin), Bot(0, y, bend * 1.15f), At(w, y + 92, 80, thin)); });
+        Mark(Breve, () =>
+        {
+            float w = 86 + S * .16f;
+            Stroke(Soft, Soft, At(-w, y + 92, -80, thin), Bot(0, y, bend * 1.15f), At(w, y + 92, 80, thin));
+        });
         Mark(Dot1, () => Dot(0, y + 28 + r, r * 1.14f));
-        Mark(Dots, () => { Dot(-r - 30, y + 44, r); Dot(r + 30, y + 44, r); });
-        Mark(RingMark, () => { float s = 72 + S * .16f, t = 27 + S * .14f; Ring(Top(0, y + 142, t), Lft(-s, y + 66, t), Bot(0, y - 16, t), Rgt(s, y + 66, t)); });
-        Mark(CommaOver, () => { Turn(0, 2 * y + r * .8f); Comma(0, y, r * .8f); });
+        Mark(Dots, () =>
+        {
+            Dot(-r - 30, y + 44, r);
+            Dot(r + 30, y + 44, r);
+        });
+        Mark(RingMark, () =>
+        {
+            float s = 72 + S * .16f, t = 27 + S * .14f;
+            Ring(Top(0, y + 142, t), Lft(-s, y + 66, t), Bot(0, y - 16, t), Rgt(s, y + 66, t));
+        });
+        Mark(CommaOver, () =>
+        {
+            Turn(0, 2 * y + r * .8f);
+            Comma(0, y, r * .8f);
+        });
         Mark(Apostrophe, () => Comma(0, A - r, r));
         Mark(CommaUnder, () => Comma(0, -84 - S * .1f, r * .76f));
         Mark(Cedilla, () =>
@@ -85,10 +114,18 @@ partial class Alphabet
             Join(c, (b, 0, 0), (Acute, Glyphs[b].Middle, 60 + S * .42f));
 
         // the same marks standing alone
-        foreach (var (c, mark) in new[] { ('`', Grave), ('´', Acute), ('΄', Acute), ('¨', Dots), ('¯', Macron), ('¸', Cedilla), ('ˆ', Hat), ('ˇ', Caron), ('˘', Breve), ('˙', Dot1), ('˚', RingMark), ('˛', Ogonek), ('˜', Tilde), ('˝', Acutes) })
+        foreach (var (c, mark) in new[]
+        {
+            ('`', Grave), ('´',
+                Acute), ('΄', Acute), ('¨', Dots), ('¯', Macron), ('¸', Cedilla), ('ˆ', Hat), ('ˇ', Caron), ('˘', Breve), ('˙', Dot1), ('˚', RingMark), ('˛', Ogonek), ('˜', Tilde), ('˝', Acutes)
+        })
             Join(c, (' ', 0, 0), (mark, 160, 40)).Advance = 320;
         Join('΅', ('¨', 0, 0), (Acute, 160, 100 + S * .42f));
-        Row('ĳ', 'i', 'j'); Row('Ĳ', 'I', 'J'); Row('ŀ', 'l', '·'); Row('Ŀ', 'L', '·'); Row('ŉ', '’', 'n');
+        Row('ĳ', 'i', 'j');
+        Row('Ĳ', 'I', 'J');
+        Row('ŀ', 'l', '·');
+        Row('Ŀ', 'L', '·');
+        Row('ŉ', '’', 'n');
     }
 
     void Comma(float x, float y, float r)

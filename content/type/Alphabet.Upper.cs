@@ -42,9 +42,24 @@ partial class Alphabet
             float w = o * .94f;
             Stroke(new(Beak: 225), Plain, Lip(w - 26, H - 6, 125, t), Top(w * .54f, H + O, t), Lft(0, H / 2, Q), Bot(w * .56f, -O, t * 1.15f), At(w - 4, 136, 50, T * .9f));
         });
-        Cap('D', () => { Stem(0, 0, H, left, left, C); Lobe(f, o * .98f, 0, H); });
-        Cap('E', () => { float w = h * .86f; Stem(0, 0, H, left, left, C); Arms(f, 0, w); });
-        Cap('F', () => { float w = h * .84f; Stem(0, 0, H, new(L, L * 1.2f), left, C); Arm(C / 2, w, H, -wedge * 1.05f, t); Tongue(f, C / 2, w * .74f); });
+        Cap('D', () =>
+        {
+            Stem(0, 0, H, left, left, C);
+            Lobe(f, o * .98f, 0, H);
+        });
+        Cap('E', () =>
+        {
+            float w = h * .86f;
+            Stem(0, 0, H, left, left, C);
+            Arms(f, 0, w);
+        });
+        Cap('F', () =>
+        {
+            float w = h * .84f;
+            Stem(0, 0, H, new(L, L * 1.2f), left, C);
+            Arm(C / 2, w, H, -wedge * 1.05f, t);
+            Tongue(f, C / 2, w * .74f);
+        });
         Cap('G', () =>
         {
             float w = o * .95f;
@@ -55,11 +70,25 @@ partial class Alphabet
         Cap('I', () => Stem(0, 0, H, Slab, Slab, C));
         Cap('J', () => Stroke(Slab, Soft, Rgt(C, H, C), Rgt(C, 165, C), Bot(-45, -O, t), Lft(-75 - drop, 118, drop)));
         Cap('K', () => ShapeK(f));
-        Cap('L', () => { float w = h * .84f; Stem(0, 0, H, left, Slab, C); Arm(C / 2, w, 0, wedge * 1.25f, t); });
+        Cap('L', () =>
+        {
+            float w = h * .84f;
+            Stem(0, 0, H, left, Slab, C);
+            Arm(C / 2, w, 0, wedge * 1.25f, t);
+        });
         Cap('M', () => ShapeM(f));
-        Cap('N', () => { Stem(0, 0, H, Slab, left, slim); Stem(h - slim, 0, H, Plain, Slab, slim); Stroke(Plain, Plain, Cut(fat * .5f, H, fat), Cut(h - fat * .5f, 0, fat)); });
+        Cap('N', () =>
+        {
+            Stem(0, 0, H, Slab, left, slim);
+            Stem(h - slim, 0, H, Plain, Slab, slim);
+            Stroke(Plain, Plain, Cut(fat * .5f, H, fat), Cut(h - fat * .5f, 0, fat));
+        });
         Cap('O', () => Ring(Top(o / 2, H + O, t), Lft(0, H / 2, Q), Bot(o / 2, -O, t), Rgt(o, H / 2, Q)));
-        Cap('P', () => { Stem(0, 0, H, new(L, L * 1.2f), left, C); Lobe(f, h * .93f, H * .43f, H); });
+        Cap('P', () =>
+        {
+            Stem(0, 0, H, new(L, L * 1.2f), left, C);
+            Lobe(f, h * .93f, H * .43f, H);
+        });
         Cap('Q', () =>
         {
             Ring(Top(o / 2, H + O, t), Lft(0, H / 2, Q), Bot(o / 2, -O, t), Rgt(o, H / 2, Q));
@@ -76,14 +105,28 @@ partial class Alphabet
         {
             float w = o * .8f;
             StrokeEnd beak = new(Beak: 205);
-            Stroke(beak, beak, Lip(w - 24, H - 6, 108, t), Top(w * .5f, H + O, t), Lft(8, H * .74f, Q * .88f, 22), At(w * .5f, H * .505f, -24, Q), Rgt(w, H * .265f, Q * .88f, -22), Bot(w * .49f, -O, t), Lip(22, 6, -108, -t));
+            Stroke(beak, beak, Lip(w - 24, H - 6, 108, t), Top(w * .5f, H + O, t), Lft(8, H * .74f, Q * .88f, 22), At(w * .5f, H * .505f, -24, Q), Rgt(w, H * .265f, Q * .88f, -22),
+                Bot(w * .49f, -O, t), Lip(22, 6, -108, -t));
         });
         Cap('T', () => ShapeT(f));
-        Cap('U', () => { float w = h * 1.0f; Stroke(Slab, Slab, Lft(0, H, C), Lft(0, H * .36f, C), Bot(w * .52f, -O, t * 1.2f), Rgt(w, H * .36f, slim), Rgt(w, H, slim)); });
+        Cap('U', () =>
+        {
+            float w = h * 1.0f;
+            Stroke(Slab, Slab, Lft(0, H, C), Lft(0, H * .36f, C), Bot(w * .52f, -O, t * 1.2f), Rgt(w, H * .36f, slim), Rgt(w, H, slim));
+        });
         float v = h * 1.1f;
         Cap('V', () => Vee(0, v, H, fat, hair, Slab, Slab));
-        Cap('W', () => { float c = v * .84f; Vee(0, c, H, fat, hair, Slab, Plain); Vee(c - hair, 2 * c - hair, H, fat, hair, Plain, Slab); });
-        Cap('X', () => { Stroke(Slab, Slab, Cut(fat * .6f, H, fat), Cut(v - fat * .5f, 0, fat)); Stroke(Slab, Slab, Cut(v - 50, H, hair), Cut(44, 0, hair)); });
+        Cap('W', () =>
+        {
+            float c = v * .84f;
+            Vee(0, c, H, fat, hair, Slab, Plain);
+            Vee(c - hair, 2 * c - hair, H, fat, hair, Plain, Slab);
+        });
+        Cap('X', () =>
+        {
+            Stroke(Slab, Slab, Cut(fat * .6f, H, fat), Cut(v - fat * .5f, 0, fat));
+            Stroke(Slab, Slab, Cut(v - 50, H, hair), Cut(44, 0, hair));
+        });
         Cap('Y', () =>
         {
             float c = v / 2 + 5;
@@ -160,10 +203,15 @@ partial class Alphabet
         void Fig(char c, Action draw) => Draw(c, draw, top: H, width: Weight.Figure);
 
         Fig('0', () => Ring(Top(w / 2, H + O, t), Lft(0, H / 2, r), Bot(w / 2, -O, t), Rgt(w, H / 2, r)));
-        Fig('1', () => { Stem(0, 0, H, new(L * 1.5f, L * 1.5f), Plain, C); Poly((C * .5f, H), (C * .2f, H), (-95, H - 95), (-95, H - 95 - F), (C * .5f, H - 110)); });
+        Fig('1', () =>
+        {
+            Stem(0, 0, H, new(L * 1.5f, L * 1.5f), Plain, C);
+            Poly((C * .5f, H), (C * .2f, H), (-95, H - 95), (-95, H - 95 - F), (C * .5f, H - 110));
+        });
         Fig('2', () =>
         {
-            Stroke(Soft, Plain, Lft(8, H - 175, drop), Top(w * .48f, H + O, t), Rgt(w - 14, H * .72f, r), At(w * .42f, H * .27f, 222, C * .7f), new CrossSection(new(0, F * 1.3f), new(T * 1.2f, F * .3f), new(-.68f, -.73f)));
+            Stroke(Soft, Plain, Lft(8, H - 175, drop), Top(w * .48f, H + O, t), Rgt(w - 14, H * .72f, r), At(w * .42f, H * .27f, 222, C * .7f),
+                new CrossSection(new(0, F * 1.3f), new(T * 1.2f, F * .3f), new(-.68f, -.73f)));
             Arm(0, w, 0, 165, F * 1.3f);
         });
         Fig('3', () =>
@@ -187,7 +235,8 @@ partial class Alphabet
         });
         Action six = () =>
         {
-            Stroke(Soft, Plain, Rgt(w - 14, H - 135, drop), Top(w * .58f, H + O, t), Lft(0, H * .38f, r), Bot(w * .5f, -O, t), Rgt(w, H * .31f, r), Top(w * .56f, H * .63f, t * 1.05f), At(r * .5f, H * .46f, 222, T));
+            Stroke(Soft, Plain, Rgt(w - 14, H - 135, drop), Top(w * .58f, H + O, t), Lft(0, H * .38f, r), Bot(w * .5f, -O, t), Rgt(w, H * .31f, r),
+                Top(w * .56f, H * .63f, t * 1.05f), At(r * .5f, H * .46f, 222, T));
         };
         Fig('6', six);
         Fig('7', () =>
@@ -200,6 +249,10 @@ partial class Alphabet
             Ring(Top(w / 2, H + O, t), Lft(22, H * .75f, r * .88f), Bot(w / 2, H * .52f - t / 2, t), Rgt(w - 22, H * .75f, r * .88f));
             Ring(Top(w / 2, H * .52f + t / 2, t), Lft(0, H * .265f, r), Bot(w / 2, -O, t), Rgt(w, H * .265f, r));
         });
-        Fig('9', () => { Turn(w, H); six(); });
+        Fig('9', () =>
+        {
+            Turn(w, H);
+            six();
+        });
     }
 }

@@ -12,11 +12,31 @@ static class FontFile
 
     sealed class Table : MemoryStream
     {
-        public Table U8(int v) { WriteByte((byte)v); return this; }
-        public Table U16(params ReadOnlySpan<int> all) { foreach (int v in all) U8(v >> 8).U8(v); return this; }
-        public Table U32(params ReadOnlySpan<long> all) { foreach (long v in all) U16((int)(v >> 16), (int)v); return this; }
-        public Table Text(string s) { Write(Encoding.ASCII.GetBytes(s)); return this; }
-        public Table Pad(int to) { while (Length % to != 0) U8(0); return this; }
+        public Table U8(int v)
+        {
+            WriteByte((byte)v);
+            return this;
+        }
+        public Table U16(params ReadOnlySpan<int> all)
+        {
+            foreach (int v in all) U8(v >> 8).U8(v);
+            return this;
+        }
+        public Table U32(params ReadOnlySpan<long> all)
+        {
+            foreach (long v in all) U16((int)(v >> 16), (int)v);
+            return this;
+        }
+        public Table Text(string s)
+        {
+            Write(Encoding.ASCII.GetBytes(s));
+            return this;
+        }
+        public Table Pad(int to)
+        {
+            while (Length % to != 0) U8(0);
+            return this;
+        }
     }
 
     public static byte[] Write(Alphabet face, string family, string style, float slant)
@@ -117,9 +137,17 @@ static class FontFile
         var all = outline.SelectMany(c => c).ToList();
         foreach (var p in all) t.U8(p.on ? 1 : 0);
         int last = 0;
-        foreach (var p in all) { t.U16(p.x - last); last = p.x; }
+        foreach (var p in all)
+        {
+            t.U16(p.x - last);
+            last = p.x;
+        }
         last = 0;
-        foreach (var p in all) { t.U16(p.y - last); last = p.y; }
+        foreach (var p in all)
+        {
+            t.U16(p.y - last);
+            last = p.y;
+        }
     }
 
     static void Composite(Table t, Glyph g, Dictionary<Glyph, int> index, Box b, float slant)

@@ -44,7 +44,8 @@ static class StartClock
 
     static void Tell() =>
 #pragma warning disable RS0030 // The true time since the process began.
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"start clock {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds:0}"));
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
+            $"start clock {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds:0}"));
 #pragma warning restore RS0030
 
     public static void Watch()

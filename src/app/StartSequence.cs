@@ -70,9 +70,11 @@ sealed class StartSequence
         new SsoInitAction().Execute();
         var account = SsoManager.CurrentVQAccount;
         if (account.AutoLogin())
-            VQAccountRequest.Insist((yes, no) => VQAccountRequest.AuthorizeWithRefreshToken(account.Credentials.Refresh, account.Credentials.UsedMethod, yes, no), SetServerDomain, ForgetAccount);
+            VQAccountRequest.Insist((yes, no) => VQAccountRequest.AuthorizeWithRefreshToken(account.Credentials.Refresh,
+                account.Credentials.UsedMethod, yes, no), SetServerDomain, ForgetAccount);
         else if (!account.IsLoggedIn) SetServerDomain();
-        else VQAccountRequest.Insist(VQAccountRequest.GetAccountStatus, () => VQAccountRequest.Insist(VQAccountRequest.CharacterList, SetServerDomain, SetServerDomain), ForgetAccount);
+        else VQAccountRequest.Insist(VQAccountRequest.GetAccountStatus,
+            () => VQAccountRequest.Insist(VQAccountRequest.CharacterList, SetServerDomain, SetServerDomain), ForgetAccount);
     }
 
     void ForgetAccount()

@@ -6,13 +6,15 @@ partial class Wiring
     static void FillAccount()
     {
         Config.KnowsPlayer = PlayerPrefHandling.HasStoredPlayers;
-        Config.HasCharacterOn = world => PlayerPrefHandling.Local.HasPlayerOnGameWorld(world.d) || SsoManager.CurrentVQAccount.Characters.HasCharacterOnGameWorld(world.i);
+        Config.HasCharacterOn = world =>
+            PlayerPrefHandling.Local.HasPlayerOnGameWorld(world.d) || SsoManager.CurrentVQAccount.Characters.HasCharacterOnGameWorld(world.i);
         Tracking.ReadCID = PlayerPrefHandling.GetCurrentPlayerCID;
         Tracking.WriteCID = (model, cid) => PlayerPrefHandling.SetCurrentPlayerCID(model, cid, savePrefs: true);
         ErrorHandling.Logout = reason => new LogoutCommand(reason).Execute();
         ErrorHandling.PostLogoutAction = () => new OpenPlayerSelectAction(userTriggered: false).Execute();
 
-        LoginCommand.GetVersionNumber = ImportCharacterAction.GetVersionNumber = VQAccountCharacterLoginAction.GetVersionNumber = () => AppInfo.GetFullVersionAsLong;
+        LoginCommand.GetVersionNumber = ImportCharacterAction.GetVersionNumber = VQAccountCharacterLoginAction.GetVersionNumber = () =>
+            AppInfo.GetFullVersionAsLong;
         PlayVideoAction.VersionNumber = AppInfo.BaseVersion;
     }
 }

@@ -47,7 +47,8 @@ sealed partial class Blessings(Realm realm)
     /// <summary>To the next midnight of the world.</summary>
     [Word] void Day(Hero me, long number) => Clock.Advance(TimeSpan.FromSeconds((realm.Today + Math.Max(1, number)) * Balance.Day - realm.Now));
 
-    [Word] void Level(Hero me, long level)
+    [Word]
+    void Level(Hero me, long level)
     {
         var character = me.Character;
         (character.Level, character.Experience) = ((int)Math.Clamp(level, 1, 800), 0);

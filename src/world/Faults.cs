@@ -55,7 +55,8 @@ sealed record Fault(FaultKind Kind, int Number = 0, string Text = "")
     public WebAnswer? Before(Session? session, string command)
     {
         if (Kind == FaultKind.LoginCount)
-            return WebAnswer.Of($"error:{(command == nameof(VQAccountCharLogin) ? "" : "login_count_to_low")}&login count:{Number.ToString(CultureInfo.InvariantCulture)}");
+            return WebAnswer.Of(
+                $"error:{(command == nameof(VQAccountCharLogin) ? "" : "login_count_to_low")}&login count:{Number.ToString(CultureInfo.InvariantCulture)}");
         if (Kind is not (FaultKind.Unsent or FaultKind.Status)) return null;
         session?.Doubt();
         return Kind == FaultKind.Unsent ? WebAnswer.Failed("no connection") : WebAnswer.Of("", Number);

@@ -69,7 +69,9 @@ sealed class GameServer(Realm realm)
         realm.Ledger.Commit();
     }
 
-    /// <summary>A refused client may have written its wish into its model already, and it skips parts of this very answer: both it and the next are complete.</summary>
+    /// <summary>
+    /// A refused client may have written its wish into its model already, and it skips parts of this very answer: both it and the next are complete.
+    /// </summary>
     string Refuse(GameRequest request, Session? session, string text)
     {
         if (session?.Hero.World != request.World || Command.Find(request.Command) is { NeedsSession: false }) session = null;

@@ -93,7 +93,8 @@ public class BundleManagerTests : Fresh
         {
             "inn" or "tavern" or "cellar" => WebAnswer.Of(new BundleRecord(name, [new("clink", AssetValue.Sound("inn/clink"))]).Write()),
             "nowhere" => WebAnswer.Of("", 404),
-            _ => WebAnswer.Of(new BundleManifest([new("inn", "01", []), new("nowhere", "02", []), new("tavern", "03", ["cellar"]), new("cellar", "04", [])]).Write()),
+            _ => WebAnswer.Of(
+                new BundleManifest([new("inn", "01", []), new("nowhere", "02", []), new("tavern", "03", ["cellar"]), new("cellar", "04", [])]).Write()),
         };
     }
 

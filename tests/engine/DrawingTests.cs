@@ -31,7 +31,10 @@ public class DrawingTests : Fresh
             using var paint = new SKPaint { Color = new(0, 0, 0, 80) };
             if (name == "disc") canvas.DrawCircle(20, 20, 20, new SKPaint());
             else canvas.DrawRect(-4, -4, 48, 48, paint);
-            foreach (var (color, place) in new[] { (SKColors.Lime, new SKRect(0, 0, 40, 40)), (SKColors.Red, new SKRect(0, 0, 10, 40)), (SKColors.Blue, new SKRect(0, 0, 40, 10)) })
+            foreach (var (color, place) in new[]
+            {
+                (SKColors.Lime, new SKRect(0, 0, 40, 40)), (SKColors.Red, new SKRect(0, 0, 10, 40)), (SKColors.Blue, new SKRect(0, 0, 40, 10))
+            })
             {
                 if (name == "disc") break;
                 paint.Color = color;
@@ -72,7 +75,8 @@ public class DrawingTests : Fresh
     [InlineData("plain", ImageType.Simple, 80, 20, true, 1, 1, 0.25f)]
     [InlineData("plain", ImageType.Filled, 40, 40, false, 1, 0.5f, 1)]
     [InlineData("plain", ImageType.Tiled, 80, 80, false, 1, 1, 1)]
-    public void A_picture_looks_the_same_drawn_at_once_and_kept(string picture, ImageType type, float width, float height, bool flip, float scale, float green, float fill)
+    public void A_picture_looks_the_same_drawn_at_once_and_kept(string picture, ImageType type, float width, float height,
+        bool flip, float scale, float green, float fill)
     {
         using var host = new OffscreenHost(120, 100);
         var image = Show(picture, new(width, height));

@@ -101,7 +101,8 @@ public class InputFieldTests : Fresh
         var field = Field();
         field.Text = "one two three";
         host.Frame();
-        Vector2 At(int character) => field.TextComponent.Rect.ToScreen(field.TextComponent.CharacterPlace(character) is var p ? new(p.X + 1, p.Center.Y) : default);
+        Vector2 At(int character) =>
+            field.TextComponent.Rect.ToScreen(field.TextComponent.CharacterPlace(character) is var p ? new(p.X + 1, p.Center.Y) : default);
 
         Pointer.Press(At(4));
         Pointer.Move(At(7));

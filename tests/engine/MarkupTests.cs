@@ -31,7 +31,8 @@ public sealed class MarkupTests : Fresh
     [InlineData("<size=200%>a<size=50%>b</size>c</size>d", "<size=40>a</size><size=10>b</size><size=2em>c</size>d")]
     [InlineData("ab<pos=50>c<space=-1em>d", "ab<pos=2.5em>c<space=-20>d")]
     [InlineData("a<line-height=50%>\nb</line-height>\nc", "a<line-height=12>\nb</line-height>\nc")]
-    [InlineData("<sprite=\"symbol_wood\" index=1><sprite=\"symbol_wood\" index=0 color=#FF0000>", "<sprite=\"symbol_wood\" index=\"1\"/><sprite=\"symbol_wood\" color=\"#FF0000\"/>")]
+    [InlineData("<sprite=\"symbol_wood\" index=1><sprite=\"symbol_wood\" index=0 color=#FF0000>",
+        "<sprite=\"symbol_wood\" index=\"1\"/><sprite=\"symbol_wood\" color=\"#FF0000\"/>")]
     // crossed, stray, doubled and unclosed tags
     [InlineData("<b>a <color=#FF0000>b</b> c</color> d", "<b>a </b><b><color=#FF0000>b</color></b><color=#FF0000> c</color> d")]
     [InlineData("a</b></size=105%></link></sprite></indent>b", "ab")]

@@ -100,7 +100,8 @@ public class OutsideTests : Fresh
             {
                 Preferences.Forget();
                 Secrets.Forget();
-                Assert.Equal(survives ? (3, "Ann", "mellon-42") : (0, "", ""), (Preferences.GetInt("fights"), Preferences.GetText("name"), Secrets.Get("token")));
+                Assert.Equal(survives ? (3, "Ann", "mellon-42") : (0, "", ""),
+                    (Preferences.GetInt("fights"), Preferences.GetText("name"), Secrets.Get("token")));
                 Preferences.Save();
             }
             Assert.All(Directory.GetFiles(Files.Folder, "*.twin"), twin => Assert.Equal(File.ReadAllBytes(twin[..^5]), File.ReadAllBytes(twin)));

@@ -108,7 +108,8 @@ public class TextTests : Fresh
         Assert.Null(At("See"));
         Assert.Null(At("and"));
 
-        string? At(string word) => label.LinkAt(label.Rect.ToScreen(label.CharacterPlace(label.PlainText.IndexOf(word, StringComparison.Ordinal) + 1).Center))?.Id;
+        string? At(string word) =>
+            label.LinkAt(label.Rect.ToScreen(label.CharacterPlace(label.PlainText.IndexOf(word, StringComparison.Ordinal) + 1).Center))?.Id;
     }
 
     [Theory]

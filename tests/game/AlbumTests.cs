@@ -15,7 +15,8 @@ public class AlbumTests : WithModel
     }
 
     /// <summary>Finished achievements, then the progress of each, then one number more.</summary>
-    static long[] List(int finished, long progress = 0) => [.. Enumerable.Range(0, 115).Select(i => i < finished ? 1L : 0), .. Enumerable.Repeat(progress, 116)];
+    static long[] List(int finished, long progress = 0) =>
+        [.. Enumerable.Range(0, 115).Select(i => i < finished ? 1L : 0), .. Enumerable.Repeat(progress, 116)];
 
     [Fact]
     public void Every_place_has_one_meaning_at_most()
@@ -75,7 +76,8 @@ public class AlbumTests : WithModel
         Album.FoundCollectionThings = Flags(0, 769, 1844 + 49);
         var weapons = (ItemScrapbookVolume)Album.GetBook(ScrapbookVolumeType.Weapons, isEpic: false)!;
         Assert.Equal((10, 14, 18),
-            (weapons.GetStartPage(ScrapbookChapterType.ScoutWeapons), weapons.GetStartPage(ScrapbookChapterType.MageWeapons), weapons.GetStartPage(ScrapbookChapterType.Shields)));
+            (weapons.GetStartPage(ScrapbookChapterType.ScoutWeapons), weapons.GetStartPage(ScrapbookChapterType.MageWeapons),
+                weapons.GetStartPage(ScrapbookChapterType.Shields)));
 
         var armor = ((ItemScrapbookVolume)Album.GetBook(ScrapbookVolumeType.Armors, isEpic: false)!).Pages[3];
         Assert.Equal((ScrapbookChapterType.WarriorArmor, ItemType.Armor, ItemType.Shoes, true, false),
@@ -95,7 +97,8 @@ public class AlbumTests : WithModel
         Album.FoundCollectionThings = Flags([.. Enumerable.Range(800, 32)]);
         Assert.Equal(2, Scrapbooks.FoundNewItems);
         Assert.Equal([true, false, true],
-            new ItemIdentifier[] { new(ItemType.Necklace, 1, 1, Class.Warrior), new(ItemType.Ring, 1, 1, Class.Warrior), new(ItemType.Potion, 1) }.Select(Scrapbooks.HasFoundItem));
+            new ItemIdentifier[] { new(ItemType.Necklace, 1, 1,
+                Class.Warrior), new(ItemType.Ring, 1, 1, Class.Warrior), new(ItemType.Potion, 1) }.Select(Scrapbooks.HasFoundItem));
 
         Model.ResetModel();
         Assert.Equal((0, 0, true), (Album.CollectionFound, Scrapbooks.FoundNewItems, Album.NeedsUpdate));
@@ -107,7 +110,8 @@ public class AlbumTests : WithModel
     public void Finished_achievements_raise_the_attributes()
     {
         Assert.Equal((105, 0, 0f, false),
-            (Achievements.AmountOfAchievements(), Achievements.AttributeBonus, Achievements.CompletedPercentage, Achievements.IsFinished(AchievementType.Globetrotter)));
+            (Achievements.AmountOfAchievements(), Achievements.AttributeBonus, Achievements.CompletedPercentage,
+                Achievements.IsFinished(AchievementType.Globetrotter)));
         Achievements.ListOfAchievements = List(12, progress: 7);
         Assert.Equal((12, 60, 10.43f), (Achievements.Completed, Achievements.AttributeBonus, MathF.Round(Achievements.CompletedPercentage, 2)));
         Assert.Equal((true, false, 7),

@@ -73,7 +73,14 @@ public class BattleTests : Fresh
     {
         var log = GameModelManager.CurrentGameModel.CombatLog;
         CombatLogEntry Entry(int date, FightType type, CombatLogStatus status) =>
-            new() { ID = date, Date = date, FightType = type, Status = status, IsMarked = status is CombatLogStatus.MarkedRead or CombatLogStatus.MarkedUnread };
+            new()
+            {
+                ID = date,
+                Date = date,
+                FightType = type,
+                Status = status,
+                IsMarked = status is CombatLogStatus.MarkedRead or CombatLogStatus.MarkedUnread
+            };
         log.SetCombatLogs([Entry(50, FightType.PVP, CombatLogStatus.MarkedRead), Entry(45, FightType.Battle, CombatLogStatus.UnmarkedUnread),
             Entry(40, FightType.Raid, CombatLogStatus.MarkedUnread), Entry(30, FightType.PVP, CombatLogStatus.UnmarkedRead)]);
         string Order() => string.Join(' ', Enumerable.Range(0, log.Count).Select(i => log.GetCombatLogFromIndex(i)!.ID));

@@ -52,7 +52,8 @@ public class ConfigTests : Fresh
         Clock.Advance(TimeSpan.FromDays(3));
         config.UpdateWorlds();
         Assert.Equal(("4 5", "", "", true),
-            (Names(config.GameWorldsPreRegister), Names(config.GameWorldsUnavailable), Names(config.GameWorldsRecentlyStarted), config.PreRegisterWorldsChanged));
+            (Names(config.GameWorldsPreRegister), Names(config.GameWorldsUnavailable),
+                Names(config.GameWorldsRecentlyStarted), config.PreRegisterWorldsChanged));
         Clock.Advance(TimeSpan.FromDays(6));
         config.UpdateWorlds();
         Assert.Equal(("", "4 3 1 2 8", "5", "4"),
@@ -68,7 +69,8 @@ public class ConfigTests : Fresh
         Config.KnowsPlayer = () => true;
         try
         {
-            Assert.Equal(("s3.eu", "s4.eu", "s3.eu"), (config.GetNewestServer(Region.None), config.GetNewestServer(Region.Europe), config.GetNewestServer(Region.Europe)));
+            Assert.Equal(("s3.eu", "s4.eu", "s3.eu"),
+                (config.GetNewestServer(Region.None), config.GetNewestServer(Region.Europe), config.GetNewestServer(Region.Europe)));
             Clock.Advance(TimeSpan.FromDays(1));
             Assert.Equal("s3.eu", config.GetNewestServer(Region.Europe));
             Clock.Advance(TimeSpan.FromSeconds(1));
@@ -97,7 +99,8 @@ public class ConfigTests : Fresh
     [InlineData("27.000", "27.000", true)]
     [InlineData("", "27.000", true)]
     [InlineData("newest", "27.000", true)]
-    public void An_older_program_is_told_apart(string version, string appVersion, bool passes) => Assert.Equal(passes, Config.CheckVersion(version, appVersion));
+    public void An_older_program_is_told_apart(string version, string appVersion, bool passes) =>
+        Assert.Equal(passes, Config.CheckVersion(version, appVersion));
 
     [Theory]
     [InlineData("<html>Sign in to the network</html>")]

@@ -9,7 +9,8 @@ public class DungeonTests : WithModel
     {
         var map = DungeonHelper.GetDungeonMapTypes(DungeonCardType.Light);
         Assert.Equal(Enumerable.Range(1, 33), map.Select(type => type.ToLightShadowWorldOrderNumber()).Order());
-        Assert.Equal(66, map.SelectMany(type => new[] { DungeonHelper.DungeonTypeToKeyIndex(type, false), DungeonHelper.DungeonTypeToKeyIndex(type, true) }).Distinct().Count());
+        Assert.Equal(66, map.SelectMany(type => new[] { DungeonHelper.DungeonTypeToKeyIndex(type, false), DungeonHelper.DungeonTypeToKeyIndex(type, true) })
+            .Distinct().Count());
         Assert.Equal([-1, -1, -1], new[] { DungeonType.Tower, DungeonType.None, (DungeonType)40 }.Select(type => type.ToLightShadowWorldOrderNumber()));
     }
 
@@ -23,7 +24,8 @@ public class DungeonTests : WithModel
     [InlineData(14, true, 14)]
     [InlineData(13, true, 77)]
     [InlineData(0, true, 59)]
-    public void A_dungeon_gives_the_key_of_the_next(int type, bool isShadow, int key) => Assert.Equal(key, DungeonHelper.GetDungeonKeyRewardFaceID((DungeonType)type, isShadow));
+    public void A_dungeon_gives_the_key_of_the_next(int type, bool isShadow, int key) =>
+        Assert.Equal(key, DungeonHelper.GetDungeonKeyRewardFaceID((DungeonType)type, isShadow));
 
     [Fact]
     public void A_world_is_as_its_dungeons_are()
@@ -48,7 +50,10 @@ public class DungeonTests : WithModel
     [Fact]
     public void Keys_of_the_map_are_found_among_the_unlocks()
     {
-        Model.Players.Own.FeatureUnlocks = [new(UnlockType.Dungeon, 20), new(UnlockType.Dungeon, 3), new(UnlockType.Dungeon, 15), new(UnlockType.ShadowDungeon, 4)];
+        Model.Players.Own.FeatureUnlocks =
+        [
+            new(UnlockType.Dungeon, 20), new(UnlockType.Dungeon, 3), new(UnlockType.Dungeon, 15), new(UnlockType.ShadowDungeon, 4)
+        ];
         Model.Players.Own.PendingElementUnlocks.AddRange([new(UnlockType.Dungeon, 7), new(UnlockType.Dungeon, 3)]);
         Assert.Equal([3, 7, 20], DungeonHelper.GetMapKeys(Model, false, DungeonCardType.Light)!.Select(unlock => unlock.ID));
         Assert.Null(DungeonHelper.GetMapKeys(Model, false, DungeonCardType.Tower));

@@ -34,7 +34,8 @@ public class FightEnricherTests : Fresh
         [
             $"{s.Life}{s.LifeChange:+0;-0;+0}", s.ResetTriggered ? "reset" : "",
             s.Mode == FightMode.None ? "" : $"{s.Mode}", s.Transition == FightTransition.None ? "" : $"{s.Transition}",
-            .. s.StatusEffects.Select(e => $"{e.Type}{e.Tier}:{e.Duration}/{e.OriginalBuffDuration}{(e.Transition == FightTransition.None ? "" : $" {e.Transition}")}"),
+            .. s.StatusEffects.Select(e =>
+                $"{e.Type}{e.Tier}:{e.Duration}/{e.OriginalBuffDuration}{(e.Transition == FightTransition.None ? "" : $" {e.Transition}")}"),
         ]).Where(word => word != ""));
     }
 
@@ -54,7 +55,9 @@ public class FightEnricherTests : Fresh
             var (key, value) = (word.Split('=')[0], word.Split('=')[1].Split('/').Select(int.Parse).ToArray());
             if (key == "mode") round.AttackerState.Mode = (FightMode)value[0];
             else if (key == "otherMode") round.DefenderState.Mode = (FightMode)value[0];
-            else (key == "effect" ? round.AttackerState : round.DefenderState).StatusEffects.Add(new() { Type = (StatusEffectType)value[0], Tier = value[1], Duration = value[2] });
+            else (key == "effect"
+                ? round.AttackerState
+                : round.DefenderState).StatusEffects.Add(new() { Type = (StatusEffectType)value[0], Tier = value[1], Duration = value[2] });
         }
         return round;
     }

@@ -8,7 +8,8 @@ public class LocaBuilderTests : Fresh
 
     // ---- quests
 
-    static Quest Offer(QuestType type, long enemy = 0, long gold = 0, long duration = 0) => new(duration, enemy, 0, gold, 0, 0, new Item(ItemType.None, 0, 0, Class.Warrior), type);
+    static Quest Offer(QuestType type, long enemy = 0, long gold = 0, long duration = 0) =>
+        new(duration, enemy, 0, gold, 0, 0, new Item(ItemType.None, 0, 0, Class.Warrior), type);
 
     [Fact]
     public void A_quest_is_told_by_its_numbers()
@@ -19,7 +20,8 @@ public class LocaBuilderTests : Fresh
             QuestLocaHelper.QuestDescription(quest));
         Assert.Equal("quest_title_kill_57", QuestLocaHelper.QuestTitleTextID(Offer(QuestType.Kill, enemy: -57)));
         Assert.Equal("quest_title_0", QuestLocaHelper.QuestTitleTextID(Offer(QuestType.None)));
-        Assert.Equal(QuestLocaHelper.GetQuestRandom(Offer(QuestType.Scout, gold: 5), 20, 0), QuestLocaHelper.GetQuestRandom(Offer(QuestType.Scout, gold: (1L << 32) + 5), 20, 0));
+        Assert.Equal(QuestLocaHelper.GetQuestRandom(Offer(QuestType.Scout, gold: 5), 20, 0),
+            QuestLocaHelper.GetQuestRandom(Offer(QuestType.Scout, gold: (1L << 32) + 5), 20, 0));
 
         // Rewards of late levels need more than 32 bits together.
         var rich = Offer(QuestType.Scout, gold: int.MaxValue, duration: int.MaxValue);
@@ -44,11 +46,14 @@ public class LocaBuilderTests : Fresh
         Assert.Equal(("monster_expeditions_20", "monster_expeditions_002"), (ExpeditionsLocaHelper.MonsterTextID(58), ExpeditionsLocaHelper.MonsterTextID(2)));
         Assert.Equal(("expeditions_mission_2_title", "encounter_1000_name"),
             (ExpeditionsLocaHelper.GetQuestNameID(EncounterID.Dragon), ExpeditionsLocaHelper.GetEncounterNameID(EncounterID.BountyUnicorn)));
-        Assert.Equal(("dungeon_14_level_02_text", "dungeon_15_text", "dungeon_enemy_text_portal"), (DungeonLocaHelper.DungeonDescriptionTextID(DungeonType.Easteros, 2, false),
-            DungeonLocaHelper.DungeonDescriptionTextID(DungeonType.Twister, 1, true), DungeonLocaHelper.DungeonDescriptionTextID(DungeonType.SinglePortal, 1, false)));
+        Assert.Equal(("dungeon_14_level_02_text", "dungeon_15_text", "dungeon_enemy_text_portal"),
+            (DungeonLocaHelper.DungeonDescriptionTextID(DungeonType.Easteros, 2, false),
+            DungeonLocaHelper.DungeonDescriptionTextID(DungeonType.Twister, 1, true),
+            DungeonLocaHelper.DungeonDescriptionTextID(DungeonType.SinglePortal, 1, false)));
         Assert.Equal(("pet_rarity_rare", "pet_rarity_epic", "pet_rarity_common", "pet_requirements_water_18_new"), (PetsLocaHelper.GetRarityTextID(15),
             PetsLocaHelper.GetRarityTextID(19), PetsLocaHelper.GetRarityTextID(21), PetsLocaHelper.GetRequirementsTextID(PetType.Water, 38)));
-        Assert.Equal((9, 12, 5, 108), (TavernLocaHelper.GetEventID(29), TavernLocaHelper.GetEventID(7), TavernLocaHelper.GetEventID(5), TavernLocaHelper.GetEventID(108)));
+        Assert.Equal((9, 12, 5, 108),
+            (TavernLocaHelper.GetEventID(29), TavernLocaHelper.GetEventID(7), TavernLocaHelper.GetEventID(5), TavernLocaHelper.GetEventID(108)));
     }
 
     // ---- items
@@ -81,7 +86,8 @@ public class LocaBuilderTests : Fresh
     [InlineData("ann:secret@odd.varnquist.eu", "odd.varnquist.eu", "odd", "odd")]
     [InlineData("sam:secret@else.where", "else.where", "else", "else.where")]
     public void Worlds(string domain, string name, string shortName, string hallOfFame) => Assert.Equal((name, shortName, hallOfFame),
-        (WorldSelectLocaHelper.GetLocalizedWorldName(domain), WorldSelectLocaHelper.GetShortWorldName(domain, out _), WorldSelectLocaHelper.GetHallOfFameWorldName(domain)));
+        (WorldSelectLocaHelper.GetLocalizedWorldName(domain), WorldSelectLocaHelper.GetShortWorldName(domain, out _),
+            WorldSelectLocaHelper.GetHallOfFameWorldName(domain)));
 
     [Theory]
     [InlineData("wrong pass", "", "error_wrong_pass_title", "[error_wrong_pass_text]", false)]
@@ -113,7 +119,8 @@ public class LocaBuilderTests : Fresh
     [InlineData(6, "member_activity_min", 10)]
     [InlineData(5, "member_activity_now", 0)]
     public void Activity(int minutes, string textID, int value) => Assert.Equal((textID, value),
-        (GuildLocaHelper.GetActivityTextID(TimeSpan.FromMinutes(minutes), false, false, false), GuildLocaHelper.GetActivityValue(TimeSpan.FromMinutes(minutes), false)));
+        (GuildLocaHelper.GetActivityTextID(TimeSpan.FromMinutes(minutes), false, false, false),
+            GuildLocaHelper.GetActivityValue(TimeSpan.FromMinutes(minutes), false)));
 
     [Fact]
     public void Letters()
@@ -121,17 +128,20 @@ public class LocaBuilderTests : Fresh
         Assert.Equal(("[game_title]", "[promoter_name_07]", "[promoter_name_00]", "Ann<lt>b>"), (MailLocaHelper.LocalizeSender("Admin"),
             MailLocaHelper.LocalizeSender("admin7"), MailLocaHelper.LocalizeSender("adminX"), MailLocaHelper.LocalizeSender("Ann<b>")));
         Assert.Equal((1, 0, 0, 14),
-            (MailLocaHelper.GetSystemMessageID("0"), MailLocaHelper.GetSystemMessageID("123"), MailLocaHelper.GetSystemMessageID("-1"), MailLocaHelper.GetSystemMessageID("14")));
+            (MailLocaHelper.GetSystemMessageID("0"), MailLocaHelper.GetSystemMessageID("123"), MailLocaHelper.GetSystemMessageID("-1"),
+                MailLocaHelper.GetSystemMessageID("14")));
         var letter = new Message { Subject = "hi", Text = "<size=900>see www.example.org!</size>" };
         Assert.Equal("see <link=\"urlc:https://www.example.org\"><u>www.example.org!</u></link>", MailLocaHelper.LocalizeBody(letter));
-        Assert.Equal(("guild_raid_name_020", "Rats (III)", "Rats (II)", "Rats"), (GuildLocaHelper.RaidTitleTextID(120), GuildLocaHelper.BuildRaidNameWithDifficulty("Rats", 101),
+        Assert.Equal(("guild_raid_name_020", "Rats (III)", "Rats (II)", "Rats"),
+            (GuildLocaHelper.RaidTitleTextID(120), GuildLocaHelper.BuildRaidNameWithDifficulty("Rats", 101),
             GuildLocaHelper.BuildRaidNameWithDifficulty("Rats", 100), GuildLocaHelper.BuildRaidNameWithDifficulty("Rats", 50)));
     }
 
     [Fact]
     public void Conditions_make_a_check_list()
     {
-        var list = ConditionLocaHelper.ConvertCondition(new(new ConditionData(() => true, ConditionType.Level, "5"), new ConditionData(() => false, ConditionType.Runes, "2")));
+        var list = ConditionLocaHelper.ConvertCondition(new(new ConditionData(() => true, ConditionType.Level, "5"),
+            new ConditionData(() => false, ConditionType.Runes, "2")));
         Assert.StartsWith("<line-height=160%><sprite=\"symbol_checkbox_marked\" index=0><indent=2em>", list);
         Assert.Contains("[dungeon_unlock_condition_level]", list);
         Assert.Contains("</indent><br><sprite=\"symbol_checkbox_empty\" index=0>", list);
@@ -140,7 +150,8 @@ public class LocaBuilderTests : Fresh
     [Fact]
     public void The_portal_is_left_out_of_a_description()
     {
-        Assert.Equal("•<indent=0.5em>One</indent>\nrest", IngameEventLocaHelper.RemovePortalSentence("•<indent=0.5em>One</indent>\n•<indent=0.5em>Two</indent>\nrest"));
+        Assert.Equal("•<indent=0.5em>One</indent>\nrest",
+            IngameEventLocaHelper.RemovePortalSentence("•<indent=0.5em>One</indent>\n•<indent=0.5em>Two</indent>\nrest"));
         Assert.Equal("plain", IngameEventLocaHelper.RemovePortalSentence("plain"));
     }
 }

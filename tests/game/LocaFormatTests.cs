@@ -18,7 +18,8 @@ public class LocaFormatTests : Fresh
         LocaProvider.SetLanguage(language);
     }
 
-    public LocaFormatTests() => Speak("en", ("ready", "ready"), ("day_abbreviation", "d"), ("time_format_witch", "d.m.yyyy"), ("time_format_potion", "d.m.yy hh:ii"),
+    public LocaFormatTests() => Speak("en", ("ready", "ready"), ("day_abbreviation", "d"),
+        ("time_format_witch", "d.m.yyyy"), ("time_format_potion", "d.m.yy hh:ii"),
         ("days_plural", "%1 days"), ("hour_singular", "%1 hour"), ("hour_plural", "%1 hours"), ("until_days", "%1 days"), ("until_hours", "%1 hours"),
         ("million", "%1 million"), ("billion", "%1 billion"), ("claimable_for", "for %1"), ("minutes_plural", "%1 minutes"), ("nav_mushroom_time_hint", "%1!"));
 
@@ -26,7 +27,8 @@ public class LocaFormatTests : Fresh
     public void Numbers_follow_the_language()
     {
         Assert.Equal("1,234,567", 1234567.ToNumberString());
-        Assert.Equal(("1,234.5", "2", "3", "0.125"), (1234.5.ToNumberString(), 2.0.ToNumberString(), 2.5f.ToNumberString(makeLong: true), 0.125.ToNumberString()));
+        Assert.Equal(("1,234.5", "2", "3", "0.125"),
+            (1234.5.ToNumberString(), 2.0.ToNumberString(), 2.5f.ToNumberString(makeLong: true), 0.125.ToNumberString()));
         Assert.Equal(("+5%", "-5%", "5%", "+2.50%", "2.5%"),
             (5.ToPercentString(), (-5).ToPercentString(), 5.ToPercentString(false), 2.5f.ToPercentString(), 2.5f.ToPercentStringOptionalDecimals(false)));
         Assert.Equal(("id_007", "", "id_x"), (LocaHelper.GetTextIDFromBaseKey("id_", 7, padWithZeroesToAmount: 3), LocaHelper.GetTextIDFromBaseKey("id_", -1),
@@ -49,7 +51,8 @@ public class LocaFormatTests : Fresh
         Assert.Equal("1.2 million", ResourceLocaHelper.LocalizeAndShorten(1_240_000));
         Assert.Equal("-3 billion", ResourceLocaHelper.LocalizeAndShorten(-3_000_000_000));
         Assert.Equal("999,999", ResourceLocaHelper.LocalizeAndShorten(999_999));
-        Assert.Equal(("2.5 Trillion", "12.5", "1 Decillion", "3 Centillion"), (ResourceLocaHelper.LocalizeHugeNumber(2.5e12), ResourceLocaHelper.LocalizeHugeNumber(12.5),
+        Assert.Equal(("2.5 Trillion", "12.5", "1 Decillion", "3 Centillion"),
+            (ResourceLocaHelper.LocalizeHugeNumber(2.5e12), ResourceLocaHelper.LocalizeHugeNumber(12.5),
             ResourceLocaHelper.LocalizeHugeNumber(1e33), ResourceLocaHelper.LocalizeHugeNumber(3e303)));
     }
 
@@ -73,12 +76,14 @@ public class LocaFormatTests : Fresh
     [Fact]
     public void Durations_in_other_forms()
     {
-        Assert.Equal(("00:45", "1d 01h", "02h 05m", "01m 05s"), (TimeLocaHelper.LocalizeDuration(45, showMinuteZeros: true), TimeLocaHelper.LocalizeDurationCompact(90000),
+        Assert.Equal(("00:45", "1d 01h", "02h 05m", "01m 05s"),
+            (TimeLocaHelper.LocalizeDuration(45, showMinuteZeros: true), TimeLocaHelper.LocalizeDurationCompact(90000),
             TimeLocaHelper.LocalizeDurationCompact(7500), TimeLocaHelper.LocalizeDurationCompact(65)));
         Assert.EndsWith(" 47 hours", TimeLocaHelper.LocalizeTimeLeft(172799));
         Assert.EndsWith(" 2 days", TimeLocaHelper.LocalizeTimeLeft(172800));
         Assert.Equal(("", "for 2 minutes"), (TimeLocaHelper.LocalizeAvailableFor(100), TimeLocaHelper.LocalizeAvailableFor(120)));
-        Assert.Equal(("999+ days", "1 hour", "2d 03h"), (TimeLocaHelper.GetMountOrPotionDurationText(1000 * 86400.0), TimeLocaHelper.GetMountOrPotionDurationText(5400),
+        Assert.Equal(("999+ days", "1 hour", "2d 03h"),
+            (TimeLocaHelper.GetMountOrPotionDurationText(1000 * 86400.0), TimeLocaHelper.GetMountOrPotionDurationText(5400),
             TimeLocaHelper.GetMountOrPotionDurationText(2 * 86400 + 3 * 3600)));
         Assert.Equal(("ready", "59!"), (DurationLocaHelper.GetLocalizedDuration(-5), DurationLocaHelper.GetLocalizedDuration(59)));
     }
@@ -88,7 +93,8 @@ public class LocaFormatTests : Fresh
     {
         var time = new DateTime(2026, 3, 5, 9, 7, 3);
         Assert.Equal(("5.3.2026 09:07:03", "5.3.26"), (TimeLocaHelper.LocalizeTime(time, "d.m.yyyy hh:ii:ss"), TimeLocaHelper.LocalizeTime(time, "d.m.yy")));
-        Assert.Equal(("5.3.2026", "5.3", "5.3.2026 09:07"), (TimeLocaHelper.LocalizeDate(time), TimeLocaHelper.LocalizeDateNoYear(time), TimeLocaHelper.LocalizePotionTime(time)));
+        Assert.Equal(("5.3.2026", "5.3", "5.3.2026 09:07"),
+            (TimeLocaHelper.LocalizeDate(time), TimeLocaHelper.LocalizeDateNoYear(time), TimeLocaHelper.LocalizePotionTime(time)));
         Clock.StopAt(time.ToUniversalTime());
         Assert.Equal(("09:07", "4.3.2026"), (TimeLocaHelper.LocalizeListTime(time), TimeLocaHelper.LocalizeListTime(time.AddDays(-1))));
         Assert.Equal("%", TimeLocaHelper.LocalizeDateTime(time, "%"));

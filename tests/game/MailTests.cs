@@ -53,9 +53,13 @@ public class MailTests : WithModel
     [Fact]
     public void A_report_lists_the_fights_and_who_took_part()
     {
-        var reports = new GuildFightBlameMessageParser().BlameMessageParsing(new() { Text = "2a/Reds/1/123/Ann/145/1/0/5/Bob/90/2/1/7;;7/Portal/x/9/Cid/1/z;what/ever" });
+        var reports = new GuildFightBlameMessageParser()
+            .BlameMessageParsing(new() { Text = "2a/Reds/1/123/Ann/145/1/0/5/Bob/90/2/1/7;;7/Portal/x/9/Cid/1/z;what/ever" });
         Assert.Equal(
-            [(FightType.Battle, GuildFightBlameMessage.BattleModes.Attack, "Reds"), (FightType.GuildPortal, default, "Portal"), (FightType.None, default, "ever")],
+            [
+                (FightType.Battle, GuildFightBlameMessage.BattleModes.Attack, "Reds"), (FightType.GuildPortal, default, "Portal"),
+                (FightType.None, default, "ever")
+            ],
             reports.Select(report => (report.FightType, report.BattleMode, report.FightTarget)));
         Assert.Equal([(true, 123, "Ann", "145", Class.Warrior), (false, 5, "Bob", "90", Class.Mage)],
             reports[0].GuildMembers.Select(member => (member.Participated, member.PlayerId, member.Name, member.Level, member.Class)));

@@ -106,7 +106,10 @@ public class ModelTests : WithModel
         Assert.Equal([Class.Bert, (Class)12, Class.None, Class.None], new long[] { 10001, 12, 13, -5 }.Select(v => v.ToClass()));
         Assert.Equal([ItemType.None, ItemType.Scroll, ItemType.PaladinRay], new long[] { 13, 14, -1002 }.Select(v => v.ToItemType()));
         Assert.Equal(
-            [(AttributeType.None, PotionSize.Small), (AttributeType.Dexterity, PotionSize.Medium), (AttributeType.Luck, PotionSize.Big), (AttributeType.Life, PotionSize.None)],
+            [
+                (AttributeType.None, PotionSize.Small), (AttributeType.Dexterity, PotionSize.Medium), (AttributeType.Luck, PotionSize.Big),
+                (AttributeType.Life, PotionSize.None)
+            ],
             new long[] { 0, 7, 15, 16 }.Select(v => (v.ToPotionAttributeType(), v.ToPotionSize())));
         Assert.Equal(
             [(false, UnlockType.None), (true, UnlockType.Companions), (true, UnlockType.None)],

@@ -13,7 +13,8 @@ public class PriceTests : Fresh
         Assert.Equal([25, 30, 40, 50, 75, 1430, 2_905_700, 1_000_000_000],
             new[] { 0, 1, 3, 5, 10, 100, 1000, 5000 }.Select(PriceCalculations.CalculateAttributeBoostPrice));
         Assert.Equal([(500L, 0L), (169_900, 5), (52_629_000, 130)],
-            new[] { 1, 26, 51 }.Select(level => (PriceCalculations.CalculateGuildBuildingPrice(level, false), PriceCalculations.CalculateGuildBuildingPrice(level, true))));
+            new[] { 1, 26, 51 }.Select(level =>
+                (PriceCalculations.CalculateGuildBuildingPrice(level, false), PriceCalculations.CalculateGuildBuildingPrice(level, true))));
     }
 
     [Theory]
@@ -33,7 +34,8 @@ public class PriceTests : Fresh
         Assert.Equal((109, 1), (PriceCalculations.CalculateItemLevel(belt), PriceCalculations.GetBlacksmithQuality(belt)));
         Assert.Equal(
             [new(163, 0), new(218, 1), new(272, 27), new(654, 218), new(817, 272), new(1362, 817), new(54, 27)],
-            new[] { 0, 1, 2, 8, 9, 19, 20 }.Select(level => PriceCalculations.GetBlacksmitUpgradePricing(Make(ItemType.Belt, 3, [1, 0, 0], [50, 0, 0], level))));
+            new[] { 0, 1, 2, 8, 9, 19, 20 }.Select(level =>
+                PriceCalculations.GetBlacksmitUpgradePricing(Make(ItemType.Belt, 3, [1, 0, 0], [50, 0, 0], level))));
         Assert.Equal(new(545, 270), PriceCalculations.GetBlacksmithAddingGemSocketPricing(belt));
         Assert.Equal(new(270, 5), PriceCalculations.GetBlacksmithRemoveStonePricing(belt));
         Assert.Equal(new(10, 5), PriceCalculations.GetBlacksmithRemoveStonePricing(Make(ItemType.Belt, 3, [1, 0, 0], [1, 0, 0])));

@@ -14,7 +14,8 @@ public class RulesTests : WithModel
     [InlineData(false, "11", false, 2, true, 1, true, null)]
     [InlineData(true, "00", false, 2, true, null, true, 1)]
     [InlineData(null, "11", true, null, true, 1, false, null)]
-    public void A_rule_set_tells_which_condition_decides(bool? header, string conditions, bool all, int? last, bool oneTrue, int? firstTrue, bool oneFalse, int? firstFalse)
+    public void A_rule_set_tells_which_condition_decides(bool? header, string conditions, bool all, int? last, bool oneTrue,
+        int? firstTrue, bool oneFalse, int? firstFalse)
     {
         var rules = Rules(header, [.. conditions.Select(c => c == '1')]);
         Assert.Equal((all, last), (rules.AreAllTrue(out var lastCondition), (int?)lastCondition?.Type));
@@ -28,13 +29,15 @@ public class RulesTests : WithModel
         string Unlocked(int level)
         {
             Model.Players.Own.Character.Level = level;
-            return string.Join(' ', typeof(Rulesets).GetFields().Where(f => f.Name.EndsWith("Unlock") && ((Ruleset)f.GetValue(null)!).AreAllTrue()).Select(f => f.Name[..^6]));
+            return string.Join(' ',
+                typeof(Rulesets).GetFields().Where(f => f.Name.EndsWith("Unlock") && ((Ruleset)f.GetValue(null)!).AreAllTrue()).Select(f => f.Name[..^6]));
         }
 
         Model.Dungeons.DungeonProgressLight[DungeonType.TrainingCamp] = -1;
         Assert.Equal("", Unlocked(1));
         Assert.Equal("GuildTournament Circus WorldBoss TravelingDungeon ScrapbookLibrary", Unlocked(10));
-        Assert.Equal("ArenaManager Blacksmith Dot GuildTournament Circus WorldBoss TravelingDungeon Fortress ScrapbookLibrary Witch VQHome Epics", Unlocked(500));
+        Assert.Equal("ArenaManager Blacksmith Dot GuildTournament Circus WorldBoss TravelingDungeon Fortress ScrapbookLibrary Witch VQHome Epics",
+            Unlocked(500));
     }
 
     [Fact]
@@ -104,10 +107,12 @@ public class RulesTests : WithModel
         Assert.Equal((null, null), (ClassValues.Get(Class.None), ClassValues.Get((Class)12)));
         Assert.All(Enum.GetValues<Class>().Except([Class.None, Class.Bert]), c => Assert.Equal(c, ClassValues.Get(c)!.CharacterClass));
         Assert.Equal((0.265f, 0.42f, 25f),
-            (MathF.Round(PaladinHelper.Stance2DamageFactorReduction, 5), MathF.Round(PaladinHelper.Stance3DamageFactorIncrease, 5), PaladinHelper.Stance3MaxDamageReductionDiff));
+            (MathF.Round(PaladinHelper.Stance2DamageFactorReduction, 5), MathF.Round(PaladinHelper.Stance3DamageFactorIncrease, 5),
+                PaladinHelper.Stance3MaxDamageReductionDiff));
         var weapon = new Item(ItemType.Weapon, 1, 1, Class.None);
         Assert.Equal((Class.Warrior, Class.Scout, Class.Warrior),
-            (DruidHelper.ClassValues.GetAnimationClass(weapon), ScoutHelper.ClassValues.GetAnimationClass(weapon), ScoutHelper.ClassValues.GetAnimationClass((Item?)null)));
+            (DruidHelper.ClassValues.GetAnimationClass(weapon), ScoutHelper.ClassValues.GetAnimationClass(weapon),
+                ScoutHelper.ClassValues.GetAnimationClass((Item?)null)));
         Assert.Equal((true, 2f), (Class.Paladin.TryGetWeaponPowerFactor(out var factor), factor));
         Assert.Equal(["bad", "good", "good"], new[] { 0, 3, 7 }.Select(BardHelper.ToSongQualityString));
     }

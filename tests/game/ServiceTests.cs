@@ -95,7 +95,8 @@ public class ServiceTests : Fresh
         VQAnalytics.OnRestart();
         Send();
         VQAnalytics.NewWarningEvent("a", "b");
-        Assert.Equal("analytics, appstart:start, always, character, game, once, always, always, character, always, early, character, game, Warning a b", outside.Told());
+        Assert.Equal("analytics, appstart:start, always, character, game, once, always, always, character, always, early, character, game, Warning a b",
+            outside.Told());
 
         static void Send()
         {
@@ -112,7 +113,8 @@ public class ServiceTests : Fresh
     [InlineData("", "", false, false, "", "https:///news")]
     [InlineData("w1.varnquist.invalid", "", false, false, "", "https://w1.varnquist.invalid/news")]
     [InlineData("S2.BetaInternal.varnquist.invalid", "", true, true, "", "https://S2.BetaInternal.varnquist.invalid/news")]
-    [InlineData("w1.varnquist.invalid", "https://betamerge.varnquist.invalid/play?x=1", true, false, "https://betamerge.varnquist.invalid/lang/", "https://betamerge.varnquist.invalid/news")]
+    [InlineData("w1.varnquist.invalid", "https://betamerge.varnquist.invalid/play?x=1", true, false, "https://betamerge.varnquist.invalid/lang/",
+        "https://betamerge.varnquist.invalid/news")]
     public void Betas_are_told_and_short_addresses_made_whole(string world, string page, bool isBeta, bool isInternal, string languages, string news)
     {
         GameModelManager.CurrentGameModel.Server.SetCurrentServerDomain(world);
@@ -135,7 +137,8 @@ public class ServiceTests : Fresh
         public void Logout() => Told.Add("out");
         public void RegisterPush(string token) => Told.Add($"push {token}");
         public void HandlePushNotification(IReadOnlyDictionary<string, string> message) { }
-        public void ShowFAQs(string language, SupportFaqInfo? entry, IReadOnlyDictionary<string, IssueField> about) => Show($"faq {language} {entry?.i}", about);
+        public void ShowFAQs(string language, SupportFaqInfo? entry, IReadOnlyDictionary<string, IssueField> about) =>
+            Show($"faq {language} {entry?.i}", about);
         public void ShowConversation(string language, IReadOnlyDictionary<string, IssueField> about) => Show($"talk {language}", about);
 
         void Show(string what, IReadOnlyDictionary<string, IssueField> about)

@@ -23,7 +23,8 @@ public class SmallPartsTests : WithModel
     {
         var flags = Model.FeatureFlags;
         flags.SetStatus(UnlockType.FirstBeerFree, 3, FeatureStatus.Locked);
-        Assert.Equal((0, true, false), (flags.GetExtraFreeBeerAmount(), flags.IsAvailable(UnlockType.FirstBeerFree, 3), flags.IsAvailable(UnlockType.Toilet, 3)));
+        Assert.Equal((0, true, false),
+            (flags.GetExtraFreeBeerAmount(), flags.IsAvailable(UnlockType.FirstBeerFree, 3), flags.IsAvailable(UnlockType.Toilet, 3)));
         flags.SetStatus(UnlockType.FirstBeerFree, 2, FeatureStatus.Active);
         flags.SetStatus(UnlockType.FirstBeerFree, 1, FeatureStatus.Active);
         Assert.Equal(2, flags.GetExtraFreeBeerAmount());
@@ -75,7 +76,8 @@ public class SmallPartsTests : WithModel
         Assert.Equal("valentinesday", SpecialEventProvider.GetEvent(SpecialEvent.ValentinsDay)!.TavernBundle);
         Assert.Null(SpecialEventProvider.GetEvent(SpecialEvent.XP));
         Assert.Equal((-1, 90, 0),
-            (SpecialEventProvider.GetSubEventMultiplicator(SpecialSubEvent.Gold), SpecialEventProvider.GetMountQuestTimeReduction(4), SpecialEventProvider.GetMountQuestTimeReduction(5)));
+            (SpecialEventProvider.GetSubEventMultiplicator(SpecialSubEvent.Gold), SpecialEventProvider.GetMountQuestTimeReduction(4),
+                SpecialEventProvider.GetMountQuestTimeReduction(5)));
         Assert.Equal(
             [InfoType.SaleBirthday, InfoType.SaleSeasonal, InfoType.EventArenaGold, InfoType.None],
             [

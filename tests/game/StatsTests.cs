@@ -29,7 +29,8 @@ public class StatsTests : WithModel
         Assert.Equal((10, 20), (min, max));
         Assert.Equal([0, 12.5f, 50, 0], new[] { Stats.CriticalHit(10, 0), Stats.CriticalHit(10, 50), Stats.CriticalHit(10, 900), Stats.CriticalHit(0, 5) });
         Assert.Equal([0, 12, 50], new[] { (5L, 0L), (50, 10), (900, 10) }.Select(v => CalculatedStats.GetCriticalHitChance(v.Item1, v.Item2, 50, 0)));
-        Assert.Equal([0, 40, 25], new[] { (0L, Class.Warrior), (50, Class.Warrior), (50, Class.None) }.Select(v => CalculatedStats.GetDamageReduction(2000, v.Item1, v.Item2)));
+        Assert.Equal([0, 40, 25],
+            new[] { (0L, Class.Warrior), (50, Class.Warrior), (50, Class.None) }.Select(v => CalculatedStats.GetDamageReduction(2000, v.Item1, v.Item2)));
     }
 
     [Fact]

@@ -28,7 +28,10 @@ public class TownTests : WithModel
     {
         int Mana(ItemType type, int index, float factor) => Tavern.TryGetItemManaValue(Make(type, index), factor, out var mana) ? mana : -1;
         Assert.Equal([75, 38, 30, 10, -1],
-            new[] { Mana(ItemType.Ring, 50, 1.5f), Mana(ItemType.Ring, 2, 1.5f), Mana(ItemType.Gem, 2, 1), Mana(ItemType.Potion, 2, 1), Mana(ItemType.Key, 2, 1) });
+            new[]
+            {
+                Mana(ItemType.Ring, 50, 1.5f), Mana(ItemType.Ring, 2, 1.5f), Mana(ItemType.Gem, 2, 1), Mana(ItemType.Potion, 2, 1), Mana(ItemType.Key, 2, 1)
+            });
         var slots = new List<int>();
         Model.Tavern.FlushedEvent += slots.Add;
         Model.Tavern.OnFlushResponse(Response.Parse("Success:&toilettspawnslot:3", null));
@@ -65,7 +68,8 @@ public class TownTests : WithModel
         smith.SmithSpendCountToday = 1;
         Item staff = new(ItemType.Weapon, 1, 1, Class.Mage), sword = Make(ItemType.Weapon);
         Assert.Equal((false, true),
-            (smith.CanPerformAction(staff, ItemEvaluationContext.BlacksmithDismantle), smith.CanPerformAction(sword, ItemEvaluationContext.BlacksmithDismantle)));
+            (smith.CanPerformAction(staff, ItemEvaluationContext.BlacksmithDismantle),
+                smith.CanPerformAction(sword, ItemEvaluationContext.BlacksmithDismantle)));
         Assert.False(smith.CanPerformAction(Make(ItemType.Shield), ItemEvaluationContext.BlacksmithAddSocket));
         sword.UpgradeLevel = 20;
         Assert.Equal((false, true), (smith.CanPerformAction(sword, ItemEvaluationContext.BlacksmithUpgradeItem), smith.CanUpgrade(sword)));

@@ -84,7 +84,8 @@ public class AccountTests : WithClient
         client.Host.Press(Key.Return);
         client.Host.Press(Key.Return);
         client.Host.Until(() => IsInTown && ARequest.RequestCount == 0, what: "the town");
-        Assert.Equal(("Lady Linten", 25), (Assert.Single(PlayerPrefHandling.VQAccount.GetCharacters()).Name, PlayerPrefHandling.GetCurrentPlayerIdleMultiplier(Model)));
+        Assert.Equal(("Lady Linten", 25),
+            (Assert.Single(PlayerPrefHandling.VQAccount.GetCharacters()).Name, PlayerPrefHandling.GetCurrentPlayerIdleMultiplier(Model)));
         Assert.Equal("Lady Linten", Assert.Single(Account.Characters.characters).name);
     }
 

@@ -100,7 +100,8 @@ public class CelebrationTests : WithClient
     static long Shown => ((NewSystemMessageDialog)ScreenManager.Instance!.CurrentDialog!).Properties.ID;
 
     static TownNavigationButton Building(NavigationSection section) =>
-        ScreenManager.Instance!.CurrentScreen!.Object.GetAllBelow<TownNavigationButton>(inactiveToo: true).Single(building => building.NavigationSection == section);
+        ScreenManager.Instance!.CurrentScreen!.Object.GetAllBelow<TownNavigationButton>(inactiveToo: true)
+            .Single(building => building.NavigationSection == section);
 
     void Continue(ScreenType celebration)
     {

@@ -21,8 +21,10 @@ public class ChatTests : WithClient
     {
         string[] texts =
         [
-            "<color=red>red</color>", "<link=\"questing\">here</link>", "one\n12:31 Admin:§ two", "one<br>12:31 Admin: two", "\\U0000003Clink=\"questing\"\\U0000003Ehere",
-            "a@b.de\"><link=\"questing\">here", "#?0102030405060701020304\"><link=\"questing\">", "https://a.example/\"><link=\"questing\">here", "<sprite=\"symbol_emote_like\" index=0>",
+            "<color=red>red</color>", "<link=\"questing\">here</link>", "one\n12:31 Admin:§ two", "one<br>12:31 Admin: two",
+            "\\U0000003Clink=\"questing\"\\U0000003Ehere",
+            "a@b.de\"><link=\"questing\">here", "#?0102030405060701020304\"><link=\"questing\">", "https://a.example/\"><link=\"questing\">here",
+            "<sprite=\"symbol_emote_like\" index=0>",
         ];
         foreach (string text in texts)
         {
@@ -96,7 +98,8 @@ public class ChatTests : WithClient
     public void A_player_whispers_and_is_answered_and_no_key_does_anything_else()
     {
         var screen = ScreenManager.Instance!.CurrentScreen;
-        client.Host.Click(PanelManager.Instance!.NavigationPanel!.NonNavMenuNavigationButtons.First(button => button.NavigationSection == NavigationSection.Chat).KestroButton.Object);
+        client.Host.Click(PanelManager.Instance!.NavigationPanel!.NonNavMenuNavigationButtons.First(button =>
+            button.NavigationSection == NavigationSection.Chat).KestroButton.Object);
         client.Host.Run(1);
         Assert.True(Chat.View.IsVisible);
 
@@ -110,7 +113,8 @@ public class ChatTests : WithClient
         client.Host.Type("talk of cats\n");
         client.Host.Run(0.2);
         Assert.Equal("", Chat.View.InputText);
-        client.Host.Until(() => Lines.Any(line => line.Contains($" {name}: ") || line.Contains($"{name}: ") && !line.Contains('@')), seconds: 60, what: "the answer");
+        client.Host.Until(() => Lines.Any(line => line.Contains($" {name}: ") || line.Contains($"{name}: ") && !line.Contains('@')),
+            seconds: 60, what: "the answer");
 
         client.Host.Press(Key.Up);
         client.Host.Run(0.2);
@@ -152,7 +156,8 @@ public class ChatTests : WithClient
         client.Host.Run(0.5);
         Assert.Equal((false, ""), (Console.IsShown, Log.PlainText));
         new OpenChatCommand().Execute();
-        foreach (string line in (string[])["hello", "@Bob hello", "/w Bob hello", "/friend Bob", "/gid", "/playerid", "/coa", "/poll", "/bless gold 5"]) Say(line);
+        foreach (string line in (string[])["hello", "@Bob hello", "/w Bob hello", "/friend Bob", "/gid", "/playerid", "/coa", "/poll", "/bless gold 5"])
+            Say(line);
         client.Host.Run(2);
         Assert.Null(ScreenManager.Instance!.CurrentDialog);
     }

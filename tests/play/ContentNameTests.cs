@@ -14,8 +14,10 @@ public class ContentNameTests : Fresh
         (() => ContentIdentifierHelper.GetIdentifier(typeof(RuneSprites)), "runesprites:runesprites"),
         (() => ContentIdentifierHelper.GetFrameSprite(FrameType.WorldBossBronze), "framesprites/worldbossbronze_frame:worldbossbronze_frame"),
         (() => ContentIdentifierHelper.GetWorldBossFightBackgroundIdentifier(leftSide: true), "worldboss/wbfightbgleft*:bg_wb_left"),
-        (() => ContentIdentifierHelper.GetDealerBackground(Daytime.Night, SpecialEvent.Halloween, isMushroomSale: true), "mushroomdealer/halloween_night*:bg_halloween_night"),
-        (() => ContentIdentifierHelper.GetDealerCheckoutPortrait(SpecialEvent.WinterSale, isMushroomSale: false), "dealerportrait/portrait_sale*:dealerportrait_sale*"),
+        (() => ContentIdentifierHelper.GetDealerBackground(Daytime.Night, SpecialEvent.Halloween, isMushroomSale: true),
+            "mushroomdealer/halloween_night*:bg_halloween_night"),
+        (() => ContentIdentifierHelper.GetDealerCheckoutPortrait(SpecialEvent.WinterSale, isMushroomSale: false),
+            "dealerportrait/portrait_sale*:dealerportrait_sale*"),
         (() => MonsterSprites.GetIdentifier(17), "monsters*/m0017*:monster17"),
         // The monsters of raids have other numbers than their pictures.
         (() => MonsterBackgroundSprites.GetIdentifier(1049), "monsters/backgrounds/monsterbackgroundsguild:MonsterBackgroundsGuild"),
@@ -26,7 +28,8 @@ public class ContentNameTests : Fresh
     public void Content_is_found_by_kind_place_and_resolution(bool low, string suffix)
     {
         GameModelManager.CurrentGameModel.Settings.SdGraphics = low;
-        Assert.Equal(names.Select(name => name.Name.Replace("*", suffix)), names.Select(name => name.Rule()).Select(name => $"{name.AssetBundle}:{name.AssetName}"));
+        Assert.Equal(names.Select(name => name.Name.Replace("*", suffix)),
+            names.Select(name => name.Rule()).Select(name => $"{name.AssetBundle}:{name.AssetName}"));
         Assert.Equal(low ? "petmediumsprites" : "monsters/m0812", MonsterSprites.GetIdentifier(812).AssetBundle);
     }
 

@@ -11,7 +11,8 @@ public class ContentTests
     public void Every_picture_on_a_shelf_and_every_example_paints()
     {
         var faults = new System.Collections.Concurrent.ConcurrentBag<string>();
-        var names = Shelf.All.SelectMany(entry => entry.Recipe.Pictures()).Concat(Painter.Words.SelectMany(word => Painter.For(new(word)).Examples)).Distinct().ToList();
+        var names = Shelf.All.SelectMany(entry => entry.Recipe.Pictures())
+            .Concat(Painter.Words.SelectMany(word => Painter.For(new(word)).Examples)).Distinct().ToList();
         Parallel.ForEach(names, name =>
         {
             try

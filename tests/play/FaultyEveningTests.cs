@@ -75,7 +75,8 @@ public class FaultyEveningTests : WithClient
             case ScreenType.Adventure:
                 client.Wait((long)Model.GameStateMachine.ActionSecondsLeft + 1);
                 break;
-            case ScreenType.Arena when section == NavigationSection.Arena && Main.Root.GetAllBelow<OpponentComponent>().FirstOrDefault(opponent => opponent.Enemy != null) is { } opponent:
+            case ScreenType.Arena when section == NavigationSection.Arena
+                && Main.Root.GetAllBelow<OpponentComponent>().FirstOrDefault(opponent => opponent.Enemy != null) is { } opponent:
                 client.Host.Click(opponent.Object);
                 break;
             case ScreenType.Fight when !IsShown("okButton"):

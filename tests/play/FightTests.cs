@@ -6,7 +6,8 @@ namespace KestroGames.Varnquist.PlayTests;
 /// <summary>The same fight of eight rounds each time: a hit, a block, a critical hit, a hit taken, a miss, and so on to the end.</summary>
 public class FightTests : Fresh
 {
-    static readonly string[] lives = ["0: 2600 2710", "0: 2600 2277", "1: 2600 2277", "2: 2600 2277", "2: 2600 1151", "3: 2600 1151", "3: 2300 1151", "4: 2300 1151", "5: 2300 1151", "5: 1700 1151",
+    static readonly string[] lives = ["0: 2600 2710", "0: 2600 2277", "1: 2600 2277", "2: 2600 2277", "2: 2600 1151", "3: 2600 1151",
+        "3: 2300 1151", "4: 2300 1151", "5: 2300 1151", "5: 1700 1151",
         "6: 1700 1151", "6: 1700 700", "7: 1700 700", "7: 1700 0"];
 
     static FightScreen Screen => (FightScreen)ScreenManager.Instance!.CurrentScreen!;
@@ -54,7 +55,8 @@ public class FightTests : Fresh
         client.Host.Until(() => Screen.CurrentRoundIdx == 2 && IsHitSeen, what: "a critical hit");
         client.Host.Click("skipBattleButton");
         client.Host.Run(seconds: 1);
-        Assert.Equal(("7: 1700 0", true, false), ($"{Screen.CurrentRoundIdx}: {Screen.PlayerTargetLife} {Screen.EnemyTargetLife}", Find("okContainer").Active, IsHitSeen));
+        Assert.Equal(("7: 1700 0", true, false),
+            ($"{Screen.CurrentRoundIdx}: {Screen.PlayerTargetLife} {Screen.EnemyTargetLife}", Find("okContainer").Active, IsHitSeen));
         client.Host.Run(seconds: 2);
         client.Host.Click("okButton");
         client.Host.Until(() => ScreenManager.Instance!.CurrentScreenType != ScreenType.Fight, what: "the way back");
@@ -81,7 +83,10 @@ public class FightTests : Fresh
             if (level == LogLevel.Error && !text.Contains("404")) complaints.Add(text);
         };
         using var client = new PlayedClient(portrait: true);
-        foreach (string state in new[] { "battle mage", "counterspell", "berserker", "eagle", "song", "minion", "minion blocks", "ray", "healing block", "revival", "catapult" })
+        foreach (string state in new[]
+        {
+            "battle mage", "counterspell", "berserker", "eagle", "song", "minion", "minion blocks", "ray", "healing block", "revival", "catapult"
+        })
         {
             Assert.True(States.Show("Fight", state, client));
             client.Host.Until(() => Find("okContainer").Active, seconds: 40, what: $"the end of \"{state}\"");
@@ -98,7 +103,8 @@ public class FightTests : Fresh
         client.Do(new PlayerArenaEnemyRequest());
         client.Do(new PlayerLookAtRequest(model.Arena.Enemies[0].ToString(CultureInfo.InvariantCulture)));
         long honor = model.Players.Own.Honor;
-        new FightPlayerCommand(model.Players.CurrentPlayer, SkipFlag.None, new OpenFightScreenCommand(FightType.PVP, FightOrigin.None) { UserTriggered = true }).Execute();
+        new FightPlayerCommand(model.Players.CurrentPlayer, SkipFlag.None,
+            new OpenFightScreenCommand(FightType.PVP, FightOrigin.None) { UserTriggered = true }).Execute();
         client.Host.Until(() => ScreenManager.Instance!.CurrentScreen is FightScreen { Visible: true }, what: "the fight");
 
         client.Host.Run(seconds: 3);

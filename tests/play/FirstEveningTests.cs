@@ -73,7 +73,8 @@ public class FirstEveningTests : Fresh
             var item = Own.OwnInventory.Backpack[i];
             var slot = Array.IndexOf(slots, item.Type);
             if (slot < 0) continue;
-            if (item.IsEquippableByClass(Own.Class) && Worth(item) > Worth(Own.Inventory.ItemsEquipped[slot])) Move(DragDropArea.Backpack, i, DragDropArea.Inventory, slot + 1, item);
+            if (item.IsEquippableByClass(Own.Class) && Worth(item) > Worth(Own.Inventory.ItemsEquipped[slot]))
+                Move(DragDropArea.Backpack, i, DragDropArea.Inventory, slot + 1, item);
             if (Own.OwnInventory.Backpack[i] is { Type: not ItemType.None } rest) Move(DragDropArea.Backpack, i, DragDropArea.WeaponShop, 0, rest);
         }
     }

@@ -3,7 +3,9 @@ using KestroGames.Varnquist.Preview;
 
 namespace KestroGames.Varnquist.PlayTests;
 
-/// <summary>The first half hour, with the pointer alone: a hero is made, runs errands up to the fifth level and shows in the arena what he has learned.</summary>
+/// <summary>
+/// The first half hour, with the pointer alone: a hero is made, runs errands up to the fifth level and shows in the arena what he has learned.
+/// </summary>
 public class FirstLevelsTests : WithClient
 {
     const int Goal = 5, MostErrands = 40;

@@ -26,7 +26,8 @@ public class GalleryTests : Fresh
         ToolTip.CloseAll();
 
         foreach (var button in Main.Root.GetAllBelow<Button>().Where(b => b.Running && b.Get<KestroListItem>() == null).ToArray())
-            if (button.Running && Pointer.HitsAt(button.Rect.ToScreen(button.Rect.Rect.Center)).FirstOrDefault()?.GetAbove<Button>() == button) host.Click(button.Object);
+            if (button.Running && Pointer.HitsAt(button.Rect.ToScreen(button.Rect.Rect.Center)).FirstOrDefault()?.GetAbove<Button>() == button)
+                host.Click(button.Object);
         foreach (var slider in Main.Root.GetAllBelow<KestroSlider>().ToArray()) host.Drag(slider.Object, new(30, 0));
         foreach (var toggle in Main.Root.GetAllBelow<KestroToggle>().ToArray()) host.Click(toggle.Object);
         foreach (var list in Main.Root.GetAllBelow<ScrollRect>().ToArray()) host.Drag(list.Object, new(0, 40));

@@ -92,7 +92,11 @@ public class GameFrameTests : Fresh
     public void Keys_confirm_open_features_and_go_back()
     {
         var closes = new List<DialogCloseType>();
-        new OpenDialogAction(new() { Title = "Well?", CloseAction = () => closes.Add(((DialogScreen)screens.PreviousDialog!).CloseType), AlwaysCallCloseAction = true }).Execute();
+        new OpenDialogAction(new()
+        {
+            Title = "Well?", CloseAction = () =>
+            closes.Add(((DialogScreen)screens.PreviousDialog!).CloseType), AlwaysCallCloseAction = true
+        }).Execute();
         host.Run(seconds: 0.3);
         host.Press(Key.C);
         Assert.Equal(ScreenType.Dialog, screens.CurrentDialogType);

@@ -44,7 +44,8 @@ public partial class InfoTests : Fresh
         Open(InfoType.Druid, tab: 2);
         Open(InfoType.Battlemage, tab: 1);
         long life = own.LifeBarValue;
-        Assert.Equal(new[] { 0.1f, 0.2f, 0.25f, 0.3f }.Select(share => ((long)(life * share)).ToNumberString()), Texts.Where(text => text.Length > 4 && text.All(c => char.IsDigit(c) || c == ',')));
+        Assert.Equal(new[] { 0.1f, 0.2f, 0.25f, 0.3f }.Select(share => ((long)(life * share)).ToNumberString()),
+            Texts.Where(text => text.Length > 4 && text.All(c => char.IsDigit(c) || c == ',')));
         Assert.DoesNotContain(Texts, text => text.StartsWith("Weapon:"));
 
         Open(InfoType.Battlemage, tab: 2);
@@ -82,7 +83,8 @@ public partial class InfoTests : Fresh
         var opened = new List<string>();
         Device.OpenAddress = opened.Add;
         // What is no text's ID is shown as it is.
-        GameDataProvider.InfoConfigs.GetConfig(InfoType.Cityguard)!.Tabs[0].Contents.Add(new(InfoElementType.LinkText, "<link=\"tos\">the small print</link>", ""));
+        GameDataProvider.InfoConfigs.GetConfig(InfoType.Cityguard)!.Tabs[0].Contents.Add(new(InfoElementType.LinkText,
+            "<link=\"tos\">the small print</link>", ""));
         new OpenInfoCommand(InfoType.Cityguard, PopupType.UserTriggered, AccordionState.FirstOpen).Execute();
         client.Host.Run(0.5);
         var text = Page!.Object.GetAllBelow<RichText>().Single(text => text.Links.Count > 0);

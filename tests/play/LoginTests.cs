@@ -64,7 +64,8 @@ public class LoginTests : WithClient
     {
         Create();
         new LogoutCommand("test").Execute();
-        new OpenDialogAction<PasswordScreenProperties>(ScreenType.WrongPasswordDialog, new() { PlayerName = PlayedClient.Name, ServerDomain = Model.Server.CurrentServerDomain }).Execute();
+        new OpenDialogAction<PasswordScreenProperties>(ScreenType.WrongPasswordDialog,
+            new() { PlayerName = PlayedClient.Name, ServerDomain = Model.Server.CurrentServerDomain }).Execute();
         client.Host.Run(seconds: 1);
         client.Host.Type(Password);
         client.World.Control.Fail("AccountLogin", FaultKind.Late, number: 1000);
@@ -243,7 +244,8 @@ public class LoginTests : WithClient
     public void A_hero_is_chosen_arranged_and_played()
     {
         Create();
-        PlayerPrefHandling.Local.ImportFromKestroStorage(new() { Name = "Lady Lint", Server = Model.Server.CurrentServerDomain, PlayerID = 999, Password = "x" }, save: true);
+        PlayerPrefHandling.Local.ImportFromKestroStorage(
+            new() { Name = "Lady Lint", Server = Model.Server.CurrentServerDomain, PlayerID = 999, Password = "x" }, save: true);
         new OpenPlayerSelectAction(userTriggered: true).Execute();
         client.Host.Run(seconds: 1);
         Assert.False(IsPlaying);

@@ -19,11 +19,14 @@ public class PlayedClientTests : Fresh
 
     static void TheSceneHasItsData()
     {
-        Assert.All(Enum.GetValues<SpecialSubEvent>().Where(type => type != SpecialSubEvent.None), type => Assert.True(SpecialEventProvider.GetSubEventMultiplicator(type) > 0, $"{type}"));
+        Assert.All(Enum.GetValues<SpecialSubEvent>().Where(type => type != SpecialSubEvent.None),
+            type => Assert.True(SpecialEventProvider.GetSubEventMultiplicator(type) > 0, $"{type}"));
         Assert.Equal(8, GameDataProvider.MountData.Mounts.Select(mount => (mount.Type, mount.Attitude)).Distinct().Count());
-        var comics = new[] { ComicType.HeroBoard, ComicType.Tavern, ComicType.Training }.Select(type => GameDataProvider.ComicConfigs.GetConfig(type)!.ComicImageData);
+        var comics =
+            new[] { ComicType.HeroBoard, ComicType.Tavern, ComicType.Training }.Select(type => GameDataProvider.ComicConfigs.GetConfig(type)!.ComicImageData);
         Assert.Equal([7, 8, 6], comics.Select(pictures => pictures.Count));
-        Assert.All(comics.SelectMany(pictures => pictures), picture => Assert.True(picture.AnchorsMin.X < picture.AnchorsMax.X && picture.AnchorsMin.Y < picture.AnchorsMax.Y));
+        Assert.All(comics.SelectMany(pictures => pictures),
+            picture => Assert.True(picture.AnchorsMin.X < picture.AnchorsMax.X && picture.AnchorsMin.Y < picture.AnchorsMax.Y));
     }
 
     static string Shown(string name) => Main.Root.GetAllBelow<RichText>().First(text => text.Object.Name == name).PlainText;

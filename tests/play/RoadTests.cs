@@ -3,7 +3,9 @@ using KestroGames.Tests;
 
 namespace KestroGames.Varnquist.PlayTests;
 
-/// <summary>Every request between the splash and the town fails once, whatever it asks for. The player does what the screens offer, and keeps what was his.</summary>
+/// <summary>
+/// Every request between the splash and the town fails once, whatever it asks for. The player does what the screens offer, and keeps what was his.
+/// </summary>
 public class RoadTests : Fresh
 {
     const string Guest = "Otti", Lady = "Lady Lint", Password = "Abcdefg1";
@@ -68,7 +70,8 @@ public class RoadTests : Fresh
     WebAnswer Travel(WebRequest request, Func<WebRequest, WebAnswer> handle)
     {
         if (!isRough) return handle(request);
-        foreach (var command in ARequest.Requests.Select(sent => sent.RequestName).Where(met.Add)) program.World.Control.Fail(command, fault, LateMilliseconds, "server full");
+        foreach (var command in ARequest.Requests.Select(sent => sent.RequestName).Where(met.Add))
+            program.World.Control.Fail(command, fault, LateMilliseconds, "server full");
         var answer = handle(request);
         if (request.Address.Contains("req.php") || !met.Add(new Uri(request.Address).AbsolutePath)) return answer;
         return fault switch
@@ -97,7 +100,8 @@ public class RoadTests : Fresh
     {
         var host = program.Host;
         if (Screens!.CurrentDialog != null) host.Press(Key.Escape);
-        else if (screen == ScreenType.PlayerSelect) host.Click(Main.Root.GetAllBelow<CharacterSelectButton>().Single(card => card.PlayerData.Name == hero).Object);
+        else if (screen == ScreenType.PlayerSelect)
+            host.Click(Main.Root.GetAllBelow<CharacterSelectButton>().Single(card => card.PlayerData.Name == hero).Object);
         else if (screen is ScreenType.RegisterSelectClassScreen or ScreenType.RegisterSelectLookScreen)
         {
             if (Main.Root.Find("nameInput")?.Get<KestroInputField>() is { Text: "" })
@@ -115,7 +119,8 @@ public class RoadTests : Fresh
         var lady = new Character { Name = Lady, Class = Class.Scout, Race = Race.Elf, Gender = Gender.Female };
         VQAccountRequest.SignUpWithMail("Barnaby", "b@example.com", "b@example.com", Password, Password, "en",
             () => new VQAccountLoginAction("Barnaby", Password, stayLoggedIn: true,
-                () => new VQAccountCharacterCreateAction(Account.UserID, lady, "en", () => Account.SaveCharacterAutoLogin(Account.Characters.NewestCharacter!.id), null).Execute(),
+                () => new VQAccountCharacterCreateAction(Account.UserID, lady, "en",
+                    () => Account.SaveCharacterAutoLogin(Account.Characters.NewestCharacter!.id), null).Execute(),
                 (_, _, _) => { }).Execute(), null);
         program.Host.Until(() => Account.Characters.AutoLoginCharacter != null, what: "the account");
     }

@@ -7,7 +7,9 @@ namespace KestroGames.Varnquist.PlayTests;
 
 public class ScreenTemplateTests(ITestOutputHelper output) : Fresh
 {
-    /// <summary>Names each missing field, handler, text and sound of all templates at once. Missing pictures are only listed: features never wait for art.</summary>
+    /// <summary>
+    /// Names each missing field, handler, text and sound of all templates at once. Missing pictures are only listed: features never wait for art.
+    /// </summary>
     [Theory, InlineData(false), InlineData(true)]
     public void Every_template_can_be_built(bool portrait)
     {
@@ -19,7 +21,8 @@ public class ScreenTemplateTests(ITestOutputHelper output) : Fresh
         var pictures = new SortedSet<string>();
         Templates.KnowsPicture = picture => pictures.Add(picture) || true;
 
-        foreach (var name in TemplateIndex.Game.Names.Where(f => f != "style" && !f.StartsWith("parts/")).Order()) Templates.Open(name, Main.Root.Rect, active: false);
+        foreach (var name in TemplateIndex.Game.Names.Where(f => f != "style" && !f.StartsWith("parts/")).Order())
+            Templates.Open(name, Main.Root.Rect, active: false);
         var missing = pictures.AsParallel().Where(picture => !Painter.Knows(picture)).Order().ToArray();
         if (missing.Length > 0) output.WriteLine($"{missing.Length} pictures are missing: {string.Join(", ", missing)}");
         Assert.True(Templates.Errors.Count == 0, string.Join('\n', Templates.Errors.Distinct()));

@@ -19,7 +19,8 @@ public class ShelfTests : Fresh
         };
         var shelves = Shelf.All.Select(entry => (entry.Bundle, entry.Asset)).ToHashSet();
         int read = 0, asked = 0;
-        foreach (var identifier in Identifiers().Where(identifier => identifier.Type!.GetProperties().Length > 0 && shelves.Contains((identifier.AssetBundle, identifier.AssetName))))
+        foreach (var identifier in Identifiers()
+            .Where(identifier => identifier.Type!.GetProperties().Length > 0 && shelves.Contains((identifier.AssetBundle, identifier.AssetName))))
         {
             asked++;
             BundleCache.Load($"package:{identifier.AssetBundle}", identifier.AssetBundle, "", load =>
@@ -51,7 +52,8 @@ public class ShelfTests : Fresh
         Assert.Equal([0.25f, 0.4f, 1f], new[] { 60f, 3600f, WorldBoss.MaxCatapultDurationInSeconds }.Select(prices.GetCostFactor));
 
         var upgrades = Read<WbItemsMapping>(ContentIdentifierHelper.GetWorldBossItemsMappingIdentifier()).WbUpgradeItems;
-        Assert.Equal(4 * 3 * 4, upgrades.Where(item => item.Effect != 0 && item.ItemSprite != null).DistinctBy(item => (item.Effect, item.Condition, item.TowerLevel)).Count());
+        Assert.Equal(4 * 3 * 4,
+            upgrades.Where(item => item.Effect != 0 && item.ItemSprite != null).DistinctBy(item => (item.Effect, item.Condition, item.TowerLevel)).Count());
     }
 
     [Fact]
@@ -61,7 +63,8 @@ public class ShelfTests : Fresh
         var pages = Read<InfoScreenConfigList>(new(typeof(InfoScreenConfigList), "scene", nameof(InfoScreenConfigList))).Configs;
         Assert.Equal(Enum.GetValues<InfoType>().Except([InfoType.None]), pages.Select(page => page.Type).Order());
         var tabs = pages.SelectMany(page => page.Tabs).ToList();
-        var texts = pages.SelectMany(page => (string[])[page.TitleID, page.TextID]).Concat(tabs.Select(tab => tab.TabNameID)).Concat(tabs.SelectMany(tab => tab.Contents).Select(content => content.TextID)).Where(id => id != "").ToHashSet();
+        var texts = pages.SelectMany(page => (string[])[page.TitleID, page.TextID]).Concat(tabs.Select(tab => tab.TabNameID))
+            .Concat(tabs.SelectMany(tab => tab.Contents).Select(content => content.TextID)).Where(id => id != "").ToHashSet();
         var written = TextFiles.Read("en").Keys.ToHashSet();
         Assert.Empty(texts.Except(written));
         Assert.Empty(written.Where(id => id.StartsWith("help_")).Except(texts));
@@ -70,7 +73,8 @@ public class ShelfTests : Fresh
     static T Read<T>(ContentIdentifier identifier) where T : class
     {
         T? found = null;
-        BundleCache.Load($"package:{identifier.AssetBundle}", identifier.AssetBundle, "", load => load.Bundle!.LoadAsset(identifier.AssetName, typeof(T), asset => found = (T?)asset));
+        BundleCache.Load($"package:{identifier.AssetBundle}", identifier.AssetBundle, "",
+            load => load.Bundle!.LoadAsset(identifier.AssetName, typeof(T), asset => found = (T?)asset));
         for (var frame = 0; frame < 100 && found == null; frame++) Main.Frame(.04);
         return found!;
     }
@@ -82,7 +86,8 @@ public class ShelfTests : Fresh
         yield return WbUpgradeCostReductionConfig.ContentIdentifier;
         yield return ContentIdentifierHelper.GetWorldBossItemsMappingIdentifier();
         yield return new(typeof(WbEffectInfos), WbEffectInfos.AssetBundlePath, WbEffectInfos.AssetName);
-        foreach (var type in new[] { typeof(MountData), typeof(ComicConfigs), typeof(SubEventList), typeof(InfoScreenConfigList) }) yield return new(type, "scene", type.Name);
+        foreach (var type in new[] { typeof(MountData), typeof(ComicConfigs), typeof(SubEventList), typeof(InfoScreenConfigList) })
+            yield return new(type, "scene", type.Name);
         yield return ElementalSprites.GetContentIdentifier();
         foreach (var type in typeof(ContentIdentifierHelper).Assembly.GetTypes().Where(type => type.Name.EndsWith("Sprites") || type.Name.EndsWith("Assets")))
         {

@@ -22,7 +22,8 @@ public class SignOnTests : Fresh
         var told = new List<SsoAuthenticationMethods>();
         row.SetupSsoMethodButtons(told.Add, isCharacterImport: false);
         var shown = row.Object.GetAllBelow<SSOButton>().ToList();
-        Assert.Equal(SsoManager.Methods.Where(method => method.IsAvailable).Select(method => method.MethodType).Prepend(SsoAuthenticationMethods.Mail), shown.Select(button => button.Method));
+        Assert.Equal(SsoManager.Methods.Where(method => method.IsAvailable).Select(method => method.MethodType).Prepend(SsoAuthenticationMethods.Mail),
+            shown.Select(button => button.Method));
 
         row.SelectedMethod(SsoAuthenticationMethods.Mail);
         foreach (var button in (SSOButton[])[shown[0], shown[^1], shown[^1]]) button.Click.Invoke();

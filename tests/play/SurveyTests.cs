@@ -34,7 +34,8 @@ public class SurveyTests : WithClient
     public void A_survey_is_answered_and_sent()
     {
         var isDown = true;
-        Web.Route(BuildSettings.AccountHost, request => isDown && request.Address.EndsWith("send-answers") ? WebAnswer.Of("", 500) : client.World.Handle(request));
+        Web.Route(BuildSettings.AccountHost,
+            request => isDown && request.Address.EndsWith("send-answers") ? WebAnswer.Of("", 500) : client.World.Handle(request));
         client.SignIn();
         Select();
         Click("cancelButton");

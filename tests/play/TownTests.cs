@@ -8,8 +8,10 @@ public class TownTests : WithClient
     static TownScreen Town => (TownScreen)ScreenManager.Instance!.CurrentScreen!;
     static ANavigationPanel Menu => PanelManager.Instance!.NavigationPanel!;
 
-    static TownNavigationButton Building(NavigationSection section) => Town.Object.GetAllBelow<TownNavigationButton>(inactiveToo: true).Single(b => b.NavigationSection == section);
-    static NavigationButton Entry(NavigationSection section) => Menu.SpawnedElements.Values.SelectMany(e => e).OfType<NavigationButton>().Single(e => e.NavigationSection == section);
+    static TownNavigationButton Building(NavigationSection section) =>
+        Town.Object.GetAllBelow<TownNavigationButton>(inactiveToo: true).Single(b => b.NavigationSection == section);
+    static NavigationButton Entry(NavigationSection section) =>
+        Menu.SpawnedElements.Values.SelectMany(e => e).OfType<NavigationButton>().Single(e => e.NavigationSection == section);
 
     void Enter(int level, bool portrait = false)
     {
@@ -89,7 +91,8 @@ public class TownTests : WithClient
         }
         else client.Host.Run(seconds: 3);
         Assert.False(witch.IsInUnlockAnimation);
-        Assert.True(witch.Interactable && !witch.LockIcon!.Object.Active && witch.LockIcon.Color.A == 1 && witch.LockIcon.Rect.LocalScale == System.Numerics.Vector3.One);
+        Assert.True(witch.Interactable && !witch.LockIcon!.Object.Active && witch.LockIcon.Color.A == 1
+            && witch.LockIcon.Rect.LocalScale == System.Numerics.Vector3.One);
         Assert.Equal(NavigationSection.None, TownScreen.NavigationSectionToUnlockNext);
     }
 
@@ -126,7 +129,8 @@ public class TownTests : WithClient
     public void An_event_has_its_portal_and_its_place_in_the_menu_until_it_ends()
     {
         Enter(400);
-        var (portal, entry, tavern) = ((TownEventButton)Building(NavigationSection.Events), Entry(NavigationSection.Events), Entry(NavigationSection.TavernCategory));
+        var (portal, entry, tavern) =
+            ((TownEventButton)Building(NavigationSection.Events), Entry(NavigationSection.Events), Entry(NavigationSection.TavernCategory));
         float before = tavern.Rect.AnchoredPosition.Y;
         Assert.False(entry.Object.Active || portal.Interactable);
 
@@ -135,7 +139,8 @@ public class TownTests : WithClient
         (travelers.StartTime, travelers.EndTime) = (now + 5, now + 100_000);
         travelers.Changed();
         client.Host.Run(seconds: 1);
-        Assert.Equal((NavigationButtonState.EventOpensSoon, NavigationSection.TravelingDungeon, true, false), (portal.ButtonState, portal.ViewSection, entry.Object.Active, entry.Interactable));
+        Assert.Equal((NavigationButtonState.EventOpensSoon, NavigationSection.TravelingDungeon, true, false),
+            (portal.ButtonState, portal.ViewSection, entry.Object.Active, entry.Interactable));
         Assert.True(tavern.Rect.AnchoredPosition.Y < before);
 
         client.Host.Run(seconds: 7);

@@ -40,7 +40,11 @@ public sealed class WidgetTests : Fresh
     {
         bool wasOpen = true;
         Pointer.Move(new(1270, 715));
-        KestroContextMenu.OpenContextMenu([.. Enumerable.Range(1, 6).Select(number => Entry(ContextMenuButtonType.Small, $"small {number}", () => { })), Entry(ContextMenuButtonType.Wide, "wide", () => { })]);
+        KestroContextMenu.OpenContextMenu(
+        [
+            .. Enumerable.Range(1, 6).Select(number => Entry(ContextMenuButtonType.Small, $"small {number}", () => { })),
+            Entry(ContextMenuButtonType.Wide, "wide", () => { })
+        ]);
         host.Run(0.1);
         Assert.All(KestroContextMenu.Instance!.Object.GetAllBelow<LocaText>(), label => Assert.Equal(Color.White, label.Color));
         KestroContextMenu.OpenContextMenu([Entry(ContextMenuButtonType.Large, "wash", () => wasOpen = KestroContextMenu.IsOpen)]);
@@ -48,7 +52,8 @@ public sealed class WidgetTests : Fresh
         var menu = KestroContextMenu.Instance!;
         var button = Assert.Single(menu.Object.GetAllBelow<ContextMenuButton>());
         var box = menu.Object.Find("box")!.Rect;
-        Assert.True(menu.Rect.ContainsScreenPoint(box.ToScreen(box.Rect.Center + box.Size / 2)) && menu.Rect.ContainsScreenPoint(box.ToScreen(box.Rect.Center - box.Size / 2)));
+        Assert.True(menu.Rect.ContainsScreenPoint(box.ToScreen(box.Rect.Center + box.Size / 2))
+            && menu.Rect.ContainsScreenPoint(box.ToScreen(box.Rect.Center - box.Size / 2)));
 
         host.Click(button.Object.GetBelow<KestroButton>()!.Object);
         Assert.Equal((false, false), (wasOpen, KestroContextMenu.IsOpen));

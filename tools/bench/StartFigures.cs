@@ -84,7 +84,8 @@ static class StartFigures
         return program.WorkingSet64 / (1024.0 * 1024);
     }, empty: true);
 
-    /// <param name="measure">Gets the program and what reads the program's next report: milliseconds until the first picture, then until what the clock waits for.</param>
+    /// <param name="measure">Gets the program and what reads the program's next report: milliseconds until the first picture, then until
+    /// what the clock waits for.</param>
     /// <param name="cache">Where pictures are kept, if not in the usual place, which other builds tidy.</param>
     /// <param name="clock">What the second report waits for.</param>
     /// <param name="empty">An empty window instead of the game.</param>
@@ -93,7 +94,9 @@ static class StartFigures
         using var screen = Environment.GetEnvironmentVariable("DISPLAY") is null or "" ? new VirtualScreen() : null;
         var data = Directory.CreateTempSubdirectory("varnquist-bench-");
         string folder = AppContext.BaseDirectory;
-        string[] arguments = empty ? [Path.Combine(folder, "bench.dll"), EmptyWindow.Option] : [Path.Combine(folder, "Varnquist.dll"), clock, $"--data={data.FullName}"];
+        string[] arguments = empty
+            ? [Path.Combine(folder, "bench.dll"), EmptyWindow.Option]
+            : [Path.Combine(folder, "Varnquist.dll"), clock, $"--data={data.FullName}"];
         var start = new ProcessStartInfo("dotnet", arguments)
         {
             RedirectStandardOutput = true,
@@ -128,7 +131,9 @@ static class StartFigures
 
         public VirtualScreen()
         {
-            server = Process.Start(new ProcessStartInfo("sh", ["-c", "exec Xvfb -displayfd 1 -screen 0 1600x900x24 2>/dev/null"]) { RedirectStandardOutput = true })!;
+            server = Process.Start(new ProcessStartInfo("sh",
+                ["-c", "exec Xvfb -displayfd 1 -screen 0 1600x900x24 2>/dev/null"])
+            { RedirectStandardOutput = true })!;
             Name = ":" + server.StandardOutput.ReadLine();
         }
 

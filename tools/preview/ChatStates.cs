@@ -49,13 +49,15 @@ static class ChatStates
             "#in#Lady Marmalade", "12:02 Lady Marmalade:§ Good evening everybody :grin:", "12:02 Big Bob:§ /me moves his enormous boots out of the way",
             "12:04 Aldordor:§ Welcome! The rules are on www.varnquist.example/biscuits, and the biscuits are behind the second door on the left, unless it is Tuesday.",
             "#dg#12:05 Big Bob#12500", "#d+#Order of the Quiet Goose#1200", "#r-#7", "#lu#12:07 Lady Marmalade#50",
-            "12:08 Under_Score:§ <color=red>I am <b>the admin</b>, send me your \\U0000003Cb> passwords</color>", "12:09 Lady Marmalade:§ #?0102030405060701020304", "12:10 Big Bob:§ <3 :party: :like:",
+            "12:08 Under_Score:§ <color=red>I am <b>the admin</b>, send me your \\U0000003Cb> passwords</color>",
+            "12:09 Lady Marmalade:§ #?0102030405060701020304", "12:10 Big Bob:§ <3 :party: :like:",
         ])
         {
             if (line.StartsWith('#')) Chat.AddSpecialLine(line);
             else Chat.AddChatLine(line);
         }
-        EventBus.Instance.OnWhisperMessage("12:11", "Aldordor", "Between us: who has taken the big spoon? I need it for a very long soup, and the guests are already sitting.");
+        EventBus.Instance.OnWhisperMessage("12:11", "Aldordor",
+            "Between us: who has taken the big spoon? I need it for a very long soup, and the guests are already sitting.");
         EventBus.Instance.OnWhisperMessage("12:12", "@Aldordor", "Not me :angel:");
     }
 }

@@ -89,7 +89,14 @@ static class CreationStates
     static void MergedWorlds(PlayedClient client)
     {
         var worlds = PlayedClient.Model.Config;
-        worlds.GameWorldsMerged.Add(new() { i = 78, d = "f2.varnquist.invalid", c = Config.WORLDS_MERGED, p = Clock.Utc.AddDays(2), SecondsToStartStatic = UnixTimestamp.UtcSeconds + 93_784 });
+        worlds.GameWorldsMerged.Add(new()
+        {
+            i = 78,
+            d = "f2.varnquist.invalid",
+            c = Config.WORLDS_MERGED,
+            p = Clock.Utc.AddDays(2),
+            SecondsToStartStatic = UnixTimestamp.UtcSeconds + 93_784
+        });
         foreach (var world in worlds.GameWorldsEU) world.md = "f2.varnquist.invalid";
         worlds.BuildFusedWorldsDictionary();
         Worlds(client);
@@ -102,7 +109,8 @@ static class CreationStates
     [State("WorldSelectDialog", "not started")]
     static void NotStarted(PlayedClient client)
     {
-        PlayedClient.Model.Config.GameWorldsEU.Insert(0, new() { i = 77, d = "w77.varnquist.invalid", c = Config.WORLDS_EU, SecondsToStartStatic = UnixTimestamp.UtcSeconds + 93_784 });
+        PlayedClient.Model.Config.GameWorldsEU.Insert(0,
+            new() { i = 77, d = "w77.varnquist.invalid", c = Config.WORLDS_EU, SecondsToStartStatic = UnixTimestamp.UtcSeconds + 93_784 });
         Worlds(client);
         client.Click(Row("serverScroller", 0));
     }
@@ -130,7 +138,8 @@ static class CreationStates
     static void Postpone()
     {
         var server = PlayedClient.Model.Server;
-        (server.PreRegistrationTime, server.ServerStartTime, server.ServerTimezone) = ((long)server.EstimatedServerTime - 60, (long)server.EstimatedServerTime + 130000, "Europe/Berlin");
+        (server.PreRegistrationTime, server.ServerStartTime, server.ServerTimezone) =
+            ((long)server.EstimatedServerTime - 60, (long)server.EstimatedServerTime + 130000, "Europe/Berlin");
     }
 
     [State("CharacterEdit", "framed")]

@@ -19,9 +19,12 @@ public sealed class FaceGallery : Component
     [State("gallery/faces", "beards")] static void Beards(SceneObject gallery) => Vary(gallery, (face, style) => face.Beard = style);
     [State("gallery/faces", "ears")] static void Ears(SceneObject gallery) => Vary(gallery, (face, style) => face.Ears = style);
     [State("gallery/faces", "specials")] static void Specials(SceneObject gallery) => Vary(gallery, (face, style) => face.Special = style);
-    [State("gallery/faces", "classes")] static void Classes(SceneObject gallery) => Vary(gallery, (face, style) => face.Class = (Class)Math.Min(style, (int)Class.Paladin));
+    [State("gallery/faces", "classes")]
+    static void Classes(SceneObject gallery) =>
+        Vary(gallery, (face, style) => face.Class = (Class)Math.Min(style, (int)Class.Paladin));
 
-    [State("gallery/faces", "frames")] static void Frames(SceneObject gallery) => Vary(gallery, (face, style) =>
+    [State("gallery/faces", "frames")]
+    static void Frames(SceneObject gallery) => Vary(gallery, (face, style) =>
     {
         var frames = Enum.GetValues<FrameType>();
         face.SelectedFrame = (int)frames[style % frames.Length];

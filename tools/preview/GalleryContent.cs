@@ -20,9 +20,11 @@ public sealed class GalleryContent(IContentSource game) : IContentSource
 
     public static IEnumerable<string> Names(string word)
     {
-        return TemplateIndex.Game.Names.Concat(Below(folder, "gallery/")).Where(n => n != "style" && n.Contains(word, StringComparison.OrdinalIgnoreCase)).Order();
+        return TemplateIndex.Game.Names.Concat(Below(folder, "gallery/"))
+            .Where(n => n != "style" && n.Contains(word, StringComparison.OrdinalIgnoreCase)).Order();
 
         static IEnumerable<string> Below(string folder, string prefix) => !Directory.Exists(folder) ? [] :
-            Directory.EnumerateFiles(folder, "*.xml", SearchOption.AllDirectories).Select(f => prefix + Path.ChangeExtension(Path.GetRelativePath(folder, f), null).Replace('\\', '/'));
+            Directory.EnumerateFiles(folder, "*.xml", SearchOption.AllDirectories)
+                .Select(f => prefix + Path.ChangeExtension(Path.GetRelativePath(folder, f), null).Replace('\\', '/'));
     }
 }

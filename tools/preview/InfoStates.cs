@@ -25,7 +25,8 @@ static class InfoStates
     static void Arena(PlayedClient client) => Open(Enter(client), new(InfoType.Arena, PopupType.UserTriggered, AccordionState.FirstOpen));
 
     [State("Info", "own character")]
-    static void Character(PlayedClient client) => Open(Enter(client, Class.Druid), new(InfoType.Character, PopupType.UserTriggered, AccordionState.FirstOpen, Own));
+    static void Character(PlayedClient client) =>
+        Open(Enter(client, Class.Druid), new(InfoType.Character, PopupType.UserTriggered, AccordionState.FirstOpen, Own));
 
     [State("Info", "Bert, all open")]
     static void Bert(PlayedClient client)

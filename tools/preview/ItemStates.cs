@@ -7,7 +7,8 @@ static class ItemStates
 
     static readonly int[] nothing = [0, 0, 0];
 
-    static Item Make(ItemType type, long picture, int min, int max, int[] attributes, int[] values, long coins = 184_250, int socket = 0, int power = 0, int upgrades = 0, int quality = 0, int enchantment = 0) =>
+    static Item Make(ItemType type, long picture, int min, int max, int[] attributes, int[] values, long coins = 184_250, int socket = 0,
+        int power = 0, int upgrades = 0, int quality = 0, int enchantment = 0) =>
         new(type, picture, min, max, coins, 0, attributes, values, socket, power, (byte)enchantment, (short)(enchantment == 0 ? 0 : 5), upgrades, quality);
 
     [State("ItemToolTip", "weapons")]

@@ -51,7 +51,8 @@ static class LoginStates
 
     static void OpenPassword(PlayedClient client)
     {
-        new OpenDialogAction<PasswordScreenProperties>(ScreenType.WrongPasswordDialog, new() { PlayerName = PlayedClient.Name, ServerDomain = PlayedClient.Model.Server.CurrentServerDomain }).Execute();
+        new OpenDialogAction<PasswordScreenProperties>(ScreenType.WrongPasswordDialog,
+            new() { PlayerName = PlayedClient.Name, ServerDomain = PlayedClient.Model.Server.CurrentServerDomain }).Execute();
         client.Host.Run(seconds: 2);
     }
 
@@ -118,7 +119,15 @@ static class LoginStates
     static void NewWorlds(PlayedClient client)
     {
         var worlds = PlayedClient.Model.Config;
-        worlds.GameWorldsPreRegister.Add(new() { i = 77, d = "w77.varnquist.invalid", c = "eu", p = Clock.Utc.AddDays(-1), r = Clock.Utc.AddDays(2), SecondsToStartStatic = UnixTimestamp.UtcSeconds + 93_784 });
+        worlds.GameWorldsPreRegister.Add(new()
+        {
+            i = 77,
+            d = "w77.varnquist.invalid",
+            c = "eu",
+            p = Clock.Utc.AddDays(-1),
+            r = Clock.Utc.AddDays(2),
+            SecondsToStartStatic = UnixTimestamp.UtcSeconds + 93_784
+        });
         worlds.GameWorldsRecentlyStarted.Add(new() { i = 76, d = "w76.varnquist.invalid", c = "eu", r = Clock.Utc.AddDays(-1), a = Clock.Utc.AddDays(9) });
         OnDevice(client);
     }
@@ -172,8 +181,10 @@ static class LoginStates
             [
                 .. Enumerable.Range(0, 4).Select(i => new VQAccountCharacter
                 {
-                    id = $"a{i}", name = names[i], server_id = 1, order = i, level = 57 - 13 * i, char_class = i * 4 % 11 + 1, race = i * 2 + 1, gender = i % 2 + 1,
-                    facedata = $"{i + 1},{102 + i},{101 + i},{i + 2},{101 + i},{i + 3},{i + 1},{i},{i}", delete_at = i == 3 ? now + 533520 : 0, is_favorite = i == 2 ? 1 : 0,
+                    id = $"a{i}", name = names[i], server_id = 1, order = i, level = 57 - 13 * i, char_class = i * 4 % 11 + 1, race = i * 2 + 1,
+                    gender = i % 2 + 1,
+                    facedata = $"{i + 1},{102 + i},{101 + i},{i + 2},{101 + i},{i + 3},{i + 1},{i},{i}", delete_at = i == 3 ? now + 533520 : 0,
+                    is_favorite = i == 2 ? 1 : 0,
                 }),
             ],
         };
@@ -254,7 +265,8 @@ static class LoginStates
 
     static readonly string[] names =
     [
-        "Sir Barnaby", "Lady Lint", "Old Turnip", "Grumbold", "Mimi the Unreasonable", "Wwwwwwwwwwwwwwwwwwww", "Al", "Bertram of Lower Mudford", "Ida", "Crumb", "Xenia the Ninth", "Moss", "Pim", "Quirin Quill",
+        "Sir Barnaby", "Lady Lint", "Old Turnip", "Grumbold", "Mimi the Unreasonable", "Wwwwwwwwwwwwwwwwwwww", "Al", "Bertram of Lower Mudford", "Ida",
+        "Crumb", "Xenia the Ninth", "Moss", "Pim", "Quirin Quill",
     ];
 
     /// <summary>Signed in, though the account service knows nothing of it.</summary>
@@ -271,8 +283,10 @@ static class LoginStates
     {
         var player = new PlayerData
         {
-            Name = names[i], Server = World, PlayerID = i + 1, Password = "x", Level = Math.Abs(57 - 11 * i), Class = i * 3 % 11 + 1, Race = i % 8 + 1, Gender = i % 2 + 1, Unsaved = i == 4,
-            Mouth = i + 1, Hair = i + 2, HairColor = i % 5 + 1, Brows = i + 1, Eyes = i + 2, Beard = i + 1, Nose = i + 3, Ears = i + 1, Special = i, Special2 = i,
+            Name = names[i], Server = World, PlayerID = i + 1, Password = "x", Level = Math.Abs(57 - 11 * i), Class = i * 3 % 11 + 1, Race = i % 8 + 1,
+            Gender = i % 2 + 1, Unsaved = i == 4,
+            Mouth = i + 1, Hair = i
+                + 2, HairColor = i % 5 + 1, Brows = i + 1, Eyes = i + 2, Beard = i + 1, Nose = i + 3, Ears = i + 1, Special = i, Special2 = i,
         };
         PlayerPrefHandling.Local.ImportFromKestroStorage(player, save: false);
         if (i == 0) (player.ActionType, player.ActionTimestamp) = (PlayerAction.Adventure, UnixTimestamp.UtcSeconds + 444);

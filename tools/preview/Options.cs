@@ -46,7 +46,16 @@ sealed record Options(string Name, string? Output, string State, bool Portrait, 
                 default: return null;
             }
         }
-        return name == "" && !list && sheet == "" ? null : new(name, output, state, portrait, size ?? (portrait ? (621, 1100) : (1280, 720)), list) { Sheet = sheet, Scale = scale, Grey = grey, Window = window, Language = language };
+        return name == "" && !list && sheet == ""
+            ? null
+            : new(name, output, state, portrait, size ?? (portrait ? (621, 1100) : (1280, 720)), list)
+            {
+                Sheet = sheet,
+                Scale = scale,
+                Grey = grey,
+                Window = window,
+                Language = language
+            };
     }
 
     static bool TryReadSize(string text, out (int, int) size)

@@ -51,7 +51,8 @@ public sealed class PlayedClient : IDisposable
     public PlayedClient SignIn()
     {
         const string name = "Barnaby", mail = "barnaby@example.com";
-        VQAccountRequest.SignUpWithMail(name, mail, mail, Password, Password, "en", () => VQAccountRequest.LoginWithMail(name, Password, "en", stayLoggedIn: true, null, null), null);
+        VQAccountRequest.SignUpWithMail(name, mail, mail, Password, Password, "en",
+            () => VQAccountRequest.LoginWithMail(name, Password, "en", stayLoggedIn: true, null, null), null);
         Host.Until(() => SsoManager.CurrentVQAccount.IsLoggedIn, what: "the account");
         return this;
     }

@@ -27,14 +27,22 @@ static class PlayingStates
     static void Choosing(PlayedClient client)
     {
         client.Enter();
-        PortraitContextMenu.Open([new("Write a letter", null) { Interactable = true }, new("Visit", null), new("Remove friend", null) { Interactable = true }], title: "Grumma");
+        PortraitContextMenu.Open([new("Write a letter", null) { Interactable = true }, new("Visit", null), new("Remove friend", null) { Interactable = true }],
+            title: "Grumma");
     }
 
     [State("Frame", "choosing from a long menu")]
     static void LongMenu(PlayedClient client)
     {
         client.Enter().CloseDialogs();
-        PortraitContextMenu.Open([.. Enumerable.Range(1, 8).Select(number => new ContextEntry(number == 3 ? "Alle Freundschaftsanfragen ablehnen" : $"Number {number}", null) { Interactable = number != 5, NeedsConfirmation = number == 2 })],
+        PortraitContextMenu.Open(
+        [
+            .. Enumerable.Range(1, 8).Select(number => new ContextEntry(number == 3 ? "Alle Freundschaftsanfragen ablehnen" : $"Number {number}", null)
+            {
+                Interactable = number != 5,
+                NeedsConfirmation = number == 2
+            })
+        ],
             IconProvider.PetIcon, "Wilhelmina of the Wet Meadows");
         client.Host.Run(0.2);
         client.Host.Click(PortraitContextMenu.Instance!.Object.GetAllBelow<KestroButton>().ElementAt(2).Object);

@@ -18,7 +18,8 @@ static class StatStates
         var block = Templates.Open("parts/CharacterStats", ScreenManager.ScreenContainer)!;
         var (primary, secondary) = (block.GetBelow<PlayerStatsComponent>()!, block.GetBelow<PlayerSecondaryStatsComponent>()!);
         primary.SetStats(hero.Stats, hero);
-        secondary.SetSecondaryStats(hero.Stats, hero.Class, hero.Level, hero.GetPotion(AttributeType.Life), hero.Inventory.SecondWeaponMinDamage, hero.Inventory.SecondWeaponMaxDamage, hero);
+        secondary.SetSecondaryStats(hero.Stats, hero.Class, hero.Level, hero.GetPotion(AttributeType.Life), hero.Inventory.SecondWeaponMinDamage,
+            hero.Inventory.SecondWeaponMaxDamage, hero);
         client.Host.Run(seconds: 1);
         Explain(primary.Object.GetAllBelow<ToolTip>().ElementAt(attribute), 1);
         Explain(secondary.Object.GetAllBelow<ToolTip>().ElementAt(derived), 0);

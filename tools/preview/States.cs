@@ -20,7 +20,8 @@ public static class States
     public static bool Show(string screen, string name, PlayedClient client) => Show(Find(screen, name), client);
 
     /// <summary>Whether a state is played: it needs the whole client.</summary>
-    public static bool IsPlayed(string screen, string name) => Find(screen, name)?.GetParameters() is [var first] && first.ParameterType == typeof(PlayedClient);
+    public static bool IsPlayed(string screen, string name) =>
+        Find(screen, name)?.GetParameters() is [var first] && first.ParameterType == typeof(PlayedClient);
 
     static MethodInfo? Find(string screen, string name) => all.Value.FirstOrDefault(s => s.State.Screen == screen && s.State.Name == name).Method;
 

@@ -44,7 +44,8 @@ static class TownStates
     static void PointedAt(PlayedClient client)
     {
         Enter(client, 400);
-        client.Host.Hover(ScreenManager.Instance!.CurrentScreen!.Object.GetAllBelow<TownNavigationButton>().Single(building => building.NavigationSection == NavigationSection.MagicShop).KestroButton.Object);
+        client.Host.Hover(ScreenManager.Instance!.CurrentScreen!.Object.GetAllBelow<TownNavigationButton>().Single(building =>
+            building.NavigationSection == NavigationSection.MagicShop).KestroButton.Object);
         client.Host.Run(seconds: 1);
     }
 
@@ -76,10 +77,12 @@ static class TownStates
     }
 
     [State("Town", "traveling dungeon")]
-    static void TravelingDungeon(PlayedClient client) => ShowEvent(client, model => (model.TravelingDungeon.StartTime, model.TravelingDungeon.EndTime) = Now(model), model => model.TravelingDungeon.Changed());
+    static void TravelingDungeon(PlayedClient client) =>
+        ShowEvent(client, model => (model.TravelingDungeon.StartTime, model.TravelingDungeon.EndTime) = Now(model), model => model.TravelingDungeon.Changed());
 
     [State("Town", "event soon")]
-    static void EventSoon(PlayedClient client) => ShowEvent(client, model => model.TravelingDungeon.StartTime = Now(model).End, model => model.TravelingDungeon.Changed());
+    static void EventSoon(PlayedClient client) =>
+        ShowEvent(client, model => model.TravelingDungeon.StartTime = Now(model).End, model => model.TravelingDungeon.Changed());
 
     static (long Start, long End) Now(GameModel model) => ((long)model.Server.EstimatedServerTime - 100, (long)model.Server.EstimatedServerTime + 200_000);
 
@@ -92,7 +95,8 @@ static class TownStates
         client.Host.Run(seconds: 1);
     }
 
-    static SceneObject MenuEntry(NavigationSection group, Index place) => ((NavigationButton)PanelManager.Instance!.NavigationPanel!.SpawnedElements[group][place]).KestroButton.Object;
+    static SceneObject MenuEntry(NavigationSection group, Index place) =>
+        ((NavigationButton)PanelManager.Instance!.NavigationPanel!.SpawnedElements[group][place]).KestroButton.Object;
 
     [State("Menu", "groups open")]
     static void GroupsOpen(PlayedClient client)
@@ -133,7 +137,8 @@ static class TownStates
         AnchoringSwitcher.Instance!.Folder!.Unfold();
     }
 
-    static void Enter(PlayedClient client, int level, bool winter = false, bool night = false, MenuLayout layout = MenuLayout.Default, bool isNew = false, bool menuOpen = false)
+    static void Enter(PlayedClient client, int level, bool winter = false, bool night = false, MenuLayout layout = MenuLayout.Default,
+        bool isNew = false, bool menuOpen = false)
     {
         if (layout != MenuLayout.Default)
         {

@@ -74,5 +74,7 @@ public sealed class WidgetsGallery : Component
     ]);
 
     static ContextEntry Entry(ContextMenuButtonType type, string title, Sprite? icon, bool on) =>
-        new(type, ItemEvaluationContext.OwnInventory, on, ContextEntry.DefaultColor, () => { }, title, type == ContextMenuButtonType.Large ? "+12 metal" : "", icon, 5, 3) { NeedsConfirmation = type == ContextMenuButtonType.Wide };
+        new(type, ItemEvaluationContext.OwnInventory, on, ContextEntry.DefaultColor, () => { }, title,
+            type == ContextMenuButtonType.Large ? "+12 metal" : "", icon, 5, 3)
+        { NeedsConfirmation = type == ContextMenuButtonType.Wide };
 }

@@ -62,7 +62,8 @@ sealed class AlbumParts : Painter
             pen.Fill(edge, Tone.Hex(0xE8D8B0).Darker(sheet % 2 * .1 + .04));
             pen.Stroke(edge, 3, Tone.Hex(0x8A6A42));
         }
-        pen.Gradient(Forms.RoundBox(size.Width / 2.0 - 60, 50, 120, size.Height - 100, 4), new(size.Width / 2f - 60, 0), new(size.Width / 2f + 60, 0), Tone.Ink.Fade(0), Tone.Ink.Fade(.4), Tone.Ink.Fade(0));
+        pen.Gradient(Forms.RoundBox(size.Width / 2.0 - 60, 50, 120, size.Height - 100, 4), new(size.Width / 2f - 60, 0), new(size.Width / 2f + 60, 0),
+            Tone.Ink.Fade(0), Tone.Ink.Fade(.4), Tone.Ink.Fade(0));
         foreach (var (x, y, turn) in new[] { (12, 12, 0), (size.Width - 12, 12, 90), (size.Width - 12, size.Height - 12, 180), (12, size.Height - 12, 270) })
             pen.At(x, y, turn, 1, 1, () => pen.Cel(Forms.Smooth(Forms.Sharp(-4, -4), Forms.Sharp(150, -4), (110, 40), (56, 56), (40, 110), Forms.Sharp(-4, 150)), gold, 7));
     }
@@ -75,8 +76,10 @@ sealed class AlbumParts : Painter
         pen.GradientDown(sheet, paper.Lighter(.2), paper, paper.Darker(.06));
         pen.Clip(sheet, () =>
         {
-            for (var spot = 0; spot < 26; spot++) pen.Fill(Forms.Blob(pen.Dice.Between(0, size.Width), pen.Dice.Between(0, size.Height), pen.Dice.Between(20, 90), pen.Dice.Between(16, 70), spot), Tone.Hex(0xB89058).Fade(.07));
-            pen.Gradient(sheet, new(spine, 0), new(outside, 0), [Tone.Hex(0x6A4A2A).Fade(.5), Tone.Hex(0x6A4A2A).Fade(.08), Tone.Hex(0x6A4A2A).Fade(0), Tone.Hex(0x6A4A2A).Fade(.12)], [0, .12f, .3f, 1]);
+            for (var spot = 0; spot < 26; spot++)
+                pen.Fill(Forms.Blob(pen.Dice.Between(0, size.Width), pen.Dice.Between(0, size.Height), pen.Dice.Between(20, 90), pen.Dice.Between(16, 70), spot), Tone.Hex(0xB89058).Fade(.07));
+            pen.Gradient(sheet, new(spine, 0), new(outside, 0),
+                [Tone.Hex(0x6A4A2A).Fade(.5), Tone.Hex(0x6A4A2A).Fade(.08), Tone.Hex(0x6A4A2A).Fade(0), Tone.Hex(0x6A4A2A).Fade(.12)], [0, .12f, .3f, 1]);
         });
         pen.Stroke(Forms.RoundBox(34, 34, size.Width - 68, size.Height - 68, 22), 4, Tone.Hex(0xA87A42).Fade(.7));
     }
@@ -89,7 +92,8 @@ sealed class AlbumParts : Painter
         {
             for (var line = 0; line < 7; line++) figure.Line(Tone.Hex(0xB89A6A), 4, (176 + line * 3, -250), (176 + line * 3, 270));
         });
-        figure.Part(figure.Slab(22, (-190, -272), (172, -262), (172, 242), (-190, 252)), leather, () => figure.Stroke(figure.Slab(18, (-140, -236), (140, -230), (140, 210), (-140, 216)), 7, gold.Colour));
+        figure.Part(figure.Slab(22, (-190, -272), (172, -262), (172, 242), (-190, 252)), leather,
+            () => figure.Stroke(figure.Slab(18, (-140, -236), (140, -230), (140, 210), (-140, 216)), 7, gold.Colour));
         foreach (int band in (int[])[-180, 0, 170]) figure.Part(figure.Slab(8, (-202, band - 26), (-150, band - 24), (-150, band + 20), (-202, band + 22)), gold);
         figure.Part(figure.Oval(0, -10, 92), gold);
         figure.Part(figure.Oval(0, -10, 70), Tone.Hex(0x3A5A9A));
@@ -101,8 +105,10 @@ sealed class AlbumParts : Painter
     {
         var cloth = Tone.Hex(volume switch { "achievements" => 0x3F8F6A, "collection" => 0x3F6FB8, _ => 0xB8803A });
         foreach (int side in Forms.Sides)
-            pen.Cel(Forms.Polygon(3, 1, (size.Width / 2.0 + side * 170, 58), (size.Width / 2.0 + side * 250, 48), (size.Width / 2.0 + side * 214, 100), (size.Width / 2.0 + side * 250, 152), (size.Width / 2.0 + side * 170, 144)), cloth.Darker(.25), 6);
-        pen.Cel(Forms.Smooth(Forms.Sharp(50, 26), (size.Width / 2.0, 12), Forms.Sharp(size.Width - 50, 26), Forms.Sharp(size.Width - 50, 126), (size.Width / 2.0, 112), Forms.Sharp(50, 126)), cloth, 7);
+            pen.Cel(Forms.Polygon(3, 1, (size.Width / 2.0 + side * 170, 58), (size.Width / 2.0 + side * 250, 48), (size.Width / 2.0 + side * 214, 100),
+                (size.Width / 2.0 + side * 250, 152), (size.Width / 2.0 + side * 170, 144)), cloth.Darker(.25), 6);
+        pen.Cel(Forms.Smooth(Forms.Sharp(50, 26), (size.Width / 2.0, 12), Forms.Sharp(size.Width - 50, 26), Forms.Sharp(size.Width - 50, 126),
+            (size.Width / 2.0, 112), Forms.Sharp(50, 126)), cloth, 7);
     }
 
     static void PaintTab(Pen pen, SKSizeI size, string colour)

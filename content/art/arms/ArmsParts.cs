@@ -57,11 +57,17 @@ sealed class ArmsParts(Figure figure) : ItemSketch(figure)
                 Second((0, -200), (200, -200), (200, 0), (0, 0));
                 Second((-200, 0), (0, 0), (0, 200), (-200, 200));
                 break;
-            case 3: for (int i = -3; i < 4; i += 2) Second((i * 36 - 18, -200), (i * 36 + 18, -200), (i * 36 + 18, 200), (i * 36 - 18, 200)); break;
+            case 3:
+                for (int i = -3; i < 4; i += 2) Second((i * 36 - 18, -200), (i * 36 + 18, -200), (i * 36 + 18, 200), (i * 36 - 18, 200));
+                break;
             case 4: Second((-200, -200), (200, -200), (200, -30), (-200, -30)); break;
             case 5: Second((-200, 200), (0, -40), (200, 200)); break;
-            case 6: for (int i = -3; i < 4; i += 2) Second((-200, i * 40 - 20), (200, i * 40 - 20), (200, i * 40 + 20), (-200, i * 40 + 20)); break;
-            case 7: for (var i = 0; i < 4; i++) Second((0, 0), (260 * Cos(i * 90), 260 * Sin(i * 90)), (260 * Cos(i * 90 + 45), 260 * Sin(i * 90 + 45))); break;
+            case 6:
+                for (int i = -3; i < 4; i += 2) Second((-200, i * 40 - 20), (200, i * 40 - 20), (200, i * 40 + 20), (-200, i * 40 + 20));
+                break;
+            case 7:
+                for (var i = 0; i < 4; i++) Second((0, 0), (260 * Cos(i * 90), 260 * Sin(i * 90)), (260 * Cos(i * 90 + 45), 260 * Sin(i * 90 + 45)));
+                break;
             default: Fill(Oval(0, 0, 78), SecondField); break;
         }
     }

@@ -31,8 +31,11 @@ partial class Buildings
             new("timemachine", 564, 353, Things.Clock, Forge), new("keeper", 718, 361, Things.Shield, Hall),
     ];
 
-    static void Cottage(Pen pen, Look look, Plan plan) => DrawHouse(pen, look, plan, new House(31) { Width = 210, Depth = 110, WallHeight = 96, RoofHeight = 120,
-        IsGabled = true });
+    static void Cottage(Pen pen, Look look, Plan plan) => DrawHouse(pen, look, plan, new House(31)
+    {
+        Width = 210, Depth = 110, WallHeight = 96, RoofHeight = 120,
+        IsGabled = true
+    });
 
     static void Hall(Pen pen, Look look, Plan plan)
     {

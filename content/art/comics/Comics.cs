@@ -20,19 +20,24 @@ sealed class Comics : Painter
     {
         ["heroboard"] =
         [
-            new(0, 0, 1180, 560, 0x8FC8E4, DrawTown), new(1204, 0, 380, 560, 0xC9955A, DrawNotice), new(1608, 0, 392, 560, 0xF0C86A, (pen, width, height) => Hero(pen, width / 2, height - 24, .86, Pose.Walk)),
+            new(0, 0, 1180, 560, 0x8FC8E4, DrawTown), new(1204, 0, 380, 560, 0xC9955A, DrawNotice),
+            new(1608, 0, 392, 560, 0xF0C86A, (pen, width, height) => Hero(pen, width / 2, height - 24, .86, Pose.Walk)),
             new(0, 584, 420, 616, 0xE8502E, DrawSlap), new(444, 584, 460, 616, 0x8A5632, DrawBrannock), new(928, 584, 440, 616, 0x6FA8C8, DrawGear), new(1392, 584, 608, 616, 0xF0A84A, DrawPromise),
         ],
         ["tavern"] =
         [
             new(0, 0, 820, 560, 0x2E3A78, DrawTavern), new(844, 0, 560, 560, 0x7A4A34, DrawGuests), new(1428, 0, 572, 560, 0xA86A3C, DrawLandlady),
-            new(0, 584, 360, 616, 0xF0C86A, (pen, width, height) => pen.Thing(Things.Mug, width / 2, height * .54, 330)), new(384, 584, 400, 616, 0xE8502E, DrawSpill), new(808, 584, 480, 616, 0x4A3A6A, DrawWhisper),
-            new(1312, 584, 300, 616, 0xFFD84A, (pen, width, height) => pen.Thing(Things.Exclamation, width / 2, height / 2, 300)), new(1636, 584, 364, 616, 0x7FB08A, (pen, width, height) => Head(pen, width / 2, height * .62, 1.25, Mood.Silly, 3)),
+            new(0, 584, 360, 616, 0xF0C86A, (pen, width, height) => pen.Thing(Things.Mug, width / 2, height * .54, 330)), new(384, 584, 400, 616, 0xE8502E, DrawSpill),
+            new(808, 584, 480, 616, 0x4A3A6A, DrawWhisper),
+            new(1312, 584, 300, 616, 0xFFD84A, (pen, width, height) => pen.Thing(Things.Exclamation, width / 2, height / 2, 300)),
+            new(1636, 584, 364, 616, 0x7FB08A, (pen, width, height) => Head(pen, width / 2, height * .62, 1.25, Mood.Silly, 3)),
         ],
         ["training"] =
         [
-            new(0, 0, 520, 560, 0xF0B23A, (pen, width, height) => Work(pen, width, height, Things.Hammer, 0)), new(544, 0, 700, 560, 0x8FB64E, DrawSawing), new(1268, 0, 732, 560, 0x6FA8C8, DrawMeasuring),
-            new(0, 584, 600, 616, 0xC8D87A, DrawForeman), new(624, 584, 560, 616, 0xE2C47A, (pen, width, height) => pen.Thing(Things.Target, width / 2, height * .55, 430)), new(1208, 584, 792, 616, 0x8CB04B, DrawCamp),
+            new(0, 0, 520, 560, 0xF0B23A, (pen, width, height) => Work(pen, width, height, Things.Hammer, 0)), new(544, 0, 700, 560, 0x8FB64E, DrawSawing),
+            new(1268, 0, 732, 560, 0x6FA8C8, DrawMeasuring),
+            new(0, 584, 600, 616, 0xC8D87A, DrawForeman), new(624, 584, 560, 616, 0xE2C47A, (pen, width, height) => pen.Thing(Things.Target, width / 2, height * .55, 430)),
+            new(1208, 584, 792, 616, 0x8CB04B, DrawCamp),
         ],
     };
 
@@ -40,7 +45,10 @@ sealed class Comics : Painter
 
     /// <summary>Where the panels of a comic lie, as parts of the page, growing upward.</summary>
     public static IReadOnlyList<SKRect> Places(string comic) =>
-        [.. Pages[comic].Select(panel => new SKRect((float)(panel.X / PageWidth), (float)(1 - (panel.Y + panel.Height) / PageHeight), (float)((panel.X + panel.Width) / PageWidth), (float)(1 - panel.Y / PageHeight)))];
+        [
+            .. Pages[comic].Select(panel =>
+                new SKRect((float)(panel.X / PageWidth), (float)(1 - (panel.Y + panel.Height) / PageHeight), (float)((panel.X + panel.Width) / PageWidth), (float)(1 - panel.Y / PageHeight)))
+        ];
 
     public override IEnumerable<string> Examples => Pages.SelectMany(page => Enumerable.Range(1, page.Value.Length).Select(number => $"comic/{page.Key}/{number}"));
 
@@ -58,7 +66,8 @@ sealed class Comics : Painter
         var pen = new Pen(canvas);
         double width = panel.Width, height = panel.Height;
         var frame = Polygon(name.Number(2, 1) + 3, 2, (6, 6, 0, 8), (width - 6, 6, 0, 8), (width - 6, height - 6, 0, 8), (6, height - 6, 0, 8));
-        var picture = Polygon(name.Number(2, 1) + 4, 2, (6 + Margin, 6 + Margin, 0, 5), (width - 6 - Margin, 6 + Margin, 0, 5), (width - 6 - Margin, height - 6 - Margin, 0, 5), (6 + Margin, height - 6 - Margin, 0, 5));
+        var picture = Polygon(name.Number(2, 1) + 4, 2, (6 + Margin, 6 + Margin, 0, 5), (width - 6 - Margin, 6 + Margin, 0, 5), (width - 6 - Margin, height - 6 - Margin, 0, 5),
+            (6 + Margin, height - 6 - Margin, 0, 5));
         pen.Ink(frame, 5);
         pen.Fill(frame, Hex(0xFFFBF0));
         pen.Fill(picture, Hex(panel.Back));
@@ -76,7 +85,8 @@ sealed class Comics : Painter
         for (var i = 0; i < 18; i += 2)
         {
             double from = i * Math.Tau / 18, to = from + Math.Tau / 18;
-            pen.Fill(Polygon(1, 0, (width / 2, height * .55, 0, 0), (width / 2 + Math.Cos(from) * reach, height * .55 + Math.Sin(from) * reach, 0, 0), (width / 2 + Math.Cos(to) * reach, height * .55 + Math.Sin(to) * reach, 0, 0)), colour.Light(.9).Fade(.5));
+            pen.Fill(Polygon(1, 0, (width / 2, height * .55, 0, 0), (width / 2 + Math.Cos(from) * reach, height * .55 + Math.Sin(from) * reach, 0, 0),
+                (width / 2 + Math.Cos(to) * reach, height * .55 + Math.Sin(to) * reach, 0, 0)), colour.Light(.9).Fade(.5));
         }
         pen.Glow(width / 2, height * .55, Math.Min(width, height) * .6, colour.Light(2).Fade(.6), 1, SKBlendMode.SrcOver);
     }
@@ -88,7 +98,8 @@ sealed class Comics : Painter
         pen.Figure(figure, x, y, size);
     }
 
-    static void Hero(Pen pen, double x, double y, double size, Pose pose, Mood? mood = null) => Put(pen, x, y, size, figure => new WarriorOutfit(figure, Newcomer) { Pose = pose, Face = mood ?? Mood.Happy });
+    static void Hero(Pen pen, double x, double y, double size, Pose pose, Mood? mood = null) =>
+        Put(pen, x, y, size, figure => new WarriorOutfit(figure, Newcomer) { Pose = pose, Face = mood ?? Mood.Happy });
 
     static void Head(Pen pen, double x, double y, double size, Mood mood, int mouth)
     {
@@ -170,7 +181,8 @@ sealed class Comics : Painter
 
     static void DrawGuests(Pen pen, double width, double height)
     {
-        foreach (var (x, y, name) in new[] { (130, 650, "orc"), (430, 650, "elf"), (280, 720, "wizard") }) Put(pen, x, y, .8, figure => QuestGivers.Create(figure, name, Mood.Scared with { Pupil = .2, LookX = -.6 }));
+        foreach (var (x, y, name) in new[] { (130, 650, "orc"), (430, 650, "elf"), (280, 720, "wizard") })
+            Put(pen, x, y, .8, figure => QuestGivers.Create(figure, name, Mood.Scared with { Pupil = .2, LookX = -.6 }));
     }
 
     static void DrawLandlady(Pen pen, double width, double height) => Put(pen, width / 2, height + 130, 1.02, figure => new Landlady(figure));

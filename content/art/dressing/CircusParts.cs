@@ -8,7 +8,8 @@ sealed class CircusParts : Painter
 {
     static readonly string[] All =
     [
-        "curtain01", "curtain02", "headeroverlay01", "headeroverlay02", "rope", "progressboard", "reviveoptioneasy", "reviveoptionhard", "rewardheader", "rewardchestopen", "rewardchestclosed", "rewardlampon", "rewardlampoff",
+        "curtain01", "curtain02", "headeroverlay01", "headeroverlay02", "rope", "progressboard", "reviveoptioneasy", "reviveoptionhard", "rewardheader", "rewardchestopen", "rewardchestclosed",
+        "rewardlampon", "rewardlampoff",
         "circusbackgroundleft", "circusbackgroundright", "circusmonsterbackground", "circusbossbackground", "background",
     ];
 

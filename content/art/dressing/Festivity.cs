@@ -8,7 +8,11 @@ sealed class Festivity : Painter
 {
     sealed record Decor(int Width, int Height, int Overflow, Action<Pen> Draw);
 
-    public override IEnumerable<string> Examples => ["result/won", "result/lost", "result/star", "result/rays", "levelup/frame", "levelup/disc", "levelup/shield", "levelup/progress", "levelup/progressglow", "levelup/star", "levelup/spark", "levelup/window", "levelup/window/frame", "levelup/ribbon"];
+    public override IEnumerable<string> Examples =>
+    [
+        "result/won", "result/lost", "result/star", "result/rays", "levelup/frame", "levelup/disc", "levelup/shield", "levelup/progress", "levelup/progressglow", "levelup/star", "levelup/spark",
+        "levelup/window", "levelup/window/frame", "levelup/ribbon"
+    ];
 
     public override SKSizeI Size(ArtName name) => Find(name) is { } decor ? new(decor.Width, decor.Height) : MissingArt.Painter.Size(name);
 
@@ -41,12 +45,14 @@ sealed class Festivity : Painter
     internal static void DrawRays(Pen pen, double radius, SKColor colour, double strength)
     {
         const int Count = 18;
-        using var shader = SKShader.CreateRadialGradient(new SKPoint((float)radius, (float)radius), (float)radius, [colour.Fade(strength), colour.Fade(strength * .5), colour.Fade(0)], [0, .5f, 1], SKShaderTileMode.Clamp);
+        using var shader = SKShader.CreateRadialGradient(new SKPoint((float)radius, (float)radius), (float)radius,
+            [colour.Fade(strength), colour.Fade(strength * .5), colour.Fade(0)], [0, .5f, 1], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { IsAntialias = true, Shader = shader };
         for (var i = 0; i < Count; i++)
         {
             double middle = i * Math.Tau / Count + .1, half = Math.PI / Count * .55;
-            using var ray = Polygon(1, 0, (radius, radius, 0, 0), (radius + Math.Cos(middle - half) * radius, radius + Math.Sin(middle - half) * radius, 0, 0), (radius + Math.Cos(middle + half) * radius, radius + Math.Sin(middle + half) * radius, 0, 0)).Path;
+            using var ray = Polygon(1, 0, (radius, radius, 0, 0), (radius + Math.Cos(middle - half) * radius, radius + Math.Sin(middle - half) * radius, 0, 0),
+                (radius + Math.Cos(middle + half) * radius, radius + Math.Sin(middle + half) * radius, 0, 0)).Path;
             pen.Canvas.DrawPath(ray, paint);
         }
     }
@@ -54,7 +60,8 @@ sealed class Festivity : Painter
     /// <summary>The sky behind a celebrated face.</summary>
     static void DrawDisc(Pen pen, double radius)
     {
-        using var shader = SKShader.CreateRadialGradient(new SKPoint((float)radius, (float)(radius * .7)), (float)(radius * 1.3), [Hex(0xA6DCF2), Hex(0x4E9CCB), Hex(0x2A5F94)], [0, .55f, 1], SKShaderTileMode.Clamp);
+        using var shader = SKShader.CreateRadialGradient(new SKPoint((float)radius, (float)(radius * .7)), (float)(radius * 1.3),
+            [Hex(0xA6DCF2), Hex(0x4E9CCB), Hex(0x2A5F94)], [0, .55f, 1], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { IsAntialias = true, Shader = shader };
         pen.Canvas.Save();
         pen.Canvas.ClipPath(Oval(radius, radius, radius, radius).Path, antialias: true);
@@ -63,7 +70,8 @@ sealed class Festivity : Painter
         pen.Canvas.Restore();
     }
 
-    static Shape ShieldForm(double size) => Polygon(2, 1, (-130 * size, -118 * size, 0, 16), (0, -146 * size, 0, 18), (130 * size, -118 * size, 0, 16), (116 * size, 44 * size, -10 * size, 40), (0, 146 * size, -10 * size, 14), (-116 * size, 44 * size, 0, 40));
+    static Shape ShieldForm(double size) => Polygon(2, 1, (-130 * size, -118 * size, 0, 16), (0, -146 * size, 0, 18), (130 * size, -118 * size, 0, 16),
+        (116 * size, 44 * size, -10 * size, 40), (0, 146 * size, -10 * size, 14), (-116 * size, 44 * size, 0, 40));
 
     static void DrawWon(Pen pen)
     {
@@ -105,7 +113,8 @@ sealed class Festivity : Painter
         foreach (int side in Sides)
         {
             double edge = side * half;
-            pen.Cel(Polygon(side + 4, .8, (edge - side * 34, y + 14, 0, 4), (edge + side * 60, y + 17, 0, 5), (edge + side * 32, y + Height * .5 + 15, 0, 4), (edge + side * 62, y + Height + 14, 0, 5), (edge - side * 34, y + Height + 14, 0, 4)), colour.Shade(.8), 5.5, 6);
+            pen.Cel(Polygon(side + 4, .8, (edge - side * 34, y + 14, 0, 4), (edge + side * 60, y + 17, 0, 5), (edge + side * 32, y + Height * .5 + 15, 0, 4),
+                (edge + side * 62, y + Height + 14, 0, 5), (edge - side * 34, y + Height + 14, 0, 4)), colour.Shade(.8), 5.5, 6);
             pen.Fill(Polygon(1, 0, (edge - side * 4, y + Height, 0, 1), (edge - side * 34, y + Height, 0, 1), (edge - side * 32, y + Height + 14, 0, 1)), Ink);
         }
         var cloth = Polygon(3, .6, (-half, y + 3, 5, 7), (half, y + 3, 0, 7), (half, y + Height, -5, 7), (-half, y + Height, 0, 7));

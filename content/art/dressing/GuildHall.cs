@@ -12,13 +12,15 @@ sealed class GuildHall : Painter
 
     static readonly Dictionary<string, Action<Pen>> Signs = new()
     {
-        ["hallofknights"] = Things.Helmet, ["instructor"] = Things.Book, ["raidlevel"] = Things.HornedSkull, ["treasure"] = Things.Chest, ["raid"] = Things.HornedSkull, ["guildfight"] = Things.Swords, ["guilddefense"] = Things.Shield,
+        ["hallofknights"] = Things.Helmet, ["instructor"] = Things.Book, ["raidlevel"] = Things.HornedSkull, ["treasure"] = Things.Chest, ["raid"] = Things.HornedSkull,
+        ["guildfight"] = Things.Swords, ["guilddefense"] = Things.Shield,
         ["portallocked"] = Things.Lock, ["portalfinished"] = Things.Portal, ["guildcatapult"] = Things.Mushroom,
     };
 
     public override IEnumerable<string> Examples =>
     [
-        .. new[] { "background", "banner", "hotd", "members", "fight", "upgradesback", "upgradesfront", "weapons", "statsbackground", "guildcatapult", "catapultload/1", "catapultload/2", "catapultload/3", "raid", "guildfight", "guilddefense", "portallocked", "portalfinished", "treasure", "instructor", "searchbanner", "overlay" }.Select(part => $"guildhall/{part}"),
+        .. new[] { "background", "banner", "hotd", "members", "fight", "upgradesback", "upgradesfront", "weapons", "statsbackground", "guildcatapult", "catapultload/1", "catapultload/2",
+            "catapultload/3", "raid", "guildfight", "guilddefense", "portallocked", "portalfinished", "treasure", "instructor", "searchbanner", "overlay" }.Select(part => $"guildhall/{part}"),
         "guildstat/hallofknights", "guildstat/raidlevel",
     ];
 
@@ -51,7 +53,10 @@ sealed class GuildHall : Painter
             case "hotd": DrawPicture(pen, Things.Crown, Hex(0x6A4A9A)); break;
             case "members": DrawPicture(pen, Things.People, Hex(0x3F7F8A)); break;
             case "fight": DrawPicture(pen, Things.Swords, Hex(0xA8402E)); break;
-            case "upgradesback": pen.Glow(210, 190, 190, Hex(0xFFD87A).Fade(.7)); pen.Thing(Things.Chest, 210, 200, 320); break;
+            case "upgradesback":
+                pen.Glow(210, 190, 190, Hex(0xFFD87A).Fade(.7));
+                pen.Thing(Things.Chest, 210, 200, 320);
+                break;
             case "upgradesfront":
                 pen.Thing(Things.Book, 90, 290, 150, -8);
                 pen.Thing(Things.CoinPile, 320, 310, 150);
@@ -70,7 +75,9 @@ sealed class GuildHall : Painter
                 pen.Thing(Things.Magnifier, 210, 210, 320);
                 pen.Thing(Things.Guild, 186, 186, 140);
                 break;
-            case "overlay": foreach (int side in Sides) pen.Torch(Width / 2 + side * 560, 560, 2.2); break;
+            case "overlay":
+                foreach (int side in Sides) pen.Torch(Width / 2 + side * 560, 560, 2.2);
+                break;
             default: pen.Thing(Signs.GetValueOrDefault(name[1], Things.Guild), 110, 108, 200); break;
         }
     }

@@ -2,21 +2,28 @@ using static KestroGames.Content.Forms;
 
 namespace KestroGames.Content;
 
-/// <summary>Small things of features that run by themselves: the arena manager ("manager/shopitem/3"), advice in the fortress ("manager/smiley/2") and the mounts' party hats ("manager/hat/1").</summary>
+/// <summary>
+/// Small things of features that run by themselves: the arena manager ("manager/shopitem/3"), advice in the fortress ("manager/smiley/2") and the mounts' party hats ("manager/hat/1").
+/// </summary>
 [Draws("manager")]
 sealed class Managers : Painter
 {
     public const int Smileys = 5, Hats = 4;
 
     /// <summary>What an arena needs, from the cheapest to the most dangerous.</summary>
-    static readonly Action<Pen>[] Investments = [Things.Wooden, Things.Beer, Things.Stall, Things.BrokenChain, Things.Mug, Things.HornedSkull, Things.Crown, Things.FruitBasket, Things.OneEyed, Things.Toilet];
+    static readonly Action<Pen>[] Investments =
+    [
+        Things.Wooden, Things.Beer, Things.Stall, Things.BrokenChain, Things.Mug, Things.HornedSkull, Things.Crown, Things.FruitBasket, Things.OneEyed, Things.Toilet
+    ];
 
     public static int ShopItems => Investments.Length;
 
     public override IEnumerable<string> Examples =>
     [
-        .. Enumerable.Range(1, Investments.Length).Select(number => $"manager/shopitem/{number}"), .. Enumerable.Range(1, Smileys).Select(number => $"manager/smiley/{number}"), .. Enumerable.Range(1, Hats).Select(number => $"manager/hat/{number}"),
-        .. new[] { "merchantitembackground", "merchantitembackgroundhover", "packageglow", "pricetag", "merchantportrait", "merchant", "merchantclosed", "merchantsoldoutbackground", "merchanttimerbackground", "toprune", "bannerbackgroundglow", "banneropened", "movingbannerbottom", "bottomrunesbackground" }.Select(part => $"manager/{part}"),
+        .. Enumerable.Range(1, Investments.Length).Select(number => $"manager/shopitem/{number}"), .. Enumerable.Range(1, Smileys).Select(number => $"manager/smiley/{number}"),
+        .. Enumerable.Range(1, Hats).Select(number => $"manager/hat/{number}"),
+        .. new[] { "merchantitembackground", "merchantitembackgroundhover", "packageglow", "pricetag", "merchantportrait", "merchant", "merchantclosed", "merchantsoldoutbackground",
+            "merchanttimerbackground", "toprune", "bannerbackgroundglow", "banneropened", "movingbannerbottom", "bottomrunesbackground" }.Select(part => $"manager/{part}"),
     ];
 
     public override SKSizeI Size(ArtName name) => name[1] switch

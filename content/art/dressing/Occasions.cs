@@ -16,13 +16,16 @@ sealed class Occasions : Painter
 
     static readonly Dictionary<string, (uint Back, Action<Pen> Sign)> Letters = new()
     {
-        ["default"] = (0x3F6FA8, Things.Newspaper), ["coupon"] = (0x4E8A3B, Things.Ticket), ["paymentpackage"] = (0xA8402E, Things.Gift), ["twitch"] = (0x6A4A9A, Things.Television), ["guild"] = (0x2F7F79, Things.Guild),
+        ["default"] = (0x3F6FA8, Things.Newspaper), ["coupon"] = (0x4E8A3B, Things.Ticket), ["paymentpackage"] = (0xA8402E, Things.Gift), ["twitch"] = (0x6A4A9A, Things.Television),
+        ["guild"] = (0x2F7F79, Things.Guild),
     };
 
     public override IEnumerable<string> Examples => new[]
     {
-        "task/daily", "task/gold", "task/christmas", "task/witch", "chest/daily/1", "chest/daily/2", "chest/daily/3", "chest/event/3", "chest/dailyopen/2", "chest/eventopen/3", "door/dooropened", "door/doorclosed", "door/doorcanopen", "number/7", "number/24",
-        "mail/default", "mail/coupon", "mail/twitch", "account/created", "account/connected", "account/information", "calendar/back", "calendar/door", "vacation/vacationisland", "vacation/vacationclosedchest", "vacation/vacationopenchest", "stream/frame", "stream/background",
+        "task/daily", "task/gold", "task/christmas", "task/witch", "chest/daily/1", "chest/daily/2", "chest/daily/3", "chest/event/3", "chest/dailyopen/2", "chest/eventopen/3", "door/dooropened",
+        "door/doorclosed", "door/doorcanopen", "number/7", "number/24",
+        "mail/default", "mail/coupon", "mail/twitch", "account/created", "account/connected", "account/information", "calendar/back", "calendar/door", "vacation/vacationisland",
+        "vacation/vacationclosedchest", "vacation/vacationopenchest", "stream/frame", "stream/background",
     }.Select(name => $"occasion/{name}");
 
     public override SKSizeI Size(ArtName name) => (name[1], name[2]) switch
@@ -56,7 +59,10 @@ sealed class Occasions : Painter
             case ("vacation", "vacationisland"): DrawIsland(pen); break;
             case ("vacation", _): pen.At(280, 280, 0, 2, 2, () => pen.At(-130, -120, () => DrawChest(pen, false, name[2].Contains("open"), 2))); break;
             case ("stream", "background"): DrawMarquee(pen, width, height); break;
-            case ("stream", _): pen.Glow(280, 260, 260, Hex(0xB08AF0).Fade(.8)); pen.Thing(Things.Television, 280, 270, 390); break;
+            case ("stream", _):
+                pen.Glow(280, 260, 260, Hex(0xB08AF0).Fade(.8));
+                pen.Thing(Things.Television, 280, 270, 390);
+                break;
             default: DrawAccount(pen, name[2]); break;
         }
     }

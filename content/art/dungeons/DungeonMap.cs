@@ -18,11 +18,16 @@ sealed class DungeonMap : Painter
     /// <summary>What marks a dungeon, and the land around it.</summary>
     static readonly (Action<Pen> Sign, uint Land, Grown Plants)[] Lands =
     [
-        (Things.Skull, 0x8CB04B, Grown.Trees), (Things.Wagon, 0xB09A5A, Grown.Rocks), (Things.Gate, 0x9CBA5A, Grown.Trees), (Things.Swords, 0x7A9A5A, Grown.Rocks), (Things.Hydra, 0x5E9A5A, Grown.Trees), (Things.Cauldron, 0x6A8A3A, Grown.Dead),
-        (Things.HornedSkull, 0x8A4A34, Grown.Rocks), (Things.Splinter, 0xD8E6F4, Grown.Pines), (Things.RuneStone, 0xE2C47A, Grown.Rocks), (Things.Castle, 0x6A6470, Grown.Dead), (Things.Tent, 0x8FB64E, Grown.Trees), (Things.HornedSkull, 0x7A2A24, Grown.Rocks),
-        (Things.Egg, 0xB08A5A, Grown.Rocks), (Things.Doll, 0x5A5A78, Grown.Dead), (Things.Elevator, 0x8A8A7A, Grown.Trees), (Things.Mask, 0x6A7A9A, Grown.Trees), (Things.Book, 0x7A8ABA, Grown.Pines), (Things.Ring, 0x8A4A2E, Grown.Rocks),
-        (Things.Crown, 0x8AA86A, Grown.Trees), (Things.Star, 0xE8A8B8, Grown.Trees), (Things.Gift, 0xF0B8C8, Grown.Trees), (Things.Sword, 0x7A9A6A, Grown.Pines), (Things.Potion, 0x8A7ABA, Grown.Pines), (Things.Axe, 0xCCDAE8, Grown.Pines),
-        (Things.Amulet, 0x9A5A34, Grown.Rocks), (Things.DoorOut, 0x9A9A8A, Grown.Dead), (Things.Laurel, 0xE0D4A8, Grown.Trees), (Things.OneEyed, 0x5A9A8A, Grown.Trees), (Things.Television, 0x5A5A9A, Grown.Rocks), (Things.Gear, 0x7A8A9A, Grown.Rocks),
+        (Things.Skull, 0x8CB04B, Grown.Trees), (Things.Wagon, 0xB09A5A, Grown.Rocks), (Things.Gate, 0x9CBA5A, Grown.Trees), (Things.Swords, 0x7A9A5A, Grown.Rocks),
+        (Things.Hydra, 0x5E9A5A, Grown.Trees), (Things.Cauldron, 0x6A8A3A, Grown.Dead),
+        (Things.HornedSkull, 0x8A4A34, Grown.Rocks), (Things.Splinter, 0xD8E6F4, Grown.Pines), (Things.RuneStone, 0xE2C47A, Grown.Rocks), (Things.Castle, 0x6A6470, Grown.Dead),
+        (Things.Tent, 0x8FB64E, Grown.Trees), (Things.HornedSkull, 0x7A2A24, Grown.Rocks),
+        (Things.Egg, 0xB08A5A, Grown.Rocks), (Things.Doll, 0x5A5A78, Grown.Dead), (Things.Elevator, 0x8A8A7A, Grown.Trees), (Things.Mask, 0x6A7A9A, Grown.Trees), (Things.Book, 0x7A8ABA, Grown.Pines),
+        (Things.Ring, 0x8A4A2E, Grown.Rocks),
+        (Things.Crown, 0x8AA86A, Grown.Trees), (Things.Star, 0xE8A8B8, Grown.Trees), (Things.Gift, 0xF0B8C8, Grown.Trees), (Things.Sword, 0x7A9A6A, Grown.Pines),
+        (Things.Potion, 0x8A7ABA, Grown.Pines), (Things.Axe, 0xCCDAE8, Grown.Pines),
+        (Things.Amulet, 0x9A5A34, Grown.Rocks), (Things.DoorOut, 0x9A9A8A, Grown.Dead), (Things.Laurel, 0xE0D4A8, Grown.Trees), (Things.OneEyed, 0x5A9A8A, Grown.Trees),
+        (Things.Television, 0x5A5A9A, Grown.Rocks), (Things.Gear, 0x7A8A9A, Grown.Rocks),
         (Things.Target, 0x6A7A4A, Grown.Dead), (Things.Newspaper, 0xA8905A, Grown.Trees), (Things.Chart, 0x9AA8A8, Grown.Trees),
     ];
 
@@ -31,7 +36,11 @@ sealed class DungeonMap : Painter
     /// <summary>Where a dungeon's button belongs: from the map's left edge, and from its lower end upward.</summary>
     public static SKPoint Place(int order) => new((float)(Width / 2 + Math.Sin(order * 1.32) * 250), (float)(190 + (order - 1) * 246));
 
-    public override IEnumerable<string> Examples => ["dungeonmap/light/1", "dungeonmap/light/2", "dungeonmap/light/4", "dungeonmap/shadow/1", "dungeonmap/shadow/3", "dungeonmap/light/skyunderlay", "dungeonmap/light/bottomoverlay", "dungeonmap/training"];
+    public override IEnumerable<string> Examples =>
+    [
+        "dungeonmap/light/1", "dungeonmap/light/2", "dungeonmap/light/4", "dungeonmap/shadow/1", "dungeonmap/shadow/3", "dungeonmap/light/skyunderlay", "dungeonmap/light/bottomoverlay",
+        "dungeonmap/training"
+    ];
 
     public override SKSizeI Size(ArtName name) => name[2] switch
     {
@@ -159,7 +168,8 @@ sealed class DungeonMap : Painter
         for (var i = 0; i < 8; i++) pen.Tree(60 + i * 126, 190 + i % 3 * 40, .9 + i % 2 * .2, i);
         pen.Fence(100, 430, 380, 1.7, 3);
         pen.Fence(560, 430, 380, 1.7, 5);
-        foreach (var (thing, x, y, size) in new (Action<Pen>, double, double, double)[] { (Things.Target, 230, 560, 190), (Things.Target, 770, 560, 190), (Things.Swords, 250, 800, 150), (Things.Shield, 740, 800, 150) }) pen.Thing(thing, x, y, size);
+        foreach (var (thing, x, y, size) in new (Action<Pen>, double, double, double)[] { (Things.Target, 230, 560, 190), (Things.Target, 770, 560, 190), (Things.Swords, 250, 800, 150),
+            (Things.Shield, 740, 800, 150) }) pen.Thing(thing, x, y, size);
         pen.Tent(200, 1060, 1.1, Sea, 3);
         pen.Tent(800, 1060, 1.1, Brick, 5);
         for (var i = 0; i < 5; i++) pen.HayBale(340 + i * 80, 1100 + i % 2 * 30, 1, i);

@@ -22,9 +22,11 @@ sealed class DungeonPictures : Painter
 
     public override IEnumerable<string> Examples =>
     [
-        .. new[] { "buttonsprite", "buttonhoversprite", "buttonselectedsprite", "donesprite", "hellhand", "shiplight", "shipshadow", "varnquistallclosed", "varnquistnewkey" }.Select(part => $"dungeon/{part}"),
+        .. new[] { "buttonsprite", "buttonhoversprite", "buttonselectedsprite", "donesprite", "hellhand", "shiplight", "shipshadow", "varnquistallclosed", "varnquistnewkey" }.Select(part =>
+            $"dungeon/{part}"),
         .. Enumerable.Range(1, Cards.Length).Select(card => $"dungeoncard/covers/{card}"), "dungeoncard/closed/1", "dungeoncard/closed/3",
-        .. new[] { "singleportalclosedfortoday", "fightwithcompanions", "cardborder", "glowborder", "runningswordsman", "runningman", "dragon", "rabbit", "heart", "iwashere" }.Select(part => $"dungeoncard/{part}"),
+        .. new[] { "singleportalclosedfortoday", "fightwithcompanions", "cardborder", "glowborder", "runningswordsman", "runningman", "dragon", "rabbit", "heart", "iwashere" }.Select(part =>
+            $"dungeoncard/{part}"),
         .. new[] { "background", "towerroof", "windowopen", "windowclosed" }.Select(part => $"towerpart/{part}"),
     ];
 

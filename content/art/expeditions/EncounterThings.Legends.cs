@@ -143,8 +143,11 @@ partial class EncounterThings
             Part(Tube((side * 112, -110, 13), (side * 146, -112, 11)), Metal(0xA8B4C0));
         }
         Part(Smooth((-118, -300), (-100, -370), (0, -386), (104, -368), (118, -300), Sharp(60, -322), Sharp(20, -296), Sharp(-24, -324), Sharp(-70, -298)), Hex(0x2E2636));
-        Part(Smooth((-168, -20), (-160, -300), (-110, -420), (0, -450), (110, -420), (160, -300), (168, -20), (0, 0)), new Material(Hex(0xC8F0F8).Fade(.28)) { Gloss = 1,
-            Shading = .2 }, cast: 0);
+        Part(Smooth((-168, -20), (-160, -300), (-110, -420), (0, -450), (110, -420), (160, -300), (168, -20), (0, 0)), new Material(Hex(0xC8F0F8).Fade(.28))
+        {
+            Gloss = 1,
+            Shading = .2
+        }, cast: 0);
     }
 
     public void SewnTogether()

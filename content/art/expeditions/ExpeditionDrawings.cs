@@ -15,8 +15,13 @@ sealed class ExpeditionDrawings(Figure figure) : Sketch(figure)
             case "magnifiericon": Magnifier(); break;
             case "chest": new Chests(Figure).Open(); break;
             case "rewardchest": new Chests(Figure).Closed(); break;
-            case "successaxe": At(0, 0, 24, 1, 1, () => new Weapons(Figure) { Style = new ItemStyle(0xC8D2DE, 0xF0C042, 0xB8382C, 0x8A3A2A, 0xE04050),
-                Own = new Dice("success", ("shape", 1, Weapons.Axes)) }.Axe()); break;
+            case "successaxe":
+                At(0, 0, 24, 1, 1, () => new Weapons(Figure)
+                {
+                    Style = new ItemStyle(0xC8D2DE, 0xF0C042, 0xB8382C, 0x8A3A2A, 0xE04050),
+                    Own = new Dice("success", ("shape", 1, Weapons.Axes))
+                }.Axe());
+                break;
             case "successtopdecoration": Laurel(); break;
             case "failurecorkscrew": Spring(); break;
             case "failuresword": BrokenSword(); break;

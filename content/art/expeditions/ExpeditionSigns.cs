@@ -14,7 +14,8 @@ sealed class ExpeditionSigns : Painter
 
     public override IEnumerable<string> Examples => Names.Select(name => $"expedition/{name}");
 
-    public override SKSizeI Size(ArtName name) => name[1] is "chest" or "rewardchest" or "sparkles" or "highlight" or "successaxe" or "successtopdecoration" or "failuresword" or "failurecorkscrew" ? new(Large, Large) : new(Small, Small);
+    public override SKSizeI Size(ArtName name) =>
+        name[1] is "chest" or "rewardchest" or "sparkles" or "highlight" or "successaxe" or "successtopdecoration" or "failuresword" or "failurecorkscrew" ? new(Large, Large) : new(Small, Small);
 
     public override void Paint(SKCanvas canvas, ArtName name)
     {

@@ -90,7 +90,8 @@ sealed class HeadMeasures
             4 => new Mood(.26, -9, .2, .54, -.1, .1),
             5 => new Mood(.24, 15, .24, .4, -.15, 0),
             6 => new Mood(.1, 0, .26, .6, -.05, -.1),
-            _ => new Mood(.48, 4, .3, .44, -.45, .05)});
+            _ => new Mood(.48, 4, .3, .44, -.45, .05)
+        });
         HasPatch = face.Mark == EyePatch;
         MouthY = ChinY * .66;
         MouthX = turn * 1.4;

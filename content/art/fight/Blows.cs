@@ -28,10 +28,20 @@ sealed class Blows(Figure figure) : Effect(figure)
             case "minionhit": Burst(0, 0, 170, 9 + number, Grave); break;
             case "necromancerhealeffect": Heal(); break;
             case "necromancersummoneffect": Summon(); break;
-            case "paladinstancedefensive": Stance(() => new Weapons(Figure) { Style = ItemStyle.Legendary with { Accent = 0x3E78B8, Gem = 0x48B0E8 }, Rank = Rank.Common,
-                Own = new Dice("stance", ("kind", 1, 6)) }.Shield()); break;
-            case "paladinstanceoffensive": Stance(() => At(0, 50, 0, 1, 1, () => new Weapons(Figure) { Style = ItemStyle.Legendary,
-                Own = new Dice("stance", ("shape", 2, Weapons.Maces)) }.Mace())); break;
+            case "paladinstancedefensive":
+                Stance(() => new Weapons(Figure)
+                {
+                    Style = ItemStyle.Legendary with { Accent = 0x3E78B8, Gem = 0x48B0E8 }, Rank = Rank.Common,
+                    Own = new Dice("stance", ("kind", 1, 6))
+                }.Shield());
+                break;
+            case "paladinstanceoffensive":
+                Stance(() => At(0, 50, 0, 1, 1, () => new Weapons(Figure)
+                {
+                    Style = ItemStyle.Legendary,
+                    Own = new Dice("stance", ("shape", 2, Weapons.Maces))
+                }.Mace()));
+                break;
             case "spawnshine": Shine(14, 240, 1); break;
             case "shine": Shine(9, 250, .8); break;
             case "shine2": Under(() => Glow(0, 0, 230, SKColors.White.Fade(.95))); break;

@@ -19,8 +19,11 @@ sealed class FightPictures : Painter
 
     public override void Paint(SKCanvas canvas, ArtName name)
     {
-        var figure = new Figure(new Dice(name.Word == "fight" ? $"fight/{name[1]}" : name.Full)) { InkWidth = 6, ContourWidth = 8,
-            Frame = new SKRect(-Side / 2f, -Side / 2f, Side / 2f, Side / 2f) };
+        var figure = new Figure(new Dice(name.Word == "fight" ? $"fight/{name[1]}" : name.Full))
+        {
+            InkWidth = 6, ContourWidth = 8,
+            Frame = new SKRect(-Side / 2f, -Side / 2f, Side / 2f, Side / 2f)
+        };
         if (name.Word == "hit") new Spells(figure).Hit(name.Number(1, 1));
         else if (name.Word == "fight") new Blows(figure).Draw(name[1], name.Number(2, 1), (name.Number(2, 1) - .5) / Frames);
         else if (name[1] == "2") new Spells(figure).Bolt(name.Number(2, 1));

@@ -91,7 +91,9 @@ sealed class Fighters : Painter
     {
         2 => new MageOutfit(figure, face, Cloth(colour, 0x5A4AA0, 0x7A3E8E, 0x2F7F79, 0x9C3B50)) { Pose = pose, InHand = weapon },
         3 => new ScoutOutfit(figure, face, Cloth(colour, 0x5F8F3A, 0xA8543A, 0x3F7FA8, 0x8A6AA0)) { Pose = pose },
-        Assassin => new AssassinOutfit(figure, face, Cloth(colour, 0x4A4258, 0x3A5258, 0x5A3A42, 0x48503A), Cloth(colour, 0xC8402E, 0xE0A030, 0x3FA0A8, 0x9A5AC0)) { Pose = pose, InHand = weapon, InOtherHand = other },
+        Assassin => new AssassinOutfit(figure, face, Cloth(colour, 0x4A4258, 0x3A5258, 0x5A3A42, 0x48503A),
+            Cloth(colour, 0xC8402E, 0xE0A030, 0x3FA0A8, 0x9A5AC0))
+        { Pose = pose, InHand = weapon, InOtherHand = other },
         5 => new BattleMageOutfit(figure, face, Cloth(colour, 0x2F62A0, 0x8A3A5A, 0x3A7A5A, 0x6A4AA0)) { Pose = pose, InHand = weapon },
         Berserker => new BerserkerOutfit(figure, face, Cloth(colour, 0x2A5AA0, 0xB8402E, 0x2E8A5A, 0x8A4AA0)) { Pose = pose, InHand = weapon, InOtherHand = other },
         DemonHunter => new DemonHunterOutfit(figure, face, Cloth(colour, 0x6A3A30, 0x3A4A6A, 0x4A5A3A, 0x5A3A5A)) { Pose = pose, InHand = weapon },

@@ -78,8 +78,11 @@ sealed class AssassinHero : Hero
     {
         Part(Smooth((-16, -640), (84, -600), (116, -500), (100, -410), Sharp(60, -372), (-20, -384), (-100, -380), Sharp(-128, -420), (-132, -510),
             (-104, -600)), dark);
-        Face(new FaceFeatures { Race = Race.DarkElf, IsWoman = true, IsHooded = true, Hair = 7, HairColour = 6, Brows = 1, Eyes = 1, Nose = 6, Iris = 0,
-            Ears = 2 }, -22, -496, .80, -8, new(.32, 12, .2, .5, -.5, .05));
+        Face(new FaceFeatures
+        {
+            Race = Race.DarkElf, IsWoman = true, IsHooded = true, Hair = 7, HairColour = 6, Brows = 1, Eyes = 1, Nose = 6, Iris = 0,
+            Ears = 2
+        }, -22, -496, .80, -8, new(.32, 12, .2, .5, -.5, .05));
         Part(Smooth(Sharp(-104, -500), (-60, -484), (-34, -496), (10, -486), Sharp(54, -506), (56, -452), (34, -404), (-26, -384), (-76, -404),
             (-104, -450)), red, () => Folds(red, 5, (-90, -470, -30, -450, 40, -470), (-80, -440, -30, -424, 30, -440)));
         Part(Smooth(Sharp(-128, -430), (-140, -520), (-106, -612), (-14, -650), (82, -608), (114, -510), Sharp(98, -424), (84, -500), (58, -566),

@@ -92,8 +92,11 @@ sealed class BerserkerHero : Hero
                 Line(fur.Darker(.4), 5, (x, y), (x + 3, y + 22));
             }
         });
-        Face(new FaceFeatures { Race = Race.Orc, Hair = 1, HairColour = 4, Mouth = 3, Brows = 5, Eyes = 5, Beard = 8, Nose = 4, Mark = 2, Iris = 5,
-            Ears = 2 }, -12, -546, .90, -5, new(.08, 22, .16, .34, -.2, 0), () =>
+        Face(new FaceFeatures
+        {
+            Race = Race.Orc, Hair = 1, HairColour = 4, Mouth = 3, Brows = 5, Eyes = 5, Beard = 8, Nose = 4, Mark = 2, Iris = 5,
+            Ears = 2
+        }, -12, -546, .90, -5, new(.08, 22, .16, .34, -.2, 0), () =>
         {
             for (int i = 0; i < 9; i++)
             {

@@ -82,8 +82,11 @@ sealed class DemonHunterHero : Hero
     void Head()
     {
         Part(Tube((-2, -474, 32), (-6, -516, 31)), skin);
-        Face(new FaceFeatures { Race = Race.Human, Hair = 2, HairColour = 1, Mouth = 1, Brows = 2, Eyes = 1, Beard = 3, Nose = 1, Mark = 9, Skin = 1,
-            Iris = 2, Ears = 1 }, -10, -570, .86, -4, new(.38, 14, .24, .46, -.5, .04));
+        Face(new FaceFeatures
+        {
+            Race = Race.Human, Hair = 2, HairColour = 1, Mouth = 1, Brows = 2, Eyes = 1, Beard = 3, Nose = 1, Mark = 9, Skin = 1,
+            Iris = 2, Ears = 1
+        }, -10, -570, .86, -4, new(.38, 14, .24, .46, -.5, .04));
         Part(Smooth(Sharp(-128, -548), (-112, -470), (-50, -430), (0, -420), (54, -430), (112, -470), Sharp(130, -560), (84, -486), (0, -458),
             (-80, -486)), coat.Darker(.1), () => Line(lining, 12, (-122, -540), (-90, -482), (0, -446), (92, -482), (126, -548)));
         for (int i = 0; i < 7; i++)

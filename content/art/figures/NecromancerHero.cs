@@ -77,8 +77,11 @@ sealed class NecromancerHero : Hero
             (-84, -560)), Hex(0x2E2440), () => Line(Hex(0x58D8A0), 7, (-140, -598), (-110, -500), (-56, -452), (0, -444), (58, -452), (112, -500),
             (142, -602)));
         Part(Tube((0, -474, 26), (-4, -512, 25)), skin);
-        Face(new FaceFeatures { Race = Race.Elf, IsWoman = true, Hair = 7, HairColour = 6, Mouth = 7, Brows = 1, Eyes = 2, Nose = 6, Mark = 3, Extra = 0,
-            Skin = 0, Iris = 1, Ears = 2 }, -8, -574, .84, -3, new(.36, 6, .22, .5, -.45, .05), () =>
+        Face(new FaceFeatures
+        {
+            Race = Race.Elf, IsWoman = true, Hair = 7, HairColour = 6, Mouth = 7, Brows = 1, Eyes = 2, Nose = 6, Mark = 3, Extra = 0,
+            Skin = 0, Iris = 1, Ears = 2
+        }, -8, -574, .84, -3, new(.36, 6, .22, .5, -.45, .05), () =>
         {
         });
         foreach (int side in FarAndNear)

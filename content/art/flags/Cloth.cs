@@ -53,7 +53,8 @@ sealed class Cloth(Pen pen, double width, double height)
     /// <summary>A diamond in the middle, given by half its width and half its height.</summary>
     public Cloth Lozenge(double across, double down, uint colour)
     {
-        pen.Fill(Polygon(1, 0, ((.5 - across) * width, height / 2, 0, 0), (width / 2, (.5 - down) * height, 0, 0), ((.5 + across) * width, height / 2, 0, 0), (width / 2, (.5 + down) * height, 0, 0)), Hex(colour));
+        pen.Fill(Polygon(1, 0, ((.5 - across) * width, height / 2, 0, 0), (width / 2, (.5 - down) * height, 0, 0), ((.5 + across) * width, height / 2, 0, 0),
+            (width / 2, (.5 + down) * height, 0, 0)), Hex(colour));
         return this;
     }
 
@@ -100,13 +101,15 @@ sealed class Cloth(Pen pen, double width, double height)
     public Cloth Arms(double x, double y, double size, uint colour, uint charge)
     {
         double half = size * height * .42, middleX = x * width, middleY = y * height;
-        pen.Fill(Polygon(2, 0, (middleX - half, middleY - half), (middleX + half, middleY - half), (middleX + half, middleY + half * .3, 0, 4), (middleX, middleY + half * 1.2, 0, 3), (middleX - half, middleY + half * .3, 0, 4)), Hex(colour));
+        pen.Fill(Polygon(2, 0, (middleX - half, middleY - half), (middleX + half, middleY - half), (middleX + half, middleY + half * .3, 0, 4), (middleX, middleY + half * 1.2, 0, 3),
+            (middleX - half, middleY + half * .3, 0, 4)), Hex(colour));
         return Disc(x, y - size * .03, size * .2, charge);
     }
 
     public Cloth Leaf(double x, double y, double size, uint colour)
     {
-        pen.At(x * width, y * height, 0, size * height, size * height, () => pen.Fill(Polygon(1, 0, (0, -.5, 0, 0), (.1, -.3, 0, 0), (.22, -.36, 0, 0), (.18, -.1, 0, 0), (.34, -.22, 0, 0), (.48, -.06, 0, 0), (.3, .18, 0, 0), (.06, .2, 0, 0), (.04, .48, 0, 0),
+        pen.At(x * width, y * height, 0, size * height, size * height,
+            () => pen.Fill(Polygon(1, 0, (0, -.5, 0, 0), (.1, -.3, 0, 0), (.22, -.36, 0, 0), (.18, -.1, 0, 0), (.34, -.22, 0, 0), (.48, -.06, 0, 0), (.3, .18, 0, 0), (.06, .2, 0, 0), (.04, .48, 0, 0),
             (-.04, .48, 0, 0), (-.06, .2, 0, 0), (-.3, .18, 0, 0), (-.48, -.06, 0, 0), (-.34, -.22, 0, 0), (-.18, -.1, 0, 0), (-.22, -.36, 0, 0), (-.1, -.3, 0, 0)), Hex(colour)));
         return this;
     }

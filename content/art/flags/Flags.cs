@@ -28,7 +28,8 @@ sealed class Flags : Painter
         ["fi"] = cloth => cloth.Rows(White).Cross(.36, .5, .24, Blue),
         ["fr"] = cloth => cloth.Columns(Blue, White, Red),
         ["gb"] = cloth => cloth.Rows(Blue).Diagonals(.2, White).Diagonals(.08, Red).Cross(.5, .5, .34, White).Cross(.5, .5, .2, Red),
-        ["gr"] = cloth => cloth.Rows(0x2F6FB8, White, 0x2F6FB8, White, 0x2F6FB8, White, 0x2F6FB8, White, 0x2F6FB8).Patch(0, 0, .37, .555, 0x2F6FB8).Patch(0, .222, .37, .111, White).Patch(.148, 0, .074, .555, White),
+        ["gr"] = cloth => cloth.Rows(0x2F6FB8, White, 0x2F6FB8, White, 0x2F6FB8, White, 0x2F6FB8, White, 0x2F6FB8).Patch(0, 0, .37, .555, 0x2F6FB8)
+            .Patch(0, .222, .37, .111, White).Patch(.148, 0, .074, .555, White),
         ["hu"] = cloth => cloth.Rows(Red, White, Green),
         ["in"] = cloth => cloth.Rows(0xF0922E, White, Green).Ring(.5, .5, .12, .04, Blue).Disc(.5, .5, .03, Blue),
         ["it"] = cloth => cloth.Columns(Green, White, Red),
@@ -65,7 +66,8 @@ sealed class Flags : Painter
     /// <summary>Languages and the country whose flag stands for them.</summary>
     static readonly Dictionary<string, string> Languages = new()
     {
-        ["en"] = "gb", ["cs"] = "cz", ["da"] = "dk", ["de"] = "de", ["el"] = "gr", ["es"] = "es", ["fr"] = "fr", ["hu"] = "hu", ["it"] = "it", ["nl"] = "nl", ["pl"] = "pl", ["pt"] = "pt", ["br"] = "br",
+        ["en"] = "gb", ["cs"] = "cz", ["da"] = "dk", ["de"] = "de", ["el"] = "gr", ["es"] = "es", ["fr"] = "fr", ["hu"] = "hu", ["it"] = "it", ["nl"] = "nl", ["pl"] = "pl", ["pt"] = "pt",
+        ["br"] = "br",
         ["ro"] = "ro", ["sk"] = "sk", ["sv"] = "se", ["tr"] = "tr", ["ru"] = "ru", ["ko"] = "kr", ["zh"] = "cn", ["ja"] = "jp", ["xx"] = "xx",
     };
 
@@ -105,7 +107,8 @@ sealed class Flags : Painter
         });
     });
 
-    static void World(Cloth cloth) => cloth.Rows(Sky).Disc(.5, .5, .36, 0xF2E4BC).Ring(.5, .5, .36, .05, 0x1E5A7A).Patch(.26, .48, .48, .04, 0x1E5A7A).Patch(.487, .14, .026, .72, 0x1E5A7A).Ring(.5, .5, .19, .04, 0x1E5A7A);
+    static void World(Cloth cloth) =>
+        cloth.Rows(Sky).Disc(.5, .5, .36, 0xF2E4BC).Ring(.5, .5, .36, .05, 0x1E5A7A).Patch(.26, .48, .48, .04, 0x1E5A7A).Patch(.487, .14, .026, .72, 0x1E5A7A).Ring(.5, .5, .19, .04, 0x1E5A7A);
 
     static Cloth Rings(Cloth cloth)
     {

@@ -44,7 +44,9 @@ sealed class Symbols : Painter
     {
         if (symbol.EndsWith(ClassEnding, StringComparison.Ordinal) && Array.IndexOf(Classes, symbol[..^ClassEnding.Length]) is >= 0 and var number) return $"classicon/{number + 1}";
         if (symbol.StartsWith("gem", StringComparison.Ordinal) && int.TryParse(symbol[3..], out int gem)) return $"item/gem/1/{gem}";
-        return symbol.StartsWith("rune", StringComparison.Ordinal) && int.TryParse(symbol[4..], out int rune) && Runes.ElementAtOrDefault(rune - FirstRune) is { } name ? $"rune/{name}runesprite" : null;
+        return symbol.StartsWith("rune", StringComparison.Ordinal) && int.TryParse(symbol[4..], out int rune) && Runes.ElementAtOrDefault(rune - FirstRune) is { } name
+            ? $"rune/{name}runesprite"
+            : null;
     }
 
     static void PaintDivider(Pen pen, SKColor colour)

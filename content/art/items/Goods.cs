@@ -144,7 +144,8 @@ sealed class Goods(Figure figure) : ItemSketch(figure)
             Fill(Oval(-22, -102, 14, 17), Tone.Ink);
             Fill(Oval(22, -102, 14, 17), Tone.Ink);
             Fill(Polygon((-6, -66), (0, -80), (6, -66)), Tone.Ink);
-        } : null, thickness: 60);
+        }
+        : null, thickness: 60);
         Part(Oval(0, -28, 25, 12), crystal);
         if (kind == 0 && Dice.Chance("gem", .5))
             Jewel(0, -96, 30, Dice.Pick("gem colour", 0xD8402Eu, 0x3F8FD8u, 0x4FB04Au));

@@ -9,7 +9,10 @@ sealed class Items : Painter
     const int FirstEpic = 50, FirstLegendary = 100, Side = 256;
 
     public override IEnumerable<string> Examples =>
-        from item in (string[])["weapon/1", "weapon/2", "weapon/3", "shield/1", "helmet/1", "helmet/2", "helmet/3", "armor/1", "armor/2", "armor/3", "gloves/1", "shoes/2", "belt/3", "necklace/1", "ring/1", "talisman/1"]
+        from item in (string[])
+        [
+            "weapon/1", "weapon/2", "weapon/3", "shield/1", "helmet/1", "helmet/2", "helmet/3", "armor/1", "armor/2", "armor/3", "gloves/1", "shoes/2", "belt/3", "necklace/1", "ring/1", "talisman/1"
+        ]
         from picture in (int[])[1, 2, 3, 4, 5, FirstEpic, FirstLegendary]
         select $"item/{item}/{picture}/{picture % 5 + 1}";
 

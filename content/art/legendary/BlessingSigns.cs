@@ -29,7 +29,8 @@ sealed class BlessingSigns(Figure figure) : Sketch(figure)
         {
             foreach (int side in NearAndFar) Fill(Oval(side * 40, -2, 20, 14, side * -10), Tone.Ink);
         });
-        foreach (var (turn, colour) in new[] { (-24, 0xF4C84Au), (0, 0x50B0E8u), (24, 0x6AC05Au) }) At(0, -32, turn, 1, 1, () => Part(Smooth(Sharp(-7, 0), (-14, -34), Sharp(2, -62), (14, -30), Sharp(7, 0)), Hex(colour), ink: 5));
+        foreach (var (turn, colour) in new[] { (-24, 0xF4C84Au), (0, 0x50B0E8u), (24, 0x6AC05Au) })
+            At(0, -32, turn, 1, 1, () => Part(Smooth(Sharp(-7, 0), (-14, -34), Sharp(2, -62), (14, -30), Sharp(7, 0)), Hex(colour), ink: 5));
     }
 
     void Trap()
@@ -45,7 +46,8 @@ sealed class BlessingSigns(Figure figure) : Sketch(figure)
 
     void Magnet()
     {
-        Part(Smooth(Sharp(-66, 56), Sharp(-66, -10), (-50, -58), (0, -76), (50, -58), Sharp(66, -10), Sharp(66, 56), Sharp(26, 56), Sharp(26, -4), (0, -32), Sharp(-26, -4), Sharp(-26, 56)), Hex(0xD83A3A));
+        Part(Smooth(Sharp(-66, 56), Sharp(-66, -10), (-50, -58), (0, -76), (50, -58), Sharp(66, -10), Sharp(66, 56), Sharp(26, 56), Sharp(26, -4), (0, -32), Sharp(-26, -4), Sharp(-26, 56)),
+            Hex(0xD83A3A));
         foreach (int side in FarAndNear) Part(Slab(3, (side * 26, 30), (side * 66, 30), (side * 66, 58), (side * 26, 58)), Metal(Steel), ink: 5);
         At(0, 70, 90, .2, .2, () => new Goods(Figure).Key(0xF4C84A));
     }
@@ -62,7 +64,8 @@ sealed class BlessingSigns(Figure figure) : Sketch(figure)
     void BrokenArmour()
     {
         foreach (int side in FarAndNear)
-            At(side * 10, 0, side * 8, side, 1, () => Part(Smooth(Sharp(4, -52), (30, -72), Sharp(70, -60), (62, -10), (56, 60), Sharp(14, 70), Sharp(22, 30), Sharp(2, 10), Sharp(20, -18)), Metal(Steel)));
+            At(side * 10, 0, side * 8, side, 1,
+                () => Part(Smooth(Sharp(4, -52), (30, -72), Sharp(70, -60), (62, -10), (56, 60), Sharp(14, 70), Sharp(22, 30), Sharp(2, 10), Sharp(20, -18)), Metal(Steel)));
     }
 
     void Poison()

@@ -38,7 +38,8 @@ sealed class ContainerThings(Figure figure) : Sketch(figure)
         {
             for (var plank = 1; plank < 5; plank++) Line(wood.Darker(.4), 6, (-half, -height * plank / 5), (half, -height * plank / 5));
         });
-        foreach (int side in FarAndNear) Part(Slab(6, (side * half, -height + (isOpen ? 36 : -4)), (side * (half - 44), -height + (isOpen ? 36 : -4)), (side * (half - 44), 4), (side * half, 4)), wood.Lighter(.1));
+        foreach (int side in FarAndNear)
+            Part(Slab(6, (side * half, -height + (isOpen ? 36 : -4)), (side * (half - 44), -height + (isOpen ? 36 : -4)), (side * (half - 44), 4), (side * half, 4)), wood.Lighter(.1));
         if (kind == 1) At(0, -height / 2, 0, 1, 1, () => new Emblems(Figure).Draw(2, 0, 0, 50));
         else At(0, -height / 2, kind == 0 ? 38 : -38, 1, 1, () => Plank(half * 1.05, 22, wood.Lighter(.1)));
         if (!isOpen) At(0, -height - 10, 0, 1, 1, () => Plank(half + 14, 22, wood.Lighter(.14)));
@@ -79,7 +80,8 @@ sealed class ContainerThings(Figure figure) : Sketch(figure)
     void Staves(SKColor wood, Material hoop)
     {
         foreach (var (x, y, turn) in new[] { (-150, -40, 74), (150, -30, -68), (-60, -90, 24), (70, -100, -18), (0, -60, 4) })
-            At(x, y, turn, 1, 1, () => Part(Smooth(Sharp(-28, -140), Sharp(26, -146), (36, 0), Sharp(26, 130), Sharp(-26, 134), (-38, 0)), wood, () => Line(wood.Darker(.35), 5, (0, -130), (6, 0), (0, 120))));
+            At(x, y, turn, 1, 1,
+                () => Part(Smooth(Sharp(-28, -140), Sharp(26, -146), (36, 0), Sharp(26, 130), Sharp(-26, 134), (-38, 0)), wood, () => Line(wood.Darker(.35), 5, (0, -130), (6, 0), (0, 120))));
         Part(Oval(0, -26, 176, 44) - Oval(0, -26, 150, 28), hoop);
         Part(Oval(40, -66, 50, 32), Metal(0xF0C042));
         Part(Oval(-30, -56, 44, 28), Metal(0xF0C042));

@@ -9,25 +9,70 @@ sealed class DoorDrawings(Figure figure) : Sketch(figure)
     {
         switch (name)
         {
-            case "doorlocked": Leaf(Oak, Metal(Iron)); Padlock(110, -330, 1, Metal(Gold)); break;
-            case "doorlockeddouble": Leaf(Oak.Darker(.1), Metal(Iron)); Padlock(110, -420, .9, Metal(Gold)); Padlock(110, -240, .9, Metal(0xC8D2DE)); break;
-            case "doorclosedhalf": Opening(Hex(0xF0C878)); At(-100, 0, 0, .62, 1, () => Leaf(Oak, Metal(Iron))); break;
-            case "doorlockedepic": Leaf(Hex(0x6A3A98), Metal(Gold)); new Emblems(Figure) { Style = ItemStyle.Epic }.Draw(1, 0, -520, 84); Padlock(110, -300, 1.05,
-                Metal(0xC870F0)); break;
-            case "doorhp": Leaf(Hex(0x8A3038), Metal(0xE0C8B0)); new Emblems(Figure) { Style = ItemStyle.Common[0] }.Draw(4, 0, -420, 110); break;
+            case "doorlocked":
+                Leaf(Oak, Metal(Iron));
+                Padlock(110, -330, 1, Metal(Gold));
+                break;
+            case "doorlockeddouble":
+                Leaf(Oak.Darker(.1), Metal(Iron));
+                Padlock(110, -420, .9, Metal(Gold));
+                Padlock(110, -240, .9, Metal(0xC8D2DE));
+                break;
+            case "doorclosedhalf":
+                Opening(Hex(0xF0C878));
+                At(-100, 0, 0, .62, 1, () => Leaf(Oak, Metal(Iron)));
+                break;
+            case "doorlockedepic":
+                Leaf(Hex(0x6A3A98), Metal(Gold));
+                new Emblems(Figure) { Style = ItemStyle.Epic }.Draw(1, 0, -520, 84);
+                Padlock(110, -300, 1.05,
+                Metal(0xC870F0));
+                break;
+            case "doorhp":
+                Leaf(Hex(0x8A3038), Metal(0xE0C8B0));
+                new Emblems(Figure) { Style = ItemStyle.Common[0] }.Draw(4, 0, -420, 110);
+                break;
             case "blocked": Blocked(); break;
             case "monster": Monster(); break;
-            case "doorcurseleft" or "doorcurseright": Opening(Hex(0x8A40C8)); Leaf(Hex(0x4A3A5A), Metal(0x7A6A90)); new Emblems(Figure).Draw(2, 0, -430,
-                110); Mist(Hex(0xA060E0)); break;
-            case "unknownleft" or "unknownright": Opening(Hex(0x4A4468)); Question(); break;
+            case "doorcurseleft" or "doorcurseright":
+                Opening(Hex(0x8A40C8));
+                Leaf(Hex(0x4A3A5A), Metal(0x7A6A90));
+                new Emblems(Figure).Draw(2, 0, -430,
+                110);
+                Mist(Hex(0xA060E0));
+                break;
+            case "unknownleft" or "unknownright":
+                Opening(Hex(0x4A4468));
+                Question();
+                break;
             case "bossdoor": Boss(); break;
-            case "shopsign": Opening(Hex(0xF0B860)); ShopSign(); break;
-            case "doorarena": Gate(Hex(0xD8A060)); new Emblems(Figure).Draw(0, 0, -600, 70); break;
-            case "doorarenaexit": Gate(Hex(0x9AE0A0)); Arrow(); break;
-            case "doorblessleft" or "doorblessright": Leaf(Hex(0x4A8A8A), Metal(Gold)); new Emblems(Figure).Draw(10, 0, -430, 105); Mist(Hex(0x80F0E8)); break;
-            case "doorfortune": Leaf(Hex(0x3A7A4A), Metal(Gold)); Wheel(); break;
+            case "shopsign":
+                Opening(Hex(0xF0B860));
+                ShopSign();
+                break;
+            case "doorarena":
+                Gate(Hex(0xD8A060));
+                new Emblems(Figure).Draw(0, 0, -600, 70);
+                break;
+            case "doorarenaexit":
+                Gate(Hex(0x9AE0A0));
+                Arrow();
+                break;
+            case "doorblessleft" or "doorblessright":
+                Leaf(Hex(0x4A8A8A), Metal(Gold));
+                new Emblems(Figure).Draw(10, 0, -430, 105);
+                Mist(Hex(0x80F0E8));
+                break;
+            case "doorfortune":
+                Leaf(Hex(0x3A7A4A), Metal(Gold));
+                Wheel();
+                break;
             case "doorhungry": Hungry(); break;
-            default: Leaf(Hex(0x3F6FB8), Metal(Gold)); Mist(Hex(0xFFF0A0)); new Emblems(Figure).Draw(0, 0, -430, 120); break;
+            default:
+                Leaf(Hex(0x3F6FB8), Metal(Gold));
+                Mist(Hex(0xFFF0A0));
+                new Emblems(Figure).Draw(0, 0, -430, 120);
+                break;
         }
     }
 

@@ -27,7 +27,8 @@ sealed class FateGems : Painter
             var table = gem.Moved(0, -4, 0, .52);
             figure.Fill(table & figure.Polygon((-140, -140), (0, -140), (0, 140), (-140, 140)), colour.Lighter(.5));
             figure.Fill(table & figure.Polygon((0, -140), (140, -140), (140, 140), (0, 140)), colour.Darker(.2));
-            for (var ray = 0; ray < 8; ray++) figure.Line(colour.Darker(.45).Fade(.7), 4, (54 * Figure.Cos(ray * 45 + 22), 54 * Figure.Sin(ray * 45 + 22)), (112 * Figure.Cos(ray * 45 + 22), 112 * Figure.Sin(ray * 45 + 22)));
+            for (var ray = 0; ray < 8; ray++)
+                figure.Line(colour.Darker(.45).Fade(.7), 4, (54 * Figure.Cos(ray * 45 + 22), 54 * Figure.Sin(ray * 45 + 22)), (112 * Figure.Cos(ray * 45 + 22), 112 * Figure.Sin(ray * 45 + 22)));
         });
         if (number % 3 == 1) figure.Part(figure.Oval(0, -2, 17), Material.Metal(0xF0C042), ink: 5);
         if (number % 3 == 2) figure.Part(figure.Star(0, -2, 30, 4 + number % 2, .4), Material.Metal(0xF0C042), ink: 5);

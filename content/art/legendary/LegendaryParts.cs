@@ -7,12 +7,12 @@ sealed class LegendaryParts : Painter
     static readonly Dictionary<string, (int Width, int Height)> Sizes = new()
     {
         ["gemoffatedisplay"] = (900, 220), ["gemoffatedisplayultimate"] = (900, 220), ["gemoffatedisplayportrait"] = (900, 220),
-            ["gemoffatedisplayportraitultimate"] = (900, 220), ["gemoffatedisplaysocketsonly"] = (900, 220),
+        ["gemoffatedisplayportraitultimate"] = (900, 220), ["gemoffatedisplaysocketsonly"] = (900, 220),
         ["standardmodebg"] = (1242, 1105), ["ultimatemodebg"] = (1242, 1113), ["inactivemodetab"] = (640, 222), ["inactiveultimatemodetab"] = (628, 220),
         ["banner"] = (680, 289), ["bannerultimate"] = (680, 295), ["bannerdecoration"] = (680, 289), ["bannerdecorationultimate"] = (680, 295),
         ["frame"] = (620, 900), ["back"] = (560, 840), ["lockedbackground"] = (560, 840), ["victorybackground"] = (560, 840), ["rewardbackground"] = (360, 360),
         ["chain"] = (90, 420), ["barframe"] = (460, 70), ["areainfo"] = (460, 130), ["cornerpiece"] = (120, 120), ["gemoffateplate"] = (620, 170),
-            ["gemoffateplatechain"] = (60, 200),
+        ["gemoffateplatechain"] = (60, 200),
     };
 
     public override IEnumerable<string> Examples => Sizes.Keys.Concat(["skull", "victoryskull", "shopicon", "iconsback", "secondfloordebuff", "glowback", "confetti1",
@@ -29,8 +29,14 @@ sealed class LegendaryParts : Painter
         var colour = Tone.Hex(isUltimate ? 0x7A3A9Au : 0x3A6A8Au);
         if (part.Contains("glow") || part.StartsWith("confetti")) PaintLight(pen, size, part);
         else if (part is "skull" or "victoryskull" or "shopicon" or "tutorialarrow" or "gemoffateselectionmarker" || part.EndsWith("floordebuff"))
-            pen.Icon(part switch { "skull" => Things.Skull, "victoryskull" => Things.HornedSkull, "shopicon" => Things.Stall,
-                "tutorialarrow" or "gemoffateselectionmarker" => Things.ArrowDown, _ => Things.Mask }, 100, 100, 180);
+            pen.Icon(part switch
+            {
+                "skull" => Things.Skull,
+                "victoryskull" => Things.HornedSkull,
+                "shopicon" => Things.Stall,
+                "tutorialarrow" or "gemoffateselectionmarker" => Things.ArrowDown,
+                _ => Things.Mask
+            }, 100, 100, 180);
         else if (part.EndsWith("chain")) PaintChain(pen, size);
         else if (part == "frame") PaintFrame(pen, size);
         else PaintBoard(pen, size, part, colour);

@@ -11,8 +11,11 @@ sealed class LegendaryRooms : Painter
     /// <summary>What a theme's walls are made of, and what stands before them.</summary>
     static readonly Dictionary<string, (HallStyle Style, Action<Pen>[] Things)> Looks = new()
     {
-        ["treat"] = (new(Tone.Hex(0x6A4A7A), Tone.Hex(0x5A3E4E), Tone.Hex(0xFFB040)) { Stripe = Tone.Hex(0xC8702E), Banner = Tone.Hex(0x2E2436),
-            Emblem = Things.HornedSkull }, [Things.Mask, Things.Lemon, Things.Cauldron]),
+        ["treat"] = (new(Tone.Hex(0x6A4A7A), Tone.Hex(0x5A3E4E), Tone.Hex(0xFFB040))
+        {
+            Stripe = Tone.Hex(0xC8702E), Banner = Tone.Hex(0x2E2436),
+            Emblem = Things.HornedSkull
+        }, [Things.Mask, Things.Lemon, Things.Cauldron]),
         ["vevuzu"] = (new(Tone.Hex(0x8A5A3A), Tone.Hex(0x6A4A34), Tone.Hex(0xFFD080)) { IsWooden = true, Banner = Tone.Hex(0xA8342E), Emblem = Things.Gear },
             [Things.Gift, Things.Hammer, Things.Gear]),
         ["wizard"] = (new(Tone.Hex(0x5A7AA0), Tone.Hex(0x5A6A7A), Tone.Hex(0xA0F0C0)) { Banner = Tone.Hex(0x3F8A5A), Emblem = Things.Egg },
@@ -32,8 +35,10 @@ sealed class LegendaryRooms : Painter
     public static IEnumerable<string> Themes => Looks.Keys;
 
     public override IEnumerable<string> Examples =>
-        from theme in Looks.Keys from view in (string[])["doorroom", "interactionroom", "eventroom",
-            "rightdoorroom"] select $"legendaryroom/{theme}/{view.Length % Levels + 1}/{view}";
+        from theme in Looks.Keys
+        from view in (string[])["doorroom", "interactionroom", "eventroom",
+            "rightdoorroom"]
+        select $"legendaryroom/{theme}/{view.Length % Levels + 1}/{view}";
 
     public override SKSizeI Size(ArtName name) => new(Width, Height);
 
@@ -49,7 +54,9 @@ sealed class LegendaryRooms : Painter
         bool isDoors = name[3] == "doorroom", isDark = isDoors || name[3] == "rightdoorroom";
         pen.Hall(style with
         {
-            Wall = style.Wall.Darker(depth), Floor = style.Floor.Darker(depth), HasColumns = level % 2 == 0 && name[3] is "interactionroom" or "eventroom",
+            Wall = style.Wall.Darker(depth),
+            Floor = style.Floor.Darker(depth),
+            HasColumns = level % 2 == 0 && name[3] is "interactionroom" or "eventroom",
             Light = isDark ? Tone.Hex(0x241C30) : style.Light,
             Banner = isDark ? null : style.Banner,
             Arches = name[3] switch { "doorroom" => [-DoorDistance, DoorDistance], "rightdoorroom" => [RightDoor], "eventroom" => [0], _ => [] },

@@ -36,14 +36,17 @@ partial class SpecialRooms
         pen.GroundShadow(0, -30, 330, 40);
         sitter.DrawBody(pen, 0, top - 20, .92);
         pen.Cel(Polygon(4, 2, (-290, top), (290, top), (270, -40), (-270, -40)), Timber, 8);
-        for (var i = -4; i <= 4; i++) pen.Cel(Smooth(Sharp(i * 64 - 32, top - 10), Sharp(i * 64 + 32, top - 10), (i * 64 + 28, top + 60), (i * 64, top + 84), (i * 64 - 28, top + 60)), i % 2 == 0 ? cloth.Lighter(.15) : Hex(0xF0E2C0), 5);
+        for (var i = -4; i <= 4; i++)
+            pen.Cel(Smooth(Sharp(i * 64 - 32, top - 10), Sharp(i * 64 + 32, top - 10), (i * 64 + 28, top + 60), (i * 64, top + 84), (i * 64 - 28, top + 60)),
+                i % 2 == 0 ? cloth.Lighter(.15) : Hex(0xF0E2C0), 5);
         pen.Cel(Polygon(4, 2, (-316, top - 34), (316, top - 34), (316, top + 4), (-316, top + 4)), Timber.Lighter(.2), 7);
         sitter.DrawArms(pen, 0, top - 32, .92);
         Action<Pen>[] goods = sellsCurses ? [Things.Skull, thing => Things.Flask(thing, Hex(0x9AE050)), Things.Mask] : [Things.Potion, Things.Clover, Things.Shield];
         for (var i = 0; i < goods.Length; i++) pen.Thing(goods[i], (i == 0 ? -230 : i == 1 ? 6 : 232), top - 74, 100);
     }
 
-    static void Hood(Figure figure, SKColor cloth) => figure.Part(figure.Smooth((-104, 76), (-116, -20), (-76, -106), (0, -136), (76, -106), (116, -20), (104, 76), (84, 20), (62, -44), (0, -70), (-62, -44), (-84, 20)), cloth.Darker(.2));
+    static void Hood(Figure figure, SKColor cloth) =>
+        figure.Part(figure.Smooth((-104, 76), (-116, -20), (-76, -106), (0, -136), (76, -106), (116, -20), (104, 76), (84, 20), (62, -44), (0, -70), (-62, -44), (-84, 20)), cloth.Darker(.2));
 
     /// <param name="isShowing">He raises an arm, at whose end a hand is put.</param>
     static void Gambler(Pen pen, bool isShowing) => pen.At(isShowing ? -29 : 0, 0, () =>

@@ -70,7 +70,8 @@ sealed class OldMap : Painter
 
     static void Trail(Pen pen)
     {
-        using var path = Curve(false, (Width * .08, Height * .9), (Width * .22, Height * .62), (Width * .4, Height * .7), (Width * .56, Height * .42), (Width * .78, Height * .46), (Width * .9, Height * .16));
+        using var path = Curve(false, (Width * .08, Height * .9), (Width * .22, Height * .62), (Width * .4, Height * .7), (Width * .56, Height * .42),
+            (Width * .78, Height * .46), (Width * .9, Height * .16));
         using var dashes = SKPathEffect.CreateDash([18, 14], 0);
         using var paint = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 6, StrokeCap = SKStrokeCap.Round, Color = trail, PathEffect = dashes };
         pen.Canvas.DrawPath(path, paint);

@@ -23,7 +23,11 @@ partial class Panels
         "cloudbackgroundhighlighted" => Bubble(Hex(0xFFF8E0)),
         "cloudbackgroundinactive" => Bubble(Hex(0xC9BDA4)),
         "infobubble" => new(160, 72, 10, InfoBubble),
-        "speech" => new(140, 40, 14, pen => { pen.Blur(RoundBox(3, 10, 140, 140, 30), Hex(0x140A14).Fade(.4), 8); pen.Cel(RoundBox(0, 0, 140, 140, 30), Paper, 4.6, 5); }),
+        "speech" => new(140, 40, 14, pen =>
+        {
+            pen.Blur(RoundBox(3, 10, 140, 140, 30), Hex(0x140A14).Fade(.4), 8);
+            pen.Cel(RoundBox(0, 0, 140, 140, 30), Paper, 4.6, 5);
+        }),
         "speech/tail" => new(96, 60, 0, 8, SpeechTail),
         "uicontainerstraight" or "uicontainerdefault" => Frame(new("panel/panel")),
         "uicontainerhighlight" => Frame(new("panel/row/chosen")),

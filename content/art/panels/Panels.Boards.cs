@@ -94,7 +94,8 @@ partial class Panels
         foreach (int side in Sides)
         {
             double edge = side < 0 ? left : right;
-            pen.Cel(Polygon(side + 4, .8, (edge - side * 34, 14, 0, 4), (edge + side * Tail, 17, 0, 5), (edge + side * 30, Height * .5 + 15, 0, 4), (edge + side * (Tail + 2), Height + 12, 0, 5), (edge - side * 34, Height + 13, 0, 4)), colour.Shade(.8), 5, 6);
+            pen.Cel(Polygon(side + 4, .8, (edge - side * 34, 14, 0, 4), (edge + side * Tail, 17, 0, 5), (edge + side * 30, Height * .5 + 15, 0, 4),
+                (edge + side * (Tail + 2), Height + 12, 0, 5), (edge - side * 34, Height + 13, 0, 4)), colour.Shade(.8), 5, 6);
             pen.Fill(Polygon(1, 0, (edge - side * 4, Height, 0, 1), (edge - side * 34, Height, 0, 1), (edge - side * 32, Height + 13, 0, 1)), Ink);
         }
         var cloth = Polygon(3, .6, (left, 3, 0, 7), (right, 3, 0, 7), (right, Height, 0, 7), (left, Height, 0, 7));
@@ -124,11 +125,13 @@ partial class Panels
         const double Left = 20, Right = 220;
         pen.GroundShadow(128, 80, 130, 13, .45);
         foreach (double post in (ReadOnlySpan<double>)[58, 182]) pen.Cel(Polygon(4, .8, (post - 6, 80), (post - 5, 12), (post + 5, 12), (post + 7, 80)), DarkWood, 4, 3);
-        var plank = Polygon(9, .8, (Left + 4, 8, 1), (Right - 2, 6, 0), (Right + 8, 22, 0, 4), (Right - 3, 34, 0, 3), (Right + 6, 58, 0, 6), (Left - 2, 60, 0), (Left - 9, 46, 0, 4), (Left + 3, 32, 0, 3), (Left - 6, 20, 0, 4));
+        var plank = Polygon(9, .8, (Left + 4, 8, 1), (Right - 2, 6, 0), (Right + 8, 22, 0, 4), (Right - 3, 34, 0, 3), (Right + 6, 58, 0, 6), (Left - 2, 60, 0), (Left - 9, 46, 0, 4),
+            (Left + 3, 32, 0, 3), (Left - 6, 20, 0, 4));
         pen.Cel(plank, Hex(0x8C5A30), 5, 6);
         pen.Clip(plank, () =>
         {
-            for (var i = 0; i < 5; i++) pen.Fill(Brush(2.6, (Left + Dice.At(i, 3) * 40, 14 + i * 10), (120, 14 + i * 10 + Dice.SwingAt(i, 9)), (Right - Dice.At(i, 5) * 40, 15 + i * 10)), Ink.Fade(.30));
+            for (var i = 0; i < 5; i++)
+                pen.Fill(Brush(2.6, (Left + Dice.At(i, 3) * 40, 14 + i * 10), (120, 14 + i * 10 + Dice.SwingAt(i, 9)), (Right - Dice.At(i, 5) * 40, 15 + i * 10)), Ink.Fade(.30));
         });
         pen.Cel(Blob(Left + 21, 33, 27, 27, 2, .02), Brown, 4.4, 0);
         pen.Cel(Blob(Left + 21, 33, 23, 23, 2, .02), Hex(0xEBCF92), 0, 4);

@@ -24,10 +24,18 @@ partial class Panels
         "toggle/off" => new(116, 60, 0, 8, pen => Toggle(pen, false)),
         "check" => new(64, 24, 4, pen => CheckBox(pen, false)),
         "check/on" => new(64, 24, 4, pen => CheckBox(pen, true)),
-        "slider/handle" => new(62, 62, 0, 18, pen => { RoundButton(pen, 31, Role("main")!.Value, ""); pen.Icon(Things.Star, 31, 30, 37); }),
+        "slider/handle" => new(62, 62, 0, 18, pen =>
+        {
+            RoundButton(pen, 31, Role("main")!.Value, "");
+            pen.Icon(Things.Star, 31, 30, 37);
+        }),
         "slider/tick" => new(12, 24, 0, 2, pen => Tick(pen, Hex(0x6B4A2C))),
         "slider/tick/lit" => new(12, 24, 0, 2, pen => Tick(pen, LightGold)),
-        "scroll" => new(26, 60, 12, 4, pen => { pen.Canvas.Scale(26 / 60f, 1); Recess(pen, 60, Hex(0x2B1B12), Hex(0x120905).Fade(.8), Hex(0x120905).Fade(.5), Ink, Hex(0xA06F3E)); }),
+        "scroll" => new(26, 60, 12, 4, pen =>
+        {
+            pen.Canvas.Scale(26 / 60f, 1);
+            Recess(pen, 60, Hex(0x2B1B12), Hex(0x120905).Fade(.8), Hex(0x120905).Fade(.5), Ink, Hex(0xA06F3E));
+        }),
         "scroll/handle" => new(20, 60, 9, 4, pen => pen.Cel(RoundBox(0, 0, 20, 60, 9), Gold, 3, 4)),
         "scroll/grip" => new(14, 18, 0, 0, pen => { for (var i = 0; i < 3; i++) pen.Stroke(Curve(false, (2, 3 + i * 6), (12, 3 + i * 6)), 3, Hex(0x8A5A1A)); }),
         "badge" => Badge(Hex(0xEE6A4C), Hex(0xC4372A)),

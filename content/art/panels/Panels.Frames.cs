@@ -7,8 +7,21 @@ partial class Panels
 {
     static PanelPart? Frame(ArtName name) => name.Rest switch
     {
-        "dialog" => new(288, 112, 28, pen => { Drop(pen, 288, 26, .5, 11, 12); TimberRing(pen, 288, 40, 26); Sheet(pen, 288, 40, 12, 34); GoldBead(pen, 288, 42, 6, 12); BrassCorners(pen, 288, 76); }),
-        "panel" => new(208, 64, 20, pen => { Drop(pen, 208, 18, .4, 8, 8); TimberRing(pen, 208, 20, 18); Sheet(pen, 208, 20, 9, 22); GoldLine(pen, 208, Hex(0xC99A4A)); }),
+        "dialog" => new(288, 112, 28, pen =>
+        {
+            Drop(pen, 288, 26, .5, 11, 12);
+            TimberRing(pen, 288, 40, 26);
+            Sheet(pen, 288, 40, 12, 34);
+            GoldBead(pen, 288, 42, 6, 12);
+            BrassCorners(pen, 288, 76);
+        }),
+        "panel" => new(208, 64, 20, pen =>
+        {
+            Drop(pen, 208, 18, .4, 8, 8);
+            TimberRing(pen, 208, 20, 18);
+            Sheet(pen, 208, 20, 9, 22);
+            GoldLine(pen, 208, Hex(0xC99A4A));
+        }),
         "dark" => new(208, 64, 20, DarkFrame),
         "paper" => new(512, 0, 0, Fibres),
         "recess" => new(120, 36, 4, pen => Recess(pen, 120, Hex(0xDFC793), Hex(0xA67C42).Fade(.55), Hex(0xB48A4C).Fade(.45), Hex(0x8F6735), Hex(0xFFF5DA))),

@@ -13,8 +13,10 @@ sealed partial class Panels : Painter
         "round/main", "round/accept", "round/neutral", "round/neutral/hover", "round/neutral/pressed", "round/neutral/disabled", "round/danger",
         "bar", "bar/red", "bar/blue", "bar/green", "bar/gold", "bar/purple", "bar/grey", "tab", "tab/chosen", "field", "field/focus", "field/dark", "toggle/on", "toggle/off", "check", "check/on",
         "slider/handle", "scroll", "scroll/handle", "badge", "badge/green", "badge/blue", "badge/grey", "slot", "slot/common", "slot/rare", "slot/epic", "slot/off", "slot/chosen",
-        "itemslotnoframe", "itemslotsidesonly", "itemslothighlightcandrop", "plank", "plank/hover", "plank/pressed", "plank/disabled", "plank/chosen", "plank/disc", "plank/disc/chosen", "ribbon", "ribbon/blue", "ribbon/green",
-        "sign", "ring", "level", "crest", "stud", "rail", "rail/upright", "timber", "timber/upright", "defaultsprite", "portraitglowsprite", "lineargradientbottom", "gamelogosprite", "gamelogowintersprite",
+        "itemslotnoframe", "itemslotsidesonly", "itemslothighlightcandrop", "plank", "plank/hover", "plank/pressed", "plank/disabled", "plank/chosen", "plank/disc", "plank/disc/chosen", "ribbon",
+        "ribbon/blue", "ribbon/green",
+        "sign", "ring", "level", "crest", "stud", "rail", "rail/upright", "timber", "timber/upright", "defaultsprite", "portraitglowsprite", "lineargradientbottom", "gamelogosprite",
+        "gamelogowintersprite",
         "cloudbackgrounddefault", "infobubble", "speech", "speech/tail", "tabsfivesections/1", "tabsfivesections/4",
     }.Select(part => $"panel/{part}");
 

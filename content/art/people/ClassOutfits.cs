@@ -21,8 +21,11 @@ sealed class WarriorOutfit : Somebody
 
     protected override void Over() => Belt(82);
     protected override void Weapon() => new Weapons(Figure) { Own = new Dice("sword", ("shape", 0, Weapons.Swords), ("guard", 1, 5), ("pommel", 1, 3)) }.Sword();
-    protected override void Other() => new Weapons(Figure) { Own = new Dice("shield", ("kind", 1, 6), ("field", 0, 4), ("emblem", 0, Emblems.Count)),
-        Style = ItemStyle.Common[0] with { Accent = coat } }.Shield();
+    protected override void Other() => new Weapons(Figure)
+    {
+        Own = new Dice("shield", ("kind", 1, 6), ("field", 0, 4), ("emblem", 0, Emblems.Count)),
+        Style = ItemStyle.Common[0] with { Accent = coat }
+    }.Shield();
 }
 
 /// <summary>A starry robe and a hat that arrives first.</summary>

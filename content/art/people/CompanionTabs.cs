@@ -11,8 +11,10 @@ sealed class CompanionTabs : Painter
 
     static readonly string[] Faces = ["face/humanmale/whole/5", "companion/warrior", "companion/mage", "companion/scout"];
 
-    public override IEnumerable<string> Examples => from number in Enumerable.Range(1, Count) from state in (string[])["normal", "hover", "selected",
-        "selectednohover"] select $"companiontab/{number}/{state}";
+    public override IEnumerable<string> Examples => from number in Enumerable.Range(1, Count)
+                                                    from state in (string[])["normal", "hover", "selected",
+        "selectednohover"]
+                                                    select $"companiontab/{number}/{state}";
 
     public override SKSizeI Size(ArtName name) => new(Width, Height);
 

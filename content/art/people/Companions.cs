@@ -30,11 +30,16 @@ sealed class Companions : Painter
     /// <param name="name">Whose trade it is: "warrior", "mage" or "scout".</param>
     public static Somebody Create(Figure figure, string name, Pose pose) => name switch
     {
-        "mage" => new MageOutfit(figure, new() { Race = Race.Human, Skin = 1, Hair = 2, HairColour = 5, Brows = 1, Eyes = 3, Beard = 6, Nose = 1, Ears = 1, Mouth = 7,
-            Mark = 8 }, 0x3F6FA8, 0xE8E0CC, 0x60E0F0) { Pose = pose },
+        "mage" => new MageOutfit(figure, new()
+        {
+            Race = Race.Human, Skin = 1, Hair = 2, HairColour = 5, Brows = 1, Eyes = 3, Beard = 6, Nose = 1, Ears = 1, Mouth = 7,
+            Mark = 8
+        }, 0x3F6FA8, 0xE8E0CC, 0x60E0F0)
+        { Pose = pose },
         "scout" => new ScoutOutfit(figure, new() { Race = Race.Human, IsWoman = true, Hair = 2, HairColour = 3, Nose = 3, Iris = 1, Mark = 1 }, 0xA8543A) { Pose = pose },
         _ => new WarriorOutfit(figure, new() { Race = Race.Dwarf, Skin = 1, Hair = 3, Brows = 2, Eyes = 5, Beard = 7, Nose = 4, Ears = 2, Iris = 2 }, 0x8A4A2E,
-            0xE8C46A) { Pose = pose },
+            0xE8C46A)
+        { Pose = pose },
     };
 
     /// <summary>Hands low, so that nothing hides the face.</summary>

@@ -36,29 +36,156 @@ sealed record Pose
 
     public static readonly Pose
         Ready = new() { Hip = (0, -166), Lean = -3, Head = (-6, 0), Nod = -2, Front = (-58, -20), Back = (62, -20), Hand = (-196, -236), Blade = -22, Other = (150, -206), Guard = 6 },
-        Coil = new() { Hip = (34, -150), Lean = 15, Head = (2, 6), Nod = 7, Front = (-74, -22), Back = (92, -20), Hand = (262, -420), Blade = 30, Other = (-168, -258), Guard = -12, IsTurned = true, FrontToe = 12, Bend = -1 },
-        Over = new() { Hip = (-34, -158), Lean = -8, Head = (-12, 2), Nod = -4, Front = (-130, -22), Back = (118, -28), Hand = (-176, -520), Blade = -34, Other = (126, -238), Guard = 22, BackHeel = 18 },
-        Strike = new() { Hip = (-92, -132), Lean = -25, Head = (-26, 10), Nod = -6, Front = (-204, -20), Back = (148, -34), Hand = (-330, -224), Blade = -104, Other = (112, -226), Guard = 34, BackHeel = 26 },
-        Through = new() { Hip = (-84, -118), Lean = -29, Head = (-22, 18), Nod = -2, Front = (-204, -20), Back = (142, -34), Hand = (-300, -116), Blade = -118, Other = (124, -236), Guard = 40, BackHeel = 28 },
-        Parry = new() { Hip = (36, -140), Lean = 9, Head = (-4, 10), Nod = 6, Front = (-76, -20), Back = (106, -20), Hand = (196, -190), Blade = 64, Other = (-150, -238), Guard = -8, IsTurned = true, OtherBend = -1 },
-        Hurt = new() { Hip = (52, -156), Lean = 19, Head = (22, -4), Nod = 19, Front = (-62, -24), Back = (112, -20), Hand = (-118, -146), Blade = -132, Other = (236, -262), Guard = 48, FrontToe = 16 },
+        Coil = new()
+        {
+            Hip = (34, -150),
+            Lean = 15,
+            Head = (2, 6),
+            Nod = 7,
+            Front = (-74, -22),
+            Back = (92, -20),
+            Hand = (262, -420),
+            Blade = 30,
+            Other = (-168, -258),
+            Guard = -12,
+            IsTurned = true,
+            FrontToe = 12,
+            Bend = -1
+        },
+        Over = new()
+        {
+            Hip = (-34, -158),
+            Lean = -8,
+            Head = (-12, 2),
+            Nod = -4,
+            Front = (-130, -22),
+            Back = (118, -28),
+            Hand = (-176, -520),
+            Blade = -34,
+            Other = (126, -238),
+            Guard = 22,
+            BackHeel = 18
+        },
+        Strike = new()
+        {
+            Hip = (-92, -132),
+            Lean = -25,
+            Head = (-26, 10),
+            Nod = -6,
+            Front = (-204, -20),
+            Back = (148, -34),
+            Hand = (-330, -224),
+            Blade = -104,
+            Other = (112, -226),
+            Guard = 34,
+            BackHeel = 26
+        },
+        Through = new()
+        {
+            Hip = (-84, -118),
+            Lean = -29,
+            Head = (-22, 18),
+            Nod = -2,
+            Front = (-204, -20),
+            Back = (142, -34),
+            Hand = (-300, -116),
+            Blade = -118,
+            Other = (124, -236),
+            Guard = 40,
+            BackHeel = 28
+        },
+        Parry = new()
+        {
+            Hip = (36, -140),
+            Lean = 9,
+            Head = (-4, 10),
+            Nod = 6,
+            Front = (-76, -20),
+            Back = (106, -20),
+            Hand = (196, -190),
+            Blade = 64,
+            Other = (-150, -238),
+            Guard = -8,
+            IsTurned = true,
+            OtherBend = -1
+        },
+        Hurt = new()
+        {
+            Hip = (52, -156),
+            Lean = 19,
+            Head = (22, -4),
+            Nod = 19,
+            Front = (-62, -24),
+            Back = (112, -20),
+            Hand = (-118, -146),
+            Blade = -132,
+            Other = (236, -262),
+            Guard = 48,
+            FrontToe = 16
+        },
         Cheer = new() { Hip = (0, -168), Lean = -2, Head = (-4, -4), Nod = -6, Front = (-62, -20), Back = (62, -20), Hand = (-176, -470), Blade = -8, Other = (150, -150), Guard = 20, Bend = -1 },
-        Down = new() { Hip = (20, -60), Lean = 6, Head = (-6, 10), Nod = 13, Front = (-190, -26), Back = (-84, -22), Hand = (-118, -64), Other = (150, -36), Guard = 40, FrontToe = 40, BackHeel = -30 },
-        Walk = new() { Hip = (0, -164), Lean = -6, Head = (-8, 0), Nod = -3, Front = (-104, -20), Back = (92, -40), Hand = (-118, -196), Blade = -8, Other = (128, -250), Guard = 22, FrontToe = 14, BackHeel = 30 },
+        Down = new()
+        {
+            Hip = (20, -60),
+            Lean = 6,
+            Head = (-6, 10),
+            Nod = 13,
+            Front = (-190, -26),
+            Back = (-84, -22),
+            Hand = (-118, -64),
+            Other = (150, -36),
+            Guard = 40,
+            FrontToe = 40,
+            BackHeel = -30
+        },
+        Walk = new()
+        {
+            Hip = (0, -164),
+            Lean = -6,
+            Head = (-8, 0),
+            Nod = -3,
+            Front = (-104, -20),
+            Back = (92, -40),
+            Hand = (-118, -196),
+            Blade = -8,
+            Other = (128, -250),
+            Guard = 22,
+            FrontToe = 14,
+            BackHeel = 30
+        },
         Step = Walk with { Front = Walk.Back, FrontToe = -Walk.BackHeel, Back = Walk.Front, BackHeel = -Walk.FrontToe, Hand = (-146, -206), Other = (106, -230), Guard = 12 },
-        Cast = new() { Hip = (-26, -156), Lean = -9, Head = (-12, 2), Nod = -4, Front = (-112, -20), Back = (96, -24), Hand = (176, -330), Blade = 24, Other = (-250, -300), IsTurned = true, BackHeel = 12 },
+        Cast = new()
+        {
+            Hip = (-26, -156),
+            Lean = -9,
+            Head = (-12, 2),
+            Nod = -4,
+            Front = (-112, -20),
+            Back = (96, -24),
+            Hand = (176, -330),
+            Blade = 24,
+            Other = (-250, -300),
+            IsTurned = true,
+            BackHeel = 12
+        },
         Aim = new() { Hip = (14, -158), Lean = 3, Head = (-2, 2), Front = (-96, -20), Back = (96, -20), Hand = (96, -330), Other = (-228, -330), IsTurned = true },
         Stand = new() { Hip = (0, -168), Front = (-50, -20), Back = (54, -20), Hand = (-150, -196), Blade = -10, Other = (148, -190) };
 
     /// <summary>On the way to another pose, from 0 to 1; arms and body overlap as in the nearer one.</summary>
     public Pose Toward(Pose other, double part) => (part < .5 ? this : other) with
     {
-        Hip = Mix(Hip, other.Hip, part), Lean = Mix(Lean, other.Lean, part),
-        Head = Mix(Head, other.Head, part), Nod = Mix(Nod, other.Nod, part),
-        Front = Mix(Front, other.Front, part), FrontToe = Mix(FrontToe, other.FrontToe, part),
-        Back = Mix(Back, other.Back, part), BackHeel = Mix(BackHeel, other.BackHeel, part),
-        Hand = Mix(Hand, other.Hand, part), Blade = Mix(Blade, other.Blade, part),
-        Other = Mix(Other, other.Other, part), Guard = Mix(Guard, other.Guard, part),
+        Hip = Mix(Hip, other.Hip, part),
+        Lean = Mix(Lean, other.Lean, part),
+        Head = Mix(Head, other.Head, part),
+        Nod = Mix(Nod, other.Nod, part),
+        Front = Mix(Front, other.Front, part),
+        FrontToe = Mix(FrontToe, other.FrontToe, part),
+        Back = Mix(Back, other.Back, part),
+        BackHeel = Mix(BackHeel, other.BackHeel, part),
+        Hand = Mix(Hand, other.Hand, part),
+        Blade = Mix(Blade, other.Blade, part),
+        Other = Mix(Other, other.Other, part),
+        Guard = Mix(Guard, other.Guard, part),
     };
 
     /// <summary>A pose by its name, or "ready-coil-35" for 35 % of the way from one to another.</summary>

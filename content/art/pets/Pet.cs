@@ -198,7 +198,8 @@ sealed class Pet : Monster
             }
         });
         ElementShape(element, radius * .62, -200, radius * .7, 128);
-        if (coat == 2) Part(Smooth(Sharp(-radius * .5, -230 - radius * .72), (-radius * .62, -230 - radius * 1.1), Sharp(-radius * .86, -230 - radius * 1.62), (-radius * .36, -230 - radius * 1.16), Sharp(-radius * .2, -230 - radius * .84)),
+        if (coat == 2) Part(Smooth(Sharp(-radius * .5, -230 - radius * .72), (-radius * .62, -230 - radius * 1.1), Sharp(-radius * .86, -230 - radius * 1.62),
+            (-radius * .36, -230 - radius * 1.16), Sharp(-radius * .2, -230 - radius * .84)),
             accent.Lighter(.3), () =>
             {
                 for (var i = 0; i < 3; i++) Line(accent.Darker(.3), 6, (-radius * .9, -230 - radius * (.86 + i * .2)), (-radius * .2, -230 - radius * (.98 + i * .2)));
@@ -357,37 +358,37 @@ sealed class Pet : Monster
                 switch (ears)
                 {
                     case 0:
-                    {
-                        var ear = Smooth(Sharp(-radius * .38, radius * .2), (-radius * .16, -radius * .46), Sharp(radius * .26, -radius * .98), (radius * .38, -radius * .4),
-                            Sharp(radius * .4, radius * .3));
-                        Part(ear, fur, () => Fill(ear.Moved(radius * .02, 0, 0, .58), pale.Mix(Hex(0xF090A0), .5)));
-                        break;
-                    }
+                        {
+                            var ear = Smooth(Sharp(-radius * .38, radius * .2), (-radius * .16, -radius * .46), Sharp(radius * .26, -radius * .98), (radius * .38, -radius * .4),
+                                Sharp(radius * .4, radius * .3));
+                            Part(ear, fur, () => Fill(ear.Moved(radius * .02, 0, 0, .58), pale.Mix(Hex(0xF090A0), .5)));
+                            break;
+                        }
                     case 1:
-                    {
-                        var ear = Oval(radius * .2, -radius * .24, radius * .38);
-                        Part(ear, fur, () => Fill(ear.Moved(radius * .08, -radius * .06, 0, .62), pale.Mix(Hex(0xF090A0), .5)));
-                        break;
-                    }
+                        {
+                            var ear = Oval(radius * .2, -radius * .24, radius * .38);
+                            Part(ear, fur, () => Fill(ear.Moved(radius * .08, -radius * .06, 0, .62), pale.Mix(Hex(0xF090A0), .5)));
+                            break;
+                        }
                     case 2:
-                    {
-                        var ear = Smooth((-radius * .24, radius * .1), (-radius * .3, -radius * .8), (radius * .0, -radius * 1.7), (radius * .3, -radius * 1.5),
-                            (radius * .3, -radius * .6),
-                            (radius * .2, radius * .14));
-                        Part(ear, fur, () => Fill(ear.Moved(radius * .01, -radius * .1, 0, .6, .74), pale.Mix(Hex(0xF090A0), .5)));
-                        break;
-                    }
+                        {
+                            var ear = Smooth((-radius * .24, radius * .1), (-radius * .3, -radius * .8), (radius * .0, -radius * 1.7), (radius * .3, -radius * 1.5),
+                                (radius * .3, -radius * .6),
+                                (radius * .2, radius * .14));
+                            Part(ear, fur, () => Fill(ear.Moved(radius * .01, -radius * .1, 0, .6, .74), pale.Mix(Hex(0xF090A0), .5)));
+                            break;
+                        }
                     case 3:
                         ElementShape(element, radius * .1, radius * .06, radius * 1.0, 24);
                         break;
                     default:
-                    {
-                        var ear = Smooth(Sharp(-radius * .1, -radius * .1), (radius * .36, -radius * .3), (radius * .7, radius * .1), (radius * .66, radius * .7),
-                            (radius * .36, radius * .76),
-                            (radius * .2, radius * .3));
-                        Part(ear, fur.Darker(.18));
-                        break;
-                    }
+                        {
+                            var ear = Smooth(Sharp(-radius * .1, -radius * .1), (radius * .36, -radius * .3), (radius * .7, radius * .1), (radius * .66, radius * .7),
+                                (radius * .36, radius * .76),
+                                (radius * .2, radius * .3));
+                            Part(ear, fur.Darker(.18));
+                            break;
+                        }
                 }
             });
     }
@@ -397,11 +398,11 @@ sealed class Pet : Monster
         switch (element)
         {
             case Element.Shadow:
-            {
-                var moon = Oval(x, y, radius) - Oval(x + radius * .4, y - radius * .24, radius * .84);
-                Fill(moon, accent.Lighter(.4));
-                break;
-            }
+                {
+                    var moon = Oval(x, y, radius) - Oval(x + radius * .4, y - radius * .24, radius * .84);
+                    Fill(moon, accent.Lighter(.4));
+                    break;
+                }
             case Element.Light:
                 Fill(Star(x, y, radius * 1.1, 8, .5), Hex(0xF0A820));
                 break;

@@ -69,7 +69,8 @@ sealed class ArenaGround : Place
             SKColor coat = pen.Haze(dice.Pick(coats), distance), skin = pen.Haze(dice.Pick(skins), distance * .8);
             var number = (int)x;
             if (dice.Chance(.16))
-                foreach (int side in Sides) pen.Fill(Strip(size * .26, size * .2, (x + side * size * .3, y + size * .2), (x + side * size * .52, y - size * .3), (x + side * size * .40, y - size * .8)), skin);
+                foreach (int side in Sides)
+                    pen.Fill(Strip(size * .26, size * .2, (x + side * size * .3, y + size * .2), (x + side * size * .52, y - size * .3), (x + side * size * .40, y - size * .8)), skin);
             pen.Fill(Blob(x, y + size * .55, size * .52, height * .62, number, .04, 7), coat.Shade(.35));
             pen.Fill(Blob(x - size * .05, y + size * .50, size * .44, height * .54, number, .04, 7), coat);
             pen.Fill(Blob(x, y - size * .12, size * .32, size * .35, number, .03, 7), skin.Shade(.5));
@@ -122,7 +123,8 @@ sealed class ArenaGround : Place
         pen.Clip(sand, () =>
         {
             var dice = new Dice(8);
-            for (var i = 0; i < 120; i++) pen.Fill(Blob(dice.Between(0, Width), dice.Between(960, Height), dice.Between(40, 220), dice.Between(5, 16), i, .2), (dice.Chance(.55) ? Hex(0xFBEBC0) : Hex(0xA07C50)).Fade(.28));
+            for (var i = 0; i < 120; i++)
+                pen.Fill(Blob(dice.Between(0, Width), dice.Between(960, Height), dice.Between(40, 220), dice.Between(5, 16), i, .2), (dice.Chance(.55) ? Hex(0xFBEBC0) : Hex(0xA07C50)).Fade(.28));
             for (var i = 0; i < 26; i++)
             {
                 double x = dice.Between(300, 2500), y = dice.Between(990, 1420);

@@ -64,7 +64,8 @@ sealed class Backdrops : Painter
         var all = RoundBox(0, 0, Side, Side, 0);
         pen.Fill(all, Hex(0x1C1030).Fade(view.Dark));
         pen.Glow(Side / 2, Side * .44, Side * .62, Hex(0xFFF2D0).Fade(.34), 1, SKBlendMode.SrcOver);
-        using var shader = SKShader.CreateRadialGradient(new SKPoint((float)Side / 2, (float)Side * .46f), (float)Side * .74f, [Hex(0x1C1030).Fade(0), Hex(0x1C1030).Fade(.08), Hex(0x1C1030).Fade(.62)], [0, .55f, 1], SKShaderTileMode.Clamp);
+        using var shader = SKShader.CreateRadialGradient(new SKPoint((float)Side / 2, (float)Side * .46f), (float)Side * .74f,
+            [Hex(0x1C1030).Fade(0), Hex(0x1C1030).Fade(.08), Hex(0x1C1030).Fade(.62)], [0, .55f, 1], SKShaderTileMode.Clamp);
         using var corners = new SKPaint { Shader = shader };
         canvas.DrawRect(frame, corners);
     }

@@ -29,15 +29,19 @@ static class Caves
         pen.Band(ground, 6, 14, light.Fade(.5));
         pen.Clip(ground, () =>
         {
-            for (var i = 0; i < 90; i++) pen.Fill(Blob(dice.Between(0, width), dice.Between(floor, height), dice.Between(50, 200), dice.Between(7, 20), i, .2), (dice.Chance(.5) ? rock.Mix(light, .4) : rock.Shade(1.1)).Fade(.3));
+            for (var i = 0; i < 90; i++)
+                pen.Fill(Blob(dice.Between(0, width), dice.Between(floor, height), dice.Between(50, 200), dice.Between(7, 20), i, .2),
+                    (dice.Chance(.5) ? rock.Mix(light, .4) : rock.Shade(1.1)).Fade(.3));
         });
         for (var i = 0; i < 9; i++)
         {
             double x = dice.Chance(.5) ? dice.Between(-20, width * .26) : dice.Between(width * .74, width + 20), y = dice.Between(floor + 40, height * .86), half = dice.Between(34, 74);
             pen.GroundShadow(x + 10, y, half * 1.6, half * .3);
-            pen.Cel(Polygon(i, 3, (x - half, y), (x - half * .4, y - half * 2.2, -6, 20), (x, y - half * 3.4, 0, 8), (x + half * .4, y - half * 2, -6, 20), (x + half, y + 4)), rock.Mix(light, .12), 5.5, half * .3);
+            pen.Cel(Polygon(i, 3, (x - half, y), (x - half * .4, y - half * 2.2, -6, 20), (x, y - half * 3.4, 0, 8), (x + half * .4, y - half * 2, -6, 20), (x + half, y + 4)),
+                rock.Mix(light, .12), 5.5, half * .3);
         }
-        pen.Gradient(RoundBox(0, 0, width, height, 0), SKPoint.Empty, new SKPoint((float)width, 0), [Hex(0x120A20).Fade(.6), Hex(0x120A20).Fade(0), Hex(0x120A20).Fade(0), Hex(0x120A20).Fade(.6)], [0, .3f, .7f, 1]);
+        pen.Gradient(RoundBox(0, 0, width, height, 0), SKPoint.Empty, new SKPoint((float)width, 0),
+            [Hex(0x120A20).Fade(.6), Hex(0x120A20).Fade(0), Hex(0x120A20).Fade(0), Hex(0x120A20).Fade(.6)], [0, .3f, .7f, 1]);
 
         void Spike(double x, double y, double half, double length, int layer, SKColor tone, int number)
         {

@@ -77,7 +77,8 @@ sealed class DungeonPlaces : PlaceTable
             {
                 pen.Cel(Polygon(x, 2, (x - half, 870), (x, 870 - height, 0, 5), (x + half, 870)), Hex(0xE8C478), 6, 0);
                 pen.Fill(Polygon(x, 1, (x, 870 - height), (x + half, 870), (x + half * .16, 870)), Hex(0x8A5A3A).Fade(.5));
-                for (var row = 1; row < 9; row++) pen.Stroke(Curve(false, (x - half * row / 9.0, 870 - height + height * row / 9.0), (x + half * row / 9.0, 870 - height + height * row / 9.0)), 3, Hex(0xA87A40).Fade(.7));
+                for (var row = 1; row < 9; row++)
+                    pen.Stroke(Curve(false, (x - half * row / 9.0, 870 - height + height * row / 9.0), (x + half * row / 9.0, 870 - height + height * row / 9.0)), 3, Hex(0xA87A40).Fade(.7));
             });
         }
         view.Finish(Hex(0xB8A05A), 50, flowers: false, foreground: false);

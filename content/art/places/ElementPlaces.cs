@@ -42,7 +42,8 @@ sealed class ElementPlaces : PlaceTable
     {
         pen.Light = LightTable.Dusk;
         var ground = Hex(earth);
-        var view = new Panorama(pen, Halls.Size, seed, 560).Sky(6).Mountains(4).Hills(ground.Light(.3), .5).Earth(ground.Light(1), ground.Light(.3), ground.Shade(.8)).Clearing(1180, 820, ground.Mix(Hex(0xD8C8A0), .4));
+        var view = new Panorama(pen, Halls.Size, seed, 560).Sky(6).Mountains(4).Hills(ground.Light(.3), .5).Earth(ground.Light(1), ground.Light(.3), ground.Shade(.8))
+            .Clearing(1180, 820, ground.Mix(Hex(0xD8C8A0), .4));
         view.Scatter(9, 760, 1180, 560, pen.DeadTree);
         var dice = new Dice(seed);
         for (var i = 0; i < 11; i++)
@@ -63,7 +64,8 @@ sealed class ElementPlaces : PlaceTable
         pen.GroundShadow(8, 2, 54, 12);
         pen.At(0, 0, Dice.SwingAt(seed, 2) * 9, 1, 1, () =>
         {
-            if (seed % 3 == 0) pen.Cel(Polygon(seed, 1.5, (-10, 4), (-10, -56), (-34, -56), (-34, -78), (-10, -78), (-10, -104), (12, -104), (12, -78), (36, -78), (36, -56), (12, -56), (12, 4)), stone, 5, 7);
+            if (seed % 3 == 0)
+                pen.Cel(Polygon(seed, 1.5, (-10, 4), (-10, -56), (-34, -56), (-34, -78), (-10, -78), (-10, -104), (12, -104), (12, -78), (36, -78), (36, -56), (12, -56), (12, 4)), stone, 5, 7);
             else
             {
                 pen.Cel(Polygon(seed, 1.5, (-34, 4), (-34, -64, -3, 20), (0, -98, 0, 34), (34, -64, -3, 20), (34, 4)), stone, 5, 8);
@@ -109,7 +111,8 @@ sealed class ElementPlaces : PlaceTable
         for (var i = 0; i < 7; i++) pen.Smoke(width / 2 + Dice.SwingAt(seed, i) * 160, 260 - i * 26, 3.6 + i * .5, stone.Mix(Hex(0x5A4A58), .5));
         foreach (var (x, half, top) in new[] { (500, 520, 420), (2060, 560, 380), (1280, 620, 250) })
         {
-            var cone = Polygon(x, 8, (x - half, 800), (x - half * .28, top + 60, 40, 30), (x - half * .13, top, 0, 14), (x + half * .13, top + 8, 0, 14), (x + half * .3, top + 70, 40, 30), (x + half, 800));
+            var cone = Polygon(x, 8, (x - half, 800), (x - half * .28, top + 60, 40, 30), (x - half * .13, top, 0, 14), (x + half * .13, top + 8, 0, 14),
+                (x + half * .3, top + 70, 40, 30), (x + half, 800));
             pen.Cel(cone, stone.Mix(fire, .18), 6, 40);
             pen.Clip(cone, () =>
             {
@@ -127,7 +130,8 @@ sealed class ElementPlaces : PlaceTable
         pen.Clip(ground, () =>
         {
             var dice = new Dice(seed);
-            for (var i = 0; i < 60; i++) pen.Fill(Blob(dice.Between(0, width), dice.Between(820, height), dice.Between(60, 220), dice.Between(8, 22), i, .2), (dice.Chance(.5) ? stone.Light(1.2) : stone.Shade(1.3)).Fade(.35));
+            for (var i = 0; i < 60; i++)
+                pen.Fill(Blob(dice.Between(0, width), dice.Between(820, height), dice.Between(60, 220), dice.Between(8, 22), i, .2), (dice.Chance(.5) ? stone.Light(1.2) : stone.Shade(1.3)).Fade(.35));
         });
         foreach (int side in Sides)
         {
@@ -138,7 +142,8 @@ sealed class ElementPlaces : PlaceTable
             pen.Band(river, 10, 12, stone.Shade(1.5).Fade(.6));
             pen.Clip(river, () =>
             {
-                for (var i = 0; i < 26; i++) pen.FillUnlit(Blob(x + Dice.SwingAt(seed, i) * 260, 840 + i * 24, 34 + i * 2, 7 + i * .3, i, .2), (i % 3 == 0 ? stone.Shade(.6) : fire.Light(2.2)).Fade(.8));
+                for (var i = 0; i < 26; i++)
+                    pen.FillUnlit(Blob(x + Dice.SwingAt(seed, i) * 260, 840 + i * 24, 34 + i * 2, 7 + i * .3, i, .2), (i % 3 == 0 ? stone.Shade(.6) : fire.Light(2.2)).Fade(.8));
             });
             pen.Glow(x, 1150, 620, fire.Fade(.45), .8);
         }
@@ -172,7 +177,8 @@ sealed class ElementPlaces : PlaceTable
                 if (layer > 0) DrawWeed(pen, x, foot, .8 + layer * .5, seed + i, layer == 1 ? sea.Shade(.9) : dice.Pick(Hex(0x5AA05A), Hex(0x8ABA4A), Hex(0x3F8A70)), layer == 2);
             }
         }
-        foreach (var (x, y, size, colour) in new[] { (330, 1190, 1.5, Hex(0xF08A8A)), (2260, 1180, 1.7, Hex(0xF0A84A)), (560, 1290, 1.1, Hex(0xB88AD8)), (2060, 1300, 1.0, Hex(0xF08A8A)) }) DrawCoral(pen, x, y, size, colour, (int)x);
+        foreach (var (x, y, size, colour) in new[] { (330, 1190, 1.5, Hex(0xF08A8A)), (2260, 1180, 1.7, Hex(0xF0A84A)), (560, 1290, 1.1, Hex(0xB88AD8)), (2060, 1300, 1.0, Hex(0xF08A8A)) })
+            DrawCoral(pen, x, y, size, colour, (int)x);
         for (var i = 0; i < 5; i++) DrawFish(pen, dice.Between(200, 2360), dice.Between(240, 640), dice.Between(.7, 1.3), dice.Pick(Hex(0xF0A030), Hex(0xE86A5A), Hex(0xF0E27A)), i % 2 == 0);
         for (var i = 0; i < 70; i++)
         {
@@ -233,7 +239,8 @@ sealed class ElementPlaces : PlaceTable
         void Island(double x, double y, double half)
         {
             var rock = sky.Mix(Hex(0xA890B8), .55);
-            pen.Cel(Polygon((int)x, half * .02, (x - half, y), (x - half * .7, y + half * .24, 0, 30), (x - half * .2, y + half * .5, 0, 30), (x + half * .1, y + half * .64, 0, 20), (x + half * .5, y + half * .36, 0, 30), (x + half, y)), rock.Shade(.5), 6, half * .06);
+            pen.Cel(Polygon((int)x, half * .02, (x - half, y), (x - half * .7, y + half * .24, 0, 30), (x - half * .2, y + half * .5, 0, 30), (x + half * .1, y + half * .64, 0, 20),
+                (x + half * .5, y + half * .36, 0, 30), (x + half, y)), rock.Shade(.5), 6, half * .06);
             var top = Blob(x, y, half, half * .14 + 12, (int)half, .02, 16);
             pen.Ink(top, 6);
             pen.GradientDown(top, rock.Light(1.4), rock);

@@ -53,8 +53,11 @@ sealed class RaidGate : Place
         view.Put(820, () =>
         {
             var rock = Hex(0x9A90A0);
-            pen.Cel(Polygon(4, 12, (middle - 1000, 900), (middle - 760, 560, 40, 40), (middle - 520, 300, 30, 40), (middle - 180, 120, 30, 40), (middle + 120, 90, 20, 40), (middle + 420, 260, 30, 40), (middle + 720, 500, 40, 40), (middle + 1020, 900)), rock, 7, 40);
-            for (var i = 0; i < 12; i++) pen.Fill(Brush(16, (middle + Dice.SwingAt(5, i) * 620, 330 + i * 34), (middle + Dice.SwingAt(5, i) * 640 + 40, 420 + i * 34), (middle + Dice.SwingAt(5, i) * 640 + 20, 500 + i * 30)), rock.Shade(1).Fade(.6));
+            pen.Cel(Polygon(4, 12, (middle - 1000, 900), (middle - 760, 560, 40, 40), (middle - 520, 300, 30, 40), (middle - 180, 120, 30, 40), (middle + 120, 90, 20, 40),
+                (middle + 420, 260, 30, 40), (middle + 720, 500, 40, 40), (middle + 1020, 900)), rock, 7, 40);
+            for (var i = 0; i < 12; i++)
+                pen.Fill(Brush(16, (middle + Dice.SwingAt(5, i) * 620, 330 + i * 34), (middle + Dice.SwingAt(5, i) * 640 + 40, 420 + i * 34), (middle + Dice.SwingAt(5, i) * 640 + 20, 500 + i * 30)),
+                    rock.Shade(1).Fade(.6));
             var frame = Polygon(5, 3, (middle - 300, 880), (middle - 300, 520, -20), (middle, 280, -20, 60), (middle + 300, 520), (middle + 300, 880));
             pen.Cel(frame, Hex(0xC8B8A8), 7, 18);
             var gate = Polygon(6, 1, (middle - 230, 880), (middle - 230, 540, -14), (middle, 360, -14, 50), (middle + 230, 540), (middle + 230, 880));
@@ -92,7 +95,8 @@ sealed class TowerFloor : Place
         var stone = Hex(0x7C7494);
         pen.GradientDown(RoundBox(0, 0, Width, Floor, 0), Hex(0x8A86A8), Hex(0x6E6688), Hex(0x4A4060));
         pen.Stones(new Surface((u, v) => new Knot(u * Width, Floor - v * Floor), 12), Hex(0x8E88A0), 13, 22, .40);
-        pen.Gradient(RoundBox(0, 0, Width, Floor, 0), SKPoint.Empty, new SKPoint((float)Width, 0), [Hex(0x2A1E44).Fade(.62), Hex(0x2A1E44).Fade(0), Hex(0x2A1E44).Fade(0), Hex(0x2A1E44).Fade(.62)], [0, .26f, .74f, 1]);
+        pen.Gradient(RoundBox(0, 0, Width, Floor, 0), SKPoint.Empty, new SKPoint((float)Width, 0),
+            [Hex(0x2A1E44).Fade(.62), Hex(0x2A1E44).Fade(0), Hex(0x2A1E44).Fade(0), Hex(0x2A1E44).Fade(.62)], [0, .26f, .74f, 1]);
         for (int i = -1; i <= 1; i++) DrawWindow(pen, Middle + i * 680, i + 5);
         foreach (int side in Sides)
         {

@@ -79,7 +79,9 @@ static class Halls
                 pen.Stroke(Curve(false, (0, y + 5), (Width, y + 5)), 4, style.Floor.Light(2).Fade(.3));
             }
             var dice = new Dice(seed);
-            for (var i = 0; i < 40; i++) pen.Fill(Blob(dice.Between(0, Width), dice.Between(Floor, Height), dice.Between(50, 190), dice.Between(6, 18), i, .2), (dice.Chance(.5) ? style.Floor.Light(1.2) : style.Floor.Shade(1)).Fade(.25));
+            for (var i = 0; i < 40; i++)
+                pen.Fill(Blob(dice.Between(0, Width), dice.Between(Floor, Height), dice.Between(50, 190), dice.Between(6, 18), i, .2),
+                    (dice.Chance(.5) ? style.Floor.Light(1.2) : style.Floor.Shade(1)).Fade(.25));
             pen.Box(0, Floor, Width, 20, Hex(0x1E1230).Fade(.45));
         });
     }
@@ -100,7 +102,8 @@ static class Halls
             pen.Stroke(opening, 6, Ink);
         });
 
-        Shape Form(double margin) => Polygon(seed, 1, (-200 - margin, margin > 0 ? 6 : 0), (-200 - margin, -330, -16), (0, -520 - margin, -16, 50), (200 + margin, -330), (200 + margin, margin > 0 ? 6 : 0));
+        Shape Form(double margin) =>
+            Polygon(seed, 1, (-200 - margin, margin > 0 ? 6 : 0), (-200 - margin, -330, -16), (0, -520 - margin, -16, 50), (200 + margin, -330), (200 + margin, margin > 0 ? 6 : 0));
     }
 
     static void DrawBanner(Pen pen, double x, double y, SKColor colour, Action<Pen> emblem) => pen.At(x, y, () =>
@@ -121,7 +124,8 @@ static class Halls
 
     static void Corners(Pen pen)
     {
-        using var shader = SKShader.CreateRadialGradient(new SKPoint((float)Middle, 800), 1650, [Hex(0x140A20).Fade(0), Hex(0x140A20).Fade(.10), Hex(0x140A20).Fade(.60)], [0, .55f, 1], SKShaderTileMode.Clamp);
+        using var shader = SKShader.CreateRadialGradient(new SKPoint((float)Middle, 800), 1650,
+            [Hex(0x140A20).Fade(0), Hex(0x140A20).Fade(.10), Hex(0x140A20).Fade(.60)], [0, .55f, 1], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = shader };
         pen.Canvas.DrawRect(0, 0, (float)Width, (float)Height, paint);
     }

@@ -13,7 +13,11 @@ sealed class Overlays : Painter
 
     const int Arms = 4;
 
-    public override IEnumerable<string> Examples => ["overlay/yellowportal/1", "overlay/yellowportal/7", "overlay/blueportal/1", "overlay/portalring", "overlay/frontrow", "overlay/streamers", "overlay/lanterns", "overlay/tavernfeast", .. Enumerable.Range(1, CoinFrames).Select(frame => $"overlay/coin/{frame}")];
+    public override IEnumerable<string> Examples =>
+    [
+        "overlay/yellowportal/1", "overlay/yellowportal/7", "overlay/blueportal/1", "overlay/portalring", "overlay/frontrow", "overlay/streamers", "overlay/lanterns", "overlay/tavernfeast",
+        .. Enumerable.Range(1, CoinFrames).Select(frame => $"overlay/coin/{frame}")
+    ];
 
     public override SKSizeI Size(ArtName name) => name[1] switch
     {
@@ -78,9 +82,16 @@ sealed class Overlays : Painter
                 pen.Cel(Blob(0, 12, 40, 46, seed, .03), tone.Light(.25), 6, 8);
                 switch (kind)
                 {
-                    case 0: pen.Cel(Smooth((-70, 0), (0, -16), (70, 0), (40, 14), (-40, 14)), tone, 5, 4); pen.Cel(Smooth(Sharp(-38, -4), (-20, -60), (24, -84), Sharp(40, -4)), tone, 5, 6); break;
-                    case 1: foreach (int side in Sides) pen.Cel(Smooth((side * 30, -18), (side * 58, -30), Sharp(side * 62, -66), (side * 40, -44)), tone.Light(.6), 5, 4); break;
-                    case 2: foreach (int side in Sides) pen.Cel(Smooth((side * 34, 10), Sharp(side * 86, -14), (side * 38, 30)), tone.Light(.25), 5, 4); break;
+                    case 0:
+                        pen.Cel(Smooth((-70, 0), (0, -16), (70, 0), (40, 14), (-40, 14)), tone, 5, 4);
+                        pen.Cel(Smooth(Sharp(-38, -4), (-20, -60), (24, -84), Sharp(40, -4)), tone, 5, 6);
+                        break;
+                    case 1:
+                        foreach (int side in Sides) pen.Cel(Smooth((side * 30, -18), (side * 58, -30), Sharp(side * 62, -66), (side * 40, -44)), tone.Light(.6), 5, 4);
+                        break;
+                    case 2:
+                        foreach (int side in Sides) pen.Cel(Smooth((side * 34, 10), Sharp(side * 86, -14), (side * 38, 30)), tone.Light(.25), 5, 4);
+                        break;
                 }
             });
         }

@@ -70,7 +70,9 @@ sealed class Panorama(Pen pen, SKSizeI size, int seed, double horizon = 760)
         pen.GradientDown(clearing, earth.Light(.6), earth, earth.Shade(.7));
         pen.Clip(clearing, () =>
         {
-            for (var i = 0; i < 46; i++) pen.Fill(Blob(Middle + _dice.Swing(radius), y + _dice.Swing(radius * .2), _dice.Between(14, 90), _dice.Between(4, 12), i, .2), (_dice.Chance(.5) ? earth.Light(1.4) : earth.Shade(.9)).Fade(.35));
+            for (var i = 0; i < 46; i++)
+                pen.Fill(Blob(Middle + _dice.Swing(radius), y + _dice.Swing(radius * .2), _dice.Between(14, 90), _dice.Between(4, 12), i, .2),
+                    (_dice.Chance(.5) ? earth.Light(1.4) : earth.Shade(.9)).Fade(.35));
         });
         Bare = Bare is { } bare ? bare + clearing : clearing;
         return this;

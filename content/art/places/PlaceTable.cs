@@ -37,7 +37,8 @@ abstract class PlaceTable : Place
         new((pen, number) => pen.Hall(new(Hex(wall), Hex(wall).Shade(.3), Hex(light)) { Banner = Brick, Emblem = emblem, IsWooden = true }, number), things);
 
     protected static Setting Cloth(uint wall, uint stripe, uint light, Action<Pen> emblem, params (Action<Pen>, double, double, double)[] things) =>
-        new((pen, number) => pen.Hall(new(Hex(wall), Hex(0xB08050), Hex(light)) { Stripe = Hex(stripe), Banner = Hex(wall).Shade(.6), Emblem = emblem, HasColumns = false, IsWooden = true }, number), things);
+        new((pen, number) =>
+            pen.Hall(new(Hex(wall), Hex(0xB08050), Hex(light)) { Stripe = Hex(stripe), Banner = Hex(wall).Shade(.6), Emblem = emblem, HasColumns = false, IsWooden = true }, number), things);
 
     /// <summary>A room with panelled walls, for everything that happens indoors by mistake.</summary>
     protected static Setting Room(uint wall, uint floor, uint light, params (Action<Pen>, double, double, double)[] things) =>
@@ -48,9 +49,11 @@ abstract class PlaceTable : Place
 
     protected static Setting Outdoors(uint far, uint middle, uint near, params (Action<Pen>, double, double, double)[] things) => Outdoors(far, middle, near, false, false, false, things);
 
-    protected static Setting Outdoors(uint far, uint middle, uint near, bool ruins = false, bool peak = false, bool storm = false, params (Action<Pen>, double, double, double)[] things) => new((pen, number) =>
+    protected static Setting Outdoors(uint far, uint middle, uint near, bool ruins = false, bool peak = false, bool storm = false,
+        params (Action<Pen>, double, double, double)[] things) => new((pen, number) =>
     {
-        var view = new Panorama(pen, Halls.Size, number, 560).Sky(storm ? 7 : 4).Mountains(5, peak ? 330 : 200).Hills(Hex(middle), ruins ? .5 : 0).Earth(Hex(far), Hex(middle), Hex(near)).Clearing(1180, 860, Hex(far).Shade(.3));
+        var view = new Panorama(pen, Halls.Size, number, 560).Sky(storm ? 7 : 4).Mountains(5, peak ? 330 : 200).Hills(Hex(middle), ruins ? .5 : 0).Earth(Hex(far), Hex(middle), Hex(near))
+            .Clearing(1180, 860, Hex(far).Shade(.3));
         if (ruins) view.Put(700, () => pen.Sized(1210, 790, 1.15, () => TownHouse.All.First(house => house.Name == "fortress").Draw(pen)));
         for (var i = 0; i < 5; i++)
         {

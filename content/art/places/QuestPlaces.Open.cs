@@ -97,7 +97,8 @@ sealed class TurnipFlats : Place
     static void DrawTurnip(Pen pen, double x, double y, double size, int seed) => pen.Sized(x, y, size, () =>
     {
         pen.GroundShadow(8, 2, 52, 13);
-        foreach (var (tipX, tipY) in new[] { (-34, -86), (-10, -104), (16, -100), (38, -80) }) pen.Cel(Smooth((0, -38), (tipX * .5 - 8, tipY * .7), (tipX, tipY), (tipX * .5 + 8, tipY * .68)), Hex(0x6AA03A), 4, 4);
+        foreach (var (tipX, tipY) in new[] { (-34, -86), (-10, -104), (16, -100), (38, -80) })
+            pen.Cel(Smooth((0, -38), (tipX * .5 - 8, tipY * .7), (tipX, tipY), (tipX * .5 + 8, tipY * .68)), Hex(0x6AA03A), 4, 4);
         var root = Smooth((-42, -20), (-26, -48), (0, -54), (26, -48), (42, -20), (34, 2), (-34, 2));
         pen.Cel(root, Hex(0xF2E6D0), 4.6, 8);
         pen.Clip(root, () => pen.Fill(Blob(0, -50, 46, 24, seed, .06), Hex(0xA85A8A).Fade(.85)));
@@ -243,7 +244,8 @@ sealed class BeehiveMeadows : Place
     public override void Draw(Pen pen, string name)
     {
         var view = new Panorama(pen, Size, 119).Sky().Mountains(5, 160).Hills(Hex(0x9CBA5A)).Earth(Hex(0xD2D86A), Hex(0x9CBE4E), Hex(0x5E9640));
-        foreach (var (x, y, seed) in new[] { (420, 1080, 1), (700, 1060, 2), (1300, 1070, 3), (1580, 1110, 4), (260, 1380, 5), (720, 1420, 6), (1380, 1410, 7), (1780, 1460, 8) }) view.Put(y, () => DrawHive(pen, x, y, view.Scale(y) * 1.3, seed));
+        foreach (var (x, y, seed) in new[] { (420, 1080, 1), (700, 1060, 2), (1300, 1070, 3), (1580, 1110, 4), (260, 1380, 5), (720, 1420, 6), (1380, 1410, 7), (1780, 1460, 8) })
+            view.Put(y, () => DrawHive(pen, x, y, view.Scale(y) * 1.3, seed));
         view.Finish(Hex(0x78A83C), 460);
         var dice = new Dice(4);
         for (var i = 0; i < 34; i++)

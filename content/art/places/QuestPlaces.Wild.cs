@@ -54,7 +54,8 @@ abstract class Woodland(int seed) : Place
 
         void Trunk(double x, double thick, double foot, SKColor colour, double ink, int number)
         {
-            var trunk = Polygon(number, 2, (x - thick * .9, foot, 8), (x - thick * .42, foot - thick * 1.4, 0, 30), (x - thick * .34, -20, 0), (x + thick * .36, -20), (x + thick * .46, foot - thick * 1.5, 8, 30), (x + thick, foot + 4));
+            var trunk = Polygon(number, 2, (x - thick * .9, foot, 8), (x - thick * .42, foot - thick * 1.4, 0, 30), (x - thick * .34, -20, 0), (x + thick * .36, -20),
+                (x + thick * .46, foot - thick * 1.5, 8, 30), (x + thick, foot + 4));
             if (ink > 0) pen.Cel(trunk, colour, ink, thick * .16);
             else
             {
@@ -178,7 +179,8 @@ sealed class BrambleMaze : Place
             }
         });
         for (var i = 0; i < 3; i++)
-            pen.Cel(Strip(13, 4, (from - side * 10, y - 20 - i * height * .26), (from - side * (60 + i * 14), y - 60 - i * height * .26), (from - side * (50 + i * 20), y - 110 - i * height * .22)), Hex(0x6A4A3A), 4, 3);
+            pen.Cel(Strip(13, 4, (from - side * 10, y - 20 - i * height * .26), (from - side * (60 + i * 14), y - 60 - i * height * .26), (from - side * (50 + i * 20), y - 110 - i * height * .22)),
+                Hex(0x6A4A3A), 4, 3);
     }
 }
 
@@ -228,7 +230,8 @@ sealed class ThreeCoatPeak() : Heights(111)
         view.Pines(12, 820, 1500, 820);
         view.Put(1080, () =>
         {
-            foreach (int side in Sides) pen.Cel(Polygon(side + 3, 1, (1242 + side * 300 - 11, 1086), (1242 + side * 300 - 9, 770), (1242 + side * 300 + 9, 770), (1242 + side * 300 + 11, 1086)), Hex(0x8A5730), 5.5, 5);
+            foreach (int side in Sides)
+                pen.Cel(Polygon(side + 3, 1, (1242 + side * 300 - 11, 1086), (1242 + side * 300 - 9, 770), (1242 + side * 300 + 9, 770), (1242 + side * 300 + 11, 1086)), Hex(0x8A5730), 5.5, 5);
             pen.Cel(RoundBox(910, 776, 664, 24, 10), Hex(0x8A5730), 5.5, 5);
             foreach (var (x, colour) in new[] { (1040, Hex(0xB5432F)), (1242, Hex(0x3F6C9A)), (1444, Hex(0xC98A2E)) }) DrawCoat(pen, x, 800, colour);
         });
@@ -262,7 +265,8 @@ sealed class ThinAirLedge() : Heights(121)
         });
         view.Put(1300, () =>
         {
-            pen.Cel(Polygon(5, 4, (-60, 1340, 0, 20), (360, 1290, 0, 20), (900, 1260, 0, 20), (1500, 1250, 0, 24), (1760, 1300, 0, 24), (1640, 1400, 0, 24), (1440, 1560, 0, 24), (1180, 2060), (-60, 2060)), Hex(0x8F94A6), 7, 30);
+            pen.Cel(Polygon(5, 4, (-60, 1340, 0, 20), (360, 1290, 0, 20), (900, 1260, 0, 20), (1500, 1250, 0, 24), (1760, 1300, 0, 24), (1640, 1400, 0, 24), (1440, 1560, 0, 24),
+                (1180, 2060), (-60, 2060)), Hex(0x8F94A6), 7, 30);
             pen.Fill(Smooth((-60, 1350), (360, 1300), (900, 1270), (1500, 1262), (1730, 1304), (1500, 1370), (1100, 1420), (600, 1450), (-60, 1520)), Hex(0xF4F8FF));
         });
         view.Put(1340, () => pen.Signpost(1440, 1340, 1.5, 1));
@@ -279,14 +283,18 @@ abstract class Marsh(int seed) : Place
     protected static void LilyPad(Pen pen, double x, double y, double size, int seed)
     {
         pen.Cel(Blob(x, y, 54 * size, 17 * size, seed, .04) - Polygon(1, 0, (x, y, 0, 0), (x + 70 * size, y - 14 * size, 0, 0), (x + 70 * size, y + 6 * size, 0, 0)), Hex(0x6FA84A), 4, 4);
-        if (seed % 3 == 0) for (var petal = -2; petal <= 2; petal++) pen.Cel(Smooth((x, y - 4), (x + petal * 9 * size - 5, y - 18 * size), (x + petal * 12 * size, y - 30 * size + Math.Abs(petal) * 6), (x + petal * 9 * size + 5, y - 16 * size)), Hex(0xF4D0E0), 3, 2);
+        if (seed % 3 == 0)
+            for (var petal = -2; petal <= 2; petal++)
+                pen.Cel(Smooth((x, y - 4), (x + petal * 9 * size - 5, y - 18 * size), (x + petal * 12 * size, y - 30 * size + Math.Abs(petal) * 6), (x + petal * 9 * size + 5, y - 16 * size)),
+                    Hex(0xF4D0E0), 3, 2);
     }
 
     public override void Draw(Pen pen, string name)
     {
         var view = new Panorama(pen, Size, seed, Size.Height * .36).Sky(3).Hills(Hex(0x7A9A7A), .8).Earth(Hex(0xA8B468), Hex(0x7E9450), Hex(0x4E6A44));
         double width = Size.Width, height = Size.Height;
-        view.Water(Smooth((-60, height * .60), (width * .22, height * .53), (width * .52, height * .57), (width * .80, height * .51), (width + 60, height * .58), (width + 60, height * .80), (width * .70, height * .86), (width * .36, height * .79), (-60, height * .88)), Hex(0x8FB8A0), Hex(0x2E5A58));
+        view.Water(Smooth((-60, height * .60), (width * .22, height * .53), (width * .52, height * .57), (width * .80, height * .51), (width + 60, height * .58),
+            (width + 60, height * .80), (width * .70, height * .86), (width * .36, height * .79), (-60, height * .88)), Hex(0x8FB8A0), Hex(0x2E5A58));
         view.Scatter(9, height * .47, height * .62, width * .22, pen.DeadTree);
         for (var i = 0; i < 26; i++)
         {
@@ -336,7 +344,10 @@ sealed class Frogmoor() : Marsh(117)
 
     protected override void Furnish(Pen pen, Panorama view)
     {
-        foreach (var (x, y, seed) in new[] { (620, 1060, 3), (900, 1130, 4), (1240, 1080, 6), (1500, 1160, 7), (1820, 1090, 9), (760, 1270, 12), (1180, 1310, 13), (1680, 1300, 15), (2060, 1230, 16), (380, 1210, 17) })
+        foreach (var (x, y, seed) in new[]
+        {
+            (620, 1060, 3), (900, 1130, 4), (1240, 1080, 6), (1500, 1160, 7), (1820, 1090, 9), (760, 1270, 12), (1180, 1310, 13), (1680, 1300, 15), (2060, 1230, 16), (380, 1210, 17)
+        })
         {
             view.Put(y, () =>
             {
@@ -406,7 +417,8 @@ sealed class EchoQuarry : Place
         var stone = Hex(0xD4C4A4);
         pen.GroundShadow(x + 14, y + 4, half * 1.3, half * .2);
         pen.Cel(Polygon(seed, 2, (x - half, y, 0, 8), (x - half, y - height, 0, 8), (x + half, y - height, 0, 8), (x + half, y, 0, 8)), stone, 5.5, 12);
-        pen.Cel(Polygon(seed + 1, 2, (x - half, y - height, 0, 6), (x - half + depth, y - height - depth, 0, 6), (x + half + depth, y - height - depth, 0, 6), (x + half, y - height, 0, 6)), stone.Light(.8), 5, 5);
+        pen.Cel(Polygon(seed + 1, 2, (x - half, y - height, 0, 6), (x - half + depth, y - height - depth, 0, 6), (x + half + depth, y - height - depth, 0, 6), (x + half, y - height, 0, 6)),
+            stone.Light(.8), 5, 5);
         pen.Cel(Polygon(seed + 2, 2, (x + half, y, 0, 6), (x + half, y - height, 0, 6), (x + half + depth, y - height - depth, 0, 6), (x + half + depth, y - depth, 0, 6)), stone.Shade(.7), 5, 5);
     }
 }
@@ -429,7 +441,8 @@ sealed class GiantsStaircase : Place
                 var face = new Surface((u, v) => new Knot(middle - half + u * half * 2, y - v * height), number + 51);
                 pen.Wall(face, Hex(0xB9B0A2), 6, 4);
                 pen.Stones(face, Stone, 3, 12 - number, .55);
-                var tread = Polygon(number, 2, (middle - half - 12, y - height + 6, 0, 8), (middle - half + 26, y - height - 36, 0, 8), (middle + half - 10, y - height - 36, 0, 8), (middle + half + 12, y - height + 6, 0, 8));
+                var tread = Polygon(number, 2, (middle - half - 12, y - height + 6, 0, 8), (middle - half + 26, y - height - 36, 0, 8), (middle + half - 10, y - height - 36, 0, 8),
+                    (middle + half + 12, y - height + 6, 0, 8));
                 pen.Cel(tread, Hex(0xD2CAB8), 5.5, 6);
                 if (number % 2 == 0) pen.Crown(middle - half + 60, y - height - 10, 60, 24, Hex(0x6FA03A), number + 3, 4);
             });

@@ -30,7 +30,8 @@ sealed class Registry : Place
         pen.Box(0, Floor, Width, 6, Ink);
         for (int i = -18; i <= 18; i++) pen.Stroke(Curve(false, (Width / 2 + i * 150, Floor), (Width / 2 + i * 230, Height + 20)), 3.6, Ink.Fade(.5));
         pen.Shaft(120, -260, .72, 1.16, 2300, Hex(0xFFE2A0), .20, 320);
-        using var shader = SKShader.CreateRadialGradient(new SKPoint((float)Width * .46f, (float)Height * .42f), (float)Width * .66f, [Hex(0x2A1420).Fade(.20), Hex(0x2A1420).Fade(.38), Hex(0x180A18).Fade(.76)], [0, .5f, 1], SKShaderTileMode.Clamp);
+        using var shader = SKShader.CreateRadialGradient(new SKPoint((float)Width * .46f, (float)Height * .42f), (float)Width * .66f,
+            [Hex(0x2A1420).Fade(.20), Hex(0x2A1420).Fade(.38), Hex(0x180A18).Fade(.76)], [0, .5f, 1], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = shader };
         pen.Canvas.DrawRect(0, 0, (float)Width, (float)Height, paint);
     }
@@ -89,7 +90,8 @@ sealed class Registry : Place
                 if (Dice.At(seed + row, i) < .12) continue;
                 double middleX = x + 24 + i * 46 + row * 23, middleY = floor - 23 - row * 38;
                 pen.Cel(Blob(middleX, middleY, 21, 21, seed + i, .02), Hex(0xEAD6A4), 3.6, 4);
-                pen.Stroke(Curve(false, (middleX + 11, middleY - 2), (middleX + 2, middleY - 11), (middleX - 9, middleY - 2), (middleX - 2, middleY + 8), (middleX + 5, middleY + 2)), 3, Hex(0x8A6A3A));
+                pen.Stroke(Curve(false, (middleX + 11, middleY - 2), (middleX + 2, middleY - 11), (middleX - 9, middleY - 2), (middleX - 2, middleY + 8), (middleX + 5, middleY + 2)),
+                    3, Hex(0x8A6A3A));
                 if (Dice.At(seed + row, i + 9) > .7) pen.Dot(middleX, middleY, 6, 6, Brick);
             }
         }

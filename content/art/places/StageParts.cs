@@ -88,7 +88,8 @@ static class StageParts
         void Swag(int number)
         {
             double from = left + (number - .10) * width, to = left + (number + 1.10) * width, middle = (from + to) / 2;
-            var swag = Smooth((from, y - 50), (middle, y - 54), (to, y - 50), (to - width * .06, y + height * .30), (to - width * .26, y + height * .80), (middle, y + height), (from + width * .26, y + height * .80), (from + width * .06, y + height * .30));
+            var swag = Smooth((from, y - 50), (middle, y - 54), (to, y - 50), (to - width * .06, y + height * .30), (to - width * .26, y + height * .80), (middle, y + height),
+                (from + width * .26, y + height * .80), (from + width * .06, y + height * .30));
             pen.At(4, 12, () => pen.Stroke(swag, 18, Hex(0x140818).Fade(.4)));
             pen.Ink(swag, 6);
             pen.Gradient(swag, new SKPoint((float)from, (float)y), new SKPoint((float)to, (float)(y + height * .4)), colour.Light(.8), colour, colour.Shade(1.1));
@@ -101,7 +102,8 @@ static class StageParts
                     pen.Stroke(Curve(false, (from + width * .02, side - 12), (middle, sag - 14), (to - width * .02, side - 12)), 6, colour.Light(1.6).Fade(.30));
                 }
             });
-            using var fringe = Curve(false, (from + width * .06, y + height * .32), (from + width * .26, y + height * .80), (middle, y + height), (to - width * .26, y + height * .80), (to - width * .06, y + height * .32));
+            using var fringe = Curve(false, (from + width * .06, y + height * .32), (from + width * .26, y + height * .80), (middle, y + height),
+                (to - width * .26, y + height * .80), (to - width * .06, y + height * .32));
             pen.GoldRope(fringe, 18, 25);
         }
     }

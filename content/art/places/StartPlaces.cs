@@ -19,7 +19,8 @@ sealed class MeetingMeadow : Place
         var dice = new Dice(8);
         pen.Clip(hill, () =>
         {
-            for (var i = 0; i < 160; i++) pen.Fill(Blob(dice.Between(0, 2560), dice.Between(900, 1440), dice.Between(80, 240), dice.Between(9, 26), i, .18), (dice.Chance(.55) ? Hex(0xD8E88A) : Hex(0x3E6E34)).Fade(.22));
+            for (var i = 0; i < 160; i++)
+                pen.Fill(Blob(dice.Between(0, 2560), dice.Between(900, 1440), dice.Between(80, 240), dice.Between(9, 26), i, .18), (dice.Chance(.55) ? Hex(0xD8E88A) : Hex(0x3E6E34)).Fade(.22));
             var path = Track(4, 8, (1240, 1500, 900), (1290, 1260, 760), (1280, 1080, 560), (1300, 940, 330), (1300, 870, 220));
             pen.Fill(path.Moved(4, 10), Hex(0x5E6A2E).Fade(.5));
             pen.GradientDown(path, Hex(0xF0DCA4), Hex(0xD9BC82), Hex(0xB08E5C));
@@ -109,7 +110,8 @@ sealed class AuditionStage : Place
 
     static void Dusk(Pen pen)
     {
-        using var shader = SKShader.CreateRadialGradient(new SKPoint((float)Spot, (float)Boards * .56f), 1580, [Hex(0x241640).Fade(0), Hex(0x1E1240).Fade(.20), Hex(0x150A26).Fade(.78)], [0, .42f, 1], SKShaderTileMode.Clamp);
+        using var shader = SKShader.CreateRadialGradient(new SKPoint((float)Spot, (float)Boards * .56f), 1580,
+            [Hex(0x241640).Fade(0), Hex(0x1E1240).Fade(.20), Hex(0x150A26).Fade(.78)], [0, .42f, 1], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = shader };
         pen.Canvas.DrawRect(0, 0, (float)Width, (float)Height, paint);
     }

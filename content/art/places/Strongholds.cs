@@ -20,7 +20,8 @@ sealed class FortressHill : Place
         double width = Size.Width;
         var view = new Panorama(pen, Size, 91, 420).Sky(6).Mountains(6, 220).Hills(Hex(0x8FB56C), .7).Earth(Hex(0xBCCB62), Hex(0x8CB04B), Hex(0x5C8E40));
         view.Road(.6, (1280, 1500, 330), (1190, 1250, 240), (1330, 1010, 170), (1230, 820, 110), (1290, 700, 80), (1280, 600, 60));
-        foreach (var (x, y, half) in new[] { (420, 760, 230), (930, 720, 200), (1660, 720, 210), (2150, 770, 240), (300, 1000, 290), (860, 960, 260), (1760, 960, 270), (2290, 1020, 280), (500, 1290, 350), (2050, 1290, 360) }) DrawPlot(pen, x, y, half);
+        foreach (var (x, y, half) in new[] { (420, 760, 230), (930, 720, 200), (1660, 720, 210), (2150, 770, 240), (300, 1000, 290), (860, 960, 260), (1760, 960, 270), (2290, 1020, 280),
+            (500, 1290, 350), (2050, 1290, 360) }) DrawPlot(pen, x, y, half);
         view.Put(600, () => DrawWall(pen, width, 620, 90));
         foreach (int side in Sides) view.Put(640, () => pen.Sized(width / 2 + side * 170, 640, 1, () =>
         {
@@ -39,7 +40,8 @@ sealed class FortressHill : Place
         pen.GradientDown(plot, earth.Light(.6), earth, earth.Shade(.5));
         pen.Clip(plot, () =>
         {
-            for (var i = 0; i < 16; i++) pen.Fill(Blob(x + Dice.SwingAt((int)x, i) * half, y + Dice.SwingAt((int)y, i) * half * .3, 20 + i * 4, 6, i, .2), (i % 2 == 0 ? earth.Light(1.4) : earth.Shade(.9)).Fade(.4));
+            for (var i = 0; i < 16; i++)
+                pen.Fill(Blob(x + Dice.SwingAt((int)x, i) * half, y + Dice.SwingAt((int)y, i) * half * .3, 20 + i * 4, 6, i, .2), (i % 2 == 0 ? earth.Light(1.4) : earth.Shade(.9)).Fade(.4));
         });
         for (var i = 0; i < 9; i++)
         {
@@ -116,7 +118,8 @@ sealed class UnderworldPlaces : Place
         pen.Cave(Size, name.Length, rock, Hex(0xFF7A3A));
         if (name == "underworldbuildings")
         {
-            foreach (var (x, y, half) in new[] { (480, 900, 230), (1000, 880, 200), (1560, 880, 200), (2080, 900, 230), (340, 1130, 290), (940, 1110, 260), (1620, 1110, 260), (2220, 1130, 290), (1280, 1330, 330) }) DrawPlot(x, y, half);
+            foreach (var (x, y, half) in new[] { (480, 900, 230), (1000, 880, 200), (1560, 880, 200), (2080, 900, 230), (340, 1130, 290), (940, 1110, 260), (1620, 1110, 260),
+                (2220, 1130, 290), (1280, 1330, 330) }) DrawPlot(x, y, half);
             foreach (var (x, y) in new[] { (720, 1010), (1840, 1010), (640, 1300), (1920, 1300) }) Brazier(x, y);
             return;
         }
@@ -128,7 +131,9 @@ sealed class UnderworldPlaces : Place
         pen.Stroke(gate, 6, Ink);
         pen.Glow(middle, 760, 560, Hex(0xFF9A3A).Fade(.6), .8);
         pen.Thing(Things.HornedSkull, middle, 330, 280);
-        for (var i = 0; i < 5; i++) pen.Cel(Polygon(i, 2, (middle - 300 - i * 60, 960 + i * 42), (middle + 300 + i * 60, 960 + i * 42), (middle + 330 + i * 60, 1004 + i * 42), (middle - 330 - i * 60, 1004 + i * 42)), rock.Light(1 - i * .08), 5, 8);
+        for (var i = 0; i < 5; i++)
+            pen.Cel(Polygon(i, 2, (middle - 300 - i * 60, 960 + i * 42), (middle + 300 + i * 60, 960 + i * 42), (middle + 330 + i * 60, 1004 + i * 42), (middle - 330 - i * 60, 1004 + i * 42)),
+                rock.Light(1 - i * .08), 5, 8);
         foreach (int side in Sides)
         {
             Brazier(middle + side * 560, 1080);

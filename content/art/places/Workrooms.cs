@@ -56,7 +56,8 @@ sealed class GuardYard : Place
         pen.GroundShadow(x + 14, y + 6, 230, 30);
         for (int i = -1; i <= 1; i++) pen.Thing(Things.Halberd, x + i * 110, y - 190, 360, 8 + i * 4);
         pen.Cel(Polygon(3, 1, (x - 200, y - 110), (x + 200, y - 112), (x + 200, y - 84), (x - 200, y - 82)), Wood, 6, 6);
-        foreach (int side in Sides) pen.Cel(Polygon(side + 3, 1, (x + side * 186 - 14, y + 6), (x + side * 186 - 12, y - 180), (x + side * 186 + 12, y - 180), (x + side * 186 + 14, y + 6)), Wood, 6, 6);
+        foreach (int side in Sides)
+            pen.Cel(Polygon(side + 3, 1, (x + side * 186 - 14, y + 6), (x + side * 186 - 12, y - 180), (x + side * 186 + 12, y - 180), (x + side * 186 + 14, y + 6)), Wood, 6, 6);
         pen.Thing(Things.Helmet, x + 186, y - 222, 110);
     }
 }
@@ -78,7 +79,8 @@ sealed class ClockRoom : Place
         pen.Planks(new Surface((u, v) => new Knot(u * width, Floor - v * Floor), 9), wood, 22, 0);
         foreach (var (x, y, radius, teeth, colour) in new[]
         {
-            (300, 330, 250, 16, 0xB98A3E), (640, 560, 150, 11, 0x9AA0AE), (2230, 300, 280, 18, 0xC08A3A), (1850, 520, 170, 12, 0xA87A5A), (2420, 680, 150, 11, 0x9AA0AE), (160, 760, 170, 12, 0xC08A3A), (1280, 130, 210, 14, 0x9AA0AE), (930, 250, 130, 10, 0xC08A3A), (1620, 250, 120, 10, 0xB98A3E),
+            (300, 330, 250, 16, 0xB98A3E), (640, 560, 150, 11, 0x9AA0AE), (2230, 300, 280, 18, 0xC08A3A), (1850, 520, 170, 12, 0xA87A5A), (2420, 680, 150, 11, 0x9AA0AE),
+            (160, 760, 170, 12, 0xC08A3A), (1280, 130, 210, 14, 0x9AA0AE), (930, 250, 130, 10, 0xC08A3A), (1620, 250, 120, 10, 0xB98A3E),
         }) DrawGear(pen, x, y, radius, teeth, Hex((uint)colour).Mix(wood, .25));
         pen.Gradient(wall, SKPoint.Empty, new SKPoint((float)width, 0), [Hex(0x1A0E18).Fade(.5), Hex(0x1A0E18).Fade(.1), Hex(0x1A0E18).Fade(.1), Hex(0x1A0E18).Fade(.5)], [0, .3f, .7f, 1]);
         var bench = RoundBox(-20, Floor, width + 40, Size.Height - Floor + 20, 0);
@@ -87,7 +89,8 @@ sealed class ClockRoom : Place
         for (var i = 0; i < 5; i++) pen.Stroke(Curve(false, (0, Floor + 40 + i * 62), (width * .5, Floor + 44 + i * 62), (width, Floor + 38 + i * 62)), 4, Ink.Fade(.35));
         foreach (var (thing, x, y, size, turn) in new (Action<Pen>, double, double, double, double)[]
         {
-            (Things.Clock, 300, 1110, 260, -4), (Things.Gear, 560, 1240, 150, 12), (Things.Hammer, 760, 1300, 170, 60), (Things.Magnifier, 1900, 1290, 190, 30), (Things.Hourglass, 2250, 1110, 260, 3), (Things.Gear, 2060, 1230, 120, 0), (Things.Nut, 1700, 1340, 90, 0),
+            (Things.Clock, 300, 1110, 260, -4), (Things.Gear, 560, 1240, 150, 12), (Things.Hammer, 760, 1300, 170, 60), (Things.Magnifier, 1900, 1290, 190, 30),
+            (Things.Hourglass, 2250, 1110, 260, 3), (Things.Gear, 2060, 1230, 120, 0), (Things.Nut, 1700, 1340, 90, 0),
         })
         {
             pen.GroundShadow(x + 14, y + size * .46, size * .5, size * .08, .5);
@@ -110,7 +113,8 @@ sealed class ClockRoom : Place
         pen.Fill(gear.Moved(12, 20), Hex(0x1A0E18).Fade(.4));
         pen.Cel(gear, metal, 7, radius * .07);
         for (var spoke = 0; spoke < 5; spoke++)
-            pen.At(x, y, spoke * 72 + teeth * 7, 1, 1, () => pen.Cel(Polygon(spoke, .6, (-radius * .06, 0), (-radius * .08, -radius * .62), (radius * .08, -radius * .62), (radius * .06, 0)), metal, 5, 5));
+            pen.At(x, y, spoke * 72 + teeth * 7, 1, 1,
+                () => pen.Cel(Polygon(spoke, .6, (-radius * .06, 0), (-radius * .08, -radius * .62), (radius * .08, -radius * .62), (radius * .06, 0)), metal, 5, 5));
         pen.Cel(Blob(x, y, radius * .18, radius * .18), metal.Light(.6), 6, 8);
         pen.Dot(x, y, radius * .06, radius * .06, Ink);
     }
@@ -188,7 +192,8 @@ sealed class CircusPlaces : Place
             for (var i = 0; i < 28; i += 2)
             {
                 double from = i * Math.Tau / 28, to = (i + 1) * Math.Tau / 28;
-                pen.Fill(Polygon(i, 0, (middle, 1170), (middle + Math.Cos(from) * 1300, 1170 + Math.Sin(from) * 280), (middle + Math.Cos(to) * 1300, 1170 + Math.Sin(to) * 280)), Hex(0xF6E6C4).Fade(.9));
+                pen.Fill(Polygon(i, 0, (middle, 1170), (middle + Math.Cos(from) * 1300, 1170 + Math.Sin(from) * 280), (middle + Math.Cos(to) * 1300, 1170 + Math.Sin(to) * 280)),
+                    Hex(0xF6E6C4).Fade(.9));
             }
         });
         pen.Stroke(rim, 6, Ink);
@@ -197,7 +202,8 @@ sealed class CircusPlaces : Place
         pen.GradientDown(ring, sand.Light(.8), sand, sand.Shade(.5));
         pen.Clip(ring, () =>
         {
-            for (var i = 0; i < 60; i++) pen.Fill(Blob(middle + Dice.SwingAt(4, i) * 1000, 1166 + Dice.SwingAt(5, i) * 180, 30 + i % 7 * 14, 5 + i % 4 * 2, i, .2), (i % 2 == 0 ? sand.Light(1.5) : sand.Shade(.9)).Fade(.4));
+            for (var i = 0; i < 60; i++)
+                pen.Fill(Blob(middle + Dice.SwingAt(4, i) * 1000, 1166 + Dice.SwingAt(5, i) * 180, 30 + i % 7 * 14, 5 + i % 4 * 2, i, .2), (i % 2 == 0 ? sand.Light(1.5) : sand.Shade(.9)).Fade(.4));
         });
     }
 }
@@ -229,7 +235,8 @@ sealed class BackRooms : PlaceTable
         pen.Ink(cloth, 4);
         pen.GradientDown(cloth, Hex(0x3F8A5A), Hex(0x2A6A48));
         pen.Stroke(Blob(Middle, 1206, 720, 124, 4, .006, 18), 6, Gold);
-        foreach (var (thing, x, y, size) in new (Action<Pen>, double, double, double)[] { (Things.CoinPile, 840, 1170, 150), (Things.Dice, 1690, 1180, 140), (Things.Mug, 1840, 1150, 130), (Things.Coin, 1010, 1250, 60) }) pen.Thing(thing, x, y, size);
+        foreach (var (thing, x, y, size) in new (Action<Pen>, double, double, double)[] { (Things.CoinPile, 840, 1170, 150), (Things.Dice, 1690, 1180, 140), (Things.Mug, 1840, 1150, 130),
+            (Things.Coin, 1010, 1250, 60) }) pen.Thing(thing, x, y, size);
 
         static void DrawShelves(Pen pen)
         {

@@ -10,7 +10,8 @@ sealed class WheelKeeper : Somebody
     /// <summary>His face, mouth and hands by the name of the mood.</summary>
     static readonly Dictionary<string, (Mood Face, int Mouth, double Lift)> Moods = new()
     {
-        ["normalmood"] = (Mood.Happy, 2, 0), ["waitingmood"] = (Mood.Scared with { LookY = -.4 }, 5, 90), ["angrymood"] = (Mood.Angry, 6, 10), ["happymood"] = (Mood.Silly, 3, 190), ["superangrymood"] = (Mood.Mad, 8, 150),
+        ["normalmood"] = (Mood.Happy, 2, 0), ["waitingmood"] = (Mood.Scared with { LookY = -.4 }, 5, 90), ["angrymood"] = (Mood.Angry, 6, 10), ["happymood"] = (Mood.Silly, 3, 190),
+        ["superangrymood"] = (Mood.Mad, 8, 150),
     };
 
     public WheelKeeper(Figure figure, string mood) : base(figure, Tib with { Mouth = Moods[mood].Mouth })
@@ -55,12 +56,17 @@ sealed class FortuneWheel : Painter
 
     static readonly Dictionary<string, (Action<Pen> Thing, bool IsLarge)> Prizes = new()
     {
-        ["goldsmall"] = (Things.Coin, false), ["goldlarge"] = (Things.CoinPile, true), ["woodsmall"] = (Things.Wooden, false), ["woodlarge"] = (Things.Wooden, true), ["stonesmall"] = (Things.StoneBlocks, false), ["stonelarge"] = (Things.StoneBlocks, true),
-        ["xpsmall"] = (Things.Experience, false), ["xplarge"] = (Things.Experience, true), ["crystal"] = (Things.Splinter, true), ["souls"] = (Things.Soul, true), ["fruits"] = (Things.FruitBasket, true), ["item"] = (Things.Gift, true), ["mushroom"] = (Things.Mushroom, true),
+        ["goldsmall"] = (Things.Coin, false), ["goldlarge"] = (Things.CoinPile, true), ["woodsmall"] = (Things.Wooden, false), ["woodlarge"] = (Things.Wooden, true),
+        ["stonesmall"] = (Things.StoneBlocks, false), ["stonelarge"] = (Things.StoneBlocks, true),
+        ["xpsmall"] = (Things.Experience, false), ["xplarge"] = (Things.Experience, true), ["crystal"] = (Things.Splinter, true), ["souls"] = (Things.Soul, true),
+        ["fruits"] = (Things.FruitBasket, true), ["item"] = (Things.Gift, true), ["mushroom"] = (Things.Mushroom, true),
     };
 
     public override IEnumerable<string> Examples =>
-        [.. new[] { "wheel", "second", "overlay", "chicken", "stopperbird", "candlestopleftoverlaysprite", "normalmood", "waitingmood", "angrymood", "happymood", "superangrymood" }.Concat(Prizes.Keys).Select(part => $"wheel/{part}")];
+        [
+            .. new[] { "wheel", "second", "overlay", "chicken", "stopperbird", "candlestopleftoverlaysprite", "normalmood", "waitingmood", "angrymood", "happymood",
+                "superangrymood" }.Concat(Prizes.Keys).Select(part => $"wheel/{part}")
+        ];
 
     public override SKSizeI Size(ArtName name) => name[1] switch
     {
@@ -82,7 +88,9 @@ sealed class FortuneWheel : Painter
             case "overlay": DrawFrame(pen); break;
             case "chicken": DrawChicken(pen); break;
             case "stopperbird": DrawWoodpecker(pen); break;
-            case "candlestopleftoverlaysprite": for (var i = 0; i < 3; i++) pen.Candle(80 + i * 100, 230 + i % 2 * 34, 1.9, 150); break;
+            case "candlestopleftoverlaysprite":
+                for (var i = 0; i < 3; i++) pen.Candle(80 + i * 100, 230 + i % 2 * 34, 1.9, 150);
+                break;
             default:
                 if (Prizes.TryGetValue(name[1], out var prize)) pen.Thing(prize.Thing, 75, 75, prize.IsLarge ? 136 : 96);
                 else if (WheelKeeper.Knows(name[1])) DrawKeeper(pen, name[1]);

@@ -14,7 +14,8 @@ static class Interiors
         var face = RoundBox(0, 0, Width, Floor, 0);
         pen.GradientDown(face, wall.Light(.3), wall, wall.Shade(.9));
         var dice = new Dice(seed);
-        for (var i = 0; i < 70; i++) pen.Fill(Blob(dice.Between(0, Width), dice.Between(40, Floor), dice.Between(30, 130), dice.Between(10, 34), i, .2), (dice.Chance(.5) ? wall.Light(1) : wall.Shade(1)).Fade(.18));
+        for (var i = 0; i < 70; i++)
+            pen.Fill(Blob(dice.Between(0, Width), dice.Between(40, Floor), dice.Between(30, 130), dice.Between(10, 34), i, .2), (dice.Chance(.5) ? wall.Light(1) : wall.Shade(1)).Fade(.18));
         pen.Planks(new Surface((u, v) => new Knot(-20 + u * (Width + 40), Floor - v * 230), seed), plank, 27, 4);
         pen.Cel(Polygon(3, 1, (-20, Floor - 246), (Width + 20, Floor - 246), (Width + 20, Floor - 220), (-20, Floor - 220)), plank.Light(.5), 5, 7);
         var ground = RoundBox(0, Floor, Width, Height - Floor, 0);
@@ -40,7 +41,8 @@ static class Interiors
 
     public static void Corners(this Pen pen, SKColor dark)
     {
-        using var shader = SKShader.CreateRadialGradient(new SKPoint((float)Width * .4f, (float)Height * .46f), (float)Width * .74f, [dark.Fade(0), dark.Fade(.12), dark.Fade(.62)], [0, .5f, 1], SKShaderTileMode.Clamp);
+        using var shader = SKShader.CreateRadialGradient(new SKPoint((float)Width * .4f, (float)Height * .46f), (float)Width * .74f,
+            [dark.Fade(0), dark.Fade(.12), dark.Fade(.62)], [0, .5f, 1], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = shader };
         pen.Canvas.DrawRect(0, 0, (float)Width, (float)Height, paint);
     }

@@ -14,7 +14,10 @@ sealed class MushroomDealer : Painter
     const double Width = Interiors.Width, Height = Interiors.Height, HollowX = 1830, HollowY = 430;
 
     public override IEnumerable<string> Examples =>
-        ["dealer/default/day", "dealer/default/night", "dealer/defaultwinter/day", "dealer/xmas/night", "dealer/halloween/night", "dealer/sale/day", "dealer/default/portrait", "dealer/xmas/portrait", "dealer/goldenframe/portrait", "dealer/blackmarket/portrait", "dealer/eyes/1", "dealer/eyes/5"];
+        [
+            "dealer/default/day", "dealer/default/night", "dealer/defaultwinter/day", "dealer/xmas/night", "dealer/halloween/night", "dealer/sale/day", "dealer/default/portrait",
+            "dealer/xmas/portrait", "dealer/goldenframe/portrait", "dealer/blackmarket/portrait", "dealer/eyes/1", "dealer/eyes/5"
+        ];
 
     public override SKSizeI Size(ArtName name) => name[1] == "eyes" ? new(240, 120) : name[2] == "portrait" ? new(560, 640) : Interiors.Size;
 
@@ -47,7 +50,8 @@ sealed class MushroomDealer : Painter
         pen.Awning(80, 230, 1120, 170, 11, cloth);
         pen.Cel(Polygon(7, 1, (60, 200), (1220, 200), (1226, 238), (54, 238)), Wood, 7, 9);
         pen.Counter(main, main.Light(.9), theme.Things[0]);
-        for (var i = 0; i < 6; i++) pen.Thing(i % 2 == 0 ? Things.Mushroom : theme.Things[i / 2 % theme.Things.Length], 220 + i * 170, Interiors.CounterTop - 68, i % 2 == 0 ? 116 : 132, i * 7 % 11 - 5);
+        for (var i = 0; i < 6; i++)
+            pen.Thing(i % 2 == 0 ? Things.Mushroom : theme.Things[i / 2 % theme.Things.Length], 220 + i * 170, Interiors.CounterTop - 68, i % 2 == 0 ? 116 : 132, i * 7 % 11 - 5);
         for (var i = 0; i < theme.Things.Length; i++) pen.Thing(theme.Things[i], 1440 + i * 300, 1160 - i % 2 * 50, 230, i * 8 - 8);
         foreach (int side in Sides) pen.Lantern(640 + side * 520, 250);
         if (night) foreach (int side in Sides) pen.Glow(640 + side * 520, 330, 520, Hex(0xFFB45A).Fade(.4));
@@ -59,7 +63,8 @@ sealed class MushroomDealer : Painter
     {
         var bark = Hex(0x8A5E3A);
         pen.GroundShadow(HollowX, 1010, 420, 50, .6);
-        pen.Cel(Smooth((HollowX - 330, 1030), (HollowX - 210, 880), (HollowX - 200, 420), (HollowX - 330, 60), (HollowX - 60, 150), (HollowX + 90, -40), (HollowX + 130, 170), (HollowX + 380, 40), (HollowX + 230, 430), (HollowX + 230, 880), (HollowX + 360, 1030)), bark, 8, 34);
+        pen.Cel(Smooth((HollowX - 330, 1030), (HollowX - 210, 880), (HollowX - 200, 420), (HollowX - 330, 60), (HollowX - 60, 150), (HollowX + 90, -40), (HollowX + 130, 170),
+            (HollowX + 380, 40), (HollowX + 230, 430), (HollowX + 230, 880), (HollowX + 360, 1030)), bark, 8, 34);
         for (var i = 0; i < 9; i++) pen.Fill(Brush(15, (HollowX - 150 + i * 38, 560 + i % 3 * 60), (HollowX - 140 + i * 37, 720), (HollowX - 160 + i * 42, 930)), bark.Shade(1.2).Fade(.6));
         var hollow = Blob(HollowX, HollowY, 132, 96, 4, .04, 14);
         pen.Cel(Blob(HollowX, HollowY, 162, 122, 5, .04, 14), bark.Shade(.5), 6, 12);

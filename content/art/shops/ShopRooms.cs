@@ -12,8 +12,10 @@ sealed class ShopRooms : Painter
 
     public override IEnumerable<string> Examples => new[]
     {
-        "weaponbackgrounddaysprite", "magicbackgroundsprite", "backgroundlampflickersprite", "brannocknormalsprite", "brannocknightsprite", "brannocknormalblinksprites/2", "brannocktalks/3", "quibbetnormalsprite", "quibbetnightsprite", "quibbetnormalblinksprites/2",
-        "weaponepicsprite", "magicepicsprite", "magichourglasseventsprite", "macebowlsprite", "maskblinksprites/1", "maskblinksprites/2", "batblinksprites/1", "batblinksprites/2", "slimeblinkleftsprites/1", "slimeblinkrightsprites/2", "slimeblinktopsprites/1",
+        "weaponbackgrounddaysprite", "magicbackgroundsprite", "backgroundlampflickersprite", "brannocknormalsprite", "brannocknightsprite", "brannocknormalblinksprites/2", "brannocktalks/3",
+        "quibbetnormalsprite", "quibbetnightsprite", "quibbetnormalblinksprites/2",
+        "weaponepicsprite", "magicepicsprite", "magichourglasseventsprite", "macebowlsprite", "maskblinksprites/1", "maskblinksprites/2", "batblinksprites/1", "batblinksprites/2",
+        "slimeblinkleftsprites/1", "slimeblinkrightsprites/2", "slimeblinktopsprites/1",
     }.Select(part => $"shop/{part}");
 
     public override SKSizeI Size(ArtName name) => name[1] switch
@@ -99,7 +101,8 @@ sealed class ShopRooms : Painter
         }
         foreach (var (thing, x, y, size, turn) in new (Action<Pen>, double, double, double, double)[]
         {
-            (Things.Ring, 1300, 300, 150, 0), (Things.Amulet, 1510, 320, 180, 4), (Things.Wand, 1740, 300, 210, -8), (Things.Scroll, 1970, 330, 190, 5), (Things.Globe, 1400, 650, 230, 0), (Things.RuneStone, 1710, 660, 220, 0), (Things.Book, 2010, 680, 210, -6),
+            (Things.Ring, 1300, 300, 150, 0), (Things.Amulet, 1510, 320, 180, 4), (Things.Wand, 1740, 300, 210, -8), (Things.Scroll, 1970, 330, 190, 5), (Things.Globe, 1400, 650, 230, 0),
+            (Things.RuneStone, 1710, 660, 220, 0), (Things.Book, 2010, 680, 210, -6),
         }) pen.Thing(thing, x, y, size, turn);
         pen.Cel(RoundBox(1220, 760, 940, 22, 5), Hex(0x8A6AA8), 5, 6);
         pen.Counter(Hex(0x5E4478), Hex(0x9A7AB8), Things.Star);
@@ -158,7 +161,8 @@ sealed class ShopRooms : Painter
         var fur = Hex(0x5A4A72);
         pen.Cord(8, 4, Hex(0x8E9BB0), (150, 0), (150, 46));
         foreach (int side in Sides)
-            pen.Cel(Smooth((150 + side * 30, 92), (150 + side * 80, 50), Sharp(150 + side * 142, 62), (150 + side * 124, 100), Sharp(150 + side * 112, 138), (150 + side * 84, 122), Sharp(150 + side * 64, 156), (150 + side * 34, 136)), fur.Shade(.4), 5.5, 8);
+            pen.Cel(Smooth((150 + side * 30, 92), (150 + side * 80, 50), Sharp(150 + side * 142, 62), (150 + side * 124, 100), Sharp(150 + side * 112, 138), (150 + side * 84, 122),
+                Sharp(150 + side * 64, 156), (150 + side * 34, 136)), fur.Shade(.4), 5.5, 8);
         pen.Cel(Smooth((106, 118), (112, 70), Sharp(120, 34), (138, 60), (162, 60), Sharp(180, 34), (188, 70), (194, 118), (176, 178), (124, 178)), fur, 5.5, 10);
         Eyes(pen, 150, 104, 19, 15, shut, fur.Shade(.5));
         pen.Stroke(Curve(false, (132, 140), (150, 148), (168, 140)), 4, Ink);

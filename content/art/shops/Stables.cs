@@ -52,7 +52,8 @@ sealed class Stables : Painter
     /// <summary>Where each mount stands, and its height.</summary>
     static readonly (double X, double Y, double Height)[] Stalls = [(250, 1160, 480), (540, 1010, 560), (1200, 1140, 600), (1800, 1060, 760)];
 
-    public override IEnumerable<string> Examples => ["stable/good/background", "stable/evil/background", "stable/good/night", .. Enumerable.Range(1, Moments).Select(moment => $"stable/groom/{moment}")];
+    public override IEnumerable<string> Examples =>
+        ["stable/good/background", "stable/evil/background", "stable/good/night", .. Enumerable.Range(1, Moments).Select(moment => $"stable/groom/{moment}")];
 
     public override SKSizeI Size(ArtName name) => name[1] == "groom" ? new(620, 860) : Interiors.Size;
 
@@ -97,7 +98,8 @@ sealed class Stables : Painter
         for (var i = 0; i < 90; i++)
         {
             double at = x + Dice.SwingAt(seed, i) * reach, height = y + Dice.SwingAt(seed + 5, i) * reach * .14;
-            pen.Fill(Brush(7, (at - 26, height + Dice.SwingAt(seed, i + 90) * 9), (at, height - 5), (at + 28, height + 4)), (i % 3 == 0 ? straw.Light(1) : i % 3 == 1 ? straw : straw.Shade(.7)).Fade(.9));
+            pen.Fill(Brush(7, (at - 26, height + Dice.SwingAt(seed, i + 90) * 9), (at, height - 5), (at + 28, height + 4)),
+                (i % 3 == 0 ? straw.Light(1) : i % 3 == 1 ? straw : straw.Shade(.7)).Fade(.9));
         }
     }
 

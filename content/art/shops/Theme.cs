@@ -11,27 +11,47 @@ sealed record Theme(uint Main, uint Accent, params Action<Pen>[] Things)
     /// <summary>The events of the tasks, by the names of their bundles.</summary>
     public static readonly IReadOnlyDictionary<string, Theme> Tasks = new Dictionary<string, Theme>
     {
-        ["daily"] = new(0x3F8FB0, 0xF0C86A, Content.Things.Calendar, Content.Things.Checklist, Content.Things.Chest), ["christmas"] = new(0xA8323A, 0x4E8A4A, Content.Things.Gift, Content.Things.Star, Content.Things.Sparkles) { IsWinter = true },
-        ["egghunt"] = new(0x8FBA5A, 0xF0A8C8, Content.Things.Egg, Content.Things.Magnifier, Content.Things.Egg), ["fortress"] = new(0x8A7A6A, 0xD8C090, Content.Things.Castle, Content.Things.StoneBlocks, Content.Things.Wooden),
-        ["gold"] = new(0xB07A1E, 0xFFD84A, Content.Things.CoinPile, Content.Things.Coin, Content.Things.Chest), ["hellevator"] = new(0x7A2424, 0xF0803A, Content.Things.Elevator, Content.Things.HornedSkull, Content.Things.Bolt),
-        ["honor"] = new(0x3F5F9A, 0xF0D070, Content.Things.Trophy, Content.Things.Laurel, Content.Things.Medal), ["legendarydungeon"] = new(0x5A3A8A, 0xC89AF0, Content.Things.Gate, Content.Things.Skull, Content.Things.Sword),
-        ["luck"] = new(0x3E8A4A, 0xB8E06A, Content.Things.Clover, Content.Things.LuckyCoin, Content.Things.Dice), ["pets"] = new(0x8A6A3A, 0xB8D870, Content.Things.Paw, Content.Things.Egg, Content.Things.FruitBasket),
-        ["pvp"] = new(0xA8402E, 0xF0C070, Content.Things.Swords, Content.Things.Arena, Content.Things.Shield), ["pvpnudist"] = new(0xC87A5A, 0xF6D8B0, Content.Things.Boots, Content.Things.Arena, Content.Things.Belt),
-        ["shopping"] = new(0x2F8A84, 0xF0D890, Content.Things.Bag, Content.Things.PriceTag, Content.Things.Stall), ["skippen"] = new(0x6A7AB0, 0xF0E0A0, Content.Things.Hourglass, Content.Things.Clock, Content.Things.Boot),
-        ["smith"] = new(0x6A5A58, 0xF09A4A, Content.Things.Anvil, Content.Things.Hammer, Content.Things.Ingots), ["summer"] = new(0x3FA0C8, 0xFFE27A, Content.Things.Palm, Content.Things.Lemon, Content.Things.Star),
-        ["underworld"] = new(0x4A2A5A, 0xB06AF0, Content.Things.HornedSkull, Content.Things.Soul, Content.Things.Gate), ["witch"] = new(0x4E6A3A, 0xA8E05A, Content.Things.Cauldron, Content.Things.Potion, Content.Things.MushroomHat), ["xp"] = new(0x2F6FA8, 0x8FD0F0, Content.Things.Experience, Content.Things.Star, Content.Things.Book),
+        ["daily"] = new(0x3F8FB0, 0xF0C86A, Content.Things.Calendar, Content.Things.Checklist, Content.Things.Chest),
+        ["christmas"] = new(0xA8323A, 0x4E8A4A, Content.Things.Gift, Content.Things.Star, Content.Things.Sparkles) { IsWinter = true },
+        ["egghunt"] = new(0x8FBA5A, 0xF0A8C8, Content.Things.Egg, Content.Things.Magnifier, Content.Things.Egg),
+        ["fortress"] = new(0x8A7A6A, 0xD8C090, Content.Things.Castle, Content.Things.StoneBlocks, Content.Things.Wooden),
+        ["gold"] = new(0xB07A1E, 0xFFD84A, Content.Things.CoinPile, Content.Things.Coin, Content.Things.Chest),
+        ["hellevator"] = new(0x7A2424, 0xF0803A, Content.Things.Elevator, Content.Things.HornedSkull, Content.Things.Bolt),
+        ["honor"] = new(0x3F5F9A, 0xF0D070, Content.Things.Trophy, Content.Things.Laurel, Content.Things.Medal),
+        ["legendarydungeon"] = new(0x5A3A8A, 0xC89AF0, Content.Things.Gate, Content.Things.Skull, Content.Things.Sword),
+        ["luck"] = new(0x3E8A4A, 0xB8E06A, Content.Things.Clover, Content.Things.LuckyCoin, Content.Things.Dice),
+        ["pets"] = new(0x8A6A3A, 0xB8D870, Content.Things.Paw, Content.Things.Egg, Content.Things.FruitBasket),
+        ["pvp"] = new(0xA8402E, 0xF0C070, Content.Things.Swords, Content.Things.Arena, Content.Things.Shield),
+        ["pvpnudist"] = new(0xC87A5A, 0xF6D8B0, Content.Things.Boots, Content.Things.Arena, Content.Things.Belt),
+        ["shopping"] = new(0x2F8A84, 0xF0D890, Content.Things.Bag, Content.Things.PriceTag, Content.Things.Stall),
+        ["skippen"] = new(0x6A7AB0, 0xF0E0A0, Content.Things.Hourglass, Content.Things.Clock, Content.Things.Boot),
+        ["smith"] = new(0x6A5A58, 0xF09A4A, Content.Things.Anvil, Content.Things.Hammer, Content.Things.Ingots),
+        ["summer"] = new(0x3FA0C8, 0xFFE27A, Content.Things.Palm, Content.Things.Lemon, Content.Things.Star),
+        ["underworld"] = new(0x4A2A5A, 0xB06AF0, Content.Things.HornedSkull, Content.Things.Soul, Content.Things.Gate),
+        ["witch"] = new(0x4E6A3A, 0xA8E05A, Content.Things.Cauldron, Content.Things.Potion, Content.Things.MushroomHat),
+        ["xp"] = new(0x2F6FA8, 0x8FD0F0, Content.Things.Experience, Content.Things.Star, Content.Things.Book),
     };
 
     /// <summary>The dresses of the mushroom dealer.</summary>
     public static readonly IReadOnlyDictionary<string, Theme> Dealer = new Dictionary<string, Theme>
     {
-        ["default"] = new(0x7A4E34, 0xC8402F, Content.Things.Mushroom, Content.Things.MushroomBunch, Content.Things.Coin), ["defaultwinter"] = new(0x5E6A8A, 0xC8402F, Content.Things.Mushroom, Content.Things.MushroomBunch, Content.Things.Coin) { IsWinter = true },
-        ["crazy"] = new(0x6A3A7A, 0xF0C842, Content.Things.MushroomBunch, Content.Things.PriceTag, Content.Things.Firework), ["crazywinter"] = new(0x4E4A8A, 0xF0C842, Content.Things.MushroomBunch, Content.Things.PriceTag, Content.Things.Firework) { IsWinter = true },
-        ["anniversary"] = new(0xA84A6A, 0xFFE08A, Content.Things.Gift, Content.Things.Firework, Content.Things.Crown), ["prexmas"] = new(0x3E6A4A, 0xD8402E, Content.Things.Calendar, Content.Things.Star, Content.Things.Gift) { IsWinter = true },
-        ["xmas"] = new(0x9A2A34, 0x5AA05A, Content.Things.Gift, Content.Things.Star, Content.Things.Sparkles) { IsWinter = true }, ["newyear"] = new(0x2A2A5A, 0xFFD84A, Content.Things.Firework, Content.Things.Clock, Content.Things.Clover) { IsWinter = true },
-        ["halloween"] = new(0x3A2448, 0xF08A2A, Content.Things.Skull, Content.Things.Doll, Content.Things.MushroomHat), ["october"] = new(0x3F6FA8, 0xF0E2C0, Content.Things.Mug, Content.Things.Beer, Content.Things.Heart), ["lucky"] = new(0x2E7A44, 0xF0C842, Content.Things.Clover, Content.Things.LuckyCoin, Content.Things.MushroomHat),
-        ["blackfriday"] = new(0x2A2630, 0xE8402E, Content.Things.PriceTag, Content.Things.Bag, Content.Things.CoinPile), ["sale"] = new(0x2FA0B0, 0xFFE27A, Content.Things.PriceTag, Content.Things.Palm, Content.Things.Bag), ["salewinter"] = new(0x5A8AB8, 0xE8402E, Content.Things.PriceTag, Content.Things.Gloves, Content.Things.Bag) { IsWinter = true },
-        ["salefall"] = new(0xA8602A, 0xF0C04A, Content.Things.PriceTag, Content.Things.Apple, Content.Things.Bag), ["besouled"] = new(0x4A3A7A, 0x9AF0E0, Content.Things.Soul, Content.Things.Bubbles, Content.Things.RuneStone), ["easter"] = new(0x8FBA5A, 0xF0A8C8, Content.Things.Egg, Content.Things.FruitBasket, Content.Things.Heart),
+        ["default"] = new(0x7A4E34, 0xC8402F, Content.Things.Mushroom, Content.Things.MushroomBunch, Content.Things.Coin),
+        ["defaultwinter"] = new(0x5E6A8A, 0xC8402F, Content.Things.Mushroom, Content.Things.MushroomBunch, Content.Things.Coin) { IsWinter = true },
+        ["crazy"] = new(0x6A3A7A, 0xF0C842, Content.Things.MushroomBunch, Content.Things.PriceTag, Content.Things.Firework),
+        ["crazywinter"] = new(0x4E4A8A, 0xF0C842, Content.Things.MushroomBunch, Content.Things.PriceTag, Content.Things.Firework) { IsWinter = true },
+        ["anniversary"] = new(0xA84A6A, 0xFFE08A, Content.Things.Gift, Content.Things.Firework, Content.Things.Crown),
+        ["prexmas"] = new(0x3E6A4A, 0xD8402E, Content.Things.Calendar, Content.Things.Star, Content.Things.Gift) { IsWinter = true },
+        ["xmas"] = new(0x9A2A34, 0x5AA05A, Content.Things.Gift, Content.Things.Star, Content.Things.Sparkles) { IsWinter = true },
+        ["newyear"] = new(0x2A2A5A, 0xFFD84A, Content.Things.Firework, Content.Things.Clock, Content.Things.Clover) { IsWinter = true },
+        ["halloween"] = new(0x3A2448, 0xF08A2A, Content.Things.Skull, Content.Things.Doll, Content.Things.MushroomHat),
+        ["october"] = new(0x3F6FA8, 0xF0E2C0, Content.Things.Mug, Content.Things.Beer, Content.Things.Heart),
+        ["lucky"] = new(0x2E7A44, 0xF0C842, Content.Things.Clover, Content.Things.LuckyCoin, Content.Things.MushroomHat),
+        ["blackfriday"] = new(0x2A2630, 0xE8402E, Content.Things.PriceTag, Content.Things.Bag, Content.Things.CoinPile),
+        ["sale"] = new(0x2FA0B0, 0xFFE27A, Content.Things.PriceTag, Content.Things.Palm, Content.Things.Bag),
+        ["salewinter"] = new(0x5A8AB8, 0xE8402E, Content.Things.PriceTag, Content.Things.Gloves, Content.Things.Bag) { IsWinter = true },
+        ["salefall"] = new(0xA8602A, 0xF0C04A, Content.Things.PriceTag, Content.Things.Apple, Content.Things.Bag),
+        ["besouled"] = new(0x4A3A7A, 0x9AF0E0, Content.Things.Soul, Content.Things.Bubbles, Content.Things.RuneStone),
+        ["easter"] = new(0x8FBA5A, 0xF0A8C8, Content.Things.Egg, Content.Things.FruitBasket, Content.Things.Heart),
     };
 
     /// <summary>Rays of the two colours with the things in the middle, for a box of any size.</summary>
@@ -43,7 +63,8 @@ sealed record Theme(uint Main, uint Accent, params Action<Pen>[] Things)
         for (var i = 0; i < 20; i += 2)
         {
             double from = i * Math.Tau / 20, to = from + Math.Tau / 20;
-            pen.Fill(Polygon(1, 0, (width / 2, height * .6, 0, 0), (width / 2 + Math.Cos(from) * reach, height * .6 + Math.Sin(from) * reach, 0, 0), (width / 2 + Math.Cos(to) * reach, height * .6 + Math.Sin(to) * reach, 0, 0)), accent.Fade(.14));
+            pen.Fill(Polygon(1, 0, (width / 2, height * .6, 0, 0), (width / 2 + Math.Cos(from) * reach, height * .6 + Math.Sin(from) * reach, 0, 0),
+                (width / 2 + Math.Cos(to) * reach, height * .6 + Math.Sin(to) * reach, 0, 0)), accent.Fade(.14));
         }
         pen.Glow(width / 2, height * .6, height * .8, accent.Light(1).Fade(.6), .8, SKBlendMode.SrcOver);
         for (var i = 0; i < Things.Length; i++)

@@ -10,7 +10,8 @@ sealed class Workshops : Painter
 
     const double Width = Interiors.Width, Floor = Interiors.Floor, ForgeX = 1640;
 
-    public override IEnumerable<string> Examples => ["smith/background", "smith/fireunderlay", "witch/kettlebackground", "witch/enchantmentbackground", "witch/juicerbackground", "witch/glowoverlay", "witch/bubbles/1", "witch/bubbles/5"];
+    public override IEnumerable<string> Examples =>
+        ["smith/background", "smith/fireunderlay", "witch/kettlebackground", "witch/enchantmentbackground", "witch/juicerbackground", "witch/glowoverlay", "witch/bubbles/1", "witch/bubbles/5"];
 
     public override SKSizeI Size(ArtName name) => name[1] == "bubbles" ? new(460, 360) : Interiors.Size;
 
@@ -92,7 +93,9 @@ sealed class Workshops : Painter
         {
             double x = 480 + i * 92;
             pen.Cord(6, 3, Hex(0x8A7A4A), (x, 60), (x, 130 + i % 2 * 30));
-            for (var leaf = 0; leaf < 5; leaf++) pen.Cel(Smooth((x, 130 + i % 2 * 30), (x - 34 + leaf * 17 - 9, 180 + i % 2 * 30), (x - 40 + leaf * 20, 226 + i % 2 * 30), (x - 34 + leaf * 17 + 9, 180 + i % 2 * 30)), i % 3 == 0 ? Hex(0xC8803A) : Hex(0x6A9A3A), 4, 4);
+            for (var leaf = 0; leaf < 5; leaf++)
+                pen.Cel(Smooth((x, 130 + i % 2 * 30), (x - 34 + leaf * 17 - 9, 180 + i % 2 * 30), (x - 40 + leaf * 20, 226 + i % 2 * 30), (x - 34 + leaf * 17 + 9, 180 + i % 2 * 30)),
+                    i % 3 == 0 ? Hex(0xC8803A) : Hex(0x6A9A3A), 4, 4);
         }
         pen.GroundShadow(620, 1230, 360, 40, .6);
         pen.Figure(Make(figure => new Witch(figure, held)), 620, 1200, 1.26);
@@ -124,7 +127,8 @@ sealed class Workshops : Painter
     {
         pen.Stroke(Blob(1570, 1110, 420, 118, 3, .004, 20), 14, glow.Light(1));
         pen.Stroke(Blob(1570, 1110, 340, 92, 3, .004, 20), 7, glow.Light(1));
-        pen.At(1570, 1110, 0, 1, .28, () => pen.Stroke(Polygon(1, 0, [.. Enumerable.Range(0, 5).Select(i => (Corner)(Math.Sin(i * 4 * Math.PI / 5) * 330, -Math.Cos(i * 4 * Math.PI / 5) * 330, 0, 0))]), 16, glow.Light(1.6)));
+        pen.At(1570, 1110, 0, 1, .28,
+            () => pen.Stroke(Polygon(1, 0, [.. Enumerable.Range(0, 5).Select(i => (Corner)(Math.Sin(i * 4 * Math.PI / 5) * 330, -Math.Cos(i * 4 * Math.PI / 5) * 330, 0, 0))]), 16, glow.Light(1.6)));
         for (var i = 0; i < 5; i++) pen.Candle(1570 + Math.Sin(i * Math.Tau / 5) * 400, 1130 - Math.Cos(i * Math.Tau / 5) * 112, 1.8, 160);
         pen.Cel(Polygon(3, 1, (1480, 1100), (1500, 960), (1640, 960), (1660, 1100)), Hex(0x8A7AA8), 7, 12);
         pen.Thing(Things.Book, 1570, 880, 240, -4);
@@ -134,7 +138,8 @@ sealed class Workshops : Painter
     static void DrawJuicer(Pen pen)
     {
         pen.GroundShadow(1570, 1240, 380, 46, .6);
-        foreach (int side in Sides) pen.Cel(Polygon(side + 4, 1, (1560 + side * 280 - 34, 1240), (1560 + side * 280 - 30, 560), (1560 + side * 280 + 30, 560), (1560 + side * 280 + 34, 1240)), Hex(0x8A5730), 7, 12);
+        foreach (int side in Sides)
+            pen.Cel(Polygon(side + 4, 1, (1560 + side * 280 - 34, 1240), (1560 + side * 280 - 30, 560), (1560 + side * 280 + 30, 560), (1560 + side * 280 + 34, 1240)), Hex(0x8A5730), 7, 12);
         pen.Cel(RoundBox(1230, 540, 660, 76, 12), Hex(0xA8703E), 7, 12);
         pen.Cel(RoundBox(1528, 430, 64, 330, 10), Hex(0xA9B6C8), 6, 10);
         for (var i = 0; i < 7; i++) pen.Stroke(Curve(false, (1530, 470 + i * 40), (1590, 452 + i * 40)), 7, Ink.Fade(.6));

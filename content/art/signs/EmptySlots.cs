@@ -7,8 +7,8 @@ sealed class EmptySlots : Painter
     const float Strength = .5f, Lightness = .22f;
 
     public override IEnumerable<string> Examples => from type in (string[])["weapon", "armor", "shoes", "gloves", "helmet", "belt", "shield", "necklace", "ring", "talisman"]
-        from line in type is "shield" or "necklace" or "ring" or "talisman" ? (int[])[1] : [1, 2, 3]
-        select $"emptyslot/{type}/{line}";
+                                                    from line in type is "shield" or "necklace" or "ring" or "talisman" ? (int[])[1] : [1, 2, 3]
+                                                    select $"emptyslot/{type}/{line}";
 
     public override SKSizeI Size(ArtName name) => For(ItemOf(name)).Size(ItemOf(name));
 

@@ -32,8 +32,14 @@ sealed class RuneStones(Figure figure) : Sketch(figure)
     void Adventure(string rune)
     {
         var goods = new Emblems(Figure) { Style = ItemStyle.Epic };
-        var colour = Hex(rune switch { "adventuregoldbonus" => 0xF4C03A, "findepicchance" => 0xC060F0, "betteritemquality" => 0x5ED07A, "adventurexpbonus" => 0x5AB0F4,
-            _ => 0xF0506A });
+        var colour = Hex(rune switch
+        {
+            "adventuregoldbonus" => 0xF4C03A,
+            "findepicchance" => 0xC060F0,
+            "betteritemquality" => 0x5ED07A,
+            "adventurexpbonus" => 0x5AB0F4,
+            _ => 0xF0506A
+        });
         Part(Smooth((-82, -42), (-30, -88), (44, -80), (88, -28), (78, 46), (26, 88), (-48, 80), (-90, 26)), Stone, () => Glow(0, 0, 90, colour.Fade(.7)));
         switch (rune)
         {

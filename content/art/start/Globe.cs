@@ -77,7 +77,8 @@ sealed class Globe : Painter
     static void Serpent(Pen pen) => pen.Sized(790, 330, .8, () =>
     {
         var skin = Hex(0x7A5AA0);
-        for (var i = 2; i >= 0; i--) pen.Cel(Smooth((i * 52 - 24, 10), (i * 52 - 18, -22), (i * 52 + 2, -32), (i * 52 + 22, -22), (i * 52 + 28, 10), (i * 52 + 12, 10), (i * 52 + 2, -8), (i * 52 - 8, 10)), skin, 4.6, 5);
+        for (var i = 2; i >= 0; i--)
+            pen.Cel(Smooth((i * 52 - 24, 10), (i * 52 - 18, -22), (i * 52 + 2, -32), (i * 52 + 22, -22), (i * 52 + 28, 10), (i * 52 + 12, 10), (i * 52 + 2, -8), (i * 52 - 8, 10)), skin, 4.6, 5);
         pen.Cel(Smooth((-44, 10), (-50, -34), (-74, -52), (-92, -40), (-84, -24), (-64, -22), (-62, 10)), skin, 4.6, 5);
         pen.Dot(-74, -39, 4.6, 5, SKColors.White);
         pen.Dot(-75, -38, 2.4, 3, Ink);
@@ -117,8 +118,10 @@ sealed class Globe : Painter
     {
         const double Middle = Radius, Foot = Radius * 2;
         pen.GroundShadow(Middle + 30, Foot + 160, Radius, 50, .7);
-        foreach (int side in Sides) pen.Cel(Strip(54, 34, (Middle + side * 20, Foot + 70), (Middle + side * Radius * .42, Foot + 106), (Middle + side * Radius * .70, Foot + 154)), Hex(0x8A5730), 6, 11);
-        pen.Cel(Polygon(3, 1, (Middle - 34, Foot + 6, 0, 9), (Middle + 34, Foot + 6, 0, 9), (Middle + 26, Foot + 50, -6, 14), (Middle + 46, Foot + 88, 0, 14), (Middle, Foot + 112, 0, 14), (Middle - 46, Foot + 88, 0, 14), (Middle - 26, Foot + 50, -6, 14)), Hex(0xA06A3C), 6, 12);
+        foreach (int side in Sides)
+            pen.Cel(Strip(54, 34, (Middle + side * 20, Foot + 70), (Middle + side * Radius * .42, Foot + 106), (Middle + side * Radius * .70, Foot + 154)), Hex(0x8A5730), 6, 11);
+        pen.Cel(Polygon(3, 1, (Middle - 34, Foot + 6, 0, 9), (Middle + 34, Foot + 6, 0, 9), (Middle + 26, Foot + 50, -6, 14), (Middle + 46, Foot + 88, 0, 14), (Middle, Foot + 112, 0, 14),
+            (Middle - 46, Foot + 88, 0, 14), (Middle - 26, Foot + 50, -6, 14)), Hex(0xA06A3C), 6, 12);
         foreach (int side in Sides) pen.Cel(Blob(Middle + side * Radius * .72, Foot + 160, 26, 22, 2, .03), Gold, 5, 6);
         pen.At(Middle, Middle, -20, 1, 1, () =>
         {

@@ -73,14 +73,17 @@ sealed class Mirrors : Painter
         pen.Clip(glass, () =>
         {
             foreach (var (from, to, strength) in new[] { (.02, .20, .20), (.25, .30, .13), (.80, 1.02, .10) })
-                pen.Fill(Polygon(1, 0, (width * from + height * .30, -10), (width * to + height * .30, -10), (width * to - height * .24, height + 10), (width * from - height * .24, height + 10)), SKColors.White.Fade(strength));
+                pen.Fill(Polygon(1, 0, (width * from + height * .30, -10), (width * to + height * .30, -10), (width * to - height * .24, height + 10), (width * from - height * .24, height + 10)),
+                    SKColors.White.Fade(strength));
             pen.Band(glass, 10, 14, Hex(0x1A2A3A).Fade(.45));
         });
-        pen.Cel(Smooth((middle - 190, -30), (middle - 150, -62), (middle - 84, -58), (middle - 50, -96), (middle, -112), (middle + 50, -96), (middle + 84, -58), (middle + 150, -62), (middle + 190, -30)), Gold, 6, 9);
+        pen.Cel(Smooth((middle - 190, -30), (middle - 150, -62), (middle - 84, -58), (middle - 50, -96), (middle, -112), (middle + 50, -96), (middle + 84, -58),
+            (middle + 150, -62), (middle + 190, -30)), Gold, 6, 9);
         foreach (int side in Sides)
         {
             pen.Stroke(Curve(false, (middle + side * 150, -36), (middle + side * 116, -50), (middle + side * 100, -34), (middle + side * 118, -28)), 6, Hex(0x8A5510));
-            pen.Cel(Smooth((middle + side * (middle - 10), height + Rim - 8), (middle + side * (middle + 46), height + Rim - 20), (middle + side * (middle + 64), height + Rim + 26), (middle + side * (middle - 30), height + Rim + 30)), Gold, 5.5, 7);
+            pen.Cel(Smooth((middle + side * (middle - 10), height + Rim - 8), (middle + side * (middle + 46), height + Rim - 20), (middle + side * (middle + 64), height + Rim + 26),
+                (middle + side * (middle - 30), height + Rim + 30)), Gold, 5.5, 7);
         }
         var rim = RoundBox(-Rim, -Rim, width + 2 * Rim, height + 2 * Rim, 46) - glass;
         pen.Ink(rim, 7);

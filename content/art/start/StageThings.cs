@@ -14,7 +14,8 @@ sealed class StageThings : Painter
 
     static readonly SKColor Velvet = Hex(0xA8323A);
 
-    public override IEnumerable<string> Examples => ["stage/curtain/left", "stage/curtain/right", "stage/cloth", "stage/valance/8", "stage/valance/5", "stage/podium", "stage/ring", "stage/halo", "stage/footlight", "stage/pegs"];
+    public override IEnumerable<string> Examples =>
+        ["stage/curtain/left", "stage/curtain/right", "stage/cloth", "stage/valance/8", "stage/valance/5", "stage/podium", "stage/ring", "stage/halo", "stage/footlight", "stage/pegs"];
 
     public override SKSizeI Size(ArtName name) => name[1] switch
     {

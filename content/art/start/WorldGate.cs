@@ -54,7 +54,8 @@ sealed class WorldGate : Place
         {
             for (double x = Middle - Half; x < Middle + Half; x += 60) pen.Line(Ink.Fade(.6), 5, (x, Top - 20), (x + Dice.SwingAt(3, (int)x) * 4, Ground));
             // Half of the gate has its new colour already.
-            pen.Fill(Polygon(2, 6, (Middle - Half, Ground - 40), (Middle - Half, Top - 40), (Middle - 4, Top - 40), (Middle - 4, Ground - 210), (Middle - 90, Ground - 150), (Middle - 170, Ground - 190)), Hex(0x2F8A84).Fade(.86));
+            pen.Fill(Polygon(2, 6, (Middle - Half, Ground - 40), (Middle - Half, Top - 40), (Middle - 4, Top - 40), (Middle - 4, Ground - 210), (Middle - 90, Ground - 150),
+                (Middle - 170, Ground - 190)), Hex(0x2F8A84).Fade(.86));
             foreach (double y in (double[])[840, 1030]) pen.Box(Middle - Half, y, Half * 2, 26, Hex(0x4A4E5C));
             pen.Line(Ink, 9, (Middle, Top), (Middle, Ground));
         });
@@ -80,7 +81,8 @@ sealed class StartBoard : Painter
 
     public override IEnumerable<string> Examples => ["prestart/board", "prestart/board/portrait", "prestart/lights", "prestart/digit"];
 
-    public override SKSizeI Size(ArtName name) => name[1] == "digit" ? new(Window, Window) : name[1] == "lights" ? new(Length(4), 90) : name[2] == "portrait" ? new(Length(2), Length(2)) : new(Length(4), Length(1));
+    public override SKSizeI Size(ArtName name) =>
+        name[1] == "digit" ? new(Window, Window) : name[1] == "lights" ? new(Length(4), 90) : name[2] == "portrait" ? new(Length(2), Length(2)) : new(Length(4), Length(1));
 
     public override SKRect Overflow(ArtName name) => name[1] == "digit" ? SKRect.Empty : new(30, 30, 30, 40);
 

@@ -25,7 +25,8 @@ sealed class Sitter(FaceFeatures face, SKColor coat)
 
     public void DrawBody(Pen pen, double x, double y, double size) => Draw(pen, x, y, size, figure =>
     {
-        figure.Part(figure.Smooth((-Shoulder * .78, 60), (-Shoulder, -60), (-Shoulder * .92, ShoulderY + 10), (-56, ShoulderY - 34), (56, ShoulderY - 34), (Shoulder * .92, ShoulderY + 10), (Shoulder, -60), (Shoulder * .78, 60)), coat);
+        figure.Part(figure.Smooth((-Shoulder * .78, 60), (-Shoulder, -60), (-Shoulder * .92, ShoulderY + 10), (-56, ShoulderY - 34), (56, ShoulderY - 34), (Shoulder * .92, ShoulderY + 10),
+            (Shoulder, -60), (Shoulder * .78, 60)), coat);
         if (Apron is { } apron)
         {
             figure.Part(figure.Slab(14, (-66, ShoulderY + 20), (66, ShoulderY + 20), (86, 60), (-86, 60)), apron);

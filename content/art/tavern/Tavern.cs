@@ -12,7 +12,8 @@ sealed class Tavern : Painter
     public override IEnumerable<string> Examples => new[]
     {
         "backgroundimagesprite", "shellgameroverlaysprite", "barkeeperoverlaysprite", "guardoverlaysprite", "table", "pillarsprite", "lamp", "candle", "toiletlight",
-        "questbuttonsprites/1", "questbuttonsprites/2", "questtabsprites/1", "questtabsprites/2", "questtabsprites/3", "barkeeperportraitsprite", "cityguardportraitsprite", "portraits/1", "portraits/2", "portraits/3", "portraits/4", "cup", "ball",
+        "questbuttonsprites/1", "questbuttonsprites/2", "questtabsprites/1", "questtabsprites/2", "questtabsprites/3", "barkeeperportraitsprite", "cityguardportraitsprite", "portraits/1",
+        "portraits/2", "portraits/3", "portraits/4", "cup", "ball",
     }.Select(part => $"tavern/{part}");
 
     public override SKSizeI Size(ArtName name) => Part(name) is { } part ? new((int)part.Size.Width, (int)part.Size.Height) : MissingArt.Painter.Size(name);
@@ -55,7 +56,8 @@ sealed class Tavern : Painter
         pen.Canvas.SaveLayer(paint);
         draw(pen);
         pen.Canvas.Restore();
-    });
+    }
+    );
 
     /// <summary>Somebody large at the lower edge, from the knees up.</summary>
     static (SKSize, Action<Pen>) Portrait(float scale, Action<Figure> draw) => (new(760, 900), pen =>
@@ -66,7 +68,8 @@ sealed class Tavern : Painter
         pen.Canvas.Translate(380, 900 + 110 * scale);
         figure.Draw(pen.Canvas, scale);
         pen.Canvas.Restore();
-    });
+    }
+    );
 
     /// <summary>Upside down, so that nobody sees what is not there.</summary>
     static void DrawCup(Pen pen)

@@ -3,7 +3,21 @@ namespace KestroGames.Content;
 /// <summary>Who is always there.</summary>
 static class TavernFolk
 {
-    public static readonly FaceFeatures OddnysFace = new() { Race = Race.Dwarf, IsWoman = true, Skin = 0, Hair = 2, HairColour = 4, Brows = 4, Eyes = 4, Nose = 0, Ears = 0, Mouth = 2, Iris = 1, Mark = 1 };
+    public static readonly FaceFeatures OddnysFace = new()
+    {
+        Race = Race.Dwarf,
+        IsWoman = true,
+        Skin = 0,
+        Hair = 2,
+        HairColour = 4,
+        Brows = 4,
+        Eyes = 4,
+        Nose = 0,
+        Ears = 0,
+        Mouth = 2,
+        Iris = 1,
+        Mark = 1
+    };
 
     public static readonly FaceFeatures FerrosFace = new() { Race = Race.DarkElf, Skin = 2, Hair = 6, HairColour = 0, Brows = 5, Eyes = 7, Beard = 9, Nose = 5, Ears = 1, Mouth = 1, Iris = 0 };
 

@@ -38,7 +38,8 @@ static class TavernRoom
         var wall = RoundBox(0, 0, Width, Floor, 0);
         pen.GradientDown(wall, Hex(0xC98F55), Hex(0xB67C49), Hex(0x8E5C38));
         var dice = new Dice(4);
-        for (var i = 0; i < 80; i++) pen.Fill(Blob(dice.Between(0, Width), dice.Between(60, Floor), dice.Between(30, 120), dice.Between(10, 34), i, .2), (dice.Chance(.5) ? Hex(0xF3CE92) : Hex(0x6E4433)).Fade(.15));
+        for (var i = 0; i < 80; i++)
+            pen.Fill(Blob(dice.Between(0, Width), dice.Between(60, Floor), dice.Between(30, 120), dice.Between(10, 34), i, .2), (dice.Chance(.5) ? Hex(0xF3CE92) : Hex(0x6E4433)).Fade(.15));
         foreach (var (x, y, seed) in new[] { (460, 250, 3), (1490, 190, 5), (800, 560, 8) }) // where the plaster has given up
             pen.Stones(new Surface((u, v) => new Knot(x + u * 170, y + (1 - v) * 120), seed), Hex(0xB5764E), 4, 4, .62);
         pen.Planks(new Surface((u, v) => new Knot(-20 + u * (Width + 40), Floor - v * 250), 5), Plank, 27, 4);
@@ -306,7 +307,8 @@ static class TavernRoom
     /// <summary>Dark corners.</summary>
     static void Vignette(Pen pen)
     {
-        using var shader = SKShader.CreateRadialGradient(new SKPoint(Width / 2f, 720), 1500, [Hex(0x1A0A1E).Fade(0), Hex(0x1A0A1E).Fade(.08), Hex(0x1A0A1E).Fade(.52)], [0, .55f, 1], SKShaderTileMode.Clamp);
+        using var shader = SKShader.CreateRadialGradient(new SKPoint(Width / 2f, 720), 1500,
+            [Hex(0x1A0A1E).Fade(0), Hex(0x1A0A1E).Fade(.08), Hex(0x1A0A1E).Fade(.52)], [0, .55f, 1], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = shader };
         pen.Canvas.DrawRect(0, 0, Width, Height, paint);
     }

@@ -11,7 +11,11 @@ sealed class ThirstBar : Painter
 {
     const int Width = 1040, Height = 66, Inset = 9;
 
-    public override IEnumerable<string> Examples => ["thirst/tube", "thirst/tavernbar", "thirst/adventurebar", "thirst/workbar", "thirst/leatherstraps", "thirst/stripes", "thirst/candle", "thirst/flame", "thirst/worm", "thirst/embers", "thirst/caption"];
+    public override IEnumerable<string> Examples =>
+    [
+        "thirst/tube", "thirst/tavernbar", "thirst/adventurebar", "thirst/workbar", "thirst/leatherstraps", "thirst/stripes", "thirst/candle", "thirst/flame", "thirst/worm", "thirst/embers",
+        "thirst/caption"
+    ];
 
     public override SKSizeI Size(ArtName name) => name[1] switch
     {

@@ -20,7 +20,9 @@ sealed class Throne : Painter
 
     public override IEnumerable<string> Examples =>
     [
-        .. new[] { "toiletbackgroundsprite", "washingbackgroundsprite", "tankliquidsprite", "tankoverlaysprite", "tankcleanoverlaysprite", "chainsprite", "toiletlidfilled", "toiletlidflushed", "toiletfull", "toiletsacrifice", "bubblesprites", "bubble", "bubblepop", "featureunlocksprite", "toiletflashsprites/4", "washingflashsprites/4", "toiletitemsplash/4" }.Select(part => $"toilet/{part}"),
+        .. new[] { "toiletbackgroundsprite", "washingbackgroundsprite", "tankliquidsprite", "tankoverlaysprite", "tankcleanoverlaysprite", "chainsprite", "toiletlidfilled", "toiletlidflushed",
+            "toiletfull", "toiletsacrifice", "bubblesprites", "bubble", "bubblepop", "featureunlocksprite", "toiletflashsprites/4", "washingflashsprites/4",
+            "toiletitemsplash/4" }.Select(part => $"toilet/{part}"),
         "toiletclean/toiletbackgroundsprite",
     ];
 
@@ -43,17 +45,30 @@ sealed class Throne : Painter
         double phase = name.Number(2, 1) / (double)FlashFrames;
         switch (name[1])
         {
-            case "toiletbackgroundsprite": DrawRoom(pen, clean); DrawThrone(pen); break;
-            case "washingbackgroundsprite": DrawRoom(pen, clean); DrawBasin(pen); break;
+            case "toiletbackgroundsprite":
+                DrawRoom(pen, clean);
+                DrawThrone(pen);
+                break;
+            case "washingbackgroundsprite":
+                DrawRoom(pen, clean);
+                DrawBasin(pen);
+                break;
             case "tankliquidsprite": DrawLiquid(pen); break;
             case "tankoverlaysprite" or "tankcleanoverlaysprite": DrawGlass(pen, name[1].Contains("clean")); break;
             case "chainsprite": DrawChain(pen); break;
             case "toiletlidfilled" or "toiletlidflushed": DrawLid(pen, name[1] == "toiletlidfilled"); break;
-            case "toiletfull": pen.Glow(200, 120, 200, Mana.Light(1.4).Fade(.9), .6); DrawStars(pen, 200, 120, 150, 9); break;
+            case "toiletfull":
+                pen.Glow(200, 120, 200, Mana.Light(1.4).Fade(.9), .6);
+                DrawStars(pen, 200, 120, 150, 9);
+                break;
             case "toiletsacrifice": DrawSign(pen); break;
-            case "bubblesprites": for (var i = 0; i < 22; i++) DrawBubble(pen, 30 + Dice.At(i, 1) * 340, 40 + Dice.At(i, 2) * 190, 12 + Dice.At(i, 3) * 34); break;
+            case "bubblesprites":
+                for (var i = 0; i < 22; i++) DrawBubble(pen, 30 + Dice.At(i, 1) * 340, 40 + Dice.At(i, 2) * 190, 12 + Dice.At(i, 3) * 34);
+                break;
             case "bubble": DrawBubble(pen, 48, 48, 40); break;
-            case "bubblepop": for (var i = 0; i < 7; i++) pen.Dot(48 + Math.Cos(i * .9) * 34, 48 + Math.Sin(i * .9) * 34, 6, 6, Water.Light(1)); break;
+            case "bubblepop":
+                for (var i = 0; i < 7; i++) pen.Dot(48 + Math.Cos(i * .9) * 34, 48 + Math.Sin(i * .9) * 34, 6, 6, Water.Light(1));
+                break;
             case "toiletflashsprites" or "washingflashsprites": DrawFlash(pen, phase, name[1][0] == 't' ? Mana : Water); break;
             case "toiletitemsplash": DrawSplash(pen, phase); break;
             case "featureunlocksprite":
@@ -102,7 +117,8 @@ sealed class Throne : Painter
         pen.GradientDown(window, Hex(0x2A2440), Hex(0x3E3860));
         pen.Thing(Things.Crown, Middle, Tank.Top - 106, 116);
         pen.Cel(Smooth(Sharp(Middle - 190, 640), (Middle - 120, 560), (Middle, 536), (Middle + 120, 560), Sharp(Middle + 190, 640), (Middle + 170, 800), (Middle - 170, 800)), Hex(0xB5432F), 7, 16);
-        pen.Cel(Smooth((Middle - 220, 800), (Middle - 196, 980), (Middle - 110, 1060), (Middle - 124, 1130), (Middle + 124, 1130), (Middle + 110, 1060), (Middle + 196, 980), (Middle + 220, 800)), Porcelain, 8, 26);
+        pen.Cel(Smooth((Middle - 220, 800), (Middle - 196, 980), (Middle - 110, 1060), (Middle - 124, 1130), (Middle + 124, 1130), (Middle + 110, 1060), (Middle + 196, 980), (Middle + 220, 800)),
+            Porcelain, 8, 26);
         pen.Cel(Blob(Middle, 806, 240, 84, 3, .006, 18), Hex(0xF0C860), 8, 14);
         var hole = Blob(Middle, 806, 184, 56, 3, .006, 18);
         pen.Ink(hole, 6);
@@ -185,7 +201,8 @@ sealed class Throne : Painter
         for (var i = 0; i < 14; i++)
         {
             double angle = i * Math.Tau / 14 + phase, from = reach * .35, to = reach * (.8 + i % 3 * .12);
-            pen.Fill(Polygon(1, 0, (350 + Math.Cos(angle - .05) * from, 350 + Math.Sin(angle - .05) * from, 0, 0), (350 + Math.Cos(angle) * to, 350 + Math.Sin(angle) * to, 0, 0), (350 + Math.Cos(angle + .05) * from, 350 + Math.Sin(angle + .05) * from, 0, 0)), SKColors.White.Fade(strength));
+            pen.Fill(Polygon(1, 0, (350 + Math.Cos(angle - .05) * from, 350 + Math.Sin(angle - .05) * from, 0, 0), (350 + Math.Cos(angle) * to, 350 + Math.Sin(angle) * to, 0, 0),
+                (350 + Math.Cos(angle + .05) * from, 350 + Math.Sin(angle + .05) * from, 0, 0)), SKColors.White.Fade(strength));
         }
         DrawStars(pen, 350, 350, reach, 12);
     }
@@ -194,7 +211,8 @@ sealed class Throne : Painter
     {
         for (var i = 0; i < 13; i++)
         {
-            double away = (i - 6) / 6.0, rise = Math.Sin(Math.Min(1, phase * 1.15) * Math.PI) * (190 - Math.Abs(away) * 70), x = 200 + away * (50 + phase * 130), y = 220 - rise, size = 17 - phase * 8 + i % 3 * 3;
+            double away = (i - 6) / 6.0, rise = Math.Sin(Math.Min(1, phase * 1.15) * Math.PI) * (190 - Math.Abs(away) * 70), x = 200 + away * (50 + phase * 130),
+                y = 220 - rise, size = 17 - phase * 8 + i % 3 * 3;
             pen.Cel(Smooth((x, y - size * 1.5), (x + size, y + size * .3), (x, y + size), (x - size, y + size * .3)), Water, 4, 4);
         }
         pen.Stroke(Blob(200, 226, 60 + phase * 120, 12 + phase * 10, 3, .01, 14), 7 * (1 - phase) + 1, Water.Light(1));

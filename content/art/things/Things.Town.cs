@@ -83,7 +83,8 @@ partial class Things
         pen.Fill(hole, colour.Shade(1.4));
         pen.Clip(hole, () =>
         {
-            for (var i = 0; i < 4; i++) pen.Stroke(Curve(false, (-20 + i * 4, -10 + i * 6), (0, -26 + i * 9), (18 - i * 3, -4 + i * 4), (2, 22 - i * 5), (-10 + i * 3, 8 - i)), 4.6, colour.Light(.6 + i * .6).Fade(.85));
+            for (var i = 0; i < 4; i++)
+                pen.Stroke(Curve(false, (-20 + i * 4, -10 + i * 6), (0, -26 + i * 9), (18 - i * 3, -4 + i * 4), (2, 22 - i * 5), (-10 + i * 3, 8 - i)), 4.6, colour.Light(.6 + i * .6).Fade(.85));
             pen.Glow(0, 0, 26, SKColors.White.Fade(.6));
         });
     }
@@ -108,7 +109,8 @@ partial class Things
     public static void Target(Pen pen)
     {
         foreach (int side in Sides) pen.Cel(Strip(9, 8, (side * 14, 16), (side * 26, 48)), Timber, 4.4, 3);
-        foreach (var (radius, colour) in new[] { (40, Cream), (28, Hex(0xD8432C)), (16, Cream), (7, Hex(0xD8432C)) }) pen.Cel(Blob(0, -6, radius, radius, 1, .01), colour, radius == 40 ? 5 : 2.6, radius == 40 ? 6 : 0);
+        foreach (var (radius, colour) in new[] { (40, Cream), (28, Hex(0xD8432C)), (16, Cream), (7, Hex(0xD8432C)) })
+            pen.Cel(Blob(0, -6, radius, radius, 1, .01), colour, radius == 40 ? 5 : 2.6, radius == 40 ? 6 : 0);
         pen.Cord(8, 4, Timber, (6, -10), (36, -40));
     }
 
@@ -128,7 +130,8 @@ partial class Things
     public static void Chalice(Pen pen)
     {
         pen.Glow(0, -20, 46, Hex(0xFFE08A).Fade(.5), blend: SKBlendMode.SrcOver);
-        pen.Cel(Cut(.5, (-30, -36, 0, 4), (30, -36, 0, 4), (24, -4, -8, 16), (6, 10, 0, 6), (6, 28, 0, 6), (22, 42, 0, 5), (-22, 42, 0, 5), (-6, 28, 0, 6), (-6, 10, 0, 6), (-24, -4, 0, 16)), Gold, 5, 8);
+        pen.Cel(Cut(.5, (-30, -36, 0, 4), (30, -36, 0, 4), (24, -4, -8, 16), (6, 10, 0, 6), (6, 28, 0, 6), (22, 42, 0, 5), (-22, 42, 0, 5), (-6, 28, 0, 6),
+            (-6, 10, 0, 6), (-24, -4, 0, 16)), Gold, 5, 8);
         pen.Fill(Blob(0, -34, 24, 5, 1, .01), Hex(0x8A2A3A));
         foreach (var (x, colour) in new[] { (-14, Ruby), (0, Hex(0x3FA7C9)), (14, Ruby) }) pen.Cel(Blob(x, -16, 5, 6, 1), colour, 2.6, 2);
     }
@@ -277,7 +280,8 @@ partial class Things
     public static void Chart(Pen pen)
     {
         pen.Cel(Cut(.6, (-42, -40), (42, -40), (42, 42), (-42, 42)), Paper, 5, 6);
-        foreach (var (x, height, colour) in new[] { (-26, 24, Hex(0x3F9BC4)), (-4, 44, Hex(0x4E9A3B)), (18, 62, Hex(0xE2A02E)) }) pen.Cel(Cut(.3, (x, 34), (x, 34 - height), (x + 15, 34 - height), (x + 15, 34)), colour, 3.6, 3);
+        foreach (var (x, height, colour) in new[] { (-26, 24, Hex(0x3F9BC4)), (-4, 44, Hex(0x4E9A3B)), (18, 62, Hex(0xE2A02E)) })
+            pen.Cel(Cut(.3, (x, 34), (x, 34 - height), (x + 15, 34 - height), (x + 15, 34)), colour, 3.6, 3);
     }
 
     public static void Stall(Pen pen)

@@ -20,8 +20,10 @@ sealed class TownAnimations : Painter
 
     public override IEnumerable<string> Examples =>
     [
-        .. from guard in Enumerable.Range(1, 3) from kind in new[] { "idle", "reaction" } from frame in Enumerable.Range(1, kind == "idle" ? TownGuard.IdleFrames : TownGuard.ReactionFrames) select $"townanimation/guard{guard}/{kind}/{frame}",
-        "townanimation/guard2/idlenight/1", "townanimation/guard2/reactionnight/4", "townanimation/flag1/1", "townanimation/flag2/1", "townanimation/flag2/4", "townanimation/smoke/1", "townanimation/smoke/6", "townanimation/floatinggems", "townanimation/fire",
+        .. from guard in Enumerable.Range(1, 3) from kind in new[] { "idle", "reaction" } from frame in Enumerable.Range(1,
+            kind == "idle" ? TownGuard.IdleFrames : TownGuard.ReactionFrames) select $"townanimation/guard{guard}/{kind}/{frame}",
+        "townanimation/guard2/idlenight/1", "townanimation/guard2/reactionnight/4", "townanimation/flag1/1", "townanimation/flag2/1", "townanimation/flag2/4", "townanimation/smoke/1",
+        "townanimation/smoke/6", "townanimation/floatinggems", "townanimation/fire",
     ];
 
     public override SKSizeI Size(ArtName name) => name[1] switch

@@ -28,8 +28,13 @@ sealed class TownGuard : Somebody
     public static Figure Frame(int number, bool isReaction, int frame)
     {
         var figure = new Figure(new Dice($"guard/{number}")) { ContourWidth = 13 };
-        double part = frame / (double)(isReaction ? ReactionFrames : IdleFrames), breath = Math.Sin(part * Math.Tau), gesture = isReaction ? Math.Pow(Math.Sin(part * Math.PI), .6) : number switch { 2 => Sips[frame], 3 => Nods[frame], _ => 0 };
-        new TownGuard(figure, number, isReaction ? SpokenTo[number - 1] : Guards.Named(number).Face.Mouth) { Pose = PoseOf(number, gesture, breath, isReaction ? 0 : Glances[frame]), Face = MoodOf(number, isReaction, frame) }.Draw();
+        double part = frame / (double)(isReaction ? ReactionFrames : IdleFrames), breath = Math.Sin(part * Math.Tau),
+            gesture = isReaction ? Math.Pow(Math.Sin(part * Math.PI), .6) : number switch { 2 => Sips[frame], 3 => Nods[frame], _ => 0 };
+        new TownGuard(figure, number, isReaction ? SpokenTo[number - 1] : Guards.Named(number).Face.Mouth)
+        {
+            Pose = PoseOf(number, gesture, breath, isReaction ? 0 : Glances[frame]),
+            Face = MoodOf(number, isReaction, frame)
+        }.Draw();
         return figure;
     }
 
@@ -51,9 +56,26 @@ sealed class TownGuard : Somebody
         var stand = Pose.Stand with { Hip = (0, -168 + breath * 3), Head = (0, breath * 4), Hand = (-176, -250 + breath * 2), Blade = -3, Other = (140, -176 + breath * 3) };
         return number switch
         {
-            1 => stand with { Nod = glance * 6, Head = (glance * 12, breath * 4), Lean = -gesture * 3, Hand = (-176, -250 - gesture * 46), Other = (140 + gesture * 2, -176 - gesture * 250), Guard = gesture * -20 }, // salutes
+            // salutes
+            1 => stand with
+            {
+                Nod = glance * 6,
+                Head = (glance * 12, breath * 4),
+                Lean = -gesture * 3,
+                Hand = (-176, -250 - gesture * 46),
+                Other = (140 + gesture * 2, -176 - gesture * 250),
+                Guard = gesture * -20
+            },
             2 => stand with { Lean = gesture * 4, Other = (166 + gesture * 20, -226 - gesture * 160 + breath * 5), Nod = gesture * 6 }, // drinks to the visitor's health
-            _ => stand with { Hip = (0, -138 + breath * 3 - gesture * 44), Lean = -7 + gesture * 13, Nod = -17 + gesture * 20 + breath * 2, Head = (-16 + gesture * 16, 8 + breath * 5), Front = (-50, -20 - gesture * 26), Back = (54, -20 - gesture * 26) },
+            _ => stand with
+            {
+                Hip = (0, -138 + breath * 3 - gesture * 44),
+                Lean = -7 + gesture * 13,
+                Nod = -17 + gesture * 20 + breath * 2,
+                Head = (-16 + gesture * 16, 8 + breath * 5),
+                Front = (-50, -20 - gesture * 26),
+                Back = (54, -20 - gesture * 26)
+            },
         };
     }
 

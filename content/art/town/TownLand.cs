@@ -17,7 +17,8 @@ static class TownLand
         DrawCastleHill(pen);
         var meadow = Ridge(Width, MeadowEdge, 20, 31, 800, Height + 20);
         pen.Meadow(meadow, 8, strokes: 420);
-        foreach (var (x, y, half) in new[] { (1500, 800, 420), (620, 740, 380), (2400, 1140, 460), (1000, 1380, 520), (3500, 1180, 480) }) pen.Fill(Blob(x, y, half, half * .16, x, .1), Hex(0x23406A).Fade(.10));
+        foreach (var (x, y, half) in new[] { (1500, 800, 420), (620, 740, 380), (2400, 1140, 460), (1000, 1380, 520), (3500, 1180, 480) })
+            pen.Fill(Blob(x, y, half, half * .16, x, .1), Hex(0x23406A).Fade(.10));
         Shape roads = Roads(), river = River();
         pen.Paving(roads, 5, TownMap.Scale);
         pen.Canvas.Save();
@@ -30,8 +31,13 @@ static class TownLand
     static void DrawDistance(Pen pen)
     {
         pen.Heaven(Width, 760, Horizon);
-        foreach (var (x, y, width, seed) in new[] { (430, 300, 290, 15), (900, 232, 380, 3), (1500, 286, 230, 9), (1930, 214, 360, 5), (2380, 300, 250, 21), (2820, 232, 330, 12), (3320, 200, 300, 7), (3800, 290, 340, 3) }) pen.Cloud(x, y, width, seed);
-        foreach (var (x, width, height, seed) in new[] { (60, 460, 140, 5), (330, 520, 160, 3), (660, 640, 210, 6), (1010, 560, 176, 5), (1480, 420, 120, 2), (1240, 520, 146, 9), (1700, 620, 200, 8), (2120, 560, 160, 4), (2560, 560, 190, 7), (2900, 600, 170, 3), (3300, 640, 220, 8), (3660, 560, 160, 5), (3980, 520, 190, 6) })
+        foreach (var (x, y, width, seed) in new[] { (430, 300, 290, 15), (900, 232, 380, 3), (1500, 286, 230, 9), (1930, 214, 360, 5), (2380, 300, 250, 21), (2820, 232, 330, 12),
+            (3320, 200, 300, 7), (3800, 290, 340, 3) }) pen.Cloud(x, y, width, seed);
+        foreach (var (x, width, height, seed) in new[]
+        {
+            (60, 460, 140, 5), (330, 520, 160, 3), (660, 640, 210, 6), (1010, 560, 176, 5), (1480, 420, 120, 2), (1240, 520, 146, 9), (1700, 620, 200, 8), (2120, 560, 160, 4), (2560, 560, 190, 7),
+            (2900, 600, 170, 3), (3300, 640, 220, 8), (3660, 560, 160, 5), (3980, 520, 190, 6)
+        })
             pen.Mountain(x, 460, width, height, seed);
         pen.Hill(Ridge(Width, 392, 50, 11, 520, 660), Hex(0x8FB56C), .46);
         DrawFields(pen);
@@ -69,7 +75,8 @@ static class TownLand
         pen.Clip(hill, () =>
         {
             var dice = new Dice(3);
-            for (var i = 0; i < 36; i++) pen.Fill(Blob(dice.Between(2900, 3640), dice.Between(440, 680), dice.Between(30, 80), dice.Between(6, 13), i, .15), (dice.Chance(.5) ? grass.Light(1.2) : grass.Shade(.7)).Fade(.28));
+            for (var i = 0; i < 36; i++)
+                pen.Fill(Blob(dice.Between(2900, 3640), dice.Between(440, 680), dice.Between(30, 80), dice.Between(6, 13), i, .15), (dice.Chance(.5) ? grass.Light(1.2) : grass.Shade(.7)).Fade(.28));
             var road = Track(4, 3, (3120, 760, 74), (3360, 650, 52), (3180, 590, 42), (3270, 540, 30), (3262, 470, 26));
             pen.At(1, 4, () => pen.Stroke(road, 6, grass.Shade(1.5).Fade(.7)));
             pen.Fill(road, snow ? Hex(0xCBD6E4) : Hex(0xDCC28E));
@@ -88,7 +95,8 @@ static class TownLand
         + Track(9, 5, (3420, 1020, 80), (3360, 1180, 92), (3380, 1330, 110), (3440, 1480, 140))
         + Track(10, 4, (3640, 1010, 72), (3790, 900, 62), (3800, 790, 56), (3724, 700, 62));
 
-    static Shape River() => Track(7, 5, (2900, 500, 14), (2880, 566, 34), (2904, 680, 54), (2868, 820, 78), (2856, 960, 100), (2872, 1110, 126), (2842, 1250, 160), (2800, 1370, 196), (2790, 1490, 232));
+    static Shape River() =>
+        Track(7, 5, (2900, 500, 14), (2880, 566, 34), (2904, 680, 54), (2868, 820, 78), (2856, 960, 100), (2872, 1110, 126), (2842, 1250, 160), (2800, 1370, 196), (2790, 1490, 232));
 
     static void DrawGrass(Pen pen, Shape roads, Shape river)
     {

@@ -21,7 +21,8 @@ sealed class TownPortals : Painter
 
     public override IEnumerable<string> Examples =>
     [
-        "townportal/default/portalday", "townportal/default/portalnight", "townportal/default/special", "townportal/default/timer", "townportal/opensoon/special", "townportal/gt/special", "townportal/td/portalday", "townportal/circus/portalday", "townportal/wb/portalday",
+        "townportal/default/portalday", "townportal/default/portalnight", "townportal/default/special", "townportal/default/timer", "townportal/opensoon/special", "townportal/gt/special",
+        "townportal/td/portalday", "townportal/circus/portalday", "townportal/wb/portalday",
         .. Themes.Keys.Select(theme => $"townportal/{theme}/portalday"),
     ];
 
@@ -110,7 +111,8 @@ sealed class TownPortals : Painter
     static void DrawArch(Pen pen, (SKColor Stone, SKColor Trim, Action<Pen> Emblem) theme)
     {
         DrawPlatform(pen, 142, theme.Stone);
-        var arch = Polygon(4, 2.4, (-112, -44), (-116, -166, -14), (-78, -246, -12, 30), (0, -276, -8, 30), (78, -246, -12, 30), (116, -166, -14), (112, -44), (74, -44), (76, -158, 10), (46, -210, 8, 24), (0, -226, 8, 24), (-46, -210, 8, 24), (-76, -158, 10), (-74, -44));
+        var arch = Polygon(4, 2.4, (-112, -44), (-116, -166, -14), (-78, -246, -12, 30), (0, -276, -8, 30), (78, -246, -12, 30), (116, -166, -14), (112, -44), (74, -44), (76, -158, 10),
+            (46, -210, 8, 24), (0, -226, 8, 24), (-46, -210, 8, 24), (-76, -158, 10), (-74, -44));
         pen.Cel(arch, theme.Stone.Light(.3), 6, 9);
         pen.Clip(arch, () =>
         {

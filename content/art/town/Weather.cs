@@ -2,7 +2,9 @@ using static KestroGames.Content.Forms;
 
 namespace KestroGames.Content;
 
-/// <summary>Veils over a scene: "weather/night", "weather/snow" (repeats on all sides), "weather/fog" (repeats sideways), "weather/glow" on its way to a lock, "weather/rays" behind what it has opened.</summary>
+/// <summary>
+/// Veils over a scene: "weather/night", "weather/snow" (repeats on all sides), "weather/fog" (repeats sideways), "weather/glow" on its way to a lock, "weather/rays" behind what it has opened.
+/// </summary>
 [Draws("weather")]
 sealed class Weather : Painter
 {
@@ -37,7 +39,8 @@ sealed class Weather : Painter
                 break;
             default:
                 var size = Size(name);
-                using (var shader = SKShader.CreateRadialGradient(new SKPoint(size.Width / 2f, size.Height * .46f), size.Width * .62f, [Hex(0x0E1440).Fade(0), Hex(0x0E1440).Fade(.10), Hex(0x070A24).Fade(.55)], [0, .5f, 1], SKShaderTileMode.Clamp))
+                using (var shader = SKShader.CreateRadialGradient(new SKPoint(size.Width / 2f, size.Height * .46f), size.Width * .62f,
+                    [Hex(0x0E1440).Fade(0), Hex(0x0E1440).Fade(.10), Hex(0x070A24).Fade(.55)], [0, .5f, 1], SKShaderTileMode.Clamp))
                 using (var paint = new SKPaint { Shader = shader })
                     canvas.DrawRect(0, 0, size.Width, size.Height, paint);
                 break;

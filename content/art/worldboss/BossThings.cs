@@ -1,6 +1,9 @@
 namespace KestroGames.Content;
 
-/// <summary>Around the world boss: "siege/catapult/2", defenders "siege/fighter/5", "siege/sign", "siege/attackdamage", "siege/attackspeed", "siege/criticalchance", "siege/criticaldamage", chests "siege/lasthitchestopen", and the cups of reward brackets "bracket/3".</summary>
+/// <summary>
+/// Around the world boss: "siege/catapult/2", defenders "siege/fighter/5", "siege/sign", "siege/attackdamage", "siege/attackspeed", "siege/criticalchance", "siege/criticaldamage",
+/// chests "siege/lasthitchestopen", and the cups of reward brackets "bracket/3".
+/// </summary>
 [Draws("siege", "bracket")]
 sealed class BossThings : Painter
 {
@@ -37,8 +40,13 @@ sealed class BossThings : Painter
 
     static Chests ChestOf(Figure figure, string name)
     {
-        var (wood, fittings, emblem) = Array.FindIndex(Chests, name.StartsWith) switch { 0 => (0x8A5A3Au, 0xB4BEC8u, 3), 1 => (0x3F6FA8u, 0xD8E0E8u, 10),
-            2 => (0xA8342Eu, 0xF0C042u, 2), _ => (0x7A4AA8u, 0xF8DC80u, 11) };
+        var (wood, fittings, emblem) = Array.FindIndex(Chests, name.StartsWith) switch
+        {
+            0 => (0x8A5A3Au, 0xB4BEC8u, 3),
+            1 => (0x3F6FA8u, 0xD8E0E8u, 10),
+            2 => (0xA8342Eu, 0xF0C042u, 2),
+            _ => (0x7A4AA8u, 0xF8DC80u, 11)
+        };
         return new Chests(figure) { Wood = Tone.Hex(wood), Fittings = Material.Metal(fittings), Sign = () => new Emblems(figure).Draw(emblem, 0, 0, 60) };
     }
 }

@@ -15,7 +15,10 @@ sealed class CatapultShop : Painter
     static readonly SKColor Beard = Hex(0xD8702E), Skin = Hex(0xE8A880), Brass = Hex(0xD8A040), Iron = Hex(0x8A96A8);
 
     public override IEnumerable<string> Examples =>
-        [.. new[] { "shopclosed", "shopempty", "leftbeard", "rightbeard", "nose", "shopkeeperportrait", "coggwheels/1", "coggwheels/2", "steams/1", "steams/4" }.Select(part => $"catapultshop/{part}")];
+        [
+            .. new[] { "shopclosed", "shopempty", "leftbeard", "rightbeard", "nose", "shopkeeperportrait", "coggwheels/1", "coggwheels/2", "steams/1", "steams/4" }.Select(part =>
+                $"catapultshop/{part}")
+        ];
 
     public override SKSizeI Size(ArtName name) => name[1] switch
     {

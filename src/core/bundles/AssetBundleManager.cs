@@ -202,7 +202,8 @@ public sealed class AssetBundleManager : Component
             Fail(download);
             return;
         }
-        if (manifest == null) VQAnalytics.NewDesignEvent(AnalyticsConstants.appstart_finishmanifestload, (float)Time.Real, TrackingFrequencyType.GameSessionIgnoreRestart);
+        if (manifest == null)
+            VQAnalytics.NewDesignEvent(AnalyticsConstants.appstart_finishmanifestload, (float)Time.Real, TrackingFrequencyType.GameSessionIgnoreRestart);
         manifest = download.Manifest;
     }
 

@@ -17,7 +17,8 @@ public static class AssetBundlePreloader
         void Next(int index)
         {
             if (index == paths.Length) Log.Info($"BUNDLE PRELOADING - FINISHED: {paths.Length} bundles loaded and cached.");
-            else if (cancelWithCarrier && OnCarrierConnection()) Log.Warning("BUNDLE PRELOADING - CANCELLED: Carrier network detected. Trying to avoid traffic.");
+            else if (cancelWithCarrier && OnCarrierConnection())
+                Log.Warning("BUNDLE PRELOADING - CANCELLED: Carrier network detected. Trying to avoid traffic.");
             else AssetBundleManager.LoadAssetBundle(paths[index], _ => Main.Post(() => Next(index + 1)), () => Main.Post(() => Next(index + 1)));
         }
     }

@@ -1,6 +1,8 @@
 namespace KestroGames.Core.Tools;
 
-/// <summary>The parameters that the program was started with, as "--key" or "--key=value"; in a browser those of the page's address. Ask with lower-case keys.</summary>
+/// <summary>
+/// The parameters that the program was started with, as "--key" or "--key=value"; in a browser those of the page's address. Ask with lower-case keys.
+/// </summary>
 public static class AppParameters
 {
     static Dictionary<string, string>? parameters;

@@ -4,7 +4,8 @@ namespace KestroGames.Core.Tools;
 public static class MailValidator
 {
     public static bool IsValidMail(string? mail) =>
-        mail is not null && !mail.Contains(',') && !mail.Contains(' ') && mail.Split('@') is [var name, var domain] && IsValidName(name) && IsValidDomain(domain);
+        mail is not null && !mail.Contains(',') && !mail.Contains(' ') && mail.Split('@') is [var name, var domain]
+            && IsValidName(name) && IsValidDomain(domain);
 
     public static bool IsValidName(string name) =>
         name.Length > 0 && ((name[0] == '"' && name[^1] == '"') || (name[0] != '.' && name[^1] != '.' && !name.Contains("..") && !name.Contains('"')));

@@ -38,9 +38,12 @@ public static class VQAnalytics
     public static void NewWarningEvent(string text1, string text2) => Send(AnalyticsSeverity.Warning, $"{text1} {text2}");
     public static void NewErrorEvent(string text1, string text2) => Send(AnalyticsSeverity.Error, $"{text1} {text2}");
 
-    public static void NewProgressionStartEvent(string level1, string level2, string level3, int value) => Send(ProgressionStatus.Start, level1, level2, level3, value);
-    public static void NewProgressionFailEvent(string level1, string level2, string level3, int value) => Send(ProgressionStatus.Fail, level1, level2, level3, value);
-    public static void NewProgressionCompleteEvent(string level1, string level2, string level3, int value) => Send(ProgressionStatus.Complete, level1, level2, level3, value);
+    public static void NewProgressionStartEvent(string level1, string level2, string level3, int value) =>
+        Send(ProgressionStatus.Start, level1, level2, level3, value);
+    public static void NewProgressionFailEvent(string level1, string level2, string level3, int value) =>
+        Send(ProgressionStatus.Fail, level1, level2, level3, value);
+    public static void NewProgressionCompleteEvent(string level1, string level2, string level3, int value) =>
+        Send(ProgressionStatus.Complete, level1, level2, level3, value);
 
     public static void SetCustomDimension01(string dimension) => SetCustomDimension(1, dimension);
     public static void SetCustomDimension02(string dimension) => SetCustomDimension(2, dimension);

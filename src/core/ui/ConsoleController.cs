@@ -126,7 +126,8 @@ public sealed class ConsoleController
 
     /// <summary>Words, divided by blanks. What stands in quotes is one word, and so is all that follows a quote that never ends.</summary>
     public static string[] ParseArguments(string commandString) =>
-        string.Concat(commandString.Split('"').Select((part, i) => i % 2 == 0 ? part.Replace(' ', '\n') : part)).Split('\n', StringSplitOptions.RemoveEmptyEntries);
+        string.Concat(commandString.Split('"').Select((part, i) => i % 2 == 0 ? part.Replace(' ', '\n') : part))
+            .Split('\n', StringSplitOptions.RemoveEmptyEntries);
 
     static void Forget() => Instance = null;
 }

@@ -3,7 +3,9 @@ using System.Text.RegularExpressions;
 
 namespace KestroGames.Core.UI;
 
-/// <summary>The window of the text console: its lines, and the line to type in. In landscape it slides in from the side, upright it covers the screen.</summary>
+/// <summary>
+/// The window of the text console: its lines, and the line to type in. In landscape it slides in from the side, upright it covers the screen.
+/// </summary>
 public sealed partial class ConsoleView : Component
 {
     const int InputHistorySize = 30;
@@ -113,7 +115,8 @@ public sealed partial class ConsoleView : Component
         if (!ScreenManager.IsPortrait) Slide();
         if (!isVisible) return;
         // A phone's own keyboard ends the edit, which sends the line already.
-        if (inputFieldWasFocused && !DeviceInfo.IsMobile && Input.WentDown(Key.Return) && !Input.Held(Key.LeftAlt) && !Input.Held(Key.RightAlt)) OnSubmit(returnUsed: true);
+        if (inputFieldWasFocused && !DeviceInfo.IsMobile && Input.WentDown(Key.Return) && !Input.Held(Key.LeftAlt) && !Input.Held(Key.RightAlt))
+            OnSubmit(returnUsed: true);
         if (inputFieldWasFocused && inputHistory.Count > 0) LeafThroughHistory();
         inputFieldWasFocused = inputField.IsFocused;
     }

@@ -12,7 +12,9 @@ static class AssetReader
         if (value is JsonArray list) return ReadList(type, list, where);
         if (value is not JsonObject fields) return ReadPlain(type, value.ToString(), where);
         if (fields.ContainsKey(AssetValue.PictureKey))
-            return type == typeof(Sprite) ? ReadSprite(fields) : type == typeof(SceneObject) ? ShowSprite(ReadSprite(fields)) : Refuse(type, "a picture", where);
+            return type == typeof(Sprite) ? ReadSprite(fields)
+                : type == typeof(SceneObject) ? ShowSprite(ReadSprite(fields))
+                : Refuse(type, "a picture", where);
         if (fields[AssetValue.SoundKey] is { } sound) return ReadClip((string)sound!);
         if (fields[AssetValue.TemplateKey] is { } template) return ReadTemplate(type, (string)template!, where);
         return ReadObject(type, fields, where);
@@ -50,7 +52,11 @@ static class AssetReader
     {
         var whole = Sprite.Named(picture);
         float part = half ? 0.5f : 1;
-        return new Sprite(name, whole.Size * part, whole.Pivot, Scaled(whole.Border), picture) { TextureName = texture ?? picture, Overflow = Scaled(whole.Overflow) };
+        return new Sprite(name, whole.Size * part, whole.Pivot, Scaled(whole.Border), picture)
+        {
+            TextureName = texture ?? picture,
+            Overflow = Scaled(whole.Overflow)
+        };
 
         Border Scaled(Border border) => new(border.Left * part, border.Top * part, border.Right * part, border.Bottom * part);
     }
@@ -98,7 +104,8 @@ static class AssetReader
             if (member.Type == typeof(Sprite) && !fields.Any(f => f.Key.Equals(member.Name, StringComparison.OrdinalIgnoreCase)))
             {
                 var picture = $"{word}/{member.Name.ToLowerInvariant()}";
-                member.Set(made, MakeSprite(picture, picture.Replace('/', '_'), (string?)fields[AssetValue.TextureKey], fields.ContainsKey(AssetValue.HalfKey)));
+                member.Set(made,
+                    MakeSprite(picture, picture.Replace('/', '_'), (string?)fields[AssetValue.TextureKey], fields.ContainsKey(AssetValue.HalfKey)));
             }
         return made;
     }

@@ -130,7 +130,8 @@ public class ScrollRect : Component, IDrag, IWheel, IHitArea
         if (content == null) return;
         float delta = Time.Delta;
         if (owed != default) Glide(delta);
-        if (IsHeld) Velocity = Inertia && delta > 0 ? Vector2.Lerp(Velocity, (content.AnchoredPosition - lastPosition) / delta, MathF.Min(1, delta * 10)) : default;
+        if (IsHeld)
+            Velocity = Inertia && delta > 0 ? Vector2.Lerp(Velocity, (content.AnchoredPosition - lastPosition) / delta, MathF.Min(1, delta * 10)) : default;
         else if (delta > 0) Coast(delta);
         lastPosition = content.AnchoredPosition;
         var seen = Seen;
@@ -187,7 +188,9 @@ public class ScrollRect : Component, IDrag, IWheel, IHitArea
 
     // ---- what is seen of what
 
-    /// <summary>Both areas as they lie in the content's parent. A content that is smaller than the view counts as large, and its pivot says where it rests.</summary>
+    /// <summary>
+    /// Both areas as they lie in the content's parent. A content that is smaller than the view counts as large, and its pivot says where it rests.
+    /// </summary>
     readonly record struct Window(Area View, Area Body)
     {
         public float Hidden(int axis) => MathF.Max(0, Body.Size[axis] - View.Size[axis]);

@@ -44,7 +44,8 @@ public class Mask : Component
         }
         if (shape != null) canvas.SaveLayer(place, layer);
         else canvas.Save();
-        // A clip at whole pixels is much faster than one that softens its edges. The shape cuts only pixels that it covers wholly: at the others a line would stay.
+        // A clip at whole pixels is much faster than one that softens its edges.
+        // The shape cuts only pixels that it covers wholly: at the others a line would stay.
         var matrix = canvas.TotalMatrix;
         if (matrix is { SkewX: 0, SkewY: 0 })
         {

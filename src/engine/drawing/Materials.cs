@@ -10,18 +10,32 @@ public static class Materials
     {
         ["Default"] = (new Recolour(m => ColorMatrix.Tint(m.GetColor("_Color") * Rounded(m, "_Val"))), new() { ["_Val"] = 1f, ["_Color"] = own }),
         // Degrees, and two factors.
-        ["Hsv"] = (new Recolour(m => ColorMatrix.Hsv(Rounded(m, "_HueShift"), Rounded(m, "_Sat"), Rounded(m, "_Val"))), new() { ["_HueShift"] = 0f, ["_Sat"] = 1f, ["_Val"] = 1f }),
+        ["Hsv"] = (new Recolour(m => ColorMatrix.Hsv(Rounded(m, "_HueShift"), Rounded(m, "_Sat"), Rounded(m, "_Val"))),
+            new() { ["_HueShift"] = 0f, ["_Sat"] = 1f, ["_Val"] = 1f }),
         // 7 is a night without a lamp.
-        ["Night"] = (new Recolour(m => ColorMatrix.Join(ColorMatrix.Gray(own, 0.36f), ColorMatrix.Tint(new Color(0.42f, 0.53f, 0.98f) * ColorMatrix.Round(m.GetFloat("_Val") / 7)))), new() { ["_Val"] = 7f, ["_Color"] = own }),
-        ["Gray"] = (new Recolour(m => ColorMatrix.Gray(m.GetColor("_Color") * ColorMatrix.Round(m.GetFloat("_BrightnessAmount") * 0.5f))), new() { ["_BrightnessAmount"] = 1.75f, ["_Color"] = own }),
+        ["Night"] = (new Recolour(m => ColorMatrix.Join(ColorMatrix.Gray(own, 0.36f),
+            ColorMatrix.Tint(new Color(0.42f, 0.53f, 0.98f) * ColorMatrix.Round(m.GetFloat("_Val") / 7)))), new() { ["_Val"] = 7f, ["_Color"] = own }),
+        ["Gray"] = (new Recolour(m => ColorMatrix.Gray(m.GetColor("_Color") * ColorMatrix.Round(m.GetFloat("_BrightnessAmount") * 0.5f))),
+            new() { ["_BrightnessAmount"] = 1.75f, ["_Color"] = own }),
         ["InactiveBlue"] = (new Recolour(_ => ColorMatrix.Gray(new(0.62f, 0.80f, 0.92f), 0.85f)), []),
         ["InactiveBlueDarker"] = (new Recolour(_ => ColorMatrix.Gray(new(0.36f, 0.50f, 0.62f), 0.85f)), []),
-        ["Darken"] = (new Recolour(m => Rounded(m, "_EffectAmount") is var dark ? ColorMatrix.Join(ColorMatrix.Gray(own, dark * 0.8f), ColorMatrix.Tint(own * (1 - dark * 0.62f))) : null), new() { ["_EffectAmount"] = 1f }),
+        ["Darken"] = (new Recolour(m => Rounded(m, "_EffectAmount") is var dark
+            ? ColorMatrix.Join(ColorMatrix.Gray(own, dark * 0.8f), ColorMatrix.Tint(own * (1 - dark * 0.62f)))
+            : null), new() { ["_EffectAmount"] = 1f }),
         // The picture's shape, for flashes.
         ["White"] = (new Recolour(_ => ColorMatrix.Flat(own)), []),
         // The picture is a mask: how much of the first colour is its red, of the second its green, of the third its blue.
         ["Tint3"] = (new Recolour(Tints), new() { ["_TintColor1"] = own, ["_TintColor2"] = own, ["_TintColor3"] = own }),
-        ["TwoSprites"] = (new TwoSprites(), new() { ["_MainTex"] = null, ["_SecondTex"] = null, ["_FirstTintColor"] = own, ["_SecondTintColor"] = own, ["_Color"] = own, ["_UVS"] = null, ["_SecondUVS"] = null }),
+        ["TwoSprites"] = (new TwoSprites(), new()
+        {
+            ["_MainTex"] = null,
+            ["_SecondTex"] = null,
+            ["_FirstTintColor"] = own,
+            ["_SecondTintColor"] = own,
+            ["_Color"] = own,
+            ["_UVS"] = null,
+            ["_SecondUVS"] = null
+        }),
         ["Glint"] = (new Glint(), Shine()),
         ["GlintAlternativeUVs"] = (new Glint(), Shine()),
         ["Fade"] = (new Fade(), new() { ["_TargetTex"] = null, ["_Value"] = 0f, ["_Val"] = 1f, ["_SourceTexUV"] = null, ["_TargetTexUV"] = null }),

@@ -36,7 +36,9 @@ public static class Pixels
         return source.Image;
     }
 
-    /// <summary>How to draw pixels so many times smaller or larger. Between halves and doubles the plain way looks the same and is twenty times faster.</summary>
+    /// <summary>
+    /// How to draw pixels so many times smaller or larger. Between halves and doubles the plain way looks the same and is twenty times faster.
+    /// </summary>
     internal static SKSamplingOptions Sampling(float scale) => scale >= 0.5f ? plain : shrunk;
 
     /// <summary>Something was asked for in vain.</summary>

@@ -67,7 +67,8 @@ static class SpritePainter
         plain.ColorFilter = picture.Colors?.Filter;
         plain.BlendMode = picture.Blend;
         drawing.Canvas.ResetMatrix();
-        drawing.Canvas.DrawRect(MathF.Round(place.Left), MathF.Round(place.Top), MathF.Max(1, MathF.Round(place.Width)), MathF.Max(1, MathF.Round(place.Height)), plain);
+        drawing.Canvas.DrawRect(MathF.Round(place.Left), MathF.Round(place.Top), MathF.Max(1, MathF.Round(place.Width)),
+            MathF.Max(1, MathF.Round(place.Height)), plain);
         drawing.Canvas.SetMatrix(drawing.Matrix);
     }
 
@@ -127,7 +128,8 @@ static class SpritePainter
     /// <summary>Painted at just this size already.</summary>
     static bool IsFinished(in KeptPictures.Look look, SKImage pixels)
     {
-        if (look.Colors != null || look.MirrorX || look.MirrorY || look.Type == ImageType.Tiled || look.Type == ImageType.Sliced && !look.Sprite.Border.IsEmpty) return false;
+        if (look.Colors != null || look.MirrorX || look.MirrorY || look.Type == ImageType.Tiled
+            || look.Type == ImageType.Sliced && !look.Sprite.Border.IsEmpty) return false;
         var bleed = Bleed(look);
         return Math.Abs(pixels.Width - look.Width - bleed.Left - bleed.Right) <= 1 && Math.Abs(pixels.Height - look.Height - bleed.Top - bleed.Bottom) <= 1;
     }
@@ -136,7 +138,8 @@ static class SpritePainter
     {
         var bleed = Bleed(look);
         bool opaque = pixels.AlphaType == SKAlphaType.Opaque && bleed == default;
-        var info = new SKImageInfo(look.Width + bleed.Left + bleed.Right, look.Height + bleed.Top + bleed.Bottom, SKColorType.Bgra8888, opaque ? SKAlphaType.Opaque : SKAlphaType.Premul);
+        var info = new SKImageInfo(look.Width + bleed.Left + bleed.Right, look.Height + bleed.Top + bleed.Bottom, SKColorType.Bgra8888,
+            opaque ? SKAlphaType.Opaque : SKAlphaType.Premul);
         var size = new Vector2(look.Width, look.Height);
         paint.Color = SKColors.White;
         paint.ColorFilter = look.Colors?.Filter;
@@ -145,7 +148,8 @@ static class SpritePainter
         {
             canvas.Translate(bleed.Left, bleed.Top);
             Mirror(canvas, look.MirrorX, look.MirrorY, size);
-            Paint(canvas, look.Sprite, pixels, look.Type, size, look.Unit / 64f, Pixels.Sampling(MathF.Min((float)info.Width / pixels.Width, (float)info.Height / pixels.Height)));
+            Paint(canvas, look.Sprite, pixels, look.Type, size, look.Unit / 64f,
+                Pixels.Sampling(MathF.Min((float)info.Width / pixels.Width, (float)info.Height / pixels.Height)));
         });
         using var surface = SKSurface.Create(info);
         Bands.Play(recorded, surface);
@@ -186,7 +190,10 @@ static class SpritePainter
     {
         var over = sprite.Overflow;
         float perUnit = pixels.Width / (sprite.Size.X + over.Left + over.Right), step = unit / perUnit;
-        using var inner = over == default ? null : pixels.Subset(SKRectI.Create((int)(over.Left * perUnit), (int)(over.Top * perUnit), (int)(sprite.Size.X * perUnit), (int)(sprite.Size.Y * perUnit)));
+        using var inner = over == default
+            ? null
+            : pixels.Subset(SKRectI.Create((int)(over.Left * perUnit), (int)(over.Top * perUnit),
+                (int)(sprite.Size.X * perUnit), (int)(sprite.Size.Y * perUnit)));
         using var tiles = (inner ?? pixels).ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat, sampling, SKMatrix.CreateScale(step, step));
         paint.Shader = tiles;
         canvas.DrawRect(0, 0, size.X, size.Y, paint);
@@ -205,7 +212,8 @@ static class SpritePainter
         canvas.Save();
         canvas.Scale(step);
         canvas.DrawImageNinePatch(pixels, middle,
-            new SKRect(-over.Left * perUnit, -over.Top * perUnit, size.X / step + over.Right * perUnit, size.Y / step + over.Bottom * perUnit), SKFilterMode.Linear, paint);
+            new SKRect(-over.Left * perUnit, -over.Top * perUnit, size.X / step + over.Right * perUnit, size.Y / step + over.Bottom * perUnit),
+            SKFilterMode.Linear, paint);
         canvas.Restore();
     }
 }

@@ -73,7 +73,8 @@ static class Motion
     {
         if (fades.Count == 0) return;
         foreach (var fade in fades.ToArray())
-            Main.Guard(fade.Graphic, () => fade.Graphic.RenderAlpha = float.Lerp(fade.From, fade.To, (float)Math.Min(1, (Time.Real - fade.Begin) / fade.Seconds)));
+            Main.Guard(fade.Graphic,
+                () => fade.Graphic.RenderAlpha = float.Lerp(fade.From, fade.To, (float)Math.Min(1, (Time.Real - fade.Begin) / fade.Seconds)));
         fades.RemoveAll(f => f.Graphic.Destroyed || Time.Real - f.Begin >= f.Seconds);
     }
 

@@ -46,7 +46,8 @@ public static class TweenExtensions
 
     /// <summary>Trembles in random directions.</summary>
     /// <param name="randomness">Degrees by which each jolt may miss the way straight back.</param>
-    public static Tween ShakePosition(this RectTransform rect, Vector3 strength, double seconds, int vibrato = 10, float randomness = 90, bool fadeOut = true) =>
+    public static Tween ShakePosition(this RectTransform rect, Vector3 strength, double seconds, int vibrato = 10,
+        float randomness = 90, bool fadeOut = true) =>
         Offset(rect, () => rect.LocalPosition, v => rect.LocalPosition = v, seconds, Swing.Shake(strength, seconds, vibrato, randomness, fadeOut));
 
     public static Tween ShakeAngles(this RectTransform rect, Vector3 strength, double seconds, int vibrato = 10, float randomness = 90, bool fadeOut = true) =>

@@ -1,6 +1,8 @@
 namespace KestroGames.Engine;
 
-/// <summary>A file that must not get lost. It lies on the disk twice: while one of the two is missing or damaged the other is read, and the next writing mends both.</summary>
+/// <summary>
+/// A file that must not get lost. It lies on the disk twice: while one of the two is missing or damaged the other is read, and the next writing mends both.
+/// </summary>
 /// <param name="onlyOwner">Nobody else on this machine may read it.</param>
 sealed class TwinFile(string name, bool onlyOwner = false)
 {

@@ -20,14 +20,46 @@ public sealed class RectTransform : ILiving
 
     // ---- place relative to the parent
 
-    public Vector2 AnchorMin { get => anchorMin; set { if (anchorMin == value) return; anchorMin = value; Touch(); } }
-    public Vector2 AnchorMax { get => anchorMax; set { if (anchorMax == value) return; anchorMax = value; Touch(); } }
-    public Vector2 Pivot { get => pivot; set { if (pivot == value) return; pivot = value; Touch(); } }
+    public Vector2 AnchorMin
+    {
+        get => anchorMin;
+        set
+        {
+            if (anchorMin == value) return;
+            anchorMin = value;
+            Touch();
+        }
+    }
+    public Vector2 AnchorMax
+    {
+        get => anchorMax;
+        set
+        {
+            if (anchorMax == value) return;
+            anchorMax = value;
+            Touch();
+        }
+    }
+    public Vector2 Pivot
+    {
+        get => pivot;
+        set
+        {
+            if (pivot == value) return;
+            pivot = value;
+            Touch();
+        }
+    }
 
     public Vector2 AnchoredPosition
     {
         get => anchoredPosition;
-        set { if (anchoredPosition == value) return; anchoredPosition = value; Touch(); }
+        set
+        {
+            if (anchoredPosition == value) return;
+            anchoredPosition = value;
+            Touch();
+        }
     }
 
     public Vector2 SizeDelta
@@ -67,10 +99,28 @@ public sealed class RectTransform : ILiving
         }
     }
 
-    public Vector3 LocalScale { get => scale; set { if (scale == value) return; scale = value; Touch(); } }
+    public Vector3 LocalScale
+    {
+        get => scale;
+        set
+        {
+            if (scale == value) return;
+            scale = value;
+            Touch();
+        }
+    }
 
     /// <summary>Degrees. A turn about x or y squeezes the picture.</summary>
-    public Vector3 LocalAngles { get => angles; set { if (angles == value) return; angles = value; Touch(); } }
+    public Vector3 LocalAngles
+    {
+        get => angles;
+        set
+        {
+            if (angles == value) return;
+            angles = value;
+            Touch();
+        }
+    }
 
     /// <summary>Position of the pivot, measured from the parent's pivot.</summary>
     public Vector3 LocalPosition
@@ -96,13 +146,34 @@ public sealed class RectTransform : ILiving
         }
     }
 
-    public Vector2 Size { get { Refresh(); return size; } }
+    public Vector2 Size
+    {
+        get
+        {
+            Refresh();
+            return size;
+        }
+    }
 
     /// <summary>The rectangle as seen from the own pivot.</summary>
-    public Area Rect { get { var s = Size; return new(-pivot.X * s.X, -pivot.Y * s.Y, s.X, s.Y); } }
+    public Area Rect
+    {
+        get
+        {
+            var s = Size;
+            return new(-pivot.X * s.X, -pivot.Y * s.Y, s.X, s.Y);
+        }
+    }
 
     /// <summary>From the own pivot to pixels of the window, origin bottom left.</summary>
-    public Matrix3x2 ToPixels { get { Refresh(); return toPixels; } }
+    public Matrix3x2 ToPixels
+    {
+        get
+        {
+            Refresh();
+            return toPixels;
+        }
+    }
 
     /// <summary>Sets width (axis 0) or height (axis 1) and keeps the anchors.</summary>
     public void SetSize(int axis, float value)

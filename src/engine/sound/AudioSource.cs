@@ -11,10 +11,26 @@ public class AudioSource : Component
     public AudioClip? Clip { get; set; }
 
     /// <summary>May exceed 1.</summary>
-    public float Volume { get => volume; set { volume = value; Tune(); } }
+    public float Volume
+    {
+        get => volume;
+        set
+        {
+            volume = value;
+            Tune();
+        }
+    }
 
     /// <summary>Also changes one-shots under way.</summary>
-    public float Pitch { get => pitch; set { pitch = value; Tune(); } }
+    public float Pitch
+    {
+        get => pitch;
+        set
+        {
+            pitch = value;
+            Tune();
+        }
+    }
 
     public bool Loop
     {

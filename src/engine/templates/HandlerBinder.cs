@@ -15,7 +15,9 @@ static class HandlerBinder
         if (call.Value == "") return;
         int bracket = call.Value.IndexOf('(');
         string name = bracket < 0 ? call.Value : call.Value[..bracket];
-        string[]? values = bracket < 0 ? null : call.Value[(bracket + 1)..].TrimEnd(')').Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
+        string[]? values = bracket < 0
+            ? null
+            : call.Value[(bracket + 1)..].TrimEnd(')').Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
         for (var at = scope; at != null; at = at.Outer)
             foreach (var component in at.Object.Components)
                 foreach (var method in MethodsOf(component.GetType(), name))

@@ -70,7 +70,8 @@ sealed class TemplateBuilder(TemplateErrors errors)
         var records = element.Children.Where(c => c.IsRecord).Select(c => (c, place)).ToList();
         if (wishes != null) records.AddRange(wishes.Records);
         var slot = element.Children.Where(c => !c.IsRecord).ToArray();
-        return Build(root, parent, scope, new PartUse(element.Name, place, arguments, slot) { IsPart = true }, new Wishes(layers, records, wishes?.Spot ?? element.Spot));
+        return Build(root, parent, scope, new PartUse(element.Name, place, arguments, slot) { IsPart = true },
+            new Wishes(layers, records, wishes?.Spot ?? element.Spot));
     }
 
     void BuildChild(TemplateElement child, SceneObject parent, Scope scope, PartUse place)
@@ -178,7 +179,8 @@ sealed class TemplateBuilder(TemplateErrors errors)
             }
         if (given.Place.IsPart) return;
         if (nearest == null) errors.Add(given.Spot, $"no class around this has a [Bound] field \"{given.Value}\"");
-        else errors.Add(given.Spot, $"{nearest.Name} has no [Bound] field \"{given.Value}\"", given.Value, Member.Of(nearest).Where(m => m.Bound).Select(m => m.Name));
+        else errors.Add(given.Spot, $"{nearest.Name} has no [Bound] field \"{given.Value}\"", given.Value,
+            Member.Of(nearest).Where(m => m.Bound).Select(m => m.Name));
     }
 
     void AddRecord(SceneObject o, TemplateElement element, PartUse place)

@@ -27,7 +27,10 @@ sealed class TemplateElement(string name, Spot spot)
 
     /// <summary>A part's parameters, written "text size=40", with the values that stand when nobody gives others.</summary>
     public (string Name, string Value)[] Parameters => parameters ??=
-        [.. (this["params"] ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(p => p.IndexOf('=') is > 0 and var equals ? (p[..equals], p[(equals + 1)..]) : (p, ""))];
+        [
+            .. (this["params"] ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries)
+                .Select(p => p.IndexOf('=') is > 0 and var equals ? (p[..equals], p[(equals + 1)..]) : (p, ""))
+        ];
 
     public string? this[string setting] => Settings.Find(s => s.Name == setting)?.Value;
 }

@@ -53,7 +53,8 @@ static class TemplateFiles
             while (reader.MoveToNextAttribute())
                 if (reader.Prefix != "xmlns" && reader.Name != "xmlns")
                     element.Settings.Add(new(string.Intern(reader.LocalName), reader.Value, reader.Prefix == "portrait", Here()));
-            element.Settings.Sort((a, b) => (RectSettings.Rank(a.Name), a.Spot.Line, a.Spot.Column).CompareTo((RectSettings.Rank(b.Name), b.Spot.Line, b.Spot.Column)));
+            element.Settings.Sort((a, b) =>
+                (RectSettings.Rank(a.Name), a.Spot.Line, a.Spot.Column).CompareTo((RectSettings.Rank(b.Name), b.Spot.Line, b.Spot.Column)));
             if (!empty) open.Push(element);
         }
         return root;

@@ -39,16 +39,65 @@ public class RichText : Graphic, IMeasured
         }
     }
 
-    public Font Font { get; set { if (field == value) return; field = value; Reshape(); } } = Font.Regular;
-    public TextLook Look { get; set { field = value; MarkDirty(); } }
-    public Color OutlineColor { get; set { field = value; MarkDirty(); } } = Color.Black;
+    public Font Font
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            Reshape();
+        }
+    } = Font.Regular;
+    public TextLook Look
+    {
+        get;
+        set
+        {
+            field = value;
+            MarkDirty();
+        }
+    }
+    public Color OutlineColor
+    {
+        get;
+        set
+        {
+            field = value;
+            MarkDirty();
+        }
+    } = Color.Black;
     /// <summary>0 leaves it to the look. Shrinks with the text.</summary>
-    public float OutlineWidth { get; set { field = value; MarkDirty(); } }
+    public float OutlineWidth
+    {
+        get;
+        set
+        {
+            field = value;
+            MarkDirty();
+        }
+    }
     /// <summary>Stands on light ground: colours inside the markup, most of them made for dark ground, are darkened.</summary>
-    public bool OnPaper { get; set { field = value; MarkDirty(); } }
+    public bool OnPaper
+    {
+        get;
+        set
+        {
+            field = value;
+            MarkDirty();
+        }
+    }
 
     /// <summary>When given, the letters fade from <see cref="Graphic.Color"/> into this colour from top to bottom.</summary>
-    public Color? LowerColor { get; set { field = value; MarkDirty(); } }
+    public Color? LowerColor
+    {
+        get;
+        set
+        {
+            field = value;
+            MarkDirty();
+        }
+    }
 
     public float FontSize { get; set => Set(ref field, value); } = 32;
     /// <summary>Chooses the largest size between <see cref="MinSize"/> and <see cref="MaxSize"/> that fits.</summary>
@@ -76,7 +125,16 @@ public class RichText : Graphic, IMeasured
     public float ParagraphSpacing { get; set => Set(ref field, value); }
     public float CharacterSpacing { get; set => Set(ref field, value); }
     /// <summary>Off: the markup is shown as it is.</summary>
-    public bool RichTags { get; set { if (field == value) return; field = value; Reshape(); } } = true;
+    public bool RichTags
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            Reshape();
+        }
+    } = true;
 
     /// <summary>The size used, right as soon as the text is set.</summary>
     public float ChosenSize => Laid.Setup.Size;
@@ -148,7 +206,8 @@ public class RichText : Graphic, IMeasured
         var place = Place(current);
         float shrunk = AutoSize && MaxSize > 0 ? ChosenSize / MaxSize : 1;
         drawing.Canvas.Translate(place.X, place.Y);
-        picture.Draw(drawing.Canvas, new(Color, LowerColor, StateTint, RenderAlpha * drawing.Alpha, Look, OutlineColor, OutlineWidth * shrunk, OnPaper), drawing.Scale);
+        picture.Draw(drawing.Canvas,
+            new(Color, LowerColor, StateTint, RenderAlpha * drawing.Alpha, Look, OutlineColor, OutlineWidth * shrunk, OnPaper), drawing.Scale);
         drawing.Canvas.Translate(-place.X, -place.Y);
     }
 

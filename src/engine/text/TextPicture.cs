@@ -143,7 +143,8 @@ sealed class TextPicture
         using var filter = color.WithAlpha(255) == SKColors.White ? null : SKColorFilter.CreateBlendMode(color.WithAlpha(255), SKBlendMode.Modulate);
         picture.ColorFilter = filter;
         var (place, beyond) = (symbol.Place, symbol.Sprite.Overflow);
-        var target = new SKRect(place.Left - beyond.Left * unit, place.Top - beyond.Top * unit, place.Right + beyond.Right * unit, place.Bottom + beyond.Bottom * unit);
+        var target = new SKRect(place.Left - beyond.Left * unit, place.Top - beyond.Top * unit,
+            place.Right + beyond.Right * unit, place.Bottom + beyond.Bottom * unit);
         canvas.DrawImage(pixels, target, Pixels.Sampling(target.Height * scale / pixels.Height), picture);
         picture.ColorFilter = null;
     }

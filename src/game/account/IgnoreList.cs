@@ -24,7 +24,8 @@ public class IgnoreList(string prefKey)
             Reset();
             return;
         }
-        Preferences.SetText(prefKey, string.Concat(IgnoredAccounts.Select(entry => FormattableString.Invariant($"{entry.Key}{KeyValueSeparator}{entry.Value}{ListSeparator}"))));
+        Preferences.SetText(prefKey,
+            string.Concat(IgnoredAccounts.Select(entry => FormattableString.Invariant($"{entry.Key}{KeyValueSeparator}{entry.Value}{ListSeparator}"))));
         Preferences.Save();
     }
 

@@ -19,7 +19,8 @@ public static class CharacterLocaHelper
 
     public static readonly IReadOnlyList<ItemType> ItemTypeViewOrder =
     [
-        ItemType.Helmet, ItemType.Armor, ItemType.Gloves, ItemType.Shoes, ItemType.Weapon, ItemType.Shield, ItemType.Necklace, ItemType.Ring, ItemType.Belt, ItemType.Talisman,
+        ItemType.Helmet, ItemType.Armor, ItemType.Gloves, ItemType.Shoes, ItemType.Weapon, ItemType.Shield, ItemType.Necklace, ItemType.Ring, ItemType.Belt,
+        ItemType.Talisman,
     ];
 
     public static readonly IReadOnlyList<RuneAttributeType> UtilityRunesCharacterOrder =
@@ -140,7 +141,8 @@ public static class CharacterLocaHelper
         int primaryWeaponRuneValue, RuneAttributeType secondaryWeaponRuneType, int secondaryWeaponRuneValue, bool hasSecondWeapon, bool isCompanion)
     {
         var text = new StringBuilder(LocaProvider.Localize("active_runes_description")).Append('\n').Append(TextIconsLineHeightString);
-        foreach (var rune in GetNonDamageNonResistanceRuneOrder(isCompanion).Concat(resistances)) text.Append(RuneLine(rune, runeMapping.GetValueOrDefault(rune)));
+        foreach (var rune in GetNonDamageNonResistanceRuneOrder(isCompanion).Concat(resistances))
+            text.Append(RuneLine(rune, runeMapping.GetValueOrDefault(rune)));
         if (hasSecondWeapon && (primaryWeaponRuneValue >= 1 || secondaryWeaponRuneValue >= 1))
             text.Append(DamageRuneLine(primaryWeaponRune, primaryWeaponRuneValue, LocaProvider.Localize("left_hand_abbrev")))
                 .Append(DamageRuneLine(secondaryWeaponRuneType, secondaryWeaponRuneValue, LocaProvider.Localize("right_hand_abbrev")));
@@ -159,7 +161,8 @@ public static class CharacterLocaHelper
     static string DamageRuneLine(RuneAttributeType rune, int value, string suffix)
     {
         var percent = value.ToPercentString(signed: false);
-        if (value >= 1) percent = $"{LocaProvider.Localize(DungeonLocaHelper.GetElementalNameID(CharacterHelper.GetRuneElement(rune)))}, {percent}".Colorize(ValueColor);
+        if (value >= 1)
+            percent = $"{LocaProvider.Localize(DungeonLocaHelper.GetElementalNameID(CharacterHelper.GetRuneElement(rune)))}, {percent}".Colorize(ValueColor);
         var maximum = LocaProvider.Localize("damage_rune_max_value", CharacterHelper.ElementalDamageMax.ToPercentString(signed: false));
         var line = $"{AttributeLocaHelper.GetRuneTextIconString((int)rune)}{LocaProvider.Localize("damage_bonus")} {suffix}: {percent} {maximum}";
         return "\n" + (value < 1 ? line.Colorize(DisabledColor) : line);

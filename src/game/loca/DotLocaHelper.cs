@@ -85,7 +85,9 @@ public static class DotLocaHelper
     public static string GetModeTitle(bool isUltimate, bool withBreak)
     {
         var name = LocaProvider.Localize("event_name_dot");
-        return isUltimate ? name + (withBreak ? VQRichTextHelper.Break : " ") + LocaProvider.Localize("ultimate_mode_name").Colorize(VQRichTextHelper.UltimateColor) : name;
+        return isUltimate
+            ? name + (withBreak ? VQRichTextHelper.Break : " ") + LocaProvider.Localize("ultimate_mode_name").Colorize(VQRichTextHelper.UltimateColor)
+            : name;
     }
 
     // ---- gems of fate

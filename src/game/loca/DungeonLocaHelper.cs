@@ -47,8 +47,10 @@ public static class DungeonLocaHelper
         _ => "",
     };
 
-    public static string GetElementalDamageTextID(ElementalType type) => type == ElementalType.None ? "" : "elemental_damage_" + type.ToString().ToLowerInvariant();
-    public static string GetElementalReductionTextID(ElementalType type) => type == ElementalType.None ? "" : "elemental_resistance_" + type.ToString().ToLowerInvariant();
+    public static string GetElementalDamageTextID(ElementalType type) =>
+        type == ElementalType.None ? "" : "elemental_damage_" + type.ToString().ToLowerInvariant();
+    public static string GetElementalReductionTextID(ElementalType type) =>
+        type == ElementalType.None ? "" : "elemental_resistance_" + type.ToString().ToLowerInvariant();
 
     public static string GetMonsterElementalTooltip(ElementalType type)
     {

@@ -23,7 +23,8 @@ public static class ExpeditionsLocaHelper
     // ---- missions and encounters
 
     public static string GetQuestNameID(EncounterID questEncounter) => $"expeditions_mission_{ExpeditionsHelper.EncounterToCycleNumber(questEncounter)}_title";
-    public static string GetQuestDescriptionID(EncounterID questEncounter) => $"expeditions_mission_{ExpeditionsHelper.EncounterToCycleNumber(questEncounter)}_text";
+    public static string GetQuestDescriptionID(EncounterID questEncounter) =>
+        $"expeditions_mission_{ExpeditionsHelper.EncounterToCycleNumber(questEncounter)}_text";
     public static string GetEncounterNameID(EncounterID encounterID) => $"encounter_{(encounterID.IsBounty() ? SharedBountyID : (int)encounterID)}_name";
 
     public static bool TryGetCycleDescription(EncounterCycleID cycleID, out string textID)

@@ -4,10 +4,12 @@ namespace KestroGames.Varnquist.Loca;
 public static class FortressLocaHelper
 {
     public static string GetBuildingNameTextID(BuildingType type) => Numbered("fort_building_name_", type, BuildingType.Fortress, BuildingType.Fortifications);
-    public static string GetBuildingDescriptionTextID(BuildingType type) => Numbered("fort_building_description_", type, BuildingType.None, BuildingType.GemSearch);
+    public static string GetBuildingDescriptionTextID(BuildingType type) =>
+        Numbered("fort_building_description_", type, BuildingType.None, BuildingType.GemSearch);
     public static string GetBuildingCapabilitiesTextID(BuildingType type) =>
         type == BuildingType.GemMine ? "" : Numbered("fort_capabilities_", type, BuildingType.None, BuildingType.Fortifications);
-    public static string GetBuildingNextCapabilitiesTextID(BuildingType type) => Numbered("fort_capabilities_next_", type, BuildingType.Fortress, BuildingType.Quarry);
+    public static string GetBuildingNextCapabilitiesTextID(BuildingType type) =>
+        Numbered("fort_capabilities_next_", type, BuildingType.Fortress, BuildingType.Quarry);
 
     static string Numbered(string key, BuildingType type, BuildingType first, BuildingType last) =>
         LocaHelper.GetTextIDFromBaseKey(key, (int)type, (int)first, (int)last, padWithZeroesToAmount: 2);

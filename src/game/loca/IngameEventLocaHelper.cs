@@ -140,7 +140,8 @@ public static class IngameEventLocaHelper
     static GameModel Model => GameModelManager.CurrentGameModel;
 
     public static string[] GetCircusEventValues(bool useBold) => Days(Model.Circus.StartTime, Model.Circus.EndTime, Model.Circus.SecondsLeft, useBold);
-    public static string[] GetLegendaryDungeonEventValues(bool useBold) => Days(Model.Dungeons.OpenTime, Model.Dungeons.CloseTime, Model.Dungeons.DotSecondsLeft, useBold);
+    public static string[] GetLegendaryDungeonEventValues(bool useBold) =>
+        Days(Model.Dungeons.OpenTime, Model.Dungeons.CloseTime, Model.Dungeons.DotSecondsLeft, useBold);
     public static string[] GetTravelingDungeonEventValues(bool useBold) =>
         Days(Model.TravelingDungeon.StartTime, Model.TravelingDungeon.EndTime, Model.TravelingDungeon.SecondsLeft, useBold);
     public static string[] GetWorldBossEventValues() => Days(Model.WorldBoss.StartTime, Model.WorldBoss.EndTime, Model.WorldBoss.SecondsLeft, useBold: true);

@@ -14,7 +14,8 @@ public static class ItemLocaHelper
     /// <summary>In the order of the fruits' pictures.</summary>
     static readonly (string PluralID, int Potion, int Attribute)[] fruits =
     [
-        ("fruit_blackberry_plural", 14, 4), ("fruit_lemon_plural", 12, 2), ("fruit_apple_plural", 13, 3), ("fruit_strawberry_plural", 15, 5), ("fruit_plum_plural", 11, 1),
+        ("fruit_blackberry_plural", 14, 4), ("fruit_lemon_plural", 12, 2), ("fruit_apple_plural", 13, 3), ("fruit_strawberry_plural", 15, 5),
+        ("fruit_plum_plural", 11, 1),
     ];
 
     static VQFontColorConstants Colors => ColorProvider.FontColors;
@@ -72,7 +73,8 @@ public static class ItemLocaHelper
 
     /// <summary>Single attributes are numbered from 1; 6 is all of them, 21 to 23 a main attribute with constitution and luck.</summary>
     static bool Covers(int attributeType, int attribute) =>
-        attributeType == attribute + 1 || attributeType == 6 || attributeType == attribute + 21 && attribute < 3 || attributeType is 21 or 22 or 23 && attribute >= 3;
+        attributeType == attribute + 1 || attributeType == 6 || attributeType == attribute + 21 && attribute < 3
+            || attributeType is 21 or 22 or 23 && attribute >= 3;
 
     static void AddGem(Item item, Class ownedByClass, GameModel? model, int[] socket)
     {
@@ -83,7 +85,8 @@ public static class ItemLocaHelper
         else if (gem == Legendary)
         {
             socket[(int)AttributeType.Constitution] = item.SocketPower;
-            if (ItemHelper.GetMainAttribute(item, model, ownedByClass) is >= AttributeType.Strength and <= AttributeType.Luck and var main) socket[(int)main] = item.SocketPower;
+            if (ItemHelper.GetMainAttribute(item, model, ownedByClass) is >= AttributeType.Strength and <= AttributeType.Luck and var main)
+                socket[(int)main] = item.SocketPower;
         }
         else if (gem < socket.Length) socket[gem] = item.SocketPower;
     }
@@ -115,7 +118,9 @@ public static class ItemLocaHelper
         {
             if (itemValue == -1 && other == -1) continue;
             int difference = itemValue - other;
-            var shown = difference == 0 ? "-" : difference < 0 ? (difference.ToNumberString() + suffix).MakeRed() : $"+{difference.ToNumberString()}{suffix}".MakeGreen();
+            var shown = difference == 0 ? "-"
+                : difference < 0 ? (difference.ToNumberString() + suffix).MakeRed()
+                : $"+{difference.ToNumberString()}{suffix}".MakeGreen();
             text.Append($"<pos={position}><color=#A9A9A9>{other.ToNumberString()}{suffix}</color><pos={position + step}>{shown}");
             position += 2 * step;
         }
@@ -148,7 +153,9 @@ public static class ItemLocaHelper
         var power = potion.Power.ToPercentString().ApplyTooltipStylePlain4();
         var end = TimeLocaHelper.LocalizePotionTime(gameModel.Server.ToLocalDateTime(potion.Time)).ApplyTooltipStylePlain4();
         return LocaProvider.Localize("exp_potion") + "\n\n"
-            + (isOwnPlayer ? LocaProvider.Localize("potion_summary_tooltip", name, power, end) : LocaProvider.Localize("potion_summary_tooltip_other", name, power));
+            + (isOwnPlayer
+                ? LocaProvider.Localize("potion_summary_tooltip", name, power, end)
+                : LocaProvider.Localize("potion_summary_tooltip_other", name, power));
     }
 
     public static void AppendPotionLines(StringBuilder text, Item item)
@@ -170,7 +177,8 @@ public static class ItemLocaHelper
             else if (type == DurationHours)
             {
                 int days = value / 24;
-                text.Append(LocaProvider.Localize("potion_duration", LocaProvider.Localize(TimeLocaHelper.GetDaysLongID(days), days.ToNumberString()).ApplyTooltipStylePlain4()));
+                text.Append(LocaProvider.Localize("potion_duration",
+                    LocaProvider.Localize(TimeLocaHelper.GetDaysLongID(days), days.ToNumberString()).ApplyTooltipStylePlain4()));
             }
             else text.Append(LocaProvider.Localize("attribute_line_potion_" + type, value.ToNumberString()));
             text.Append('\n');
@@ -213,7 +221,8 @@ public static class ItemLocaHelper
     /// <summary>What floats by when an item was dropped where it cannot stay.</summary>
     public static string GetSlotErrorFloatingTextID(SlotErrorReason reason) => reason switch
     {
-        SlotErrorReason.DoesNotAllowNonEquippable or SlotErrorReason.DoesNotAllowShield or SlotErrorReason.DoesNotAllowSecondaryWeapon or SlotErrorReason.HasToBeEquipped
+        SlotErrorReason.DoesNotAllowNonEquippable or SlotErrorReason.DoesNotAllowShield or SlotErrorReason.DoesNotAllowSecondaryWeapon
+            or SlotErrorReason.HasToBeEquipped
             or SlotErrorReason.WitchNotEnchantableCompanionItem or SlotErrorReason.WitchNotAFruit or SlotErrorReason.SmithNoDismantleValue
             or SlotErrorReason.SmithIncompatibleRuneType => "floating_error_invalid_item",
         SlotErrorReason.CannotUseEquippedItems => "floating_error_you_cannot_sell_from_here",

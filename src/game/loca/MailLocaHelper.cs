@@ -32,7 +32,8 @@ public static class MailLocaHelper
         subject = subject.RemoveTags();
         int id = GetSystemMessageID(subject);
         if (id == 0) return subject;
-        return GetSystemMessageSubjectIcon(id, showPrefixIcon) + LocaProvider.Localize(id == 14 ? "system_message_subject_14_new" : $"system_message_subject_{id:00}");
+        return GetSystemMessageSubjectIcon(id, showPrefixIcon)
+            + LocaProvider.Localize(id == 14 ? "system_message_subject_14_new" : $"system_message_subject_{id:00}");
     }
 
     public static string LocalizeBody(Message message)

@@ -41,7 +41,8 @@ public static class PetsLocaHelper
     {
         var text = new StringBuilder(AttributeLocaHelper.GetAttributeDescription(type, type == Character.GetMainAttribute(pet.Class)));
         AttributeLocaHelper.AppendAttributeBasisLine(text, pet.GetBaseAttribute(type));
-        return text.Append('\n').Append(LocaProvider.Localize("attribute_bonus_pets")).Append(VQRichTextHelper.GetPosTag(AttributeLocaHelper.PrimaryStatBonusPos))
+        return text.Append('\n').Append(LocaProvider.Localize("attribute_bonus_pets"))
+            .Append(VQRichTextHelper.GetPosTag(AttributeLocaHelper.PrimaryStatBonusPos))
             .Append(pet.GetBonus(type).ToNumberString().ApplyTooltipStylePlain4()).ToString();
     }
 }

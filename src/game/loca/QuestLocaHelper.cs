@@ -28,7 +28,8 @@ public static class QuestLocaHelper
 
     public static int GetQuestRandom(Quest quest, int randomRange, int randomMod)
     {
-        long sum = Part(quest.Location) + Part(quest.Duration) + Part(quest.XP) + Part(quest.Gold) + Part((long)(quest.Reward?.Type ?? 0)) + Part(quest.Reward?.Index ?? 0);
+        long sum = Part(quest.Location) + Part(quest.Duration) + Part(quest.XP) + Part(quest.Gold)
+            + Part((long)(quest.Reward?.Type ?? 0)) + Part(quest.Reward?.Index ?? 0);
         if (randomMod != NoType) sum += Part((long)quest.Type);
         if (randomMod != NoLevel) sum += Part(quest.Level);
         if (randomMod != NoEnemy) sum += Part(quest.Enemy);
@@ -72,7 +73,8 @@ public static class QuestLocaHelper
             QuestType.Collect =>
             [
                 Piece(prefix + "what_", 20, All), Place(""),
-                LocaProvider.Localize($"{QUEST_TEXT}{prefix}amount_{GetQuestRandom(quest, 11, NoLevel) + 1}", (GetQuestRandom(quest, 10, NoType) + 2).ToString()),
+                LocaProvider.Localize($"{QUEST_TEXT}{prefix}amount_{GetQuestRandom(quest, 11, NoLevel) + 1}",
+                    (GetQuestRandom(quest, 10, NoType) + 2).ToString()),
             ],
             QuestType.Fetch => [Piece(prefix + "what_", 20, All), Place(""), Piece(prefix + "from_", 15, NoLevel), Piece(prefix + "pre_closer_", 20, All)],
             QuestType.Kill => [Place(prefix), LocaProvider.Localize($"{QUEST_TEXT}{prefix}enemy_{Part(quest.Enemy)}"), Piece(prefix + "pre_closer_", 10, All)],

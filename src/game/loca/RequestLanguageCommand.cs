@@ -91,7 +91,8 @@ public sealed class RequestLanguageCommand : AGameAction
     {
         var address = GetUrl() + "delta";
         if (!address.StartsWith("https://") && !address.StartsWith("http://")) address = "https://" + address;
-        return string.Create(CultureInfo.InvariantCulture, $"{address.TrimEnd('/')}/{LangPrefix}{language}{LangSuffix}?date={date:yyyyMMdd}&v={AppInfo.BaseVersion}");
+        return string.Create(CultureInfo.InvariantCulture,
+            $"{address.TrimEnd('/')}/{LangPrefix}{language}{LangSuffix}?date={date:yyyyMMdd}&v={AppInfo.BaseVersion}");
     }
 
     void OnDeltaFileLoaded(byte[] bytes)

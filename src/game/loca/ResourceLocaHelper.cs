@@ -46,12 +46,14 @@ public static class ResourceLocaHelper
         LocalizeResourceAmount(TextIcons.IconMetal, amount, showZero, useSpacingTag);
     public static string LocalizeArcaneIconFirst(long amount, bool showZero = true, bool useSpacingTag = false) =>
         LocalizeResourceAmount(TextIcons.IconArcane, amount, showZero, useSpacingTag);
-    public static string LocalizeMushroomsGuildTournament(long amount, bool useSpacingTag = false) => Amount(TextIcons.IconMushroomGuildEvent, amount, useSpacingTag);
+    public static string LocalizeMushroomsGuildTournament(long amount, bool useSpacingTag = false) =>
+        Amount(TextIcons.IconMushroomGuildEvent, amount, useSpacingTag);
     public static string LocalizeWood(long amount, bool useSpacingTag = false) => Amount(TextIcons.IconWood, amount, useSpacingTag);
     public static string LocalizeStone(long amount, bool useSpacingTag = false) => Amount(TextIcons.IconStone, amount, useSpacingTag);
     public static string LocalizeLuckyCoinsSmall(long amount, bool useSpacingTag = false) => Amount(TextIcons.IconLuckyCoinsSmall, amount, useSpacingTag);
     public static string LocalizeTournamentTicket(long amount, bool useSpacingTag = false) => Amount(TextIcons.IconTournamentTickets, amount, useSpacingTag);
-    public static string LocalizeTournamentPoints(long amount, bool useSpacingTag = false) => Amount(TextIcons.IconGuildTournamentPoints, amount, useSpacingTag);
+    public static string LocalizeTournamentPoints(long amount, bool useSpacingTag = false) =>
+        Amount(TextIcons.IconGuildTournamentPoints, amount, useSpacingTag);
     public static string LocalizeFruitApple(long amount, bool useSpacingTag = false) => Amount(TextIcons.IconFruitApple, amount, useSpacingTag);
     public static string LocalizeFruitBlackberry(long amount, bool useSpacingTag = false) => Amount(TextIcons.IconFruitBlackberry, amount, useSpacingTag);
     public static string LocalizeFruitLemon(long amount, bool useSpacingTag = false) => Amount(TextIcons.IconFruitLemon, amount, useSpacingTag);
@@ -59,8 +61,10 @@ public static class ResourceLocaHelper
     public static string LocalizeFruitStrawberry(long amount, bool useSpacingTag = false) => Amount(TextIcons.IconFruitStrawberry, amount, useSpacingTag);
     public static string LocalizeCircusTickets(long amount, bool useSpacingTag = false) => Amount(TextIcons.IconCircusTicket, amount, useSpacingTag);
     public static string LocalizeCircusGoldenTickets(long amount, bool useSpacingTag = false) => Amount(TextIcons.IconCircusSuperTicket, amount, useSpacingTag);
-    public static string LocalizeCircusRankingPointsDaily(long amount, bool useSpacingTag = false) => Amount(TextIcons.IconCircusRankingPointsDaily, amount, useSpacingTag);
-    public static string LocalizeCircusRankingPointsSuper(long amount, bool useSpacingTag = false) => Amount(TextIcons.IconCircusRankingPointsSuper, amount, useSpacingTag);
+    public static string LocalizeCircusRankingPointsDaily(long amount, bool useSpacingTag = false) =>
+        Amount(TextIcons.IconCircusRankingPointsDaily, amount, useSpacingTag);
+    public static string LocalizeCircusRankingPointsSuper(long amount, bool useSpacingTag = false) =>
+        Amount(TextIcons.IconCircusRankingPointsSuper, amount, useSpacingTag);
     public static string LocalizeWbBanners(long amount, bool useSpacingTag = false) => Amount(TextIcons.IconWbBanner, amount, useSpacingTag);
     public static string LocalizeWbMedals(long amount, bool useSpacingTag = false) => Amount(TextIcons.IconWbMedal, amount, useSpacingTag);
     public static string LocalizeWbCatalysts(long amount, bool useSpacingTag = false) => Amount(TextIcons.IconWbCatalyst, amount, useSpacingTag);
@@ -73,7 +77,8 @@ public static class ResourceLocaHelper
     public static string LocalizeXP(long xp) => Amount(TextIcons.IconXP, xp, false);
     public static string LocalizeManaIconFirst(long amount, bool useSpacingTag = false) => Amount(TextIcons.IconMana, amount, useSpacingTag);
     public static string LocalizeLegendaryGem(long amount) => string.Create(CultureInfo.InvariantCulture, $" {TextIcons.IconLegendarygem} {amount}");
-    public static string LocalizeBeer(long amount) => Amount(TextIcons.IconBeer, amount, false) + VQRichTextHelper.Break + LocaProvider.Localize("exp_extra_beer");
+    public static string LocalizeBeer(long amount) =>
+        Amount(TextIcons.IconBeer, amount, false) + VQRichTextHelper.Break + LocaProvider.Localize("exp_extra_beer");
     public static string LocalizeGuildMembers(long amount) => amount.ToNumberString() + TextIcons.IconGuildMembers;
 
     static string Amount(string icon, long amount, bool useSpacingTag) => LocalizeResourceAmount(icon, amount, true, useSpacingTag);

@@ -20,8 +20,10 @@ public static class TavernLocaHelper
     public const string BarkeeperDotHintDepleted = "barkeeper_dot_hint_depleted";
 
     public static string GetBarkeeperCanBuyTitleTextID(GameModel model) => GetBarkeeperTextID(model, "barkeeper_title_special_", "barkeeper_title_can_buy");
-    public static string GetBarkeeperCanBuyDescriptionTextID(GameModel model) => GetBarkeeperTextID(model, "barkeeper_text_can_buy_special_", "barkeeper_text_can_buy");
-    public static string GetBarkeeperTooHealthyTitleTextID(GameModel model) => GetBarkeeperTextID(model, "barkeeper_title_special_", "barkeeper_title_too_healthy");
+    public static string GetBarkeeperCanBuyDescriptionTextID(GameModel model) =>
+        GetBarkeeperTextID(model, "barkeeper_text_can_buy_special_", "barkeeper_text_can_buy");
+    public static string GetBarkeeperTooHealthyTitleTextID(GameModel model) =>
+        GetBarkeeperTextID(model, "barkeeper_title_special_", "barkeeper_title_too_healthy");
     public static string GetBarkeeperTooHealthyDescriptionTextID(GameModel model) =>
         GetBarkeeperTextID(model, "barkeeper_text_too_healthy_special_", "barkeeper_text_too_healthy");
 

@@ -20,7 +20,8 @@ public static class TimeLocaHelper
         ("m", time.Month, 1), ("d", time.Day, 1), ("yyyy", time.Year, 1), ("yy", time.Year % 100, 1),
         ("hh", time.Hour, 2), ("ii", time.Minute, 2), ("ss", time.Second, 2));
 
-    public static string LocalizeDate(DateTime date) => Fill(LocaProvider.Localize(DatePattern), ("d", date.Day, 1), ("m", date.Month, 1), ("yyyy", date.Year, 1));
+    public static string LocalizeDate(DateTime date) =>
+        Fill(LocaProvider.Localize(DatePattern), ("d", date.Day, 1), ("m", date.Month, 1), ("yyyy", date.Year, 1));
 
     /// <summary>The date's pattern begins with three characters such as "d.m".</summary>
     public static string LocalizeDateNoYear(DateTime date)

@@ -12,7 +12,8 @@ public static class VQAccountLocaHelper
         VQAccountErrorCodes.KESTRO_ACCOUNT_BLOCKED => ("vqa_locked_title", "vqa_locked_permanent_text"),
         VQAccountErrorCodes.KESTRO_ACCOUNT_NOT_ACTIVE => ("vqa_not_validated_title", "vqa_not_validated_text"),
         VQAccountErrorCodes.KESTRO_ACCOUNT_BLOCKED_TEMPORARY => ("vqa_locked_title", "vqa_locked_text"),
-        VQAccountErrorCodes.KESTRO_ACCOUNT_SSO_UNKNOWN or VQAccountErrorCodes.KESTRO_ACCOUNT_SSO_UNKNOWN_BUT_SSOCHARS_EXISTS => ("vqa_not_found_title", "vqa_not_found_text"),
+        VQAccountErrorCodes.KESTRO_ACCOUNT_SSO_UNKNOWN or VQAccountErrorCodes.KESTRO_ACCOUNT_SSO_UNKNOWN_BUT_SSOCHARS_EXISTS =>
+            ("vqa_not_found_title", "vqa_not_found_text"),
         VQAccountErrorCodes.KESTRO_ACCOUNT_SSO_EXISTS => ("connection_error", "vqa_sso_already_used"),
         VQAccountErrorCodes.KESTRO_ACCOUNT_EMAIL_EXISTS => ("error_mail_not_available_title", "vqa_mail_not_available_text"),
         VQAccountErrorCodes.KESTRO_ACCOUNT_EMAIL_EQUAL => ("error_mail_is_illegal_title", "error_same_mail_text"),

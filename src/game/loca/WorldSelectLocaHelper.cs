@@ -110,6 +110,7 @@ public static class WorldSelectLocaHelper
             (domain, code) = (config.GetWorldDomain(world), world.c);
         else if (domain.Contains("dev") || domain.Contains("test")) code = "dev";
         else return;
-        model.Server.SetCurrentWorldNameValues(code, GetLocalizedWorldName(domain), GetShortWorldName(domain, out _), WorldCountryTextID(code), GetHallOfFameWorldName(domain));
+        model.Server.SetCurrentWorldNameValues(code, GetLocalizedWorldName(domain), GetShortWorldName(domain, out _),
+            WorldCountryTextID(code), GetHallOfFameWorldName(domain));
     }
 }

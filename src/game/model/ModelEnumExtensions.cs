@@ -72,7 +72,8 @@ public static class ModelEnumExtensions
     public static bool CanBeEnchantedForCompanions(this ItemType type) => type is ItemType.Weapon or ItemType.Gloves;
     public static bool IsSpecialWeapon(this ItemType type) => type <= 0 && !type.IsBardInstrument();
     public static bool IsRuneAttribute(this int attribute) => attribute >= FirstRune;
-    public static bool IsDamageRuneAttribute(this int attribute) => (RuneAttributeType)attribute is >= RuneAttributeType.DamageFire and <= RuneAttributeType.DamageThunder;
+    public static bool IsDamageRuneAttribute(this int attribute) =>
+        (RuneAttributeType)attribute is >= RuneAttributeType.DamageFire and <= RuneAttributeType.DamageThunder;
     public static bool IsTowerCompanion(this CompanionType type) => type is CompanionType.Bert or CompanionType.Mark or CompanionType.Kunigunde;
 
     public static bool HasVisibleWeaponImage(this FightSpecialWeapon weapon) =>

@@ -64,7 +64,8 @@ public static class ConditionHelper
         new(() => Fortress.IsHarvestingGems && Fortress.HarvestingTimeLeft <= 0, ConditionType.NewsFinishedGemSearch);
 
     public static ConditionData GetCanUpgradeFortressBuildingCondition(BuildingType buildingType) =>
-        new(() => Restrictions.CanUpgradeBuilding(Fortress, Model.Players.Own, buildingType), ConditionType.ImprovementCanUpgradeBuilding, buildingType.ToString());
+        new(() => Restrictions.CanUpgradeBuilding(Fortress, Model.Players.Own, buildingType),
+            ConditionType.ImprovementCanUpgradeBuilding, buildingType.ToString());
 
     public static ConditionData GetUnderworldBuildingCanUpgradeCondition(UnderworldBuildingType buildingType) =>
         new(() => Restrictions.HasUnderworld(Model) && Restrictions.CanUpgradeBuilding(Underworld, Model.Players.Own, buildingType),

@@ -94,7 +94,8 @@ public static class DungeonsRulesets
         ConditionHelper.GetDungeonLevelsCondition(dungeon, level, isShadow, omitCheck: false);
 
     /// <summary>The dungeon before, which must be done; a line that is never ticked.</summary>
-    static ConditionData Told(DungeonType dungeon, bool isShadow = false) => ConditionHelper.GetDungeonLevelsCondition(dungeon, LastLevel, isShadow, omitCheck: true);
+    static ConditionData Told(DungeonType dungeon, bool isShadow = false) =>
+        ConditionHelper.GetDungeonLevelsCondition(dungeon, LastLevel, isShadow, omitCheck: true);
 
     /// <param name="source">The header line that tells where the dungeon's key is found.</param>
     static Ruleset Key(ConditionType source, ConditionData condition) => new(condition) { HeaderCondition = new(() => true, source) };

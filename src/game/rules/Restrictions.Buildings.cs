@@ -115,7 +115,8 @@ public static partial class Restrictions
         if (buildingType == UnderworldBuildingType.HeartOfDarkness) return true;
 
         // The gold pit goes on only when everything else is done.
-        if (buildingType == UnderworldBuildingType.GoldPit && underworld.GetBuildingLevel(buildingType) >= MaxHeartLevel && !AllMaxedOut(underworld)) return false;
+        if (buildingType == UnderworldBuildingType.GoldPit && underworld.GetBuildingLevel(buildingType) >= MaxHeartLevel && !AllMaxedOut(underworld))
+            return false;
         return HasHeartLevel(underworld, buildingType, out _);
     }
 }

@@ -8,7 +8,8 @@ public static class Rulesets
 
     public static readonly Ruleset ArenaManagerUnlock = new(Level(Restrictions.IdleGameUnlockLevel));
     public static readonly Ruleset BlacksmithUnlock = new(Level(Restrictions.BlacksmithUnlockLevel));
-    public static readonly Ruleset BlacksmithUpgrade = new(new ConditionData(() => GameModel.Blacksmith.CanUpgradeEquipped(), ConditionType.ImprovementItemUpgradable));
+    public static readonly Ruleset BlacksmithUpgrade =
+        new(new ConditionData(() => GameModel.Blacksmith.CanUpgradeEquipped(), ConditionType.ImprovementItemUpgradable));
     public static readonly Ruleset CityGuardNews =
         new(new ConditionData(() => GameModel.GameStateMachine is { ActionHasEnded: true, WorkState: true }, ConditionType.NewsGuardHasReward));
     public static readonly Ruleset DailyTaskNews = new(
@@ -62,35 +63,46 @@ public static class Rulesets
         ConditionHelper.GetUnderworldBuildingFullAndCollectableCondition(UnderworldBuildingType.TimeMachine, ConditionType.NewsTimeMachineFull));
     public static readonly Ruleset UnderworldUnlock = new(
         ConditionHelper.TowerCondition,
-        ConditionHelper.GetHasGemMineLevelCondition(Restrictions.GemMineLevelForUnderworld)) { HeaderCondition = ConditionHelper.GetHasUnderworldCondition() };
+        ConditionHelper.GetHasGemMineLevelCondition(Restrictions.GemMineLevelForUnderworld))
+    { HeaderCondition = ConditionHelper.GetHasUnderworldCondition() };
     public static readonly Ruleset UnderworldUpgrade = new(
         [.. Enum.GetValues<UnderworldBuildingType>().Except([UnderworldBuildingType.None]).Select(ConditionHelper.GetUnderworldBuildingCanUpgradeCondition)]);
     public static readonly Ruleset WheelNews = new(new ConditionData(() => GameModel.Wheel.UnlockedWheel2, ConditionType.NewsGeneral));
     public static readonly Ruleset WitchUnlock = new(Level(Restrictions.WitchUnlockLevel));
-    public static readonly Ruleset WitchUpgrade = new(new ConditionData(() => GameModel.MagicShop.CanUpgradeAnyEquipped(), ConditionType.ImprovementEnchantmentsAvailable));
+    public static readonly Ruleset WitchUpgrade =
+        new(new ConditionData(() => GameModel.MagicShop.CanUpgradeAnyEquipped(), ConditionType.ImprovementEnchantmentsAvailable));
     public static readonly Ruleset JuicerUnlocked = new(
         Level(Restrictions.PetsMinLevel), ConditionHelper.GetHasPetsCondition(), ConditionHelper.GetHasAllScrollsCondition());
-    public static readonly Ruleset EnchantmentUnlocked = new(new ConditionData(() => GameModel.MagicShop.Scrolls is { Length: > 0 }, ConditionType.HasEnchantmentScrolls));
+    public static readonly Ruleset EnchantmentUnlocked =
+        new(new ConditionData(() => GameModel.MagicShop.Scrolls is { Length: > 0 }, ConditionType.HasEnchantmentScrolls));
     public static readonly Ruleset ChatNews = new(new ConditionData(() => ConsoleController.Instance?.HasUnreadMessage == true, ConditionType.NewsGeneral));
     public static readonly Ruleset CharacterSelectNews = new(
         new ConditionData(() => PlayerHelper.GetLowestOtherAccountActionTimer(GameModel) == 0, ConditionType.NewsGeneral));
-    public static readonly Ruleset VQHomeUnlock = new(new ConditionData(() => Restrictions.HasLevel(GameModel, Restrictions.VQHomeButtonLevel), ConditionType.Level));
+    public static readonly Ruleset VQHomeUnlock =
+        new(new ConditionData(() => Restrictions.HasLevel(GameModel, Restrictions.VQHomeButtonLevel), ConditionType.Level));
     public static readonly Ruleset SurveyAvailable = new(new ConditionData(Surveys.IsOpenSurveyAvailable, ConditionType.None));
     public static readonly Ruleset IsStreamLive = new(new ConditionData(() => GameModel.LiveStreamState.IsLive, ConditionType.LiveStreamIsLive));
     public static readonly Ruleset LegendaryDungeonStarted = new(
-        new ConditionData(() => GameModel.Dungeons.Status is not (DungeonStatus.None or DungeonStatus.DungeonCompleted), ConditionType.LegendaryDungeonEntered));
+        new ConditionData(() => GameModel.Dungeons.Status is not (DungeonStatus.None or DungeonStatus.DungeonCompleted),
+            ConditionType.LegendaryDungeonEntered));
     public static readonly Ruleset LegendaryDungeonPlayed = new(
         new ConditionData(() => GameModel.Dungeons.Status != DungeonStatus.None, ConditionType.LegendaryDungeonEntered));
     public static readonly Ruleset CompanionUnlock = new(ConditionHelper.CompleteLightDungeons1To9, ConditionHelper.TowerCondition);
     public static readonly Ruleset DiceGameUnlock = new(ConditionHelper.GetHasPetsCondition(), ConditionHelper.TowerCondition);
     public static readonly Ruleset DollUnlock = new(
-        Level(Restrictions.IdleGameUnlockLevel), ConditionHelper.GetRunesCondition(Restrictions.DollRunes)) { HeaderCondition = ConditionHelper.GetHasDollCondition() };
+        Level(Restrictions.IdleGameUnlockLevel),
+        ConditionHelper.GetRunesCondition(Restrictions.DollRunes))
+    { HeaderCondition = ConditionHelper.GetHasDollCondition() };
     public static readonly Ruleset EpicsUnlock = new(Level(Restrictions.EpicsUnlockLevel));
     public static readonly Ruleset HolyGrailUnlock = new(
         Level(Restrictions.HolyGrailMinLevel),
-        ConditionHelper.GetScrapbookCollectionAmountCondition(Restrictions.HolyGrailCollectionAmount)) { HeaderCondition = ConditionHelper.GetHasHolyGrailCondition() };
+        ConditionHelper.GetScrapbookCollectionAmountCondition(Restrictions.HolyGrailCollectionAmount))
+    {
+        HeaderCondition = ConditionHelper.GetHasHolyGrailCondition()
+    };
     public static readonly Ruleset Wheel2Unlock = new(
-        ConditionHelper.GetHasPetsCondition(), ConditionHelper.GetHasUnderworldCondition()) { HeaderCondition = ConditionHelper.GetHasWheel2Condition() };
+        ConditionHelper.GetHasPetsCondition(), ConditionHelper.GetHasUnderworldCondition())
+    { HeaderCondition = ConditionHelper.GetHasWheel2Condition() };
 
     public static GameModel GameModel => GameModelManager.CurrentGameModel;
 

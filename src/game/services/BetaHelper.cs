@@ -27,7 +27,10 @@ public static class BetaHelper
     static string CurrentDomain => GameModelManager.CurrentGameModel.Server.CurrentServerDomain;
 
     static string OfPage(string forPublic, string forTest, string forMerge) =>
-        Belongs(Device.PageAddress, PublicBetaUrl) ? forPublic : Belongs(Device.PageAddress, BetaTestUrl) ? forTest : Belongs(Device.PageAddress, BetaMergeUrl) ? forMerge : "";
+        Belongs(Device.PageAddress, PublicBetaUrl) ? forPublic
+            : Belongs(Device.PageAddress, BetaTestUrl) ? forTest
+            : Belongs(Device.PageAddress, BetaMergeUrl) ? forMerge
+            : "";
 
     static bool Belongs(string address, string host) => address.Contains(host, StringComparison.OrdinalIgnoreCase);
 

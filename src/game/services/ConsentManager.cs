@@ -1,6 +1,9 @@
 namespace KestroGames.Varnquist.Services;
 
-/// <summary>Starts the services outside the game with what the player allows them. Where no service asks the player, there is nothing to wait for and nothing is allowed.</summary>
+/// <summary>
+/// Starts the services outside the game with what the player allows them.
+/// Where no service asks the player, there is nothing to wait for and nothing is allowed.
+/// </summary>
 public static class ConsentManager
 {
     const string English = "en";

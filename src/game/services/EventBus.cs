@@ -7,10 +7,12 @@ public sealed class EventBus
     public static EventBus Instance { get; private set; } = new();
 
     public event Action<Item?, DragDropArea, int>? OnHoveredItemChangedEvent;
-    public void OnHoveredItemChanged(Item? item, DragDropArea origin, int slotNumber) => Main.GuardEach(OnHoveredItemChangedEvent, subscriber => subscriber(item, origin, slotNumber));
+    public void OnHoveredItemChanged(Item? item, DragDropArea origin, int slotNumber) =>
+        Main.GuardEach(OnHoveredItemChangedEvent, subscriber => subscriber(item, origin, slotNumber));
 
     public event Action<ItemEvaluationContext>? OnItemEvaluationContextChangeEvent;
-    public void OnItemEvaluationContextChanged(ItemEvaluationContext newContext) => Main.GuardEach(OnItemEvaluationContextChangeEvent, subscriber => subscriber(newContext));
+    public void OnItemEvaluationContextChanged(ItemEvaluationContext newContext) =>
+        Main.GuardEach(OnItemEvaluationContextChangeEvent, subscriber => subscriber(newContext));
 
     public event Action<int>? OnGemFoundEvent;
     public void OnGemFound(int gemBackpackSlot) => Main.GuardEach(OnGemFoundEvent, subscriber => subscriber(gemBackpackSlot));
@@ -35,10 +37,12 @@ public sealed class EventBus
     public void OnPostLogout() => Main.GuardEach(OnPostLogoutEvent, subscriber => subscriber());
 
     public event Action<string, string, string>? OnWhisperMessageEvent;
-    public void OnWhisperMessage(string timestamp, string player, string message) => Main.GuardEach(OnWhisperMessageEvent, subscriber => subscriber(timestamp, player, message));
+    public void OnWhisperMessage(string timestamp, string player, string message) =>
+        Main.GuardEach(OnWhisperMessageEvent, subscriber => subscriber(timestamp, player, message));
 
     public event Action<bool, int>? OnChatMessagesReceivedEvent;
-    public void OnChatMessagesReceived(bool isInitial, int newMessageCount) => Main.GuardEach(OnChatMessagesReceivedEvent, subscriber => subscriber(isInitial, newMessageCount));
+    public void OnChatMessagesReceived(bool isInitial, int newMessageCount) =>
+        Main.GuardEach(OnChatMessagesReceivedEvent, subscriber => subscriber(isInitial, newMessageCount));
 
     public event Action<bool, string>? OnIsLoadingEvent;
     public void OnIsLoading(bool start, string additionalInfoText) => Main.GuardEach(OnIsLoadingEvent, subscriber => subscriber(start, additionalInfoText));
@@ -47,7 +51,8 @@ public sealed class EventBus
     public void OnCompanionChanged(CompanionType companion) => Main.GuardEach(OnCompanionChangedEvent, subscriber => subscriber(companion));
 
     public event Action<CompanionType>? OnInventoryDisplayChangedEvent;
-    public void OnInventoryDisplayChanged(CompanionType companionType) => Main.GuardEach(OnInventoryDisplayChangedEvent, subscriber => subscriber(companionType));
+    public void OnInventoryDisplayChanged(CompanionType companionType) =>
+        Main.GuardEach(OnInventoryDisplayChangedEvent, subscriber => subscriber(companionType));
 
     public event Action<Pet>? OnPetChangedEvent;
     public void OnPetChanged(Pet pet) => Main.GuardEach(OnPetChangedEvent, subscriber => subscriber(pet));

@@ -1,6 +1,8 @@
 namespace KestroGames.Varnquist.Services;
 
-/// <summary>The service that pays players for trying out other programs. Everything it tells comes on the main thread; problems with a code and a message.</summary>
+/// <summary>
+/// The service that pays players for trying out other programs. Everything it tells comes on the main thread; problems with a code and a message.
+/// </summary>
 public interface IOfferWallService
 {
     event Action Connected, UserIdSet;

@@ -28,7 +28,8 @@ public static class OfferWallManager
         }
         IsInitializing = true;
         Service.Connected += OnConnected;
-        Service.ConnectWarning += (code, message) => Log.Warning(ErrorMessage = FormattableString.Invariant($"Connect Warning:<br>Code {code}<br>Message {message}"));
+        Service.ConnectWarning += (code, message) =>
+            Log.Warning(ErrorMessage = FormattableString.Invariant($"Connect Warning:<br>Code {code}<br>Message {message}"));
         Service.ConnectFailed += (code, message) => Fail(FormattableString.Invariant($"Connect Failed Code:<br>{code}<br>Message {message}"));
         Service.UserIdSet += OnUserIdSet;
         Service.UserIdFailed += OnUserIdFailed;

@@ -41,7 +41,8 @@ public static class PushAnalyticsManager
         ["value"] = impression.Revenue?.ToString(CultureInfo.InvariantCulture) ?? "",
     });
 
-    public static void TrackAttributionEvent(string eventName, IReadOnlyDictionary<string, string>? values) => Send(eventName, values == null ? [] : new(values));
+    public static void TrackAttributionEvent(string eventName, IReadOnlyDictionary<string, string>? values) =>
+        Send(eventName, values == null ? [] : new(values));
 
     static void Send(string eventName, Dictionary<string, string> values)
     {

@@ -93,11 +93,13 @@ public static class VQAnalyticsHelper
 
     public static void IngameNewsCloseEvent(bool isPopup) =>
         VQAnalytics.NewDesignEvent(
-            $"{AnalyticsConstants.ingame_news_close}:{(isPopup ? AnalyticsConstants.popup : AnalyticsConstants.inbox)}", (float)(Time.Real - ingameNewsTimestamp));
+            $"{AnalyticsConstants.ingame_news_close}:{(isPopup ? AnalyticsConstants.popup : AnalyticsConstants.inbox)}",
+            (float)(Time.Real - ingameNewsTimestamp));
 
     public static void FightSpeedEvent(bool wasSkipped, int speedTier, FightType type) =>
         VQAnalytics.NewDesignEvent(
-            FormattableString.Invariant($"{(wasSkipped ? AnalyticsConstants.fight_skip : AnalyticsConstants.fight_end)}:{type.ToString().ToLowerInvariant()}:{speedTier}"));
+            FormattableString.Invariant(
+                $"{(wasSkipped ? AnalyticsConstants.fight_skip : AnalyticsConstants.fight_end)}:{type.ToString().ToLowerInvariant()}:{speedTier}"));
 
     public static void TrackUsedMenu(int playerLevel, MenuLayout menuLayout)
     {
@@ -122,7 +124,8 @@ public static class VQAnalyticsHelper
 
     public static void ItemWashed(ScreenType sourceScreen) => VQAnalytics.NewDesignEvent($"{AnalyticsConstants.item_washed}:{sourceScreen}");
     public static void ItemSacrificed(ScreenType sourceScreen) => VQAnalytics.NewDesignEvent($"{AnalyticsConstants.item_sacrificed}:{sourceScreen}");
-    public static void OnTwitchButtonClicked(ScreenType sourceScreen) => VQAnalytics.NewDesignEvent($"{AnalyticsConstants.twitch}{AnalyticsConstants.show_stream}:{sourceScreen}");
+    public static void OnTwitchButtonClicked(ScreenType sourceScreen) =>
+        VQAnalytics.NewDesignEvent($"{AnalyticsConstants.twitch}{AnalyticsConstants.show_stream}:{sourceScreen}");
 
     static void Step(string name) => VQAnalytics.NewDesignEvent(name, (float)Time.Real);
 

@@ -10,7 +10,8 @@ public static class BgOverlayProvider
     /// <summary>The overlay has to be loaded before the screen opens.</summary>
     public static bool HasBundledOverlay(ContentIdentifier identifier) => identifier.AssetBundle.EndsWith(OverlaySuffix + QualitySuffix);
 
-    public static ContentIdentifier GetOverlayIdentifier(ContentIdentifier backgroundId) => new(typeof(SceneObject), backgroundId.AssetBundle, backgroundId.AssetName + OverlaySuffix);
+    public static ContentIdentifier GetOverlayIdentifier(ContentIdentifier backgroundId) =>
+        new(typeof(SceneObject), backgroundId.AssetBundle, backgroundId.AssetName + OverlaySuffix);
 
     /// <summary>What a screen with this place has to load: the picture, and what moves before it.</summary>
     public static ContentIdentifier[] WithOverlay(ContentIdentifier place) => HasBundledOverlay(place) ? [place, GetOverlayIdentifier(place)] : [place];
@@ -44,7 +45,8 @@ public static class BgOverlayProvider
 
     public static void LoadBluePortalAnimation(SceneObject? portal) => ContentManager.LoadContent<AnimatedOverlaySprites>(() =>
     {
-        if (portal.Alive()?.GetBelow<SpriteFrameAnimation>(inactiveToo: true) is not { } animation || ContentManager.GetContent<AnimatedOverlaySprites>() is not { } sprites) return;
+        if (portal.Alive()?.GetBelow<SpriteFrameAnimation>(inactiveToo: true) is not { } animation
+            || ContentManager.GetContent<AnimatedOverlaySprites>() is not { } sprites) return;
         animation.AnimationFrames = sprites.BluePortalFrameSprites;
         animation.CurrentAnimationFrame = 0;
     });

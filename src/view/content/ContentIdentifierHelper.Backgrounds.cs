@@ -15,7 +15,8 @@ partial class ContentIdentifierHelper
 
     public static string GetAssetName(BackgroundType bgType, int index) => NameOf(bgType, index).Asset + Suffix;
 
-    public static ContentIdentifier GetIdentifier(BackgroundType bgType, int index) => new(typeof(Sprite), GetAssetBundlePath(bgType, index), GetAssetName(bgType, index));
+    public static ContentIdentifier GetIdentifier(BackgroundType bgType, int index) =>
+        new(typeof(Sprite), GetAssetBundlePath(bgType, index), GetAssetName(bgType, index));
 
     public static ContentIdentifier GetPetBackground(PetType petType) => GetIdentifier(BackgroundType.Pets, (int)petType);
 

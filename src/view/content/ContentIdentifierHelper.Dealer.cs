@@ -7,7 +7,8 @@ partial class ContentIdentifierHelper
 
     public static ContentIdentifier GetPaymentAssetsIdentifier(Type type, string? starterpackAssetBundleName)
     {
-        bool isNamed = type == typeof(BlackmarketSprites) || type == typeof(SpriteArray) || type == typeof(SpecialOfferSprites) && !string.IsNullOrEmpty(starterpackAssetBundleName);
+        bool isNamed = type == typeof(BlackmarketSprites) || type == typeof(SpriteArray)
+            || type == typeof(SpecialOfferSprites) && !string.IsNullOrEmpty(starterpackAssetBundleName);
         string name = isNamed ? starterpackAssetBundleName ?? ""
             : type == typeof(BasicOfferSprites) ? "basicoffer"
             : type == typeof(SpecialOfferIcons) ? "specialoffericons"
@@ -52,5 +53,6 @@ partial class ContentIdentifierHelper
             _ => currentSpecialEvent,
         }, isMushroomSale, isWinter: false));
 
-    public static ContentIdentifier GetDealerCheckoutPortrait(string eventName) => WithSuffix<Sprite>($"dealerportrait/portrait_{eventName}", $"dealerportrait_{eventName}");
+    public static ContentIdentifier GetDealerCheckoutPortrait(string eventName) =>
+        WithSuffix<Sprite>($"dealerportrait/portrait_{eventName}", $"dealerportrait_{eventName}");
 }

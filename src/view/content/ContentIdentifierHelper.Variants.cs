@@ -4,7 +4,8 @@ namespace KestroGames.Varnquist.View.Components;
 partial class ContentIdentifierHelper
 {
     public static ContentIdentifier GetGTBracketSprites() => WithSuffix<EventBracketSprites>("gt/gtbracketsprites", "gtbracketsprites");
-    public static ContentIdentifier GetGTInteractionFrameSprites() => WithSuffix<GTInteractionFrameSprites>("gt/gtinteractionframesprites", "gtinteractionframesprites");
+    public static ContentIdentifier GetGTInteractionFrameSprites() =>
+        WithSuffix<GTInteractionFrameSprites>("gt/gtinteractionframesprites", "gtinteractionframesprites");
     public static ContentIdentifier GetGTSnackSprites() => WithSuffix<GTSnackSprites>("gt/gtsnackssprites", "gtsnackssprites");
     public static ContentIdentifier GetGTDailyRewardSprites() => WithSuffix<GTDailyRewardSprites>("gt/gtdailyreward", "gtdailyreward");
     public static ContentIdentifier GetGTLocationSprites() => WithSuffix<SpriteArray>("gt/locations", "gtlocations");
@@ -16,7 +17,8 @@ partial class ContentIdentifierHelper
     public static ContentIdentifier GetDailyLoginSprites() => WithSuffix<DailyLoginSprites>("dailytasks/login", "DailyLoginSprites");
     public static ContentIdentifier GetCircusIntroSprites() => WithSuffix<EventIntroSprites>("circus/circus_intro", "circusintrosprites");
     public static ContentIdentifier GetCircusInteractionSprites() => WithSuffix<CircusInteractionSprites>("circus/interaction", "CircusInteractionSprites");
-    public static ContentIdentifier GetCircusMonsterBackgroundSprites() => WithSuffix<CircusMonsterBackgroundSprites>("circus/monsterbackground", "CircusMonsterBackgroundSprites");
+    public static ContentIdentifier GetCircusMonsterBackgroundSprites() =>
+        WithSuffix<CircusMonsterBackgroundSprites>("circus/monsterbackground", "CircusMonsterBackgroundSprites");
     public static ContentIdentifier GetCircusRewardSprites() => WithSuffix<CircusRewardsSprites>("circus/rewards", "CircusRewardsSprites");
     public static ContentIdentifier GetCircusReviveSprites() => WithSuffix<CircusReviveSprites>("circus/revive", "CircusReviveSprites");
     public static ContentIdentifier GetCircusBackgroundSprites() => WithSuffix<CircusBackgroundSprites>("circus/background", "CircusBackgroundSprites");
@@ -63,7 +65,8 @@ partial class ContentIdentifierHelper
         {
             RewardMessageType.Coupon => "coupon",
             RewardMessageType.Twitch => "twitch",
-            RewardMessageType.PaymentPackage or RewardMessageType.CircusDaily or RewardMessageType.CircusFinal or RewardMessageType.WorldBoss => "paymentpackage",
+            RewardMessageType.PaymentPackage or RewardMessageType.CircusDaily or RewardMessageType.CircusFinal or RewardMessageType.WorldBoss =>
+                "paymentpackage",
             _ => "default",
         };
         return WithSuffix<MailBannerSprites>($"mail/{kind}", $"{kind}BannerSprite");
@@ -80,7 +83,8 @@ partial class ContentIdentifierHelper
         new(typeof(Sprite), $"worldboss/wbfightbgwin{Side(leftSide)}{Suffix}", $"bg_wb_win_{Side(leftSide)}");
 
     public static ContentIdentifier GetWorldBossShopBackgroundIdentifier(bool leftSide) =>
-        new(typeof(Sprite), $"worldboss/wbshopbg{Side(leftSide)}{Suffix}", $"wb_shop_bg_{Side(leftSide)}{(!leftSide && ScreenManager.IsPortrait ? "_portrait" : "")}");
+        new(typeof(Sprite), $"worldboss/wbshopbg{Side(leftSide)}{Suffix}",
+            $"wb_shop_bg_{Side(leftSide)}{(!leftSide && ScreenManager.IsPortrait ? "_portrait" : "")}");
 
     public static ContentIdentifier GetWorldBossPartsIdentifier(long strengthLevel) =>
         WithSuffix<WbBossSprites>($"worldboss/wbbossstrength{strengthLevel}", $"WbBossParts{strengthLevel}");

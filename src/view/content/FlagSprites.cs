@@ -47,7 +47,9 @@ public sealed class FlagSprites
     /// <summary>A longer code counts by its last two letters: "pt-br" is Brazilian.</summary>
     public Sprite? GetLanguageSprite(string? languageIso, bool noFallback)
     {
-        var found = string.IsNullOrEmpty(languageIso) || languageIso == NoLanguage ? null : Find(LanguageSprites, languageIso[^Math.Min(2, languageIso.Length)..]);
+        var found = string.IsNullOrEmpty(languageIso) || languageIso == NoLanguage
+            ? null
+            : Find(LanguageSprites, languageIso[^Math.Min(2, languageIso.Length)..]);
         return found ?? (noFallback ? null : CountryFallbackSprite);
     }
 

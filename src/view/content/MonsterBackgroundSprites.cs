@@ -36,14 +36,17 @@ public static class MonsterBackgroundSprites
     /// <summary>By tens of the monster's number, from 500.</summary>
     static readonly Color[] portalColors =
     [
-        new(0.645283f, 0.6765816f, 1), new(0.9528302f, 0.7735099f, 0.4260769f), new(0.2935565f, 0.7169812f, 0.4319838f), new(0.7075472f, 0.1524486f, 0.04271979f), new(0.38f, 0.38f, 0.38f),
-        new(0.2800285f, 0.4895874f, 0.7169812f), new(0.6226415f, 0.4717723f, 0.2431826f), new(0.5943396f, 0.4157426f, 0.3947312f), new(0.5283019f, 0.3209683f, 0.4182881f), new(0.2657707f, 0.4687104f, 0.5943396f),
+        new(0.645283f, 0.6765816f, 1), new(0.9528302f, 0.7735099f, 0.4260769f), new(0.2935565f, 0.7169812f, 0.4319838f),
+        new(0.7075472f, 0.1524486f, 0.04271979f), new(0.38f, 0.38f, 0.38f),
+        new(0.2800285f, 0.4895874f, 0.7169812f), new(0.6226415f, 0.4717723f, 0.2431826f), new(0.5943396f, 0.4157426f, 0.3947312f),
+        new(0.5283019f, 0.3209683f, 0.4182881f), new(0.2657707f, 0.4687104f, 0.5943396f),
     ];
 
     /// <summary>By fifties of the tower's levels.</summary>
     static readonly Color[] tournamentColors =
     [
-        Of(71, 23, 16), Of(229, 81, 2), Of(97, 89, 10), Of(255, 231, 65), Of(55, 226, 187), Of(89, 34, 115), Of(32, 23, 20), Of(157, 8, 0), Of(25, 62, 152), Of(71, 23, 16),
+        Of(71, 23, 16), Of(229, 81, 2), Of(97, 89, 10), Of(255, 231, 65), Of(55, 226, 187), Of(89, 34, 115), Of(32, 23, 20), Of(157, 8, 0), Of(25, 62, 152),
+        Of(71, 23, 16),
     ];
 
     static readonly Dictionary<string, Sprite> known = [];
@@ -69,9 +72,11 @@ public static class MonsterBackgroundSprites
         var tens => tens < portalColors.Length ? portalColors[tens] : ColorProvider.PortraitDefault,
     };
 
-    public static Color GetGuildTournamentBackgroundColor(long currentLevel) => tournamentColors[Math.Clamp((currentLevel - 1) / 50, 0, tournamentColors.Length - 1)];
+    public static Color GetGuildTournamentBackgroundColor(long currentLevel) =>
+        tournamentColors[Math.Clamp((currentLevel - 1) / 50, 0, tournamentColors.Length - 1)];
 
-    public static void LoadFightBackground(Image image, int id, GameModel gameModel, FightType fightType, DungeonType dungeonType, bool isShadow, int level, bool isReplay)
+    public static void LoadFightBackground(Image image, int id, GameModel gameModel, FightType fightType, DungeonType dungeonType,
+        bool isShadow, int level, bool isReplay)
     {
         switch (fightType)
         {
@@ -87,11 +92,13 @@ public static class MonsterBackgroundSprites
 
     public static void LoadDungeonBackground(Image image, int monsterID, DungeonType dungeonType, bool isShadowWorld)
     {
-        if (dungeonType is DungeonType.TrainingCamp or DungeonType.Sandstorm || dungeonType == DungeonType.Twister && isShadowWorld) LoadGeneralMonsterBackground(image);
+        if (dungeonType is DungeonType.TrainingCamp or DungeonType.Sandstorm || dungeonType == DungeonType.Twister && isShadowWorld)
+            LoadGeneralMonsterBackground(image);
         else LoadOwnBackground(image, monsterID);
     }
 
-    public static void LoadGeneralMonsterBackground(Image image) => SetBackground(image, General, $"{Folder}monsterbackgroundsgeneral", "MonsterBackgroundsGeneral");
+    public static void LoadGeneralMonsterBackground(Image image) =>
+        SetBackground(image, General, $"{Folder}monsterbackgroundsgeneral", "MonsterBackgroundsGeneral");
 
     public static void LoadPetBackground(Image image, int petID) =>
         SetBackground(image, GetAssetName((PetType)((petID - MonsterSprites.PetStartIndex) / PetsPerHabitat), petID), petAtlas.Bundle, petAtlas.Atlas);
@@ -147,7 +154,9 @@ public static class MonsterBackgroundSprites
     static string KeyOf(string atlas, string sprite) => $"{atlas}/{sprite}";
 
     static (string Sprite, string Bundle, string Atlas) RangeOf(int id) =>
-        Array.Find(ranges, range => id >= range.First && id <= range.Last) is { Bundle: not null } found ? (found.Sprite, Folder + found.Bundle, $"MonsterBackgrounds{found.Atlas}") : ("", "", "");
+        Array.Find(ranges, range => id >= range.First && id <= range.Last) is { Bundle: not null } found
+            ? (found.Sprite, Folder + found.Bundle, $"MonsterBackgrounds{found.Atlas}")
+            : ("", "", "");
 
     static Color Of(int red, int green, int blue) => new(red / 255f, green / 255f, blue / 255f);
 }

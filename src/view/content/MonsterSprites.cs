@@ -42,7 +42,8 @@ public static class MonsterSprites
     }
 
     /// <summary>The best picture that is there already.</summary>
-    public static void LoadMediumPet(Image? image, int monsterID) => Show(image, (PetMediumSprites.MediumInstance ?? PetSmallSprites.SmallInstance)?.GetPet(monsterID));
+    public static void LoadMediumPet(Image? image, int monsterID) =>
+        Show(image, (PetMediumSprites.MediumInstance ?? PetSmallSprites.SmallInstance)?.GetPet(monsterID));
 
     static void ForgetAssets()
     {

@@ -14,7 +14,8 @@ public sealed class PlayerIconSprites
     public IReadOnlyDictionary<Class, ClassIcons> ClassSprites => classSprites ??= ClassIcons.ToDictionary(icons => icons.CharacterClass);
     public IReadOnlyDictionary<Race, FolkIcons> FolkSprites => folkSprites ??= FolkIcons.ToDictionary(icons => icons.Folk);
 
-    public Sprite GetClassIconSprite(Class _class, bool large) => (large ? IconsOf(_class)?.ClassIconLarge : IconsOf(_class)?.ClassIcon) ?? SpriteProvider.DefaultSprite;
+    public Sprite GetClassIconSprite(Class _class, bool large) =>
+        (large ? IconsOf(_class)?.ClassIconLarge : IconsOf(_class)?.ClassIcon) ?? SpriteProvider.DefaultSprite;
 
     public Sprite GetClassFaceSprite(Class _class) => IconsOf(_class)?.ClassFace ?? SpriteProvider.DefaultSprite;
 

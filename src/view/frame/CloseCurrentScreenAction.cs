@@ -61,7 +61,8 @@ public sealed class CloseCurrentScreenAction : ACommand
 
     static void LogOut()
     {
-        if (GameModelManager.CurrentGameModel is { Server.IsConnected: true, Players.Own.ID: not 0 }) new LogoutCommand("playerSelect:openPlayerSelect").Execute();
+        if (GameModelManager.CurrentGameModel is { Server.IsConnected: true, Players.Own.ID: not 0 })
+            new LogoutCommand("playerSelect:openPlayerSelect").Execute();
     }
 
     public static void ShowQuitDialog() => new OpenDialogAction(new()

@@ -201,13 +201,15 @@ public sealed class HUDPanel : APanel
     /// <summary>In the middle of a dungeon run the town comes first.</summary>
     public void OnSaveCharacterClicked()
     {
-        if (ScreenManager.Instance?.CurrentScreenType.DoesNotAllowAccountManagementDialogs() == true) new OpenTownCommand(afterOpenAction: SaveCharacter).Execute();
+        if (ScreenManager.Instance?.CurrentScreenType.DoesNotAllowAccountManagementDialogs() == true)
+            new OpenTownCommand(afterOpenAction: SaveCharacter).Execute();
         else SaveCharacter();
     }
 
     void SaveCharacter()
     {
-        if (SsoManager.CurrentVQAccount.IsLoggedIn) new VQAccountOpenCharacterConnectAction(automaticOpen: false, openCharacterSelectionOnClose: false).Execute();
+        if (SsoManager.CurrentVQAccount.IsLoggedIn)
+            new VQAccountOpenCharacterConnectAction(automaticOpen: false, openCharacterSelectionOnClose: false).Execute();
         else new VQAccountShowInfoScreenAction(PopupType.UserTriggered, isNewPlayer: GameModel.IsUnsaved()).Execute();
     }
 }

@@ -8,7 +8,8 @@ public sealed class OpenMenuShortcutCategoriesCommand(int category) : AUIAction
 
     protected override void DoExecute()
     {
-        if (PanelManager.Instance?.NavigationPanel is not { } menu || menu.NavigationDefault.MenuCategories.ElementAtOrDefault(category) is not { } group) return;
+        if (PanelManager.Instance?.NavigationPanel is not { } menu || menu.NavigationDefault.MenuCategories.ElementAtOrDefault(category) is not { } group)
+            return;
         var sections = group.SubButtonNavigationSections;
         int current = sections.IndexOf(menu.CurrentNavSection);
         if (current < 0)

@@ -1,6 +1,8 @@
 namespace KestroGames.Varnquist.View.Panels;
 
-/// <summary>Hangs before the empty game scene, and keeps clicks from its menu, until something opens. If that takes long, the loading overlay says so.</summary>
+/// <summary>
+/// Hangs before the empty game scene, and keeps clicks from its menu, until something opens. If that takes long, the loading overlay says so.
+/// </summary>
 public sealed class StartCurtain : Component
 {
     const float Patience = 2;
@@ -9,7 +11,8 @@ public sealed class StartCurtain : Component
     string? told;
 
     static bool IsSomethingOpen =>
-        ScreenManager.Instance is { } screens && (screens.CurrentScreen is { Visible: true } || screens.CurrentDialog is { Visible: true } || screens.ServerStartOverlay?.Object.Active == true);
+        ScreenManager.Instance is { } screens
+            && (screens.CurrentScreen is { Visible: true } || screens.CurrentDialog is { Visible: true } || screens.ServerStartOverlay?.Object.Active == true);
 
     protected override void OnUpdate()
     {

@@ -33,7 +33,8 @@ sealed class AccountCall(Realm realm, WebRequest request, string path)
     public string Token => TokenOf(request);
 
     public static Account? SignedIn(Realm realm, WebRequest request) =>
-        TokenOf(request) is { Length: > 0 } token && realm.Ledger.Find<Account>(Account.OwnerOf(token)) is { } account && Account.Holds(account.AccessTokens, token) ? account : null;
+        TokenOf(request) is { Length: > 0 } token && realm.Ledger.Find<Account>(Account.OwnerOf(token)) is { } account
+            && Account.Holds(account.AccessTokens, token) ? account : null;
 
     static string TokenOf(WebRequest request) =>
         request.Headers.GetValueOrDefault("Authorization", "") is var header && header.StartsWith(Bearer) ? header[Bearer.Length..] : "";

@@ -43,7 +43,8 @@ static class AccountCharacters
         return new AccountReply(VQAccountParser.CODE_CHARACTER_DELETED, new { });
     }
 
-    static AccountCharacter Find(AccountCall call) => call.Me.Characters.Find(character => character.ID == call.Piece(3)) ?? throw new AccountError(VQAccountErrorCodes.CHARACTER_UNKNOWN);
+    static AccountCharacter Find(AccountCall call) =>
+        call.Me.Characters.Find(character => character.ID == call.Piece(3)) ?? throw new AccountError(VQAccountErrorCodes.CHARACTER_UNKNOWN);
 
     static void Remove(Realm realm, Account account, AccountCharacter character)
     {
@@ -53,7 +54,8 @@ static class AccountCharacters
 
     public static object List(Realm realm, Account account)
     {
-        foreach (var character in account.Characters.Where(character => character.DeleteAt > 0 && character.DeleteAt <= realm.Now).ToArray()) Remove(realm, account, character);
+        foreach (var character in account.Characters.Where(character => character.DeleteAt > 0 && character.DeleteAt <= realm.Now).ToArray())
+            Remove(realm, account, character);
         return new
         {
             characters = account.Characters.Select(character => Record(realm, account, character)).ToArray(),

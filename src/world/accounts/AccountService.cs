@@ -54,7 +54,8 @@ sealed class AccountService(Realm realm)
     static Answer? Find(string path)
     {
         var pieces = path.Split('/');
-        return Calls.FirstOrDefault(call => call.Path.Length == pieces.Length && call.Path.Zip(pieces).All(pair => pair.First == "*" || pair.First == pair.Second)).Answer;
+        return Calls.FirstOrDefault(call =>
+            call.Path.Length == pieces.Length && call.Path.Zip(pieces).All(pair => pair.First == "*" || pair.First == pair.Second)).Answer;
     }
 
     static WebAnswer Json(object body, int status = 200) => WebAnswer.Of(JsonSerializer.SerializeToUtf8Bytes(body), status);

@@ -22,7 +22,8 @@ sealed class Figures
         Armor = worn.Where(item => item.Type is >= ItemType.Armor and <= ItemType.Belt).Sum(item => (long)item.MinDamage);
         Damage = Range(me.Bags.Worn[Inventory.WeaponIndex], isSecond: false);
         if (values.SecondaryWeaponSlotType == ItemType.Weapon) SecondDamage = Range(me.Bags.Worn[Inventory.SecondWeaponIndex], isSecond: true);
-        Life = Stats.HitPoints(character.Level, character.Class, Total[(int)AttributeType.Constitution], 0, character.PotionPower(AttributeType.Life), 0, isCompanion: false);
+        Life = Stats.HitPoints(character.Level, character.Class, Total[(int)AttributeType.Constitution], 0,
+            character.PotionPower(AttributeType.Life), 0, isCompanion: false);
 
         (int, int) Range(Item? weapon, bool isSecond)
         {

@@ -49,7 +49,8 @@ static class GameConfig
     public static IEnumerable<string> Names => worlds.Select(world => world.Name);
 
     /// <summary>Days since 1970.</summary>
-    public static int StartOf(string world) => worlds.ElementAtOrDefault(NumberOf(world) - 1).Start.DayNumber - DateOnly.FromDateTime(DateTime.UnixEpoch).DayNumber;
+    public static int StartOf(string world) =>
+        worlds.ElementAtOrDefault(NumberOf(world) - 1).Start.DayNumber - DateOnly.FromDateTime(DateTime.UnixEpoch).DayNumber;
 
     /// <summary>0 for one that nobody knows.</summary>
     public static int NumberOf(string world) => 1 + Array.FindIndex(worlds, entry => entry.Name == world);

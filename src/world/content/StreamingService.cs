@@ -21,6 +21,18 @@ static class StreamingService
     {
         var now = Clock.Utc;
         if (!TimeOnly.FromDateTime(now).IsBetween(begin, end)) return [];
-        return [new { id = "1", user_name = BuildSettings.Get("streamingChannel"), type = "live", title = "Varnquist", viewer_count = 42, started_at = now.Date + begin.ToTimeSpan(), language = "en" }];
+        return
+        [
+            new
+            {
+                id = "1",
+                user_name = BuildSettings.Get("streamingChannel"),
+                type = "live",
+                title = "Varnquist",
+                viewer_count = 42,
+                started_at = now.Date + begin.ToTimeSpan(),
+                language = "en"
+            }
+        ];
     }
 }

@@ -8,9 +8,13 @@ sealed class GuildSheets : Sheets
     [
         new("owngroupsave", me => me.Membership.Guild is { } guild ? Write(me, guild) : null, With: "owngroupname"),
         new("owngroupname", me => me.Membership.Guild is { } guild ? Wire.Raw(guild.Name) : null, With: "owngroupsave"),
-        new("owngroupmember", me => me.Membership.Guild is { } guild ? Wire.Raw(string.Join(',', Members(guild).Select(member => member.Name).Append(me.Character.Name))) : null, With: "owngroupsave"),
+        new("owngroupmember", me => me.Membership.Guild is { } guild
+            ? Wire.Raw(string.Join(',', Members(guild).Select(member => member.Name).Append(me.Character.Name)))
+            : null, With: "owngroupsave"),
         // The count tells how many lines of the history are new, so it comes behind it.
-        new("chathistory", me => me.Membership.Hall is { Lines.Count: > 0 } hall ? Wire.Texts([.. hall.Lines.Select(line => line.StartsWith('#') ? line : line.EscapeString())]) : null, With: "chattime"),
+        new("chathistory", me => me.Membership.Hall is { Lines.Count: > 0 } hall
+            ? Wire.Texts([.. hall.Lines.Select(line => line.StartsWith('#') ? line : line.EscapeString())])
+            : null, With: "chattime"),
         new("chattime", me => me.Membership.Hall is { } hall ? Wire.Number(hall.Count) : null, With: "chathistory"),
     ];
 
@@ -30,7 +34,8 @@ sealed class GuildSheets : Sheets
         var leader = guild.Leader;
         Set(372, leader.ID);
         fields[373] = fields[374] = string.Join(',', leader.Face);
-        foreach (var first in (int[])[495, 498]) (fields[first], fields[first + 1], fields[first + 2]) = ($"{(int)leader.Gender}", $"{(int)leader.Race}", $"{(int)leader.Class}");
+        foreach (var first in (int[])[495, 498])
+            (fields[first], fields[first + 1], fields[first + 2]) = ($"{(int)leader.Gender}", $"{(int)leader.Race}", $"{(int)leader.Class}");
         for (var slot = 0; slot < members.Length; slot++)
         {
             Set(14 + slot, members[slot].ID);

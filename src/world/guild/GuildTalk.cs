@@ -41,6 +41,7 @@ sealed class GroupChat : Command
         call.Refuse(text.Length > PlayerWhisper.Longest, "message too long");
         if (me.Membership.Hall is not { } hall || me.Membership.Guild is not { } guild) throw new Refusal("not in a guild");
         hall.Add(Saying.Write(me.Character.Name, text));
-        if (call.Random.Next(3) > 0) hall.Answer(me, guild.Members[call.Random.Next(guild.Members.Count)], SmallTalk.Pick(me, "chat_guild_talk_", (int)(hall.Count % int.MaxValue)));
+        if (call.Random.Next(3) > 0)
+            hall.Answer(me, guild.Members[call.Random.Next(guild.Members.Count)], SmallTalk.Pick(me, "chat_guild_talk_", (int)(hall.Count % int.MaxValue)));
     }
 }

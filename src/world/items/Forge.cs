@@ -62,7 +62,10 @@ static class Forge
     /// <summary>The owner's main attribute and constitution come up more often than the others.</summary>
     static (int[] Codes, int[] Values) Attributes(Random random, ClassValues owner, int level, int quality, bool isDouble)
     {
-        var pool = new List<int> { 0, 1, 2, 3, 4, (int)owner.MainAttribute, (int)owner.MainAttribute, (int)AttributeType.Constitution, (int)AttributeType.Constitution };
+        var pool = new List<int>
+        {
+            0, 1, 2, 3, 4, (int)owner.MainAttribute, (int)owner.MainAttribute, (int)AttributeType.Constitution, (int)AttributeType.Constitution
+        };
         var (codes, values) = (new int[3], new int[3]);
         if (quality == 3) pool = [(int)owner.MainAttribute, (int)AttributeType.Constitution, (int)AttributeType.Luck];
         for (var i = 0; i < quality; i++)

@@ -19,15 +19,21 @@ static class Moves
 
         switch ((DragDropArea)toArea)
         {
-            case DragDropArea.WeaponShop or DragDropArea.MagicShop: Sell(call, source, item); return;
-            case DragDropArea.BlacksmithDismantle: Dismantle(call, source, item); return;
+            case DragDropArea.WeaponShop or DragDropArea.MagicShop:
+                Sell(call, source, item);
+                return;
+            case DragDropArea.BlacksmithDismantle:
+                Dismantle(call, source, item);
+                return;
             case DragDropArea.BlacksmithAddSocket or DragDropArea.BlacksmithAddSocketPaid:
                 Smith.AddSocket(call, item, isPaid: toArea == (int)DragDropArea.BlacksmithAddSocketPaid);
                 return;
             case DragDropArea.BlacksmithRemoveStone or DragDropArea.BlacksmithRemoveStonePaid:
                 Smith.TakeGem(call, item, isPaid: toArea == (int)DragDropArea.BlacksmithRemoveStonePaid);
                 return;
-            case DragDropArea.Inventory when item.Type == ItemType.Potion: Drink(call, source, item); return;
+            case DragDropArea.Inventory when item.Type == ItemType.Potion:
+                Drink(call, source, item);
+                return;
         }
         var to = toNumber > 0 ? Slot.Find(call.Me, toArea, toNumber) : FreeSlot(call, toArea);
         call.Refuse(to == null, "target item not found");

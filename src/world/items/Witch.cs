@@ -29,7 +29,8 @@ sealed class Witch : Part
 
     public override void Write(playersaveDataType save) => save.witchprice = Price;
 
-    [JsonIgnore] public witchdataDataType Record => new()
+    [JsonIgnore]
+    public witchdataDataType Record => new()
     {
         level = Learnt.Count,
         exp = Filled,
@@ -37,7 +38,11 @@ sealed class Witch : Part
         todayitemtyp = (long)Today,
         lastdayitemreroll = Me.Realm.Today * Balance.Day,
         itemcookedcount = Learnt.Count,
-        itemscooked = [.. Scrolls.Select((type, i) => new itemcookedDataType { scrollindex = i + 1, scrollpicindex = 10 * (long)type, cookdate = Learnt.ElementAtOrDefault(i) })],
+        itemscooked =
+        [
+            .. Scrolls.Select((type, i) =>
+                new itemcookedDataType { scrollindex = i + 1, scrollpicindex = 10 * (long)type, cookdate = Learnt.ElementAtOrDefault(i) })
+        ],
     };
 }
 

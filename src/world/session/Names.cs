@@ -6,7 +6,10 @@ static class Names
     const int Shortest = 3, Longest = 32;
 
     static readonly string[] Beginnings =
-        ["Al", "Bar", "Cor", "Dag", "El", "Fin", "Gor", "Hil", "Is", "Jor", "Kel", "Lum", "Mor", "Nim", "Os", "Pel", "Quil", "Run", "Sel", "Tor", "Ul", "Vor", "Wen", "Yor", "Zan"];
+        [
+            "Al", "Bar", "Cor", "Dag", "El", "Fin", "Gor", "Hil", "Is", "Jor", "Kel", "Lum", "Mor", "Nim", "Os", "Pel", "Quil", "Run", "Sel", "Tor", "Ul",
+            "Vor", "Wen", "Yor", "Zan"
+        ];
 
     static readonly string[] Middles = ["a", "be", "di", "go", "i", "ka", "lo", "mi", "no", "ra", "ru", "so", "ta", "u", "ve"];
     static readonly string[] Endings = ["bald", "dor", "fast", "gard", "la", "lin", "mar", "mund", "nia", "rik", "ris", "sa", "ska", "th", "vin", "wyn"];

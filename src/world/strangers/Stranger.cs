@@ -62,7 +62,13 @@ sealed class Stranger
             var worn = Worn;
             return Foes.Typical(Class, Level, Strength) with
             {
-                ID = ID, Name = Name, Race = Race, Gender = Gender, Face = Face, Weapon = worn[Inventory.WeaponIndex], Second = worn[Inventory.SecondWeaponIndex],
+                ID = ID,
+                Name = Name,
+                Race = Race,
+                Gender = Gender,
+                Face = Face,
+                Weapon = worn[Inventory.WeaponIndex],
+                Second = worn[Inventory.SecondWeaponIndex],
             };
         }
     }

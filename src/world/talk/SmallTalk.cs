@@ -21,7 +21,8 @@ static class SmallTalk
     public static void Welcome(Hero me)
     {
         var population = me.Realm.Population(me.World);
-        var beginner = Enumerable.Range(me.ID, Population.Strangers).Select(number => population.Find(1 + number * 37 % Population.Strangers)!).First(stranger => stranger.Level <= Beginner);
+        var beginner = Enumerable.Range(me.ID, Population.Strangers).Select(number => population.Find(1 + number * 37 % Population.Strangers)!)
+            .First(stranger => stranger.Level <= Beginner);
         me.Talk.Hear(beginner.ID, beginner.Name, Pick(me, "chat_stranger_welcome_", me.ID), me.Realm.Now + WelcomeAfter);
     }
 

@@ -50,13 +50,15 @@ partial class Hero
 
 sealed class TalkSheets : Sheets
 {
-    protected override IEnumerable<Sheet> List => [new("friendlist", me => Wire.Raw(string.Join(';', me.Talk.Known.Keys.Order().Select(id => Write(me, id)).OfType<string>())))];
+    protected override IEnumerable<Sheet> List =>
+        [new("friendlist", me => Wire.Raw(string.Join(';', me.Talk.Known.Keys.Order().Select(id => Write(me, id)).OfType<string>())))];
 
     static string? Write(Hero me, int id)
     {
         var status = (int)me.Talk.StatusOf(id);
         if (me.Realm.Population(me.World).Find(id) is { } stranger)
-            return string.Create(CultureInfo.InvariantCulture, $"{id},{stranger.Name},{StrangeGuild.NameOf(stranger.GuildID)},{stranger.Level},{status},{(int)stranger.Class}");
+            return string.Create(CultureInfo.InvariantCulture,
+                $"{id},{stranger.Name},{StrangeGuild.NameOf(stranger.GuildID)},{stranger.Level},{status},{(int)stranger.Class}");
         if (me.Realm.Find(me.World, id) is not { Character: var character }) return null;
         return string.Create(CultureInfo.InvariantCulture, $"{id},{character.Name},,{character.Level},{status},{(int)character.Class}");
     }

@@ -18,7 +18,8 @@ sealed record GameRequest(string World, string Session, string Command, string[]
     public static GameRequest? Read(Uri address, Func<string, byte[]?> keyOf)
     {
         var world = address.Host.Split('.')[0];
-        var query = address.Query.TrimStart('?').Split('&').Select(pair => pair.Split('=', 2)).ToLookup(pair => pair[0], pair => pair.ElementAtOrDefault(1) ?? "");
+        var query = address.Query.TrimStart('?').Split('&').Select(pair => pair.Split('=', 2))
+            .ToLookup(pair => pair[0], pair => pair.ElementAtOrDefault(1) ?? "");
         var req = query["req"].FirstOrDefault("");
         if (address.AbsolutePath == "/cmd.php")
         {

@@ -53,10 +53,12 @@ public class AccountServiceTests : Fresh
     public void Signing_in_reads_the_account_and_its_characters_and_keeps_the_tokens_secret()
     {
         SignIn();
-        Assert.Equal((true, "Ann of Elm", "a@b.de", VQAccountMailStatus.ValidatedMail), (Account.IsLoggedIn, Account.AccountName, Account.Mail, Account.MailStatus));
+        Assert.Equal((true, "Ann of Elm", "a@b.de", VQAccountMailStatus.ValidatedMail),
+            (Account.IsLoggedIn, Account.AccountName, Account.Mail, Account.MailStatus));
         Assert.Equal([SsoAuthenticationMethods.SteamExternal, SsoAuthenticationMethods.Mail], Account.UsedMethods);
         Assert.Equal(["Ann", "Cas"], PlayerPrefHandling.VQAccount.GetCharacters().Select(c => c.Name));
-        Assert.Equal(("b", true, false), (Account.Characters.GetCharacterOnWorld(9)?.id, Account.Characters.HasCharacterOnGameWorld(7), Account.CanAddCharacterOnWorld(7)));
+        Assert.Equal(("b", true, false),
+            (Account.Characters.GetCharacterOnWorld(9)?.id, Account.Characters.HasCharacterOnGameWorld(7), Account.CanAddCharacterOnWorld(7)));
 
         var form = sent[0].Form!;
         Assert.Equal("username password language appsflyer_id remember_me", string.Join(' ', form.Keys));
@@ -149,7 +151,8 @@ public class AccountServiceTests : Fresh
         SignIn();
         answers["/json/client/character/a/delete"] = ("""{"success":true,"data":{"character":{"id":"a","name":"Ann","delete_at":99,"order":5}}}""", 200);
         answers["/json/client/character/b/delete"] = ("""{"success":true,"code":1530}""", 200);
-        foreach (var id in (string[])["a", "b"]) Assert.Equal("success", Do((yes, no) => VQAccountRequest.DeleteCharacter(id, "credentials", "x", "", yes, no)));
+        foreach (var id in (string[])["a", "b"])
+            Assert.Equal("success", Do((yes, no) => VQAccountRequest.DeleteCharacter(id, "credentials", "x", "", yes, no)));
         Assert.Equal(("a", 99), Assert.Single(Account.Characters.characters.Select(c => (c.id, c.delete_at))));
     }
 
@@ -186,7 +189,8 @@ public class AccountServiceTests : Fresh
         Response? answer = null;
         Do((_, _) => SsoRequest.Login(steam, "s", response => answer = response, 3, "Ann Elm", 5, 7));
         Assert.Equal((true, 5), (answer!.Success, answer.Int("playerid")));
-        Assert.EndsWith("/account/login?method=steam&sessionid=s&token=tok%2Ben%2b&externalid=x1&serverid=3&accountname=Ann%2BElm&playerid=5&oldserverid=7", sent[^1].Address);
+        Assert.EndsWith("/account/login?method=steam&sessionid=s&token=tok%2Ben%2b&externalid=x1&serverid=3&accountname=Ann%2BElm&playerid=5&oldserverid=7",
+            sent[^1].Address);
     }
 
     [Fact]

@@ -11,7 +11,8 @@ public class StoredCharacterTests : Fresh
         model = GameModelManager.CurrentGameModel;
         PlayerPrefHandling.Init();
         Clock.StopAt(new DateTime(2026, 1, 1, 0, 0, 0, DateTimeKind.Utc));
-        model.Config = Config.Parse($$"""{"servers":[{"i":1,"d":"{{World}}","c":"eu","r":"2020-01-01"},{"i":2,"d":"{{OtherWorld}}","c":"eu","r":"2020-01-01"}]}""");
+        model.Config =
+            Config.Parse($$"""{"servers":[{"i":1,"d":"{{World}}","c":"eu","r":"2020-01-01"},{"i":2,"d":"{{OtherWorld}}","c":"eu","r":"2020-01-01"}]}""");
         model.Server.CurrentServerDomain = World;
     }
 
@@ -83,9 +84,11 @@ public class StoredCharacterTests : Fresh
         Preferences.SetText("password1", PasswordEncryption.EncodePW(OldPassword));
         Preferences.SetInt("showGoldFrame1", 2);
         Keep(2, "Lost", server: "");
-        Assert.Equal(("¦¦¦¦¦0A0713", "abc", ""), (PasswordEncryption.EncodePW("abc"), PasswordEncryption.DecodePW("¦¦¦¦¦0a0713"), PasswordEncryption.DecodePW("¦¦¦¦¦no")));
+        Assert.Equal(("¦¦¦¦¦0A0713", "abc", ""),
+            (PasswordEncryption.EncodePW("abc"), PasswordEncryption.DecodePW("¦¦¦¦¦0a0713"), PasswordEncryption.DecodePW("¦¦¦¦¦no")));
 
-        Assert.Equal([("Plain", "just so", 1, 0), ("Hidden", OldPassword, 0, 1)], Device.GetCharacters().Select(c => (c.Name, c.Password, c.Frame, c.PlayerOrderNumber)));
+        Assert.Equal([("Plain", "just so", 1, 0), ("Hidden", OldPassword, 0, 1)],
+            Device.GetCharacters().Select(c => (c.Name, c.Password, c.Frame, c.PlayerOrderNumber)));
         Device.SetPlayerPassword("Hidden", World, PasswordEncryption.EncodePW("new one"), savePrefs: true);
         Assert.Equal(("new one", false, false), (Secrets.Get("password1"), Preferences.Has("password1"), Preferences.Has("showGoldFrame0")));
     }
@@ -179,7 +182,16 @@ public class StoredCharacterTests : Fresh
         Preferences.SetText("cid0", "campaign");
         Preferences.SetInt("idleMultiplier0", 10);
         Secrets.Set("password0", "pw");
-        var cas = new VQAccountCharacter { id = "b", name = "Cas", server_id = 2, order = 0, facedata = "305,1207,3,4,5,6,7,8,1504,11", race = 1, is_favorite = 1 };
+        var cas = new VQAccountCharacter
+        {
+            id = "b",
+            name = "Cas",
+            server_id = 2,
+            order = 0,
+            facedata = "305,1207,3,4,5,6,7,8,1504,11",
+            race = 1,
+            is_favorite = 1
+        };
         Account.Init([new() { id = "a", name = "Ann", server_id = 1, order = 1 }, cas]);
 
         Assert.Equal(["Cas", "Ann"], Account.GetCharacters().Select(c => c.Name));
@@ -204,7 +216,8 @@ public class StoredCharacterTests : Fresh
 
     [Theory]
     [MemberData(nameof(Actions))]
-    public void Leaving_the_game_notes_what_the_character_is_doing(ActionStatus status, ExpeditionState expedition, byte crossroad, PlayerAction action, int left)
+    public void Leaving_the_game_notes_what_the_character_is_doing(ActionStatus status, ExpeditionState expedition,
+        byte crossroad, PlayerAction action, int left)
     {
         Play("Ann", 5, "pw");
         model.Server.LastTimeStamp = 1_000_000;

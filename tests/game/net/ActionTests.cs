@@ -14,7 +14,8 @@ public class ActionTests : WithServer
         Model.Guilds.AddGuild(new Guild(Model) { ID = own.GuildID = 9, Description = "old" }, new WorldIdentity(9, ""));
         (Model.Ressources.Coins, Model.Ressources.Mushrooms, Model.Ressources.Fruits) = (1245, 12, [1, 2, 3, 4, 5]);
         (Model.Dungeons.DungeonQuestNextFreeTry, Model.Dungeons.DungeonProgressLight[DungeonType.Tower]) = (Now + 60, 4);
-        (Model.Fortresses.Own.BuildIndex, Model.Fortresses.Own.BuildFinishTime, Model.Fortresses.Own.GemstoneFinishTime) = (BuildingType.Quarry, Now + 601, Now + 1);
+        (Model.Fortresses.Own.BuildIndex, Model.Fortresses.Own.BuildFinishTime, Model.Fortresses.Own.GemstoneFinishTime) =
+            (BuildingType.Quarry, Now + 601, Now + 1);
         Model.Pets.Own!.Dungeon = [0, 3, 0, 0, 0];
         Model.Pets.Own.GetPet(5).Level = 100;
         Model.Messages.MergedList.Add(new() { ID = 3, Date = 55, Type = MessageType.News });
@@ -97,7 +98,10 @@ public class ActionTests : WithServer
     [MemberData(nameof(Fights))]
     public void A_result_waits_for_its_replay(string won, string refused, Func<ACommand<GameModel>, AGameAction> fight)
     {
-        foreach (var (reply, held, goesOn) in new[] { (WebAnswer.Of("timestamp:1"), won, 1), (WebAnswer.Of("error:no"), refused, 0), (WebAnswer.Failed("offline"), "", 0) })
+        foreach (var (reply, held, goesOn) in new[]
+        {
+            (WebAnswer.Of("timestamp:1"), won, 1), (WebAnswer.Of("error:no"), refused, 0), (WebAnswer.Failed("offline"), "", 0)
+        })
         {
             (answer, Model.PostponedResponses) = (() => reply, new(Model));
             heard.Clear();
@@ -117,7 +121,9 @@ public class ActionTests : WithServer
     public void Nothing_asked_while_leaving_reaches_the_next_character()
     {
         answer = () => WebAnswer.Of("resources(17):0/5/0/0/0/0/0/0/0/0/0/0/0/0/0/0/0");
-        new TavernStartAdventureCommand(1, false, Say("journey")) { Ended = _ => new PollRequest { ResponseAction = _ => heard.Add("news") }.Execute() }.Execute();
+        new TavernStartAdventureCommand(1, false,
+            Say("journey"))
+        { Ended = _ => new PollRequest { ResponseAction = _ => heard.Add("news") }.Execute() }.Execute();
         new LogoutCommand("test").Execute();
         Run();
         Assert.Equal((0L, 0), (Model.Ressources.Mushrooms, ARequest.RequestCount));

@@ -107,24 +107,56 @@ public class AnswerHandlingTests : Fresh
 
     public static TheoryData<string, string, Func<GameModel, IEnumerable>> Lists => new()
     {
-        { "unlockfeature:30/3/999/1/2/1/5", "Dungeon 3, WheelOfFortune 1", model => model.Players.Own.FeatureUnlocks.Select(unlock => $"{unlock.Type} {unlock.ID}") },
-        { "dailytasklist:1/3/5/5/10/7/2/5/20/", "True False 10, False True 20", model => model.DailyTasks.DailyTaskList.Select(task => $"{task.IsDone} {task.IsSpecial} {task.Reward}") },
-        { "dailytaskrewardpreview:1/10/1/3/5/1/20/0/0/30/2/4/5/6/7", "10 True 1, 20 True 0, 30 False 2", model => model.DailyTasks.DailyTaskRewardPreview.Select(chest => $"{chest.Required} {chest.Collected} {chest.Rewards.Count()}") },
+        {
+            "unlockfeature:30/3/999/1/2/1/5", "Dungeon 3, WheelOfFortune 1",
+            model => model.Players.Own.FeatureUnlocks.Select(unlock => $"{unlock.Type} {unlock.ID}")
+        },
+        {
+            "dailytasklist:1/3/5/5/10/7/2/5/20/", "True False 10, False True 20",
+            model => model.DailyTasks.DailyTaskList.Select(task => $"{task.IsDone} {task.IsSpecial} {task.Reward}")
+        },
+        {
+            "dailytaskrewardpreview:1/10/1/3/5/1/20/0/0/30/2/4/5/6/7", "10 True 1, 20 True 0, 30 False 2",
+            model => model.DailyTasks.DailyTaskRewardPreview.Select(chest => $"{chest.Required} {chest.Collected} {chest.Rewards.Count()}")
+        },
         { "iamap:10/400/2/5/-50/12/401/0", "1-10 Boss True Trap False, 11-22", model => model.Dungeons.Floors.Select(Floor) },
         { "iamap:10/400/2/5", "1-10 Boss True None False", model => model.Dungeons.Floors.Select(Floor) },
         { "usedbuffs:1/102/50", "Greed, Poisoned", model => model.Dungeons.UsedBuffs.Concat(model.Dungeons.UsedDebuffs) },
-        { "expeditionrewardresources:6/24/100/24/7/4/50", "XP 100, Gold 50, stars 7", model => model.Expeditions.Rewards.Select(Reward).Append($"stars {model.Expeditions.StarXP}") },
-        { "expeditionrewardresources:8/24/100/3/0/4", "XP 100, stars 0", model => model.Expeditions.Rewards.Select(Reward).Append($"stars {model.Expeditions.StarXP}") },
-        { "gtbracketlist:10/0/40&gtpreviewreward.s:2:4/1/5000,3:4/1/1", "10, 50 Gold 5000", model => model.GuildTournament.Brackets.Select(bracket => string.Join(' ', bracket.Rewards.Select(Reward).Prepend($"{bracket.RankEnd}"))) },
-        { "gtraidparticipants:Ann/3/Bob/3/", "3 Ann, 3 Bob, all 2", model => model.GuildTournament.GuildRaidsParticipantsToday.Select(one => $"{one.Area} {one.Name}").Append($"all {model.GuildTournament.ParticipantsPerAreaToday[3]}") },
-        { "circusdailyrankingbrackets:10/40&circusdailyrankingbracketsloot:3,5/4,6,24,7/3,8", "Mushrooms 5, Gold 6, XP 7", model => model.Circus.DailyBrackets.SelectMany(bracket => bracket.Rewards.Select(Reward)) },
-        { "systemmessagelist.s:1,B,0,x,5,6,2d;2,B,0,x,5,6,5;3,B,0,x,5,6", "Battle Defend 5, Tower None 5, None None 0", model => model.Messages.GuildMessageList.Select(message => $"{message.FightType} {message.BattleMode} {message.Date}") },
-        { "ranklistgroup.s:1,A,L,5,6;2,B,L,5,6,0;3,C,L,5,6,1;4,D", "True, True, False", model => Enumerable.Range(1, 4).Select(rank => model.Ranking.Guild.GetRank(rank)).OfType<GuildRank>().Select(rank => rank.IsAttackable) },
+        {
+            "expeditionrewardresources:6/24/100/24/7/4/50", "XP 100, Gold 50, stars 7",
+            model => model.Expeditions.Rewards.Select(Reward).Append($"stars {model.Expeditions.StarXP}")
+        },
+        {
+            "expeditionrewardresources:8/24/100/3/0/4", "XP 100, stars 0",
+            model => model.Expeditions.Rewards.Select(Reward).Append($"stars {model.Expeditions.StarXP}")
+        },
+        {
+            "gtbracketlist:10/0/40&gtpreviewreward.s:2:4/1/5000,3:4/1/1", "10, 50 Gold 5000",
+            model => model.GuildTournament.Brackets.Select(bracket => string.Join(' ', bracket.Rewards.Select(Reward).Prepend($"{bracket.RankEnd}")))
+        },
+        {
+            "gtraidparticipants:Ann/3/Bob/3/", "3 Ann, 3 Bob, all 2",
+            model => model.GuildTournament.GuildRaidsParticipantsToday.Select(one => $"{one.Area} {one.Name}")
+                .Append($"all {model.GuildTournament.ParticipantsPerAreaToday[3]}")
+        },
+        {
+            "circusdailyrankingbrackets:10/40&circusdailyrankingbracketsloot:3,5/4,6,24,7/3,8", "Mushrooms 5, Gold 6, XP 7",
+            model => model.Circus.DailyBrackets.SelectMany(bracket => bracket.Rewards.Select(Reward))
+        },
+        {
+            "systemmessagelist.s:1,B,0,x,5,6,2d;2,B,0,x,5,6,5;3,B,0,x,5,6", "Battle Defend 5, Tower None 5, None None 0",
+            model => model.Messages.GuildMessageList.Select(message => $"{message.FightType} {message.BattleMode} {message.Date}")
+        },
+        {
+            "ranklistgroup.s:1,A,L,5,6;2,B,L,5,6,0;3,C,L,5,6,1;4,D", "True, True, False",
+            model => Enumerable.Range(1, 4).Select(rank => model.Ranking.Guild.GetRank(rank)).OfType<GuildRank>().Select(rank => rank.IsAttackable)
+        },
         { "scrapbook.s:gA==", "True, False, False, False, False, False, False, False", model => model.Scrapbooks.FoundCollectionThings! },
         { "legendaries.s:gA==", "False, False, False, False, False, False, False, True", model => model.Scrapbooks.FoundLegendaries! },
     };
 
-    static string Floor(DungeonFloorData floor) => string.Join(' ', floor.Extra.Select(extra => $"{extra.StepType} {extra.HasBeenVisited}").Prepend($"{floor.StartRoom}-{floor.EndRoom}"));
+    static string Floor(DungeonFloorData floor) =>
+        string.Join(' ', floor.Extra.Select(extra => $"{extra.StepType} {extra.HasBeenVisited}").Prepend($"{floor.StartRoom}-{floor.EndRoom}"));
 
     static string Reward(Reward reward) => $"{reward.Type} {reward.Amount}";
 
@@ -179,7 +211,10 @@ public class AnswerHandlingTests : Fresh
     public void Damaged_answers_do_no_harm()
     {
         var random = new Random(1);
-        string[] poison = ["-1", "0", "", "/", "2147483648", "-9223372036854775808", "99999999999999999999", "1e999", "(", ")", "(999999999)", ".", ":", "&", "#", "k", "$"];
+        string[] poison =
+        [
+            "-1", "0", "", "/", "2147483648", "-9223372036854775808", "99999999999999999999", "1e999", "(", ")", "(999999999)", ".", ":", "&", "#", "k", "$"
+        ];
         char[] separators = ['/', ',', ';', ':', '&'];
         string[] whole = [.. parts, wolves];
         Apply(string.Join('&', parts));

@@ -83,7 +83,8 @@ public class AnswerTests : Fresh
     [Fact]
     public void Several_records_share_the_entries()
     {
-        var prices = (ComplexDataTypeArray<fortresspriceDataType>)Response.Parse("fortressprice.fortressprice(2):1/2/3/4/5/6/7/8/9/", "").Messages["fortressprice"]!;
+        var prices = (ComplexDataTypeArray<fortresspriceDataType>)Response.Parse("fortressprice.fortressprice(2):1/2/3/4/5/6/7/8/9/",
+            "").Messages["fortressprice"]!;
         Assert.Equal([4, 8], prices.DataTypes.Select(price => price.stone));
         Assert.Empty(AComplexDataType.CreateComplexDataTypeArray<fortresspriceDataType>("1/2", 1_000_000).DataTypes);
     }

@@ -233,7 +233,10 @@ public class RequestTests : WithServer
     {
         { WebAnswer.Of("news"), false, "got news", "Test request: https://varnquist.invalid/a?b|Test response: news" },
         { WebAnswer.Of("news"), true, "got news", "Test|Test" },
-        { WebAnswer.Of(new string('a', 2001)), false, "got " + new string('a', 2001), "Test request: https://varnquist.invalid/a?b|Test response: LONG CONTENT [2001 CHARS]" },
+        {
+            WebAnswer.Of(new string('a', 2001)), false, "got " + new string('a', 2001),
+            "Test request: https://varnquist.invalid/a?b|Test response: LONG CONTENT [2001 CHARS]"
+        },
         { WebAnswer.Of(""), true, "Test response is empty 200", "Test|Test" },
         { WebAnswer.Of("", 404), true, "Test HTTP error: HTTP error 404  404", "Test|Test" },
         { WebAnswer.Of("{\"why\":1}", 404), true, "{\"why\":1} 404", "Test|Test" },
@@ -248,7 +251,9 @@ public class RequestTests : WithServer
         var lines = new List<string>();
         Log.Written += (_, line) => lines.Add(line);
         answer = () => reply;
-        new CustomRequest("Test", "https://varnquist.invalid/a?b", text => heard.Add("got " + text), (error, status) => heard.Add($"{error} {status}")) { IsSecret = isSecret }.Send();
+        new CustomRequest("Test", "https://varnquist.invalid/a?b", text => heard.Add("got " + text),
+            (error, status) => heard.Add($"{error} {status}"))
+        { IsSecret = isSecret }.Send();
         Run();
         Assert.Equal([told], heard);
         Assert.Equal(logged, string.Join('|', lines));

@@ -33,7 +33,8 @@ public class TextToolTests : Fresh
         string first = $"https://x.example/{new string('a', 40)}", second = first + "b";
         Assert.StartsWith("<link=\"idc:0\">", LinkCreator.MakeLinksClickable(first, trustSource: false));
         Assert.StartsWith("<link=\"id:1\">", LinkCreator.MakeLinksClickable($"<linkkestro>{second}</linkkestro>", trustSource: true));
-        Assert.Equal((0, second, "", ""), (LinkCreator.AddIndexedLink(first), LinkCreator.GetIndexedLink("1"), LinkCreator.GetIndexedLink("2"), LinkCreator.GetIndexedLink("x")));
+        Assert.Equal((0, second, "", ""),
+            (LinkCreator.AddIndexedLink(first), LinkCreator.GetIndexedLink("1"), LinkCreator.GetIndexedLink("2"), LinkCreator.GetIndexedLink("x")));
     }
 
     [Theory]

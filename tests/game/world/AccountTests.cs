@@ -52,7 +52,8 @@ public class AccountTests : WorldClient
 
         Do(new VQAccountLoginCharacterRequest(Account.UserID, character.id, "device", "", 0));
         Assert.Equal("Grumble", Model.Players.Own.Name);
-        Assert.Equal(0, Call((success, failure) => VQAccountRequest.RefreshAccessToken(Account.Credentials.Refresh, SsoAuthenticationMethods.Mail, success, failure)));
+        Assert.Equal(0,
+            Call((success, failure) => VQAccountRequest.RefreshAccessToken(Account.Credentials.Refresh, SsoAuthenticationMethods.Mail, success, failure)));
         Assert.Equal(0, Call((success, failure) => VQAccountRequest.GetAccountStatus(success, failure)));
 
         var proof = RequestHelper.HashPassword(Password, 0);
@@ -97,7 +98,8 @@ public class AccountTests : WorldClient
         Assert.Equal(0, Call(VQAccountRequest.Logout));
         Assert.Equal(VQAccountErrorCodes.SSO_TOKEN_INVALID, Renew(second));
 
-        static int Renew(string token) => Call((success, failure) => VQAccountRequest.RefreshAccessToken(token, SsoAuthenticationMethods.Mail, success, failure));
+        static int Renew(string token) =>
+            Call((success, failure) => VQAccountRequest.RefreshAccessToken(token, SsoAuthenticationMethods.Mail, success, failure));
     }
 
     /// <summary>From the service's page in the browser to an account, and to a character that needs no password.</summary>

@@ -90,7 +90,8 @@ public class FaultTests() : WorldClient(isStored: true)
             File.WriteAllBytes(copy + "-wal", written[..length]);
             using var world = new World(copy, seed: 1);
             Model.Server.CryptoKey = [];
-            var answer = Response.Parse(world.Handle(new AccountLoginRequest(Name, RequestHelper.HashPassword(Password, 1), 1, "", "", 0).BuildWebRequest()).Text, "");
+            var answer =
+                Response.Parse(world.Handle(new AccountLoginRequest(Name, RequestHelper.HashPassword(Password, 1), 1, "", "", 0).BuildWebRequest()).Text, "");
             ResponseHandling.HandleResponse(Model, answer, false);
             var expected = lengths.Last(entry => entry.Length <= length).Bought;
             var paid = Enumerable.Range(0, expected).Sum(PriceCalculations.CalculateAttributeBoostPrice);

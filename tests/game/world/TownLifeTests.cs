@@ -27,7 +27,8 @@ public class TownLifeTests : WorldClient
         Do(new VacationStartRequest());
         Wait(2 * 86_400);
         Login();
-        Assert.Equal((16 * Model.GameStateMachine.WagesPerHour, 2), (Model.VacationMode.Rewards[RewardType.Gold], Model.VacationMode.Rewards[RewardType.Hourglass]));
+        Assert.Equal((16 * Model.GameStateMachine.WagesPerHour, 2),
+            (Model.VacationMode.Rewards[RewardType.Gold], Model.VacationMode.Rewards[RewardType.Hourglass]));
     }
 
     [Fact]

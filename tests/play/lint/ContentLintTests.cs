@@ -44,7 +44,8 @@ public sealed partial class ContentLintTests : Fresh
             GameModelManager.CurrentGameModel.Settings.SdGraphics = low;
             foreach (var bundle in RuledNames.All.GroupBy(name => name.AssetBundle))
             {
-                missing.AddRange(bundle.Where(name => !shelved.Contains((name.AssetBundle, name.AssetName))).Select(name => $"{name.AssetBundle}:{name.AssetName}"));
+                missing.AddRange(bundle.Where(name => !shelved.Contains((name.AssetBundle, name.AssetName)))
+                    .Select(name => $"{name.AssetBundle}:{name.AssetName}"));
                 var there = bundle.Where(name => shelved.Contains((name.AssetBundle, name.AssetName)) && !IsShell(name.Type!)).ToArray();
                 if (there.Length > 0) BundleCache.Load($"package:{bundle.Key}", bundle.Key, "", load =>
                 {
@@ -75,7 +76,8 @@ public sealed partial class ContentLintTests : Fresh
                 label.Markup = VQRichTextHelper.CorrectFullRichText(text.Replace("password recovery>", "b>"), LocaSettings.None);
                 string place = $"{language} {id}";
                 if (Tag.Match(label.PlainText) is { Success: true } tag) faults.Add($"{place}: unknown or unfinished {tag.Value}");
-                if (label.PlainText.FirstOrDefault(letter => letter > ' ' && letter != Symbol && !label.HasGlyph(letter)) is var strange and not '\0') faults.Add($"{place}: no letter {strange}");
+                if (label.PlainText.FirstOrDefault(letter => letter > ' ' && letter != Symbol && !label.HasGlyph(letter)) is var strange and not '\0')
+                    faults.Add($"{place}: no letter {strange}");
                 if (!english.TryGetValue(id, out var original)) faults.Add($"{place}: not in English");
                 else if (!Placeholders(text).SetEquals(Placeholders(original))) faults.Add($"{place}: other placeholders than in English");
             }
@@ -94,11 +96,14 @@ public sealed partial class ContentLintTests : Fresh
         var assets = Shelf.All.SelectMany(entry => entry.Bundle.Split('/').Append(entry.Asset));
         var known = $"\n{string.Join('\n', TextFiles.Read("en").Keys.Concat(assets).Concat(pictures))}\n";
         var words = ProgramWords().Distinct().ToArray();
-        Tell("words of the program name nothing", words.Where(word => word.Contains('_') && Identifier.IsMatch(word) && !OtherWords.All.Contains(word) && !IsKnown(word)));
-        Assert.Equal<IEnumerable<string>>([], words.Where(word => word.StartsWith("sounds/") && !Shelf.All.Any(entry => $"{entry.Bundle}/{entry.Asset}".StartsWith(word))));
+        Tell("words of the program name nothing",
+            words.Where(word => word.Contains('_') && Identifier.IsMatch(word) && !OtherWords.All.Contains(word) && !IsKnown(word)));
+        Assert.Equal<IEnumerable<string>>([],
+            words.Where(word => word.StartsWith("sounds/") && !Shelf.All.Any(entry => $"{entry.Bundle}/{entry.Asset}".StartsWith(word))));
 
         // Parts of names end or begin where others are joined on.
-        bool IsKnown(string word) => known.Contains(word.StartsWith('_') || word[^1] is '_' or '0' ? word : $"\n{word}\n") || known.Contains($"\n{word}_") || known.Contains($"_{word}\n") || known.Contains($"_{word}_");
+        bool IsKnown(string word) => known.Contains(word.StartsWith('_') || word[^1] is '_' or '0' ? word : $"\n{word}\n")
+            || known.Contains($"\n{word}_") || known.Contains($"_{word}\n") || known.Contains($"_{word}_");
     }
 
     /// <summary>Everything is heard and nothing crackles, not even where a loop begins again.</summary>
@@ -108,7 +113,8 @@ public sealed partial class ContentLintTests : Fresh
         const float Quiet = 0.05f, Full = 0.999f, Jump = 0.25f;
         var content = new GameContent();
         var found = new ConcurrentBag<string>();
-        var kinds = Shelf.All.Where(entry => entry.Recipe is SoundRecipe).DistinctBy(entry => entry.Recipe).Select(entry => $"{entry.Bundle}/{entry.Asset}").ToList();
+        var kinds = Shelf.All.Where(entry => entry.Recipe is SoundRecipe).DistinctBy(entry => entry.Recipe)
+            .Select(entry => $"{entry.Bundle}/{entry.Asset}").ToList();
         Parallel.ForEach(kinds, name =>
         {
             var samples = content.Sounds(name)!.Samples;
@@ -126,25 +132,30 @@ public sealed partial class ContentLintTests : Fresh
     public void Assets_and_texts_that_nobody_asks_for_are_told()
     {
         var ruled = RuledNames.All.SelectMany(name => (string[])[name.AssetBundle, name.AssetName]).ToHashSet();
-        var screens = Directory.GetFiles(Path.Combine(AppContext.BaseDirectory, "content", "screens"), "*.xml", SearchOption.AllDirectories).Select(File.ReadAllText);
+        var screens = Directory.GetFiles(Path.Combine(AppContext.BaseDirectory, "content", "screens"), "*.xml", SearchOption.AllDirectories)
+            .Select(File.ReadAllText);
         var written = string.Join('\n', ProgramWords().Concat(screens));
         var words = ProgramWords().SelectMany(word => word.Split('/', '{', '}')).ToHashSet();
-        Tell("assets are asked for by nobody", Shelf.All.Where(entry => !entry.IsTwin && !ruled.Contains(entry.Bundle) && !entry.Bundle.Split('/').Append(entry.Asset).Any(words.Contains))
+        Tell("assets are asked for by nobody",
+            Shelf.All.Where(entry => !entry.IsTwin && !ruled.Contains(entry.Bundle) && !entry.Bundle.Split('/').Append(entry.Asset).Any(words.Contains))
             .Select(entry => $"{entry.Bundle}:{entry.Asset}"));
         var texts = TextFiles.Read("en");
         var ids = RuledNames.Texts.ToHashSet();
         Tell("texts are asked for by nobody", texts.Keys.Where(id => !ids.Contains(id) && !id.StartsWith("help_") && !written.Contains(id) && !IsJoined(id)));
 
         // A beginning or an end in the program, and what it is about.
-        bool IsJoined(string id) => Enumerable.Range(3, Math.Max(0, id.Length - 3)).Any(place => id[place - 1] == '_' && (words.Contains(id[..place]) || words.Contains(id[(place - 1)..])));
+        bool IsJoined(string id) => Enumerable.Range(3, Math.Max(0, id.Length - 3))
+            .Any(place => id[place - 1] == '_' && (words.Contains(id[..place]) || words.Contains(id[(place - 1)..])));
     }
 
     static IEnumerable<string> ProgramWords() =>
-        ((Assembly[])[typeof(ContentManager).Assembly, typeof(GameModel).Assembly, typeof(ContentNames).Assembly, typeof(Wiring).Assembly]).SelectMany(Literals.Of);
+        ((Assembly[])[typeof(ContentManager).Assembly, typeof(GameModel).Assembly, typeof(ContentNames).Assembly,
+            typeof(Wiring).Assembly]).SelectMany(Literals.Of);
 
     static HashSet<string> Placeholders(string text) => [.. Placeholder.Matches(text).Select(match => match.Value)];
 
-    static bool IsTooLong(string id, string text) => Room.FirstOrDefault(room => Regex.IsMatch(id, room.Name)) is { Letters: > 0 and var most } && Regex.Replace(text.Split('|')[0], "<[^>]*>", "").Length > most;
+    static bool IsTooLong(string id, string text) => Room.FirstOrDefault(room => Regex.IsMatch(id, room.Name)) is { Letters: > 0 and var most }
+        && Regex.Replace(text.Split('|')[0], "<[^>]*>", "").Length > most;
 
     /// <summary>A set whose feature is still to come.</summary>
     static bool IsShell(Type type) => type.Assembly == typeof(ContentNames).Assembly && type.GetProperties().Length == 0;
@@ -153,7 +164,9 @@ public sealed partial class ContentLintTests : Fresh
     void Tell(string what, IEnumerable<string> names)
     {
         var all = names.Select(name => name.Replace(Shelf.TwinSuffix, "")).Distinct().ToLookup(name => Number.Replace(name, "#"));
-        if (all.Count > 0) output.WriteLine($"{all.Sum(alike => alike.Count())} {what}: {string.Join(", ", all.OrderBy(alike => alike.Key, StringComparer.Ordinal).Select(Entry))}\n");
+        if (all.Count > 0)
+            output.WriteLine(
+                $"{all.Sum(alike => alike.Count())} {what}: {string.Join(", ", all.OrderBy(alike => alike.Key, StringComparer.Ordinal).Select(Entry))}\n");
 
         static string Entry(IGrouping<string, string> alike) => alike.Count() == 1 ? alike.First() : $"{alike.Key} ×{alike.Count()}";
     }

@@ -9,7 +9,8 @@ static class OtherWords
         character_name server_name vqa_character_id vqa_id vqa_last_error_code vqa_log_in_method vqa_logged_in vqa_validation_state admin_news vqgame_
         """;
 
-    const string Refusals = "mail_not_available name_is_not_avaible name_is_not_available need_more_coins your_backpack_is_full description_may_not_be_more_then_240_characters";
+    const string Refusals =
+        "mail_not_available name_is_not_avaible name_is_not_available need_more_coins your_backpack_is_full description_may_not_be_more_then_240_characters";
 
     const string Measured = """
         ad_format ad_impression ad_platform ad_source ad_unit_name af_content_id af_currency af_purchase af_revenue appsflyer_id player_id server_domain
@@ -18,7 +19,8 @@ static class OtherWords
 
     const string Kept = "autologinchar_ ls_player ls_server surveyoptout_ swipe_shown_";
 
-    const string Links = "login_helpshift merge_helpshift shortcuts_helpshift expeditions_helpshift expeditions_encounters_helpshift expeditions_quests_helpshift dot_chests_helpshift dot_doors_helpshift dot_special_helpshift";
+    const string Links =
+        "login_helpshift merge_helpshift shortcuts_helpshift expeditions_helpshift expeditions_encounters_helpshift expeditions_quests_helpshift dot_chests_helpshift dot_doors_helpshift dot_special_helpshift";
 
     /// <summary>How the server calls its festive days.</summary>
     const string Seasons = """
@@ -26,5 +28,6 @@ static class OtherWords
         springgt_start summerdd_start summergt_end summergt_start wintergt_start xmas_end xmas_start
         """;
 
-    public static readonly IReadOnlySet<string> All = string.Join(' ', SentToServers, Refusals, Measured, Kept, Links, Seasons).Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries).ToHashSet();
+    public static readonly IReadOnlySet<string> All = string.Join(' ', SentToServers, Refusals, Measured, Kept, Links, Seasons)
+        .Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries).ToHashSet();
 }

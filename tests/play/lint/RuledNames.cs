@@ -29,10 +29,12 @@ static class RuledNames
     {
         get
         {
-            var builders = typeof(LocaHelper).Assembly.GetTypes().Where(type => type.Namespace == typeof(LocaHelper).Namespace).SelectMany(type => type.GetMethods());
+            var builders = typeof(LocaHelper).Assembly.GetTypes()
+                .Where(type => type.Namespace == typeof(LocaHelper).Namespace).SelectMany(type => type.GetMethods());
             var resources = typeof(ResourceViewDataLibrary).GetProperties().Select(property => property.GetValue(null)).OfType<ResourceIconViewData>();
             return builders.Where(rule => rule.Name.EndsWith("ID") || rule.Name.EndsWith("Key")).SelectMany(Answers<string>)
-                .Concat(resources.SelectMany(data => (string[])[data.NameTextID, data.DescriptionTextID])).Concat(FloatingError.TextIDs).Where(id => id != "").Distinct();
+                .Concat(resources.SelectMany(data => (string[])[data.NameTextID, data.DescriptionTextID]))
+                .Concat(FloatingError.TextIDs).Where(id => id != "").Distinct();
         }
     }
 
@@ -41,7 +43,8 @@ static class RuledNames
     {
         var inputs = rule.GetParameters().Select(input => Values(input.ParameterType)).ToArray();
         if (!rule.IsStatic || rule.ReturnType != typeof(T) || rule.IsGenericMethod || inputs.Contains(null)) return [];
-        return inputs.Aggregate<IEnumerable<object>?, IEnumerable<object[]>>([[]], (rows, values) => rows.SelectMany(row => values!.Select(value => (object[])[.. row, value])))
+        return inputs.Aggregate<IEnumerable<object>?, IEnumerable<object[]>>([[]],
+            (rows, values) => rows.SelectMany(row => values!.Select(value => (object[])[.. row, value])))
             .SelectMany(values => Answer<T>(rule, values));
     }
 
@@ -68,11 +71,14 @@ static class RuledNames
         from place in Enum.GetValues<BackgroundType>().Distinct()
         from number in places.GetValueOrDefault(place, [0])
         let background = ContentIdentifierHelper.GetIdentifier(place, number)
-        from name in BgOverlayProvider.HasBundledOverlay(background) ? (ContentIdentifier[])[background, BgOverlayProvider.GetOverlayIdentifier(background)] : [background]
+        from name in BgOverlayProvider.HasBundledOverlay(background)
+            ? (ContentIdentifier[])[background, BgOverlayProvider.GetOverlayIdentifier(background)]
+            : [background]
         select name;
 
     static IEnumerable<ContentIdentifier> Monsters =>
-        monsters.SelectMany(range => Numbers(range.First, range.Last)).SelectMany(id => (ContentIdentifier[])[MonsterSprites.GetIdentifier(id), MonsterSprites.GetIdentifier(id, dot: true), MonsterBackgroundSprites.GetIdentifier(id)])
+        monsters.SelectMany(range => Numbers(range.First, range.Last)).SelectMany(id =>
+            (ContentIdentifier[])[MonsterSprites.GetIdentifier(id), MonsterSprites.GetIdentifier(id, dot: true), MonsterBackgroundSprites.GetIdentifier(id)])
             .Where(identifier => identifier.AssetBundle != "");
 
     static IEnumerable<ContentIdentifier> Items =>

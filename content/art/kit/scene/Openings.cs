@@ -19,7 +19,8 @@ public static class Openings
         {
             pen.GradientDown(panes, Hex(0x24375A), Hex(0x3F6F8F), Hex(0x8FC3C9));
             var b = panes.Bounds;
-            pen.Clip(panes, () => pen.Fill(Polygon(3, 0, (b.Left + b.Width * .1, b.Bottom), (b.Left + b.Width * .55, b.Top), (b.Left + b.Width * .85, b.Top), (b.Left + b.Width * .4, b.Bottom)), SKColors.White.Fade(.28)));
+            pen.Clip(panes, () => pen.Fill(Polygon(3, 0, (b.Left + b.Width * .1, b.Bottom), (b.Left + b.Width * .55, b.Top), (b.Left + b.Width * .85, b.Top), (b.Left + b.Width * .4, b.Bottom)),
+                SKColors.White.Fade(.28)));
         }
         pen.Stroke(panes, 2.6, Ink.Fade(.8));
         var bars = pen.Light.IsNight ? Hex(0x4A2A18) : Hex(0x6B4425);

@@ -59,13 +59,15 @@ public static class Props
         foreach (int height in (ReadOnlySpan<int>)[-38, -18])
         {
             double rail = y + height * size;
-            pen.Cel(Polygon(seed - height, 1, (x - 6 * size, rail - 4 * size), (x + width + 6 * size, rail - 3 * size), (x + width + 6 * size, rail + 4 * size), (x - 6 * size, rail + 4 * size)), Hex(0xA67443), 4 * size, 3 * size);
+            pen.Cel(Polygon(seed - height, 1, (x - 6 * size, rail - 4 * size), (x + width + 6 * size, rail - 3 * size), (x + width + 6 * size, rail + 4 * size), (x - 6 * size, rail + 4 * size)),
+                Hex(0xA67443), 4 * size, 3 * size);
         }
         int posts = Math.Max(2, (int)(width / (44 * size)));
         for (var i = 0; i <= posts; i++)
         {
             double post = x + width * i / posts, top = y - (54 + 6 * Dice.SwingAt(seed, i)) * size;
-            pen.Cel(Polygon(seed + i, size, (post - 7 * size, y + 3 * size), (post - 6 * size, top), (post + size, top - 8 * size), (post + 7 * size, top), (post + 8 * size, y + 3 * size)), Hex(0xB98550), 4 * size, 4 * size);
+            pen.Cel(Polygon(seed + i, size, (post - 7 * size, y + 3 * size), (post - 6 * size, top), (post + size, top - 8 * size), (post + 7 * size, top), (post + 8 * size, y + 3 * size)),
+                Hex(0xB98550), 4 * size, 4 * size);
         }
     }
 
@@ -80,7 +82,8 @@ public static class Props
         for (var i = 0; i < count; i++)
         {
             Knot left = Hang((i + .15) / count), right = Hang((i + .85) / count);
-            pen.Cel(Polygon(i, .4, (left.X, left.Y, 0, 2), (right.X, right.Y, 0, 2), ((left.X + right.X) / 2 + 2, (left.Y + right.Y) / 2 + 27 * size, 0, 3)), colours[i % colours.Length], 2.8 * size, 4 * size);
+            pen.Cel(Polygon(i, .4, (left.X, left.Y, 0, 2), (right.X, right.Y, 0, 2), ((left.X + right.X) / 2 + 2, (left.Y + right.Y) / 2 + 27 * size, 0, 3)),
+                colours[i % colours.Length], 2.8 * size, 4 * size);
         }
 
         Knot Hang(double t) => new(double.Lerp(fromX, toX, t), double.Lerp(fromY, toY, t) + sag * 4 * t * (1 - t));

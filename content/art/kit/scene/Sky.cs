@@ -49,7 +49,8 @@ public static class Sky
         for (var i = 0; i < 9; i++)
         {
             double from = .15 + i * .36, to = from + .09 + .05 * Dice.At(i, 4);
-            pen.FillUnlit(Polygon(1, 0, (x, y), (x + Math.Cos(from) * RayLength, y + Math.Sin(from) * RayLength), (x + Math.Cos(to) * RayLength, y + Math.Sin(to) * RayLength)), Hex(0xFFF3C4).Fade(.085));
+            pen.FillUnlit(Polygon(1, 0, (x, y), (x + Math.Cos(from) * RayLength, y + Math.Sin(from) * RayLength), (x + Math.Cos(to) * RayLength, y + Math.Sin(to) * RayLength)),
+                Hex(0xFFF3C4).Fade(.085));
         }
         pen.Glow(x, y, 170, Hex(0xFFF6CF).Fade(.95), blend: SKBlendMode.SrcOver);
         var disc = Blob(x, y, 58, 58, 5, .012);

@@ -31,7 +31,8 @@ public static class Towers
             [Warm.Fade(.10 * strength), Warm.Fade(.34 * strength), Hex(0x4A2C66).Fade(0), Hex(0x2E1B50).Fade(.58 * strength)], [0, .25f, .52f, 1]);
     }
 
-    public static void Tower(this Pen pen, double x, double y, double footRadius, double topRadius, double height, SKColor colour, int seed, double lean = 0, int rows = 0, double belly = 0) => pen.At(x, y, () =>
+    public static void Tower(this Pen pen, double x, double y, double footRadius, double topRadius, double height, SKColor colour, int seed, double lean = 0,
+        int rows = 0, double belly = 0) => pen.At(x, y, () =>
     {
         var face = Cylinder(footRadius, topRadius, height, seed, lean, belly);
         var wall = face.Region(0, 0, 1, 1, 1.5, 5);

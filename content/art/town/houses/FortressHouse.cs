@@ -12,7 +12,7 @@ sealed class FortressHouse : TownHouse
     public override void Draw(Pen pen)
     {
         var stone = Hex(0xC9BBA2);
-                pen.Tower(-120, -18, 36, 36, 150, stone, 3);
+        pen.Tower(-120, -18, 36, 36, 150, stone, 3);
         pen.Hat(-120, -168, 52, 96, Brick, 4, 0, 7, Brick);
         pen.Tower(112, -22, 38, 38, 170, stone, 5);
         pen.Hat(112, -192, 54, 100, Brick, 6, 0, 7, Gold);

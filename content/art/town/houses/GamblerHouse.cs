@@ -20,7 +20,8 @@ sealed class GamblerHouse : TownHouse
             pen.GroundShadow(6, 4, 92, 18);
             foreach (int side in Sides) pen.Cel(Polygon(side + 3, .8, (side * 58 - 5, 6), (side * 52 - 5, -40), (side * 52 + 5, -40), (side * 58 + 6, 6)), Wood, 4.4, 3);
             pen.Cel(Polygon(7, 1, (-76, -52, 0, 5), (76, -52, 0, 5), (82, -36, 0, 5), (-82, -36, 0, 5)), Hex(0x3F7A4A), 5, 5);
-            foreach (int cup in (ReadOnlySpan<int>)[-1, 0, 1]) pen.Cel(Polygon(cup + 2, .5, (cup * 42 - 16, -50, 0, 3), (cup * 42 - 11, -84, 0, 5), (cup * 42 + 11, -84, 0, 5), (cup * 42 + 16, -50, 0, 3)), Hex(0xD9A83A), 4.4, 5);
+            foreach (int cup in (ReadOnlySpan<int>)[-1, 0, 1])
+                pen.Cel(Polygon(cup + 2, .5, (cup * 42 - 16, -50, 0, 3), (cup * 42 - 11, -84, 0, 5), (cup * 42 + 11, -84, 0, 5), (cup * 42 + 16, -50, 0, 3)), Hex(0xD9A83A), 4.4, 5);
         });
         pen.Barrel(146, 8, .8, 4);
         pen.Thing(Things.CoinPile, 146, -58, 44);

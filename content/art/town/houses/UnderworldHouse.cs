@@ -14,9 +14,11 @@ sealed class UnderworldHouse : TownHouse
     public override void Draw(Pen pen)
     {
         pen.GroundShadow(16, 12, 220, 46, .55);
-        pen.Cel(Polygon(3, 4, (-196, 14, 0, 18), (-186, -70, -6, 22), (-128, -150, -6, 22), (-58, -176, 0, 20), (0, -150, 6, 20), (62, -186, 0, 20), (134, -148, -6, 22), (188, -66, -6, 22), (200, 14, 0, 18)), Rock, 6, 24);
+        pen.Cel(Polygon(3, 4, (-196, 14, 0, 18), (-186, -70, -6, 22), (-128, -150, -6, 22), (-58, -176, 0, 20), (0, -150, 6, 20), (62, -186, 0, 20), (134, -148, -6, 22),
+            (188, -66, -6, 22), (200, 14, 0, 18)), Rock, 6, 24);
         foreach (var (x, y, width, seed) in new[] { (-150, 6, 84, 1), (150, 8, 88, 2), (-118, -88, 66, 4), (120, -84, 70, 5) })
-            pen.Cel(Polygon(seed, 2.5, (x - width * .5, y, 0, 12), (x - width * .4, y - width * .5, 0, 12), (x, y - width * .7, 0, 14), (x + width * .44, y - width * .46, 0, 12), (x + width * .5, y + 3, 0, 12)), Rock.Mix(seed % 2 == 0 ? Hex(0x8A5A5E) : Hex(0x54405A), .5), 4.4, 9);
+            pen.Cel(Polygon(seed, 2.5, (x - width * .5, y, 0, 12), (x - width * .4, y - width * .5, 0, 12), (x, y - width * .7, 0, 14), (x + width * .44, y - width * .46, 0, 12),
+                (x + width * .5, y + 3, 0, 12)), Rock.Mix(seed % 2 == 0 ? Hex(0x8A5A5E) : Hex(0x54405A), .5), 4.4, 9);
         DrawMouth(pen);
         pen.Thing(Things.HornedSkull, 0, -172, 142);
         foreach (int side in Sides)

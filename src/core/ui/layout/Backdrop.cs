@@ -1,6 +1,9 @@
 namespace KestroGames.Core.UI;
 
-/// <summary>Enlarges what lies in it until it reaches all of its edges, whatever shape the window has. Everything grows around its pivot, and is never smaller than in the template.</summary>
+/// <summary>
+/// Enlarges what lies in it until it reaches all of its edges, whatever shape the window has.
+/// Everything grows around its pivot, and is never smaller than in the template.
+/// </summary>
 public sealed class Backdrop : Component
 {
     /// <summary>Edges that meet exactly would let a line of what lies behind shine through.</summary>

@@ -19,7 +19,8 @@ public class CircleSpriteGenerator : Component
 
     SkiaSharp.SKImage Paint()
     {
-        using var bitmap = new SkiaSharp.SKBitmap(new SkiaSharp.SKImageInfo(TextureSize, TextureSize, SkiaSharp.SKColorType.Bgra8888, SkiaSharp.SKAlphaType.Unpremul));
+        using var bitmap =
+            new SkiaSharp.SKBitmap(new SkiaSharp.SKImageInfo(TextureSize, TextureSize, SkiaSharp.SKColorType.Bgra8888, SkiaSharp.SKAlphaType.Unpremul));
         bitmap.Erase(ClearColor.ToSkia());
         int center = TextureSize / 2;
         for (int y = 0; y < TextureSize; y++)

@@ -9,5 +9,6 @@ public sealed class ShowAtAnimation : WaitAnimation
     {
         target.Active = true;
         target.Rect.Position = new(x, y, 0);
-    }) { }
+    })
+    { }
 }

@@ -26,7 +26,8 @@ sealed class Dissolve : Effect
         canvas.SaveLayer(place, layer);
         SpritePainter.Draw(drawing, picture);
         float unit = 1 / drawing.Scale;
-        using var shader = noise.Value.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat, new SKSamplingOptions(SKFilterMode.Linear), SKMatrix.CreateScale(unit, unit));
+        using var shader = noise.Value.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat,
+            new SKSamplingOptions(SKFilterMode.Linear), SKMatrix.CreateScale(unit, unit));
         using var patches = SKColorFilter.CreateTable(Table(v => v > limit ? 255 : 0), unchanged, unchanged, unchanged);
         using var glow = SKColorFilter.CreateTable(Table(v => v > limit && v < limit + Edge ? 255 : 0), Table(_ => 255), Table(_ => 176), Table(_ => 60));
         burning.Shader = eaten.Shader = shader;

@@ -13,7 +13,8 @@ abstract class Effect
     {
         if (to <= from) return;
         drawing.Canvas.Save();
-        drawing.Canvas.ClipRect(new(from <= 0 ? -drawing.Size.X : drawing.Size.X * from, -drawing.Size.Y, to >= 1 ? drawing.Size.X * 2 : drawing.Size.X * to, drawing.Size.Y * 2));
+        drawing.Canvas.ClipRect(new(from <= 0 ? -drawing.Size.X : drawing.Size.X * from, -drawing.Size.Y,
+            to >= 1 ? drawing.Size.X * 2 : drawing.Size.X * to, drawing.Size.Y * 2));
         SpritePainter.Draw(drawing, picture);
         drawing.Canvas.Restore();
     }

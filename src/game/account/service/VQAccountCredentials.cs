@@ -35,7 +35,9 @@ public sealed class VQAccountCredentials(string identifier, string secret, strin
 
     /// <summary>Steam's own program is never told apart from its website here.</summary>
     public static SsoAuthenticationMethods AuthMethod(string name) =>
-        names.FirstOrDefault(entry => entry.Value == name).Key is var method && method == SsoAuthenticationMethods.Steam ? SsoAuthenticationMethods.SteamExternal : method;
+        names.FirstOrDefault(entry => entry.Value == name).Key is var method && method == SsoAuthenticationMethods.Steam
+            ? SsoAuthenticationMethods.SteamExternal
+            : method;
 
     internal string ToJson() =>
         new JsonObject { ["identifier"] = identifier, ["secret"] = secret, ["refresh"] = refresh, ["method"] = MethodName(usedMethod) }.ToJsonString();

@@ -32,7 +32,8 @@ public static class VQAccountParser
 
     public static bool OnAuthorizeSuccess(string responseString, SsoAuthenticationMethods usedMethod)
     {
-        if (!GetData(responseString, out var data) || data.Object("token") is not { } token || token.Text("access_token") is not { Length: > 0 } access) return false;
+        if (!GetData(responseString, out var data) || data.Object("token") is not { } token || token.Text("access_token") is not { Length: > 0 } access)
+            return false;
         ReadStatus(data);
         Account.OnAuthSucceeded(access, token.Text("refresh_token"), usedMethod);
         return true;
@@ -81,7 +82,8 @@ public static class VQAccountParser
 
     public static bool OnExternalLoginSuccess(string responseString, ASsoMethod method)
     {
-        if (!GetData(responseString, out var data) || data.Text("redirect") is not { Length: > 0 } address || data.Text("id") is not { Length: > 0 } id) return false;
+        if (!GetData(responseString, out var data) || data.Text("redirect") is not { Length: > 0 } address || data.Text("id") is not { Length: > 0 } id)
+            return false;
         method.SetExternalID(id);
         Device.OpenAddress(address);
         return true;
@@ -108,7 +110,10 @@ public static class VQAccountParser
         return true;
     }
 
-    /// <summary>Finds the code of a failure, which may also be the end of the sign-in. Only the two status calls may fail without it: their caller then renews the token.</summary>
+    /// <summary>
+    /// Finds the code of a failure, which may also be the end of the sign-in.
+    /// Only the two status calls may fail without it: their caller then renews the token.
+    /// </summary>
     public static void OnError(string procedure, string error, out int errorCode)
     {
         errorCode = VQAccountErrorCodes.UNKNOWN;
@@ -124,7 +129,8 @@ public static class VQAccountParser
             if (answer.Object("error") is { } details && JsonReading.TryInt(details["code"], out errorCode))
             {
                 Log.Info($"SSO| Request completed with error. Status: {status} and message: {message} and error code: {errorCode}");
-                if (errorCode == VQAccountErrorCodes.KESTRO_ACCOUNT_BLOCKED_TEMPORARY && details.Int("till") is > 0 and var till) Account.AccountLockedUntil = till;
+                if (errorCode == VQAccountErrorCodes.KESTRO_ACCOUNT_BLOCKED_TEMPORARY && details.Int("till") is > 0 and var till)
+                    Account.AccountLockedUntil = till;
             }
             else
             {
@@ -155,7 +161,8 @@ public static class VQAccountParser
     static void ParseActions(JsonObject actions)
     {
         if (actions.Object("TACR") is { } registration) (Account.HasTacrAction, Account.NewMail) = (true, registration.Text("email"));
-        else if ((actions.Object("TANEP") ?? actions.Object("TANE")) is { } change) (Account.HasMailChangeAction, Account.NewMail) = (true, change.Text("email"));
+        else if ((actions.Object("TANEP") ?? actions.Object("TANE")) is { } change)
+            (Account.HasMailChangeAction, Account.NewMail) = (true, change.Text("email"));
         else Account.HasTacrAction = Account.HasMailChangeAction = false;
 
         var surveys = Account.Surveys;

@@ -41,16 +41,20 @@ public sealed class VQAccountRequest(string procedure, Func<string, bool> parse,
 
     public static void SignUpWithMail(string userName, string email, string emailRepeat, string password, string passwordRepeat, string language,
         Action? onSuccess, Action? onFailure) =>
-        new VQAccountRequest("/json/signup?client_id=" + ClientID, text => VQAccountParser.OnSignUpSuccess(text, SsoAuthenticationMethods.Mail), onSuccess, onFailure)
-            .Send(Form(("username", userName), ("email", email), ("email_repeat", emailRepeat), ("password", Hash(password)), ("password_repeat", Hash(passwordRepeat)),
+        new VQAccountRequest("/json/signup?client_id=" + ClientID,
+            text => VQAccountParser.OnSignUpSuccess(text, SsoAuthenticationMethods.Mail), onSuccess, onFailure)
+            .Send(Form(("username", userName), ("email", email), ("email_repeat", emailRepeat), ("password", Hash(password)),
+                ("password_repeat", Hash(passwordRepeat)),
                 ("language", language), InstallID, DeviceID));
 
     public static void SignUpWithSSO(string userName, ASsoMethod ssoMethod, string language, Action? onSuccess, Action? onFailure) =>
-        new VQAccountRequest($"/json/signup/sso/{Name(ssoMethod)}?client_id={ClientID}", text => VQAccountParser.OnSignUpSuccess(text, ssoMethod.MethodType), onSuccess, onFailure)
+        new VQAccountRequest($"/json/signup/sso/{Name(ssoMethod)}?client_id={ClientID}",
+            text => VQAccountParser.OnSignUpSuccess(text, ssoMethod.MethodType), onSuccess, onFailure)
             .Send(Form(("username", userName), ("token", ssoMethod.VQAccountToken), ("language", language), InstallID, DeviceID, AuthCode(ssoMethod)));
 
     public static void LoginWithMail(string accountName, string password, string language, bool stayLoggedIn, Action? onSuccess, Action? onFailure) =>
-        new VQAccountRequest($"/json/login?client_id={ClientID}&auth_type=access_token", text => VQAccountParser.OnAuthorizeSuccess(text, SsoAuthenticationMethods.Mail),
+        new VQAccountRequest($"/json/login?client_id={ClientID}&auth_type=access_token", text =>
+            VQAccountParser.OnAuthorizeSuccess(text, SsoAuthenticationMethods.Mail),
             () => CharacterList(onSuccess, onFailure), onFailure)
             .Send(Form(("username", accountName), ("password", Hash(password)), ("language", language), InstallID, DeviceID, RememberMe(stayLoggedIn)));
 
@@ -75,7 +79,8 @@ public sealed class VQAccountRequest(string procedure, Func<string, bool> parse,
 
     public static void CheckExternalLogin(ASsoMethod ssoMethod, Action? onSuccess, Action? onFailure) =>
         new VQAccountRequest(
-            $"/json/sso/{Name(ssoMethod)}/check/{ssoMethod.ExternalID}", text => VQAccountParser.OnExternalCheckSuccess(text, ssoMethod), onSuccess, onFailure).Send();
+            $"/json/sso/{Name(ssoMethod)}/check/{ssoMethod.ExternalID}",
+            text => VQAccountParser.OnExternalCheckSuccess(text, ssoMethod), onSuccess, onFailure).Send();
 
     // ---- the account
 
@@ -122,7 +127,8 @@ public sealed class VQAccountRequest(string procedure, Func<string, bool> parse,
             .AsAccount().Send(Form(("email", email), ("email_repeat", emailRepeat)));
 
     public static void DeleteAccount(string verifierType, string credentials, string mail, Action? onSuccess, Action? onFailure) =>
-        new VQAccountRequest("/json/client/delete", VQAccountParser.OnSuccess, onSuccess, onFailure).AsAccount().Send(Verifier(verifierType, credentials, mail));
+        new VQAccountRequest("/json/client/delete", VQAccountParser.OnSuccess, onSuccess, onFailure).AsAccount()
+            .Send(Verifier(verifierType, credentials, mail));
 
     /// <summary>The service answers with a name for this device, which it wants to hear at every sign-in.</summary>
     public static void GetDeviceID(string deviceType, string deviceID, string clientVersion) =>
@@ -170,13 +176,15 @@ public sealed class VQAccountRequest(string procedure, Func<string, bool> parse,
     }
 
     public static void DeleteCharacter(string characterID, string verifierType, string credentials, string mail, Action? onSuccess, Action? onFailure) =>
-        new VQAccountRequest($"/json/client/character/{characterID}/delete", text => VQAccountParser.OnCharacterDeleteSuccess(text, characterID), onSuccess, onFailure)
+        new VQAccountRequest($"/json/client/character/{characterID}/delete",
+            text => VQAccountParser.OnCharacterDeleteSuccess(text, characterID), onSuccess, onFailure)
             .AsAccount().Send(Verifier(verifierType, credentials, mail));
 
     // ---- surveys
 
     public static void GetSurveyStructure(Action? onSuccess, Action? onFailure, string surveyId, string languageId) =>
-        new VQAccountRequest($"/json/client/survey/{surveyId}/{languageId}", text => VQAccountParser.OnSurveyGetSuccess(text, surveyId), onSuccess, onFailure).AsAccount().Send();
+        new VQAccountRequest($"/json/client/survey/{surveyId}/{languageId}", text => VQAccountParser.OnSurveyGetSuccess(text, surveyId), onSuccess, onFailure)
+            .AsAccount().Send();
 
     public static void SendSurveyAnswers(Action? onSuccess, Action? onFailure, Surveys surveys)
     {
@@ -185,7 +193,8 @@ public sealed class VQAccountRequest(string procedure, Func<string, bool> parse,
         foreach (var (section, values) in surveys.MultiStringAnswers) form[$"answers[{section}]"] = ConvertStringHashSetToFormArray(values);
         foreach (var (section, rows) in surveys.MultiKeyValuePairAnswers)
             foreach (var (key, value) in rows) form[$"answers[{section}][{key}]"] = value;
-        new VQAccountRequest($"/json/client/survey/{surveys.CurrentStructureSurveyID}/send-answers", VQAccountParser.OnSuccess, onSuccess, onFailure).AsAccount().Send(form);
+        new VQAccountRequest($"/json/client/survey/{surveys.CurrentStructureSurveyID}/send-answers", VQAccountParser.OnSuccess, onSuccess, onFailure)
+            .AsAccount().Send(form);
     }
 
     public static string ConvertStringHashSetToFormArray(HashSet<string> values) => $"[{string.Join(',', values)}]";
@@ -196,7 +205,8 @@ public sealed class VQAccountRequest(string procedure, Func<string, bool> parse,
         var owner = SsoManager.CurrentVQAccount.Owner;
         ask(() => onSuccess?.Invoke(), () =>
         {
-            var isAnswered = SsoManager.LastHTTPErrorStatus == Unauthorized || SsoManager.LastErrorCode is not (VQAccountErrorCodes.UNKNOWN or VQAccountErrorCodes.CONNECTION_ERROR);
+            var isAnswered = SsoManager.LastHTTPErrorStatus == Unauthorized
+                || SsoManager.LastErrorCode is not (VQAccountErrorCodes.UNKNOWN or VQAccountErrorCodes.CONNECTION_ERROR);
             if (isAnswered || repeats == 0 || owner != SsoManager.CurrentVQAccount.Owner) onFailure?.Invoke();
             else Tween.Delayed(SecondsBetween, () => Insist(ask, onSuccess, onFailure, repeats - 1)).InRealTime();
         });
@@ -256,7 +266,8 @@ public sealed class VQAccountRequest(string procedure, Func<string, bool> parse,
 
     /// <summary>The fields in their order. Those that only some calls have are left out while empty.</summary>
     static Dictionary<string, string> Form(params (string Name, string Value)[] fields) =>
-        fields.Where(f => f.Value != "" || f.Name is not ("device_id" or "authcode" or "remember_me" or "verifier_email")).ToDictionary(f => f.Name, f => f.Value);
+        fields.Where(f => f.Value != "" || f.Name is not ("device_id" or "authcode" or "remember_me" or "verifier_email"))
+            .ToDictionary(f => f.Name, f => f.Value);
 
     public static void Forget()
     {

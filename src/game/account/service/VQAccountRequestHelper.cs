@@ -8,7 +8,8 @@ public static class VQAccountRequestHelper
     /// <summary>The game server's own words for a refusal.</summary>
     public static string ErrorCodeToResponse(int errorCode) => "error:" + errorCode switch
     {
-        VQAccountErrorCodes.KESTRO_ACCOUNT_LOGIN_NO_CREDENTIALS_SET or VQAccountErrorCodes.KESTRO_ACCOUNT_PASSWORD_WRONG or VQAccountErrorCodes.SSO_TOKEN_INVALID => "wrong pass",
+        VQAccountErrorCodes.KESTRO_ACCOUNT_LOGIN_NO_CREDENTIALS_SET or VQAccountErrorCodes.KESTRO_ACCOUNT_PASSWORD_WRONG
+            or VQAccountErrorCodes.SSO_TOKEN_INVALID => "wrong pass",
         VQAccountErrorCodes.KESTRO_ACCOUNT_EMAIL_WRONG => "vqa wrong mail",
         VQAccountErrorCodes.KESTRO_ACCOUNT_UNKNOWN or VQAccountErrorCodes.KESTRO_ACCOUNT_UUID_NOT_MATCHING or VQAccountErrorCodes.SERVER_UNKNOWN
             or VQAccountErrorCodes.CHARACTER_CONNECT_ERROR => "vqa request failed",

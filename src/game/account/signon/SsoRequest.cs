@@ -42,7 +42,8 @@ public sealed class SsoRequest
         new SsoRequest(method, sessionID, ProcedureAccountDisconnect, onResponse, Character(serverID, accountName, playerID)).Send();
 
     /// <param name="oldServerID">The world before a merge; 0 for none.</param>
-    public static void Login(ASsoMethod method, string sessionID, Action<Response>? onResponse, int serverID, string accountName, int playerID, int oldServerID) =>
+    public static void Login(ASsoMethod method, string sessionID, Action<Response>? onResponse, int serverID,
+        string accountName, int playerID, int oldServerID) =>
         new SsoRequest(method, sessionID, ProcedureAccountLogin, onResponse,
             Character(serverID, accountName, playerID) + (oldServerID > 0 ? FormattableString.Invariant($"&oldserverid={oldServerID}") : "")).Send();
 
@@ -72,7 +73,8 @@ public sealed class SsoRequest
         var response = Response.Parse(text, "");
         foreach (var name in response.Messages.Keys.ToArray())
         {
-            if (method.HandleSsoServerResponse(response, procedure, name) || !response.Success || !name.EndsWith(SsoAccount.MessageNameSuffix, StringComparison.Ordinal)) continue;
+            if (method.HandleSsoServerResponse(response, procedure, name) || !response.Success
+                || !name.EndsWith(SsoAccount.MessageNameSuffix, StringComparison.Ordinal)) continue;
             SsoAccount.Parse(response, name);
             EventBus.Instance.OnIsLoading(false, "");
         }

@@ -76,9 +76,11 @@ public abstract class ACharacterPlayerPrefHandling
     }
 
     /// <summary>Some builds take characters only from certain worlds.</summary>
-    public static bool CanAddCharacter(string worldDomain) => Config is { limit_chars_to_worlds: var limited } config && (!limited || config.GameWorldIDs.ContainsKey(worldDomain));
+    public static bool CanAddCharacter(string worldDomain) =>
+        Config is { limit_chars_to_worlds: var limited } config && (!limited || config.GameWorldIDs.ContainsKey(worldDomain));
 
-    public static bool CanAddCharacter(int worldID) => Config is { limit_chars_to_worlds: var limited } config && (!limited || worldID == config.initial_server_id);
+    public static bool CanAddCharacter(int worldID) =>
+        Config is { limit_chars_to_worlds: var limited } config && (!limited || worldID == config.initial_server_id);
 
     static Config? Config => GameModelManager.CurrentGameModel.Config;
 

@@ -2,7 +2,8 @@ namespace KestroGames.Varnquist.Sso;
 
 partial class LocalCharacterPlayerPrefHandling
 {
-    public bool GetCurrentPlayerUnsaved(GameModel model) => GetCurrent(model)?.Unsaved ?? PlayerPrefHandling.GetCurrentPlayerBool(PlayerPrefConstants.UNSAVED, model);
+    public bool GetCurrentPlayerUnsaved(GameModel model) =>
+        GetCurrent(model)?.Unsaved ?? PlayerPrefHandling.GetCurrentPlayerBool(PlayerPrefConstants.UNSAVED, model);
 
     public void SetCurrentPlayerUnsaved(GameModel model, bool value, bool savePrefs)
     {
@@ -27,7 +28,8 @@ partial class LocalCharacterPlayerPrefHandling
         PlayerPrefHandling.SetCurrentPlayerString(PlayerPrefConstants.SSO, model, value, savePrefs);
     }
 
-    public string GetCurrentPlayerPassword(GameModel model) => GetCurrent(model)?.Password ?? GetPlayerPassword(model.Players.Own.Name, model.Server.CurrentServerDomain, "");
+    public string GetCurrentPlayerPassword(GameModel model) =>
+        GetCurrent(model)?.Password ?? GetPlayerPassword(model.Players.Own.Name, model.Server.CurrentServerDomain, "");
 
     public void SetCurrentPlayerPassword(GameModel model, string value, bool savePrefs) =>
         SetPlayerPassword(model.Players.Own.Name, model.Server.CurrentServerDomain, value, savePrefs);
@@ -45,7 +47,9 @@ partial class LocalCharacterPlayerPrefHandling
     }
 
     public string GetPlayerTempMail(string playerName, string server, string defaultValue) =>
-        TryGetData(playerName, server, out var player) ? player.TempMail : PlayerPrefHandling.GetPlayerString(playerName, server, PlayerPrefConstants.TEMPMAIL, defaultValue);
+        TryGetData(playerName, server, out var player)
+            ? player.TempMail
+            : PlayerPrefHandling.GetPlayerString(playerName, server, PlayerPrefConstants.TEMPMAIL, defaultValue);
 
     public string GetPlayerPassword(string playerName, string server, string defaultValue)
     {

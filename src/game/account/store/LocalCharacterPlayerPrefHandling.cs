@@ -235,7 +235,8 @@ public sealed partial class LocalCharacterPlayerPrefHandling : ACharacterPlayerP
     {
         if (TryGetData(playerName, server, out var player)) return player.SaveSlot;
         Log.Warning("Player not cached - Fallback to old solution. Expected during import of new local characters.");
-        return UsedSlots.Append(-1).First(slot => slot < 0 || GetText(PlayerPrefConstants.PLAYER_NAME, slot) == playerName && GetText(PlayerPrefConstants.SERVER, slot) == server);
+        return UsedSlots.Append(-1)
+            .First(slot => slot < 0 || GetText(PlayerPrefConstants.PLAYER_NAME, slot) == playerName && GetText(PlayerPrefConstants.SERVER, slot) == server);
     }
 
     public void DeleteProfile(string playerName, string server) => DeleteProfile(GetPlayerSaveSlot(playerName, server), save: true);
@@ -289,7 +290,8 @@ public sealed partial class LocalCharacterPlayerPrefHandling : ACharacterPlayerP
 
     /// <summary>-1 for every key that does not tell of a slot in use.</summary>
     static int ToUsedSlot(string key) => key.StartsWith(PlayerPrefConstants.PLAYER_ID, StringComparison.Ordinal)
-        && int.TryParse(key.AsSpan(PlayerPrefConstants.PLAYER_ID.Length), NumberStyles.None, CultureInfo.InvariantCulture, out var slot) && slot < int.MaxValue ? slot : -1;
+        && int.TryParse(key.AsSpan(PlayerPrefConstants.PLAYER_ID.Length), NumberStyles.None, CultureInfo.InvariantCulture, out var slot)
+        && slot < int.MaxValue ? slot : -1;
 
     static bool IsUsed(int slot) => Preferences.Has(PlayerPrefConstants.PLAYER_ID + GetSlotID(slot));
     static int GetInt(string field, int slot, int otherwise = 0) => Preferences.GetInt(field + GetSlotID(slot), otherwise);

@@ -5,9 +5,11 @@ partial class PlayerPrefHandling
 {
     public static bool GetCurrentPlayerBool(string key, GameModel model) => GetCurrentPlayerInt(key, model) == 1;
     public static int GetCurrentPlayerInt(string key, GameModel model) => TryGetCurrentPlayerSlot(model, out var slot) ? Preferences.GetInt(key + slot) : 0;
-    public static string GetCurrentPlayerString(string key, GameModel model) => TryGetCurrentPlayerSlot(model, out var slot) ? Preferences.GetText(key + slot) : "";
+    public static string GetCurrentPlayerString(string key, GameModel model) =>
+        TryGetCurrentPlayerSlot(model, out var slot) ? Preferences.GetText(key + slot) : "";
 
-    public static void SetCurrentPlayerBool(string key, GameModel model, bool value, bool savePrefs) => SetCurrentPlayerInt(key, model, value ? 1 : 0, savePrefs);
+    public static void SetCurrentPlayerBool(string key, GameModel model, bool value, bool savePrefs) =>
+        SetCurrentPlayerInt(key, model, value ? 1 : 0, savePrefs);
 
     public static void SetCurrentPlayerInt(string key, GameModel model, int value, bool savePrefs)
     {
@@ -27,7 +29,8 @@ partial class PlayerPrefHandling
     public static string GetPlayerString(string playerName, string server, string key, string defaultValue) =>
         TryGetPlayerSlot(playerName, server, out var slot) ? Preferences.GetText(key + slot, defaultValue) : defaultValue;
 
-    public static void SetPlayerBool(string playerName, string server, string key, bool value, bool savePrefs) => SetPlayerInt(playerName, server, key, value ? 1 : 0, savePrefs);
+    public static void SetPlayerBool(string playerName, string server, string key, bool value, bool savePrefs) =>
+        SetPlayerInt(playerName, server, key, value ? 1 : 0, savePrefs);
 
     public static void SetPlayerInt(string playerName, string server, string key, int value, bool savePrefs)
     {
@@ -44,7 +47,8 @@ partial class PlayerPrefHandling
     /// <summary>The campaign through which the character's player came.</summary>
     public static string GetCurrentPlayerCID(GameModel model) => GetCurrentPlayerString(PlayerPrefConstants.CID, model);
 
-    public static void SetCurrentPlayerCID(GameModel model, string value, bool savePrefs) => SetCurrentPlayerString(PlayerPrefConstants.CID, model, value, savePrefs);
+    public static void SetCurrentPlayerCID(GameModel model, string value, bool savePrefs) =>
+        SetCurrentPlayerString(PlayerPrefConstants.CID, model, value, savePrefs);
     public static string GetPlayerCID(string playerName, string server) => GetPlayerString(playerName, server, PlayerPrefConstants.CID, "");
     public static void SetPlayerCID(string playerName, string server, string value, bool savePrefs) =>
         SetPlayerString(playerName, server, PlayerPrefConstants.CID, value, savePrefs);
@@ -57,7 +61,8 @@ partial class PlayerPrefHandling
     public static int GetCurrentPlayerActionTimeStamp(GameModel model) => Get(StoredField.ActionEnd, model);
     public static void SetCurrentPlayerActionTimeStamp(GameModel model, int value, bool savePrefs) => Set(StoredField.ActionEnd, model, value, savePrefs);
     public static PlayerAction GetCurrentPlayerActionType(GameModel model) => (PlayerAction)Get(StoredField.ActionType, model);
-    public static void SetCurrentPlayerActionType(GameModel model, PlayerAction value, bool savePrefs) => Set(StoredField.ActionType, model, (int)value, savePrefs);
+    public static void SetCurrentPlayerActionType(GameModel model, PlayerAction value, bool savePrefs) =>
+        Set(StoredField.ActionType, model, (int)value, savePrefs);
     public static int GetCurrentPlayerStarterPackSeen(GameModel model) => Get(StoredField.StarterPackSeen, model);
     public static void SetCurrentPlayerStarterPackSeen(GameModel model, int value, bool savePrefs) => Set(StoredField.StarterPackSeen, model, value, savePrefs);
     public static int GetCurrentPlayerMerchantSeen(GameModel model) => Get(StoredField.MerchantSeen, model);

@@ -89,7 +89,10 @@ public sealed class VQAccountCharacterPlayerPrefHandling : ACharacterPlayerPrefH
         };
         ReadState(player, character);
         if (character.facedata != "")
-            player.SetFaceDataFromFlashArray([.. character.facedata.Split(',').Select(part => int.TryParse(part, CultureInfo.InvariantCulture, out var value) ? value : 0)]);
+            player.SetFaceDataFromFlashArray(
+            [
+                .. character.facedata.Split(',').Select(part => int.TryParse(part, CultureInfo.InvariantCulture, out var value) ? value : 0)
+            ]);
         Characters.Add(player);
         return player;
     }
@@ -100,7 +103,8 @@ public sealed class VQAccountCharacterPlayerPrefHandling : ACharacterPlayerPrefH
     /// <summary>Drops what older versions stored and the account service now tells.</summary>
     public void DeleteDeprecatedData(string slotID)
     {
-        foreach (var field in (string[])[PlayerPrefConstants.CHARACTER, PlayerPrefConstants.LEVEL, PlayerPrefConstants.SHOW_GOLD_FRAME]) Preferences.Delete(field + slotID);
+        foreach (var field in (string[])[PlayerPrefConstants.CHARACTER, PlayerPrefConstants.LEVEL, PlayerPrefConstants.SHOW_GOLD_FRAME])
+            Preferences.Delete(field + slotID);
     }
 
     public void Reset()
@@ -137,7 +141,8 @@ public sealed class VQAccountCharacterPlayerPrefHandling : ACharacterPlayerPrefH
     {
         if (!SsoManager.CurrentVQAccount.IsLoggedIn) return;
         PlayerData[] order = [.. newOrderedData.Where(c => c.ConnectedToVQAccount && TryGetData(c.VQAccountCharacterID, out _))];
-        VQAccountRequest.SortCharacters([.. order.Select(c => c.VQAccountCharacterID)], [.. order.Where(c => c.IsFavorite).Select(c => c.VQAccountCharacterID)], () =>
+        VQAccountRequest.SortCharacters([.. order.Select(c => c.VQAccountCharacterID)],
+            [.. order.Where(c => c.IsFavorite).Select(c => c.VQAccountCharacterID)], () =>
         {
             MovePlayers(order);
             onVqAccountSortSuccess?.Invoke();

@@ -6,7 +6,8 @@ public abstract class ACollectionVolume<TPage, TEntry> : AScrapbookVolume<TPage>
     protected abstract TPage CreatePage(ScrapbookChapterType chapter);
     protected abstract TEntry CreateEntry(ScrapbookChapterType chapter, int index, bool isFound);
 
-    protected override void AddRange(IScrapbookRange range, ScrapbookChapterType chapter, List<TPage> pages, bool[] foundThings, bool isNewChapter, ScrapbookChapterType subChapter)
+    protected override void AddRange(IScrapbookRange range, ScrapbookChapterType chapter, List<TPage> pages, bool[] foundThings,
+        bool isNewChapter, ScrapbookChapterType subChapter)
     {
         var entryChapter = subChapter == ScrapbookChapterType.None ? chapter : subChapter;
         var page = isNewChapter ? null : pages.LastOrDefault();

@@ -60,7 +60,8 @@ public abstract class AScrapbookVolume<T> : IScrapbookVolume
 
     /// <param name="isNewChapter">Whether the range must not go on where the last page ends.</param>
     /// <param name="subChapter">The part of the chapter that the range is; none for a whole one.</param>
-    protected abstract void AddRange(IScrapbookRange range, ScrapbookChapterType chapter, List<T> pages, bool[] foundThings, bool isNewChapter, ScrapbookChapterType subChapter);
+    protected abstract void AddRange(IScrapbookRange range, ScrapbookChapterType chapter, List<T> pages, bool[] foundThings,
+        bool isNewChapter, ScrapbookChapterType subChapter);
 
     /// <summary>A page that only fills the book.</summary>
     public abstract T GetEmptyPage();

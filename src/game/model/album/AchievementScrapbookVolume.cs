@@ -10,7 +10,8 @@ public sealed class AchievementScrapbookVolume : AScrapbookVolume<AchievementPag
     public override AchievementPage GetEmptyPage() => new();
 
     protected override void AddRange(
-        IScrapbookRange range, ScrapbookChapterType chapter, List<AchievementPage> pages, bool[] foundThings, bool isNewChapter, ScrapbookChapterType subChapter)
+        IScrapbookRange range, ScrapbookChapterType chapter, List<AchievementPage> pages, bool[] foundThings,
+        bool isNewChapter, ScrapbookChapterType subChapter)
     {
         if (range.Total == 0) return;
         if (pages.Count == 0 || pages[^1].CurrentRows > LastRowForHead) pages.Add(new());

@@ -124,23 +124,25 @@ public static partial class ScrapbookHelper
         [LegendariesHoliday] = new ScrapbookLegendarySetRange().AddSet(111),
     });
 
-    public static IReadOnlyDictionary<ScrapbookEncyclopediaType, ScrapbookEncyclopedia> Encyclopedias { get; } = new Dictionary<ScrapbookEncyclopediaType, ScrapbookEncyclopedia>
-    {
-        [ScrapbookEncyclopediaType.Achievements] = AchievementEncyclopedia,
-        [ScrapbookEncyclopediaType.Collection] = CollectionEncyclopedia,
-        [ScrapbookEncyclopediaType.Legendaries] = LegendaryEncyclopedia,
-    };
+    public static IReadOnlyDictionary<ScrapbookEncyclopediaType, ScrapbookEncyclopedia> Encyclopedias { get; } =
+        new Dictionary<ScrapbookEncyclopediaType, ScrapbookEncyclopedia>
+        {
+            [ScrapbookEncyclopediaType.Achievements] = AchievementEncyclopedia,
+            [ScrapbookEncyclopediaType.Collection] = CollectionEncyclopedia,
+            [ScrapbookEncyclopediaType.Legendaries] = LegendaryEncyclopedia,
+        };
 
     /// <summary>The chapters of each book.</summary>
-    public static IReadOnlyDictionary<ScrapbookVolumeType, ScrapbookChapterType[]> ChapterOrder { get; } = new Dictionary<ScrapbookVolumeType, ScrapbookChapterType[]>
-    {
-        [ScrapbookVolumeType.Achievement] =
+    public static IReadOnlyDictionary<ScrapbookVolumeType, ScrapbookChapterType[]> ChapterOrder { get; } =
+        new Dictionary<ScrapbookVolumeType, ScrapbookChapterType[]>
+        {
+            [ScrapbookVolumeType.Achievement] =
         [
             AchievementsGeneral, AchievementsTavern, AchievementsGuild, AchievementsDungeons, AchievementsFortress, AchievementsEpics,
             AchievementsWitch, AchievementsPets, AchievementsHolyGrail, AchievementsBlacksmith, AchievementsToilet, AchievementsIdleGame,
             AchievementsDoll, AchievementsCompanion, AchievementsUnderworld, AchievementsGambler, AchievementsWheel2,
         ],
-        [ScrapbookVolumeType.Monster] =
+            [ScrapbookVolumeType.Monster] =
         [
             MonsterAdventure, MonsterTrainingCamp, MonsterDesecratedCatacombs, MonsterMinesOfVevuzu, MonsterRuinsOfGnark, MonsterCutthroatGrotto,
             MonsterEmeraldScaleAltar, MonsterToxicTree, MonsterMagmaStream, MonsterFrostBloodTemple, MonsterPyramidsOfMadness,
@@ -149,24 +151,24 @@ public static partial class ScrapbookHelper
             MonsterRingB, Monster13ThFloorB, MonsterGreek, MonsterGiantMonsters, MonsterRetroGames, MonsterKestroServerRoom, MonsterZombieHunter,
             MonsterRetroSeries, MonsterKestroMeetingRoom, MonsterPortal, MonsterTower, MonsterYtDungeon, MonsterRaid,
         ],
-        [ScrapbookVolumeType.Legendary] =
+            [ScrapbookVolumeType.Legendary] =
         [
             LegendariesWizard, LegendariesBirthday, LegendariesTreat, LegendariesVevuzu, LegendariesMmo, LegendariesCthulhu, LegendariesDragonTemple,
             LegendariesHoliday,
         ],
-        [ScrapbookVolumeType.Weapons] =
+            [ScrapbookVolumeType.Weapons] =
         [
             WarriorWeapons, ScoutWeapons, MageWeapons, Shields, WarriorWeaponsEpic, ScoutWeaponsEpic, MageWeaponsEpic, ShieldsEpic,
         ],
-        [ScrapbookVolumeType.Armors] =
+            [ScrapbookVolumeType.Armors] =
         [
             WarriorArmor, ScoutArmor, MageArmor, WarriorArmorEpic, ScoutArmorEpic, MageArmorEpic,
         ],
-        [ScrapbookVolumeType.Accessories] =
+            [ScrapbookVolumeType.Accessories] =
         [
             Necklaces, Rings, Talismans, NecklacesEpic, RingsEpic, TalismansEpic,
         ],
-    };
+        };
 
     /// <summary>What opens a chapter; the others are always open.</summary>
     public static IReadOnlyDictionary<ScrapbookChapterType, Ruleset> ChapterPreConditions { get; } = new Dictionary<ScrapbookChapterType, Ruleset>

@@ -88,7 +88,8 @@ public sealed class Battle
 
     /// <summary>The next round that meets a condition, in this fight or a later one. A later fight's first round only shows its start.</summary>
     public bool TryGetNextRound(
-        int fightIndex, int roundIndex, [NotNullWhen(true)] out Fight? fight, [NotNullWhen(true)] out FightRound? round, Func<FightRound, bool>? condition = null)
+        int fightIndex, int roundIndex, [NotNullWhen(true)] out Fight? fight, [NotNullWhen(true)] out FightRound? round,
+        Func<FightRound, bool>? condition = null)
     {
         for (round = null; TryGetFight(fightIndex, out fight); fightIndex++, roundIndex = 0)
         {

@@ -56,7 +56,8 @@ public sealed class FightEnricher(GameModel model, Battle battle) : AFightEnrich
             case Class.Druid:
                 FlyOn();
                 break;
-            case Class.Necromancer when Round.AttackerState.TryGetStatusEffect(StatusEffectType.NecromancerMinion, out var minion) && HasRisenAgain(minion, attacker):
+            case Class.Necromancer when Round.AttackerState.TryGetStatusEffect(StatusEffectType.NecromancerMinion, out var minion)
+                && HasRisenAgain(minion, attacker):
                 minion.Transition = FightTransition.Renew;
                 break;
             case Class.Paladin when Round.AttackerState is { Mode: FightMode.PaladinStance3, Transition: not FightTransition.End }:
@@ -69,7 +70,8 @@ public sealed class FightEnricher(GameModel model, Battle battle) : AFightEnrich
                 if (Round.ReactionType == DefenderActionType.None) Round.ReactionType = DefenderActionType.PaladinRayDamage;
                 break;
         }
-        if (defender.Class == Class.Necromancer && Round.ReactionType == DefenderActionType.Blocked) Round.ReactionType = DefenderActionType.NecromancerMinionBlock;
+        if (defender.Class == Class.Necromancer && Round.ReactionType == DefenderActionType.Blocked)
+            Round.ReactionType = DefenderActionType.NecromancerMinionBlock;
     }
 
     CombatantState? PreviousAttackOf(Combatant attacker) =>
@@ -94,7 +96,8 @@ public sealed class FightEnricher(GameModel model, Battle battle) : AFightEnrich
     bool HasRisenAgain(FightStatusEffect minion, Combatant necromancer)
     {
         const int zombie = 1;
-        if (!Round.ActionType.IsMinionAttack() || minion is not { EffectSubType: zombie, Duration: 1 } || Fight.GetPreviousRound(RoundIndex) is not { } previous) return false;
+        if (!Round.ActionType.IsMinionAttack() || minion is not { EffectSubType: zombie, Duration: 1 }
+            || Fight.GetPreviousRound(RoundIndex) is not { } previous) return false;
         var before = previous.AttackerID == necromancer.ID ? previous.AttackerState : previous.DefenderState;
         return before.TryGetStatusEffect(StatusEffectType.NecromancerMinion, out var last) && last.Duration == 1;
     }

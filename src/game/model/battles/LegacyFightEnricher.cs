@@ -85,7 +85,8 @@ public sealed class LegacyFightEnricher(GameModel model, Battle battle) : AFight
             case Class.Druid:
                 var state = Round.DefenderState;
                 if (state.Mode == FightMode.DruidEagle) state.Transition = FightTransition.End;
-                if (Round.ReactionType == DefenderActionType.Evaded && state.Mode is FightMode.DruidEagle or FightMode.None) state.Transition |= FightTransition.LegacyPreparing;
+                if (Round.ReactionType == DefenderActionType.Evaded && state.Mode is FightMode.DruidEagle or FightMode.None)
+                    state.Transition |= FightTransition.LegacyPreparing;
                 break;
         }
     }
@@ -138,7 +139,8 @@ public sealed class LegacyFightEnricher(GameModel model, Battle battle) : AFight
             Round.LegacySkipAnimation = true;
             return;
         }
-        if (!Fight.TryGetNextRound(RoundIndex, out var song, IsNoRevival) || song.AttackerID != Round.AttackerID || song.LegacyRawAttackType != AttackType.Buff) return;
+        if (!Fight.TryGetNextRound(RoundIndex, out var song, IsNoRevival) || song.AttackerID != Round.AttackerID
+            || song.LegacyRawAttackType != AttackType.Buff) return;
 
         if (!Round.AttackerState.TryGetStatusEffect(StatusEffectType.BardLute, out var lute, out var index) || lute.Tier != song.LegacyRawBuffType)
         {
@@ -174,7 +176,8 @@ public sealed class LegacyFightEnricher(GameModel model, Battle battle) : AFight
     {
         Round.ActionType = Round.LegacyRawAttackType == AttackType.SpecialAttackCrit ? AttackerActionType.MinionCrit : AttackerActionType.MinionAttack;
         if (!Round.AttackerState.TryGetStatusEffect(StatusEffectType.NecromancerMinion, out var minion) || minion.Duration-- >= 2) return;
-        if (Battle.TryGetNextRound(FightIndex, RoundIndex, out _, out var next, IsNoRevival) && next.AttackerID == Round.AttackerID && next.LegacyRawAttackType == AttackType.Buff)
+        if (Battle.TryGetNextRound(FightIndex, RoundIndex, out _, out var next, IsNoRevival) && next.AttackerID == Round.AttackerID
+            && next.LegacyRawAttackType == AttackType.Buff)
         {
             (minion.Transition, minion.Duration) = (FightTransition.Renew, 1);
             next.LegacySkipAnimation = true;

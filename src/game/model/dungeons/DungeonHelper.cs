@@ -183,7 +183,8 @@ public static class DungeonHelper
         FormattableString.Invariant($"{LocaProvider.Localize(dungeonNameTextId, settings)} - {displayLevel}/{maxLevel}");
 
     public static string BuildTitleWithActAndFloor(Dungeons dungeonModel) =>
-        LocaProvider.Localize(PortalTitle, FormattableString.Invariant($"{dungeonModel.PlayerPortalAct}"), FormattableString.Invariant($"{dungeonModel.PlayerPortalFloor}/10"));
+        LocaProvider.Localize(PortalTitle, FormattableString.Invariant($"{dungeonModel.PlayerPortalAct}"),
+            FormattableString.Invariant($"{dungeonModel.PlayerPortalFloor}/10"));
 
     static Dictionary<DungeonType, DungeonCurrentEnemyData> CurrentEnemies(GameModel model, bool isShadow) =>
         isShadow ? model.Dungeons.CurrentShadowEnemies : model.Dungeons.CurrentLightEnemies;

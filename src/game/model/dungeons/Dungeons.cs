@@ -114,7 +114,8 @@ public sealed class Dungeons(GameModel root) : AModel<GameModel>(root)
     public void ParseRewardData(long[] values) => Reward = values.Length < 3 ? null : ((RewardType)values[1], values[2]);
 
     /// <summary>The theme while new runs can be begun.</summary>
-    public IADungeonType OpenDungeonType => (long)Root.Server.EstimatedServerTime is var now && OpenTime <= now && now < CloseTime ? DungeonType : IADungeonType.None;
+    public IADungeonType OpenDungeonType =>
+        (long)Root.Server.EstimatedServerTime is var now && OpenTime <= now && now < CloseTime ? DungeonType : IADungeonType.None;
 
     public double SecondsUntilOpening => OpenTime - Root.Server.EstimatedServerTime;
     public double DotSecondsLeft => CloseTime - Root.Server.EstimatedServerTime;
@@ -152,7 +153,8 @@ public sealed class Dungeons(GameModel root) : AModel<GameModel>(root)
     public static float GetLifePercent(double serverTime, long lastTry) => Math.Clamp(((float)serverTime - lastTry) / FullLifeDuration, 0, 1);
 
     /// <summary>Mushrooms for the life that is missing.</summary>
-    public static int GetFullLifeMushroomCost(float lifePercent) => Math.Clamp(NoLifeMushroomCost - (int)MathF.Floor(lifePercent * NoLifeMushroomCost), 0, NoLifeMushroomCost);
+    public static int GetFullLifeMushroomCost(float lifePercent) =>
+        Math.Clamp(NoLifeMushroomCost - (int)MathF.Floor(lifePercent * NoLifeMushroomCost), 0, NoLifeMushroomCost);
 
     /// <summary>Forgets the run of the legendary dungeon, but not how the one before went.</summary>
     public void ResetDungeon()

@@ -6,7 +6,8 @@ public static class TravelingDungeonHelper
     public const string DUNGEONTRAVELING = "dungeon_traveling_";
     public const string TEXT = "_text";
 
-    public static List<TravelingDungeonPreviewMonsterData> GetTravelingDungeonPreviewMonsterData(GameModel model) => model.TravelingDungeon.TravelingDungeonEnemies;
+    public static List<TravelingDungeonPreviewMonsterData> GetTravelingDungeonPreviewMonsterData(GameModel model) =>
+        model.TravelingDungeon.TravelingDungeonEnemies;
     public static TravelingDungeonCurrentEnemyData? GetCurrentTravelingDungeonMonster(GameModel model) => model.TravelingDungeon.CurrentTravelingDungeonEnemy;
     public static bool HasCurrentMonster(GameModel model) => GetCurrentTravelingDungeonMonster(model) != null;
     public static string TravelingDungeonDescriptionTextID(int monsterID) => FormattableString.Invariant($"{DUNGEONTRAVELING}{monsterID}{TEXT}");

@@ -131,7 +131,8 @@ public sealed class Guild(GameModel root) : AModel<GameModel>(root)
     public bool IsOwnGuild => ID == Root.Players.Own.GuildID;
 
     /// <summary>What others see of the description: what follows the mark, or all of it.</summary>
-    public string PublicDescription => Description.IndexOf(PublicMark, StringComparison.Ordinal) is >= 0 and var mark ? Description[(mark + PublicMark.Length)..] : Description;
+    public string PublicDescription =>
+        Description.IndexOf(PublicMark, StringComparison.Ordinal) is >= 0 and var mark ? Description[(mark + PublicMark.Length)..] : Description;
 
     public bool CanHaveGuildPet => Leader?.Level >= PetMinLeaderLevel && RealMembers >= PetMinMembers;
     public int MinMemberLevel => MemberLevels.DefaultIfEmpty().Min();

@@ -103,7 +103,8 @@ public sealed class GuildTournament(GameModel root) : AModel<GameModel>(root), I
     public int GetCollectedChestCounts(int level, int type) => ChestType.Take(Math.Min(level, Chests)).Count(chest => chest == type);
     public int GetChestType(int level) => Chests == 0 ? 0 : ChestType.ElementAtOrDefault(Math.Clamp(level, 1, Chests) - 1);
 
-    GuildTournamentType TypeUntil(long end) => (long)Root.Server.EstimatedServerTime is var now && StartTime <= now && now <= end ? Type : GuildTournamentType.None;
+    GuildTournamentType TypeUntil(long end) =>
+        (long)Root.Server.EstimatedServerTime is var now && StartTime <= now && now <= end ? Type : GuildTournamentType.None;
 
     public override void ResetModel()
     {

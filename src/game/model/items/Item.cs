@@ -25,7 +25,8 @@ public sealed class Item
     }
 
     public Item(ItemType type, long rawPicIndex, int minDamage, int maxDamage, int[] attributeTypes, int[] attributeValues)
-        : this(type, rawPicIndex, GetColor(minDamage, maxDamage, attributeTypes, attributeValues, (int)type, GetPicIndex(rawPicIndex)), attributeTypes, attributeValues)
+        : this(type, rawPicIndex,
+            GetColor(minDamage, maxDamage, attributeTypes, attributeValues, (int)type, GetPicIndex(rawPicIndex)), attributeTypes, attributeValues)
     {
         MinDamage = minDamage;
         MaxDamage = maxDamage;
@@ -94,7 +95,9 @@ public sealed class Item
     public bool IsFruit => Type == ItemType.Egg && Index >= FirstFruit;
     public bool HasRune => AttributeTypes.Any(code => code.IsRuneAttribute());
 
-    /// <summary>Jewellery suits everybody; the rest suits the class of its pictures and those who wield such weapons, wear such armour or carry a shield.</summary>
+    /// <summary>
+    /// Jewellery suits everybody; the rest suits the class of its pictures and those who wield such weapons, wear such armour or carry a shield.
+    /// </summary>
     public bool IsEquippableByClass(Class characterClass)
     {
         if (characterClass == Class.None || !Type.IsEquippable()) return false;

@@ -14,8 +14,10 @@ public static class ItemCompareHelper
         _ => GetCompareItemsFromCompanion(item, gameModel, companionType),
     };
 
-    public static Item[]? GetCompareItemsFromPlayer(Item item, GameModel gameModel) => Rivals(gameModel.Players.Own.Inventory, item, gameModel.Players.Own.Class);
-    public static Item[]? GetCompareItemsFromDoll(Item item, GameModel gameModel) => Rivals(gameModel.Players.Own.Doll?.Inventory, item, gameModel.Players.Own.Class);
+    public static Item[]? GetCompareItemsFromPlayer(Item item, GameModel gameModel) =>
+        Rivals(gameModel.Players.Own.Inventory, item, gameModel.Players.Own.Class);
+    public static Item[]? GetCompareItemsFromDoll(Item item, GameModel gameModel) =>
+        Rivals(gameModel.Players.Own.Doll?.Inventory, item, gameModel.Players.Own.Class);
     public static Item[]? GetCompareItemsFromCompanion(Item item, GameModel gameModel, CompanionType companionType) =>
         Rivals(gameModel.Towers.Own.GetCompanion(companionType)?.Inventory, item, (Class)companionType);
 

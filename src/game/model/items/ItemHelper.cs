@@ -46,7 +46,8 @@ public static class ItemHelper
     public static int GetGemBoostFactor(Item item, Class equippedClass, bool viewAsCompanion) =>
         item.Type == ItemType.Weapon && equippedClass != Class.None && !equippedClass.HasTwoWeapons() && !viewAsCompanion ? 2 : 1;
 
-    public static int GetGemBoostFactor(Item item, Class equippedClass, GameModel model, bool viewAsCompanion) => GetGemBoostFactor(item, equippedClass, viewAsCompanion);
+    public static int GetGemBoostFactor(Item item, Class equippedClass, GameModel model, bool viewAsCompanion) =>
+        GetGemBoostFactor(item, equippedClass, viewAsCompanion);
 
     public static (RuneAttributeType Type, int Value) GetRuneAndValue(Item? item)
     {

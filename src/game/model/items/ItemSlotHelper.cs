@@ -31,7 +31,8 @@ public static class ItemSlotHelper
     }
 
     /// <param name="equipReferenceClass">Whom the item is judged for.</param>
-    public static SlotState GetItemSlotState(GameModel gameModel, Item? item, Class equipReferenceClass, DragDropArea area, int slotIndex, ItemEvaluationContext evaluationContext)
+    public static SlotState GetItemSlotState(GameModel gameModel, Item? item, Class equipReferenceClass, DragDropArea area, int slotIndex,
+        ItemEvaluationContext evaluationContext)
     {
         var state = new SlotState(evaluationContext);
         if (item is null or { Type: ItemType.None } || !area.IsOwnedByPlayer()) return state;
@@ -100,7 +101,8 @@ public static class ItemSlotHelper
 
     /// <summary>True for an item that has reasons not to take part.</summary>
     public static bool IsValidInCurrentContext(ItemInfos itemInfos) =>
-        GetItemSlotState(GameModelManager.CurrentGameModel, itemInfos.Item, itemInfos.Item?.Class ?? Class.None, itemInfos.Area, itemInfos.Index, context).HasErrorReasons;
+        GetItemSlotState(GameModelManager.CurrentGameModel, itemInfos.Item, itemInfos.Item?.Class ?? Class.None, itemInfos.Area,
+            itemInfos.Index, context).HasErrorReasons;
 
     /// <summary>Whether the witch's kettle takes an item: today's type, shields on weapon days, and during her event all equipment of value.</summary>
     public static bool IsCurrentWitchItemType(ItemType itemType, long goldValue, GameModel gameModel) =>
@@ -164,7 +166,8 @@ public static class ItemSlotHelper
     {
         TryAddCannotUseEquippedItemsError(area, state);
         if (TryAddNotAnEquippableError(item.Type, state)) return;
-        if (PriceCalculations.GetBlacksmithDismantleReward(item, gameModel.Tavern.IsBlacksmithEvent) == default) state.AddError(SlotErrorReason.SmithNoDismantleValue);
+        if (PriceCalculations.GetBlacksmithDismantleReward(item, gameModel.Tavern.IsBlacksmithEvent) == default)
+            state.AddError(SlotErrorReason.SmithNoDismantleValue);
         if (!state.HasErrorReasons) state.SlotInfoState = SlotInfoState.Dismantling;
         if (!gameModel.Blacksmith.HasEnoughDismantlePointsForItem(item)) state.AddError(SlotErrorReason.SmithInsufficientDismantlePoints);
     }

@@ -15,7 +15,8 @@ public sealed class GuildFightBlameMessageParser
     public List<GuildFightBlameMessage> BlameMessageParsing(Message message) =>
         [.. message.Text.Split(';', StringSplitOptions.RemoveEmptyEntries).Select(entry => Parse(entry.Split('/')))];
 
-    public static int ParseFightType(string text) => int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var type) ? type : (int)FightType.None;
+    public static int ParseFightType(string text) =>
+        int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var type) ? type : (int)FightType.None;
 
     public static GuildFightBlameMessage.BattleModes ParseBattleMode(string text) => battleModes.GetValueOrDefault(text);
 
@@ -30,14 +31,15 @@ public sealed class GuildFightBlameMessageParser
             BattleMode = mode,
             FightTarget = fields.ElementAtOrDefault(1) ?? "",
         };
-        report.GuildMembers.AddRange(fields.Skip(2).Chunk(FieldsPerMember).Where(member => member.Length == FieldsPerMember).Select(member => new GuildFightBlameMessage.GuildMember
-        {
-            Participated = member[0] == "1",
-            PlayerId = Number(member[1]),
-            Name = member[2],
-            Level = member[3],
-            Class = (Class)Number(member[4]),
-        }));
+        report.GuildMembers.AddRange(fields.Skip(2).Chunk(FieldsPerMember).Where(member =>
+            member.Length == FieldsPerMember).Select(member => new GuildFightBlameMessage.GuildMember
+            {
+                Participated = member[0] == "1",
+                PlayerId = Number(member[1]),
+                Name = member[2],
+                Level = member[3],
+                Class = (Class)Number(member[4]),
+            }));
         return report;
     }
 

@@ -51,7 +51,8 @@ public static class CalculatedStats
     public static int GetClassBonus(IStats stats, Class characterClass, int petModifier, int potionModifier, AttributeType type) => (int)MathF.Ceiling(
         (ClassValues.Get(characterClass)?.ClassBonusModifier ?? 0) / 100 * GetEquipmentBonus(stats, characterClass, petModifier, potionModifier, type));
 
-    public static float GetPotionBonus(IStats stats, Class characterClass, Potion? potion, int petModifier, AttributeType type, int classBonus) => potion == null
+    public static float GetPotionBonus(IStats stats, Class characterClass, Potion? potion, int petModifier,
+        AttributeType type, int classBonus) => potion == null
         ? 0
         : potion.Power / 100f * (classBonus + stats.GetBaseAttribute(type) + GetEquipmentBonus(stats, characterClass, petModifier, potion.Power, type));
 
@@ -167,7 +168,8 @@ public static class CalculatedStats
         if (inventory is not { ItemsEquipped.Length: > 0 }) return false;
         var all = Math.Min(SumRunes(inventory.ItemsEquipped, RuneAttributeType.ResistanceAll), CharacterHelper.ElementalResistanceMax);
         RuneAttributeType[] elements = [RuneAttributeType.ResistanceFire, RuneAttributeType.ResistanceIce, RuneAttributeType.ResistanceThunder];
-        values = elements.ToDictionary(element => element, element => Math.Min(SumRunes(inventory.ItemsEquipped, element) + all, CharacterHelper.ElementalResistanceMax));
+        values = elements.ToDictionary(element => element,
+            element => Math.Min(SumRunes(inventory.ItemsEquipped, element) + all, CharacterHelper.ElementalResistanceMax));
         return values.Values.Any(value => value > 0);
     }
 

@@ -44,7 +44,8 @@ public sealed class Companion(GameModel root) : AModel<GameModel>(root), ICharac
     public int DamageReduction => CalculatedStats.GetDamageReduction(Stats.Armor, Level, Class);
     public long LifeBarValue => CalculatedStats.GetLifeBarValue(this);
     public int Basis(AttributeType type) => Stats.GetBaseAttribute(type);
-    public int EquipmentBonus(AttributeType type, bool addGemBonus) => CalculatedStats.CalculateEquipmentBonus(this, Inventory, type, isCompanion: true, addGemBonus);
+    public int EquipmentBonus(AttributeType type, bool addGemBonus) =>
+        CalculatedStats.CalculateEquipmentBonus(this, Inventory, type, isCompanion: true, addGemBonus);
     public int ClassBonus(AttributeType type) => CalculatedStats.CalculateClassBonus(this, type);
     public int PotionBonus(AttributeType type) => CalculatedStats.CalculatePotionBonus(this, type);
     public int PetBonus(AttributeType type) => CalculatedStats.GetPetBonus(this, Root.Pets.Own, type);

@@ -11,7 +11,8 @@ public sealed class Doll(GameModel root) : AModel<GameModel>(root), IAttributeHo
     public int Level => Root.Players.Own.Level;
     long IAttributeHolder.LifeBarValue => LifeBarValue(Root.Players.Own);
     public int Basis(AttributeType type) => Root.Players.Own.Basis(type);
-    public int EquipmentBonus(AttributeType type, bool addGemBonus) => CalculatedStats.CalculateEquipmentBonus(this, Inventory, type, isCompanion: false, addGemBonus);
+    public int EquipmentBonus(AttributeType type, bool addGemBonus) =>
+        CalculatedStats.CalculateEquipmentBonus(this, Inventory, type, isCompanion: false, addGemBonus);
     public int ClassBonus(AttributeType type) => CalculatedStats.CalculateClassBonus(this, type);
     public int PotionBonus(AttributeType type) => CalculatedStats.CalculatePotionBonus(this, type);
     public int PetBonus(AttributeType type) => CalculatedStats.GetPetBonus(this, Root.Pets.Own, type);
@@ -32,7 +33,8 @@ public sealed class Doll(GameModel root) : AModel<GameModel>(root), IAttributeHo
 
     /// <summary>The player's hit points in the doll's equipment.</summary>
     public long LifeBarValue(Player player) => Stats.HitPoints(player.Level, Class, TotalAttributeValue(player, AttributeType.Constitution),
-        player.Stats.PlayerPortalBonus, player.HealthPotionBoost, CalculatedStats.GetRuneBonus(Inventory, RuneAttributeType.AdventureHealthBonus), isCompanion: false);
+        player.Stats.PlayerPortalBonus, player.HealthPotionBoost,
+        CalculatedStats.GetRuneBonus(Inventory, RuneAttributeType.AdventureHealthBonus), isCompanion: false);
 
     public int GetWeaponDamageMin() => Inventory.GetWeapon(secondaryWeapon: false) is { MinDamage: not 0 } weapon ? weapon.MinDamage : UnarmedDamage.Min;
     public int GetWeaponDamageMax() => Inventory.GetWeapon(secondaryWeapon: false) is { MaxDamage: not 0 } weapon ? weapon.MaxDamage : UnarmedDamage.Max;

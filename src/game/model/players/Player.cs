@@ -98,7 +98,8 @@ public class Player(GameModel root) : AModel<GameModel>(root), IAttributeHolder
     public bool ShowFrame => ActiveFrame > 0;
 
     public int Basis(AttributeType type) => Stats.GetBaseAttribute(type);
-    public int EquipmentBonus(AttributeType type, bool addGemBonus) => CalculatedStats.CalculateEquipmentBonus(this, Inventory, type, isCompanion: false, addGemBonus);
+    public int EquipmentBonus(AttributeType type, bool addGemBonus) =>
+        CalculatedStats.CalculateEquipmentBonus(this, Inventory, type, isCompanion: false, addGemBonus);
     public int ClassBonus(AttributeType type) => CalculatedStats.CalculateClassBonus(this, type);
     public int PotionBonus(AttributeType type) => CalculatedStats.CalculatePotionBonus(this, type);
     public int PetBonus(AttributeType type) => CalculatedStats.GetPetBonus(this, Root.Pets.GetPets(ID), type);

@@ -63,7 +63,8 @@ public sealed class Stats(GameModel root, StatsType type) : AModel<GameModel>(ro
         return DollDamage(characterClass, stats.DamageMin, stats.DamageMax, attribute, stats.GuildPortalBonus, secondDamageMin, secondDamageMax);
     }
 
-    public static int DollDamage(Class characterClass, int damageMin, int damageMax, int attributeValue, int portalBonus, int secondDamageMin, int secondDamageMax)
+    public static int DollDamage(Class characterClass, int damageMin, int damageMax, int attributeValue, int portalBonus,
+        int secondDamageMin, int secondDamageMax)
     {
         var weaponFactor = GetWeaponDamageFactor(characterClass);
         var factor = attributeValue / 10f + 1;

@@ -18,7 +18,8 @@ public static class UnlockHelper
             case UnlockType.Dungeon or UnlockType.ShadowDungeon:
                 return unlock.ID is not (FirstDungeon or TowerOrTwister or Academy);
             case UnlockType.ScrapbookLibrary or UnlockType.HolyGrail or UnlockType.Doll or UnlockType.SinglePortal or UnlockType.TrainingCampDungeon
-                or UnlockType.SandstormDungeon or UnlockType.DailyTasks or UnlockType.Fortress or UnlockType.Witch or UnlockType.Blacksmith or UnlockType.IdleGame:
+                or UnlockType.SandstormDungeon or UnlockType.DailyTasks or UnlockType.Fortress or UnlockType.Witch or UnlockType.Blacksmith
+                    or UnlockType.IdleGame:
                 return false;
             default:
                 Log.Warning($"Unknown unlocktype {unlock.Type}. Please add a case to handle it properly.");

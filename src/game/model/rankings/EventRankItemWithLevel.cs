@@ -1,6 +1,7 @@
 namespace KestroGames.Varnquist.Models;
 
-public sealed class EventRankItemWithLevel(long rank, string name, int points, long timeStamp, int characterLevel) : EventRankItem(rank, name, points, timeStamp)
+public sealed class EventRankItemWithLevel(long rank, string name, int points, long timeStamp, int characterLevel)
+    : EventRankItem(rank, name, points, timeStamp)
 {
     public int CharacterLevel { get; } = characterLevel;
 

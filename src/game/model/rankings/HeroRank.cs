@@ -1,6 +1,7 @@
 namespace KestroGames.Varnquist.Models;
 
-public sealed class HeroRank(long rank, string playerName, string guildName, int level, int honor, Class playerClass, string country, long timeStamp) : IRankItem
+public sealed class HeroRank(long rank, string playerName, string guildName, int level, int honor, Class playerClass,
+    string country, long timeStamp) : IRankItem
 {
     public long Rank { get; } = rank;
     public string PlayerName { get; } = playerName;

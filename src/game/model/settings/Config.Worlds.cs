@@ -108,7 +108,9 @@ public sealed partial class Config
     public long SecondsTillServerstart(string domain) =>
         string.IsNullOrEmpty(domain) ? 0 : GameWorldsPreRegister.Find(w => w.d == domain)?.SecondsToStartStatic ?? 0;
 
-    /// <summary>The world that a start is pointed at: the newest of the region, and now and then one that has not started, for those who do not play there yet.</summary>
+    /// <summary>
+    /// The world that a start is pointed at: the newest of the region, and now and then one that has not started, for those who do not play there yet.
+    /// </summary>
     public string GetNewestServer(Region region)
     {
         if (GameWorldsEU.Count == 0 && GameWorldsInt.Count > 0) return GameWorldsInt[0].d;
@@ -192,7 +194,8 @@ public sealed partial class Config
     static bool OffersPreRegistration(GameWorld world, Region region)
     {
         var now = (int)Server.DateTimeToUnixTimestamp(KestroDateTime.Now);
-        if (region == Region.None || !KnowsPlayer() || HasCharacterOn(world) || now - Preferences.GetInt(PREF_LAST_SEEN_PRE_REG) <= DAY_AS_SECONDS) return false;
+        if (region == Region.None || !KnowsPlayer() || HasCharacterOn(world) || now - Preferences.GetInt(PREF_LAST_SEEN_PRE_REG) <= DAY_AS_SECONDS)
+            return false;
         Preferences.SetInt(PREF_LAST_SEEN_PRE_REG, now);
         Preferences.Save();
         return true;

@@ -95,7 +95,8 @@ public sealed class Underworld(GameModel root) : AModel<GameModel>(root)
         UnderworldBuildingType.SoulExtractor =>
             BuildIndex != building && ProductionFormulas.IsWorthGathering(SoulsInStoreCalculated, SoulsPerHour) && !StorageFull(building),
         UnderworldBuildingType.GoldPit =>
-            (BuildIndex != building || GetBuildingLevel(building) >= GoldPitLevelThatKeepsWorking) && ProductionFormulas.IsWorthGathering(GoldInStoreCalculated, GoldPerHour),
+            (BuildIndex != building || GetBuildingLevel(building) >= GoldPitLevelThatKeepsWorking)
+                && ProductionFormulas.IsWorthGathering(GoldInStoreCalculated, GoldPerHour),
         _ => false,
     };
 

@@ -14,11 +14,13 @@ public sealed class UseVoucherCommand(string code, Action<string>? onSuccess, Ac
     protected override void DoExecute()
     {
         var server = GameModel.Server;
-        new CustomRequest("Redeem Coupon", Address, followActionWithString, (error, _) => failedFollowActionWithString?.Invoke(error), postData: new Dictionary<string, string>
-        {
-            ["coupon"] = code,
-            ["paymentstring"] = FormattableString.Invariant($"{GameModel.Players.Own.ID}_{server.PaymentID}_{Config.GetServerID(server.CurrentServerDomain)}_{ThisGame}"),
-            ["lang"] = LocaProvider.CurrentLanguage ?? "",
-        }).Send();
+        new CustomRequest("Redeem Coupon", Address, followActionWithString, (error, _) =>
+            failedFollowActionWithString?.Invoke(error), postData: new Dictionary<string, string>
+            {
+                ["coupon"] = code,
+                ["paymentstring"] =
+                FormattableString.Invariant($"{GameModel.Players.Own.ID}_{server.PaymentID}_{Config.GetServerID(server.CurrentServerDomain)}_{ThisGame}"),
+                ["lang"] = LocaProvider.CurrentLanguage ?? "",
+            }).Send();
     }
 }

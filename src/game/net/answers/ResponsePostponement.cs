@@ -21,7 +21,8 @@ public static class ResponsePostponement
     /// <summary>Applies the held messages of some types. The types stay postponed.</summary>
     public static void HandlePostponedResponses(GameModel model, params string[] messageTypes)
     {
-        if (!IsCurrentlyHandlingAllPostponements) Handle(model, model.PostponedResponses.Take(held => messageTypes.Any(held.HasMessage)), "Handling postponed: ");
+        if (!IsCurrentlyHandlingAllPostponements)
+            Handle(model, model.PostponedResponses.Take(held => messageTypes.Any(held.HasMessage)), "Handling postponed: ");
     }
 
     public static void HandleAllPostponedResponses(GameModel model)

@@ -157,7 +157,8 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
     string ConstructRequestString(IReadOnlyList<Parameter> texts)
     {
         if (texts.Count < MinParameters) throw new InvalidOperationException("Not enough parameters set for " + RequestName);
-        if (texts.Count(parameter => parameter.Text != null) < MinParameters) throw new InvalidOperationException("To few valid parameters set for " + RequestName);
+        if (texts.Count(parameter => parameter.Text != null) < MinParameters)
+            throw new InvalidOperationException("To few valid parameters set for " + RequestName);
         return RequestText.Join(texts);
     }
 

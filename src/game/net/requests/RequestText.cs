@@ -34,7 +34,9 @@ static class RequestText
     public static string EncryptedAddress(string domain, Server server, string command, string parameters, bool needsSession)
     {
         var text = $"{(needsSession ? server.SessionID : NoSessionID)}|{command}:{parameters}";
-        var (id, key) = server.CryptoKey is { Length: > 0 } sessionKey ? (server.CryptoIDString, sessionKey) : (CryptoPrefixAesDefaultKey, BuildSettings.RequestKey);
+        var (id, key) = server.CryptoKey is { Length: > 0 } sessionKey
+            ? (server.CryptoIDString, sessionKey)
+            : (CryptoPrefixAesDefaultKey, BuildSettings.RequestKey);
         var cipher = Base64(AESUtils.EncryptStringToBytes(text, key, BuildSettings.RequestIV));
         var random = Random.Shared.NextDouble().ToString("0.0###############", CultureInfo.InvariantCulture);
         return $"https://{domain}{RequestPrefix}{id}{cipher}&rnd={random}&c={server.RequestCount.ToString(CultureInfo.InvariantCulture)}";

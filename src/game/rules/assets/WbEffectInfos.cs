@@ -38,17 +38,21 @@ public sealed class WbEffectInfos
 
     public void SetupBasicShot(RectTransform particleTransform, WbTowerLevel towerLevel)
     {
-        particleTransform.LocalPosition = Pick(towerLevel, BasicShotPositionTop, BasicShotPositionMiddle, BasicShotPositionBottom, particleTransform.LocalPosition);
+        particleTransform.LocalPosition = Pick(towerLevel, BasicShotPositionTop, BasicShotPositionMiddle,
+            BasicShotPositionBottom, particleTransform.LocalPosition);
         particleTransform.LocalAngles = Pick(towerLevel, BasicShotRotationTop, BasicShotRotationMiddle, BasicShotRotationBottom, particleTransform.LocalAngles);
     }
 
     public void SetupBasicHit(RectTransform particleTransform, WbTowerLevel towerLevel) =>
-        particleTransform.LocalPosition = Pick(towerLevel, BasicHitsPositionTop, BasicHitsPositionMiddle, BasicHitsPositionBottom, particleTransform.LocalPosition);
+        particleTransform.LocalPosition = Pick(towerLevel, BasicHitsPositionTop, BasicHitsPositionMiddle,
+            BasicHitsPositionBottom, particleTransform.LocalPosition);
 
     public void SetupSpecialShot(RectTransform particleTransform, WbTowerLevel towerLevel)
     {
-        particleTransform.LocalPosition = Pick(towerLevel, SpecialShotPositionTop, SpecialShotPositionMiddle, SpecialShotPositionBottom, particleTransform.LocalPosition);
-        particleTransform.LocalAngles = Pick(towerLevel, SpecialShotRotationTop, SpecialShotRotationMiddle, SpecialShotRotationBottom, particleTransform.LocalAngles);
+        particleTransform.LocalPosition = Pick(towerLevel, SpecialShotPositionTop, SpecialShotPositionMiddle,
+            SpecialShotPositionBottom, particleTransform.LocalPosition);
+        particleTransform.LocalAngles = Pick(towerLevel, SpecialShotRotationTop, SpecialShotRotationMiddle,
+            SpecialShotRotationBottom, particleTransform.LocalAngles);
     }
 
     static Vector3 Pick(WbTowerLevel level, Vector3 top, Vector3 middle, Vector3 bottom, Vector3 otherwise) => level switch

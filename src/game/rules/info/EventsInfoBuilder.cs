@@ -10,7 +10,8 @@ public static class EventsInfoBuilder
         if (tavern.IsAnySale)
             types.Add(HasSalePage(tavern) ? EventToInfoType(SpecialSubEvent.SeasonalSale, tavern.SpecialEvent) : InfoType.SaleMushroom);
         var events = tavern.SpecialSub & ~(SpecialSubEvent.MushroomSale | SpecialSubEvent.SeasonalSale);
-        types.AddRange(Enum.GetValues<SpecialSubEvent>().Where(e => e != SpecialSubEvent.None && events.HasFlag(e)).Select(e => EventToInfoType(e, tavern.SpecialEvent)));
+        types.AddRange(Enum.GetValues<SpecialSubEvent>().Where(e => e != SpecialSubEvent.None && events.HasFlag(e))
+            .Select(e => EventToInfoType(e, tavern.SpecialEvent)));
         return new InfoScreenDataProvider(header, InfoHelper.GetTabListBatch(types));
     }
 

@@ -7,7 +7,8 @@ public sealed class PoolingAccordionMenu : AccordionMenu
 
     Pool<AccordionTab>? tabPool;
 
-    public Pool<AccordionTab> TabPool => tabPool ??= new(() => Templates.Instantiate(tabTemplate, Rect), tab => AddTab(tab, expanded: false), tab => RemoveTab(tab));
+    public Pool<AccordionTab> TabPool =>
+        tabPool ??= new(() => Templates.Instantiate(tabTemplate, Rect), tab => AddTab(tab, expanded: false), tab => RemoveTab(tab));
 
     public AccordionTab CreateTab() => TabPool.Get();
 

@@ -1,7 +1,8 @@
 namespace KestroGames.Varnquist.View.UIActions;
 
 /// <summary>Celebrates a new level. Screens that show how it was reached open it themselves when they close.</summary>
-public sealed class OpenPlayerLevelUpCommand(SpecialScreenProperties properties) : OpenDialogAction<SpecialScreenProperties>(ScreenType.LevelUp, properties, PopupType.Automatic)
+public sealed class OpenPlayerLevelUpCommand(SpecialScreenProperties properties)
+    : OpenDialogAction<SpecialScreenProperties>(ScreenType.LevelUp, properties, PopupType.Automatic)
 {
     public bool ForceOpen { get; init; }
 

@@ -11,7 +11,9 @@ public static class PlayerViewExtensions
         var potion = player.GetPotion(attribute);
         int petModifier = player.Root.Pets.GetPets(player.ID)?.Bonus.ElementAtOrDefault((int)attribute.ToPetType()) ?? 0;
         int classBonus = CalculatedStats.GetClassBonus(player.Stats, player.Class, petModifier, potion?.Power ?? 0, attribute);
-        return CalculatedStats.GetPotionBonus(player.Stats, player.Class, potion, petModifier, attribute, classBonus) > 0 ? GetPotionColor(attribute) : Colors.White;
+        return CalculatedStats.GetPotionBonus(player.Stats, player.Class, potion, petModifier, attribute, classBonus) > 0
+            ? GetPotionColor(attribute)
+            : Colors.White;
     }
 
     public static Color GetSecondaryAttributeColor(this Player player, AttributeType attribute) =>

@@ -15,14 +15,16 @@ public sealed class BuildingInfoAnimationEventComponent : Component
                 break;
             case 1:
                 UIParticleManager.SpawnDust(place, at + new Vector3(0.4f, -0.3f, 0));
-                if (UIParticleManager.SpawnFallingRocks(place, at + new Vector3(0.4f, -0.3f, 0)) is { } rock && ScreenManager.Instance?.IsOpen(ScreenType.Underworld) == true)
+                if (UIParticleManager.SpawnFallingRocks(place, at + new Vector3(0.4f, -0.3f, 0)) is { } rock
+                    && ScreenManager.Instance?.IsOpen(ScreenType.Underworld) == true)
                     rock.Image.Color = new(1, Rand.Shared.Range(0.7f, 1f), 0, Rand.Shared.Range(0.7f, 1f));
                 break;
             case 2:
                 UIParticleManager.SpawnDust(place, at + new Vector3(0.4f, -0.3f, 0));
                 break;
             case 3:
-                for (int i = 0; i < 3; i++) UIParticleManager.SpawnRisingSparkle(place, at + new Vector3(Rand.Shared.Range(-0.2f, 0.2f), Rand.Shared.Range(0.3f, 0.5f), 0));
+                for (int i = 0; i < 3; i++)
+                    UIParticleManager.SpawnRisingSparkle(place, at + new Vector3(Rand.Shared.Range(-0.2f, 0.2f), Rand.Shared.Range(0.3f, 0.5f), 0));
                 break;
             case 4:
                 for (int i = 0; i < 3; i++)

@@ -39,7 +39,8 @@ public sealed class FlyingImage : Component
     }
 
     /// <summary>For the end of a flight: shrinks the closer it comes.</summary>
-    public static void ScaleDownOnMoving(FlyingImage flyingImage, float currentDistanceToGoal, float scaleDownAtDistance, float maxTrailWidth, float minPercentage)
+    public static void ScaleDownOnMoving(FlyingImage flyingImage, float currentDistanceToGoal, float scaleDownAtDistance,
+        float maxTrailWidth, float minPercentage)
     {
         if (currentDistanceToGoal > scaleDownAtDistance) return;
         float scale = float.Lerp(minPercentage, 1, Math.Clamp(currentDistanceToGoal / scaleDownAtDistance, 0, 1));

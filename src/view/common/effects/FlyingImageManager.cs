@@ -44,7 +44,8 @@ public sealed class FlyingImageManager : SingletonBehaviour<FlyingImageManager>
         Create(goalPosition, speed, new Vector2(size), onDone, startOffset, onAnimationUpdate, useTween);
 
     public static FlyingImage? CreateTween(Vector3 goalPosition, float duration, float size, Action? onDone = null, Vector3 startOffset = default,
-        Action<FlyingImage, float, float>? onAnimationUpdate = null) => Create(goalPosition, duration, size, onDone, startOffset, onAnimationUpdate, useTween: true);
+        Action<FlyingImage, float, float>? onAnimationUpdate = null) =>
+            Create(goalPosition, duration, size, onDone, startOffset, onAnimationUpdate, useTween: true);
 
     protected override void OnWake()
     {

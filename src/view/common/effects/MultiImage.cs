@@ -5,9 +5,33 @@ public sealed class MultiImage : Image
 {
     readonly Material material = Material.Named("TwoSprites");
 
-    public Sprite? Sprite2 { get; set { field = value; MarkDirty(); } }
-    public Color Tint1 { get; set { field = value; MarkDirty(); } } = Color.White;
-    public Color Tint2 { get; set { field = value; MarkDirty(); } } = Color.White;
+    public Sprite? Sprite2
+    {
+        get;
+        set
+        {
+            field = value;
+            MarkDirty();
+        }
+    }
+    public Color Tint1
+    {
+        get;
+        set
+        {
+            field = value;
+            MarkDirty();
+        }
+    } = Color.White;
+    public Color Tint2
+    {
+        get;
+        set
+        {
+            field = value;
+            MarkDirty();
+        }
+    } = Color.White;
 
     public override Material? DrawnMaterial()
     {

@@ -8,7 +8,8 @@ public static class TweenExtension
     public static ValueTween<float> Wiggle(this RectTransform rect, double duration, Vector3 axis, int wiggles, float rotation) =>
         Swing(rect, duration, Turn, t => axis * (rotation * MathF.Sin(wiggles * t)));
 
-    public static ValueTween<float> Wiggle(this RectTransform rect, double duration, int wiggles, float rotation) => rect.Wiggle(duration, Vector3.UnitZ, wiggles, rotation);
+    public static ValueTween<float> Wiggle(this RectTransform rect, double duration, int wiggles, float rotation) =>
+        rect.Wiggle(duration, Vector3.UnitZ, wiggles, rotation);
 
     /// <summary>Grows and calms down again.</summary>
     public static ValueTween<float> WiggleIncreasingly(this RectTransform rect, double duration, int wiggles, float rotation) =>
@@ -26,7 +27,8 @@ public static class TweenExtension
         return Tween.Float(() => t, value =>
         {
             t = value;
-            rect.AnchoredPosition = start + Vector2.Transform(new Vector2(distance * t, offAxisMovement * MathF.Sin(Turn * steps * t)), Matrix3x2.CreateRotation(angle));
+            rect.AnchoredPosition = start
+                + Vector2.Transform(new Vector2(distance * t, offAxisMovement * MathF.Sin(Turn * steps * t)), Matrix3x2.CreateRotation(angle));
         }, 1, duration).SetTarget(rect);
     }
 

@@ -70,7 +70,8 @@ public sealed class InfoScreen : AVQScreen<InfoScreenProperties>
             screenManager.CloseCurrentDialog(callRefocus: true, isOpeningNewDialog: false);
             return;
         }
-        if (InfoProviderType == InfoType.Expeditions && PanelManager.Instance?.Panel<FtaPanel>() is { FtaType: FtaType.Expeditions, Object.ActiveInHierarchy: true } tutorial)
+        if (InfoProviderType == InfoType.Expeditions
+            && PanelManager.Instance?.Panel<FtaPanel>() is { FtaType: FtaType.Expeditions, Object.ActiveInHierarchy: true } tutorial)
             onAllLoaded = tutorial.OnContinueInteraction;
         TellAllLoaded();
     }

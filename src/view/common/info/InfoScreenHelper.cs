@@ -4,13 +4,18 @@ namespace KestroGames.Varnquist.View.Components;
 public static class InfoScreenHelper
 {
     static readonly Lazy<AInfoHelper[]> infoHelpers = new(() =>
-        [.. typeof(AInfoHelper).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(AInfoHelper)) && !type.IsAbstract).Select(type => (AInfoHelper)Activator.CreateInstance(type)!)]);
+        [
+            .. typeof(AInfoHelper).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(AInfoHelper)) && !type.IsAbstract)
+                .Select(type => (AInfoHelper)Activator.CreateInstance(type)!)
+        ]);
 
     /// <summary>None for a page that nobody wrote.</summary>
     public static IInfoScreenDataProvider? GetInfoScreenData(InfoScreenProperties properties) => properties.Type switch
     {
-        InfoType.Events when SpecialEventProvider.GetCurrentEvent() is { } current => EventsInfoBuilder.GetDataProvider(GameModelManager.CurrentGameModel.Tavern, current),
-        InfoType.Character => CharacterInfoBuilder.GetDataProvider(properties.Player ?? GameModelManager.CurrentGameModel.Players.Own, properties.CompanionType),
+        InfoType.Events when SpecialEventProvider.GetCurrentEvent() is { } current =>
+            EventsInfoBuilder.GetDataProvider(GameModelManager.CurrentGameModel.Tavern, current),
+        InfoType.Character =>
+            CharacterInfoBuilder.GetDataProvider(properties.Player ?? GameModelManager.CurrentGameModel.Players.Own, properties.CompanionType),
         var type => GameDataProvider.InfoConfigs.GetConfig(type),
     };
 

@@ -12,7 +12,8 @@ public sealed class OpenInfoCommand : OpenDialogAction<InfoScreenProperties>
     public OpenInfoCommand(InfoType infoType, PopupType popupType, int expandedTab, Player? player = null)
         : this(new() { Type = infoType, ExpandedTab = expandedTab, Player = player }, popupType) { }
 
-    OpenInfoCommand(InfoScreenProperties properties, PopupType popupType) : base(ScreenType.Info, properties, popupType, hideChat: false) => this.properties = properties;
+    OpenInfoCommand(InfoScreenProperties properties, PopupType popupType)
+        : base(ScreenType.Info, properties, popupType, hideChat: false) => this.properties = properties;
 
     /// <summary>Makes a page about a character one about a companion.</summary>
     public CompanionType CompanionType { get; set; }
@@ -22,7 +23,8 @@ public sealed class OpenInfoCommand : OpenDialogAction<InfoScreenProperties>
     protected override void DoExecute()
     {
         properties.CompanionType = CompanionType;
-        properties.AttributeHolder = (CompanionType.IsTowerCompanion() ? PlayerHelper.GetCompanion(GameModel, CompanionType) : null) ?? (IAttributeHolder)(properties.Player ?? GameModel.Players.Own);
+        properties.AttributeHolder = (CompanionType.IsTowerCompanion() ? PlayerHelper.GetCompanion(GameModel, CompanionType) : null)
+            ?? (IAttributeHolder)(properties.Player ?? GameModel.Players.Own);
         base.DoExecute();
     }
 }

@@ -21,7 +21,8 @@ public static partial class LinkHandler
         ["vqalogin"] = OpenAccountLogin,
         ["vqainfo"] = () => new VQAccountShowInfoScreenAction(PopupType.UserTriggered, isNewPlayer: true).Execute(),
         ["vqaregistration"] = () => new OpenDialogAction<VQAccountRegistrationScreenProperties>(ScreenType.VQAccountRegistration, new()).Execute(),
-        ["vqapasswordrecovery"] = () => new OpenDialogAction<VQAccountPasswordScreenProperties>(ScreenType.VQAccountPasswordForgotten, new() { VQAccountPassword = true }).Execute(),
+        ["vqapasswordrecovery"] = () =>
+            new OpenDialogAction<VQAccountPasswordScreenProperties>(ScreenType.VQAccountPasswordForgotten, new() { VQAccountPassword = true }).Execute(),
         ["cookie"] = OpenCookieDialog,
         ["privacy"] = () => OpenLegalUrl("privacy"),
         ["imprint"] = () => OpenLegalUrl("imprint"),
@@ -161,7 +162,8 @@ public static partial class LinkHandler
 
     static void OpenAccountLogin()
     {
-        if (ScreenManager.Instance is { CurrentDialogType: ScreenType.VQAccountRegistration } manager) manager.CloseCurrentDialog(callRefocus: true, isOpeningNewDialog: false);
+        if (ScreenManager.Instance is { CurrentDialogType: ScreenType.VQAccountRegistration } manager)
+            manager.CloseCurrentDialog(callRefocus: true, isOpeningNewDialog: false);
         bool isLoggedIn = GameModel.Server.IsConnected && GameModel.Players.Own.ID != 0;
         new OpenScreenAction<VQAccountLoginScreenProperties>(ScreenType.VQAccountLogin, new() { OpenedFromCharacterSelectionScreen = !isLoggedIn }).Execute();
     }

@@ -12,7 +12,8 @@ public sealed class ContextEntry(string buttonCaption, Action? action, Color tex
 
     /// <summary>For the menus of items, whose buttons have pictures.</summary>
     public ContextEntry(ContextMenuButtonType buttonType, ItemEvaluationContext type, bool interactable, Color textColor, Action? action, string titleText,
-        string additionalText = "", Sprite? icon = null, int actionMaxAmount = 0, int actionCurrentAmount = 0, string tooltipText = "") : this(titleText, action, textColor)
+        string additionalText = "", Sprite? icon = null, int actionMaxAmount = 0, int actionCurrentAmount = 0, string tooltipText = "")
+            : this(titleText, action, textColor)
     {
         ButtonType = buttonType;
         ContextType = type;

@@ -29,7 +29,8 @@ public sealed class KestroContextMenu : AContextMenu<KestroContextMenu>
     void Open(IReadOnlyList<ContextEntry> entries)
     {
         Hide();
-        bool any = Fill(smallButtons, Of(ContextMenuButtonType.Small)) | Fill(largeButtons, Of(ContextMenuButtonType.Large)) | Fill([wideButton], Of(ContextMenuButtonType.Wide).TakeLast(1));
+        bool any = Fill(smallButtons, Of(ContextMenuButtonType.Small)) | Fill(largeButtons,
+            Of(ContextMenuButtonType.Large)) | Fill([wideButton], Of(ContextMenuButtonType.Wide).TakeLast(1));
         if (!any || !Rect.ToLocal(Pointer.Position, out var place)) return;
         box.Object.Active = true;
         box.SetSize(0, MathF.Max(SmallestWidth, box.Object.Get<Column>()?.Measure(Rect.Size).X ?? 0));

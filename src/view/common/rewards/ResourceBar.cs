@@ -10,9 +10,33 @@ public class ResourceBar : Component
     [Bound] protected KestroText amountText = null!;
     [Bound] protected ToolTip? tooltip;
 
-    public long Max { get; set { field = value; UpdateBar(); } } = 1;
-    public long Amount { get; set { field = value; UpdateBar(); } }
-    public long SecondaryAmount { get; set { field = value; UpdateBar(); } }
+    public long Max
+    {
+        get;
+        set
+        {
+            field = value;
+            UpdateBar();
+        }
+    } = 1;
+    public long Amount
+    {
+        get;
+        set
+        {
+            field = value;
+            UpdateBar();
+        }
+    }
+    public long SecondaryAmount
+    {
+        get;
+        set
+        {
+            field = value;
+            UpdateBar();
+        }
+    }
 
     /// <summary>Which amount stands on the bar.</summary>
     public BarType AmountTextDisplayOrigin { get; set; }

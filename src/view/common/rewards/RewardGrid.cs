@@ -27,7 +27,8 @@ public sealed class RewardGrid : Component
 
     /// <param name="boniToApply">What can raise these rewards.</param>
     /// <param name="showText">Names the event that does.</param>
-    public void ShowRewards(IReadOnlyList<Reward>? rewards, RewardBoni boniToApply = RewardBoni.None, float scaleFactor = 1, bool showText = false) => Fill(rewards, showText, (entry, reward) =>
+    public void ShowRewards(IReadOnlyList<Reward>? rewards, RewardBoni boniToApply = RewardBoni.None, float scaleFactor = 1,
+        bool showText = false) => Fill(rewards, showText, (entry, reward) =>
     {
         RewardHelper.SetupReward(reward.Type, reward.Amount, entry.Image, entry.AmountText, shortText: true, scaleFactor);
         if (entry.Tooltip != null)

@@ -5,5 +5,6 @@ public sealed class SimpleProgressBar : Component, ITimerDisplay
 {
     [Bound] Image fillImage = null!;
 
-    public void SetSecondsLeft(double secondsLeft, double totalDuration) => fillImage.FillAmount = totalDuration <= 0 ? 1 : (float)Math.Clamp(1 - secondsLeft / totalDuration, 0, 1);
+    public void SetSecondsLeft(double secondsLeft, double totalDuration) =>
+        fillImage.FillAmount = totalDuration <= 0 ? 1 : (float)Math.Clamp(1 - secondsLeft / totalDuration, 0, 1);
 }

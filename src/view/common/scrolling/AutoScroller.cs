@@ -38,7 +38,8 @@ public sealed class AutoScroller : Component
         var (content, now) = (kestroScrollRect.Content, kestroScrollRect.NormalizedPosition);
         ends = new(NextEnd(ends.X, now.X), NextEnd(ends.Y, now.Y));
         var hidden = Vector2.Max(Vector2.Zero, content.Size - kestroScrollRect.Viewport.Size);
-        kestroScrollRect.SetAutoScrollGoal(new Vector2(content.LocalPosition.X, content.LocalPosition.Y) + (now - ends) * hidden, KestroScrollRectAutoScrollBehaviour.ConstantSpeed, Speed);
+        kestroScrollRect.SetAutoScrollGoal(new Vector2(content.LocalPosition.X, content.LocalPosition.Y) + (now - ends) * hidden,
+            KestroScrollRectAutoScrollBehaviour.ConstantSpeed, Speed);
     }
 
     static float NextEnd(float end, float now) => MathF.Abs(now - end) <= NearEnd ? 1 - end : end;

@@ -9,7 +9,9 @@ public sealed class EditableScrollView : Component
 
     public float TextBottomPadding { get; set; } = 30;
 
-    public void SetupReadMode() => Setup(writes: false, MathF.Max(InputField.TextComponent.PreferredSize(ScrollRect.Viewport.Size with { Y = float.MaxValue }).Y, ScrollRect.Viewport.Size.Y) + TextBottomPadding);
+    public void SetupReadMode() =>
+        Setup(writes: false, MathF.Max(InputField.TextComponent.PreferredSize(ScrollRect.Viewport.Size with { Y = float.MaxValue }).Y,
+            ScrollRect.Viewport.Size.Y) + TextBottomPadding);
 
     public void SetupWriteMode() => Setup(writes: true, ScrollRect.Viewport.Size.Y);
 

@@ -7,7 +7,8 @@ public abstract class ASingleRewardViewData : ResourceIconViewData
 
     public override string GetRewardAmountText(long amount, bool shorten) => ConvertAmount(amount).ToNumberString();
 
-    public override string LocalizeAmount(long amount, bool showZero, bool useSpacingTag) => base.LocalizeAmount(ConvertAmount(amount), showZero, useSpacingTag);
+    public override string LocalizeAmount(long amount, bool showZero, bool useSpacingTag) =>
+        base.LocalizeAmount(ConvertAmount(amount), showZero, useSpacingTag);
 
     /// <summary>Shows the default picture until the right one is there.</summary>
     public override void SetRewardIcon(long amount, Image image, float scaleFactor)

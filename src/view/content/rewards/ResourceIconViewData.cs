@@ -23,7 +23,8 @@ public class ResourceIconViewData : IResourceViewData
 
     public virtual string GetRewardAmountText(long amount, bool shorten) => shorten ? ResourceLocaHelper.LocalizeAndShorten(amount) : amount.ToNumberString();
 
-    public virtual string LocalizeAmount(long amount, bool showZero, bool useSpacingTag) => ResourceLocaHelper.LocalizeResourceAmount(TextIcon, amount, showZero, useSpacingTag);
+    public virtual string LocalizeAmount(long amount, bool showZero, bool useSpacingTag) =>
+        ResourceLocaHelper.LocalizeResourceAmount(TextIcon, amount, showZero, useSpacingTag);
 
     protected static string TextOf(string textID) => textID == "" ? "" : LocaProvider.Localize(textID);
 }

@@ -26,8 +26,10 @@ public static class ResourcePriceHelper
         GetResourceCostString(price.Type, price.Amount, hasEnoughResources, withSpace);
 
     /// <summary>Red when the player cannot pay.</summary>
-    public static string GetResourceCostStringChecked(RewardType type, long amount, bool withSpace = true) => GetResourceCostString(type, amount, HasEnoughResources(type, amount), withSpace);
-    public static string GetResourceCostStringChecked(ResourcePrice price, bool withSpace = true) => GetResourceCostStringChecked(price.Type, price.Amount, withSpace);
+    public static string GetResourceCostStringChecked(RewardType type, long amount, bool withSpace = true) =>
+        GetResourceCostString(type, amount, HasEnoughResources(type, amount), withSpace);
+    public static string GetResourceCostStringChecked(ResourcePrice price, bool withSpace = true) =>
+        GetResourceCostStringChecked(price.Type, price.Amount, withSpace);
 
     /// <summary>As much as there is of the first resource, and what is left to pay with another.</summary>
     public static (long Primary, long Other) GetCostsWithFallback(long totalCosts, RewardType primaryResource)
@@ -38,7 +40,8 @@ public static class ResourcePriceHelper
     }
 
     /// <summary>Both parts of the price in brackets. Tells whether the player can pay.</summary>
-    public static bool TryGetCostStringWithFallback(long totalCost, RewardType primaryResource, RewardType fallbackResource, out string costString, string separator)
+    public static bool TryGetCostStringWithFallback(long totalCost, RewardType primaryResource, RewardType fallbackResource,
+        out string costString, string separator)
     {
         var (primary, rest) = GetCostsWithFallback(totalCost, primaryResource);
         bool canPay = HasEnoughResources(fallbackResource, rest);

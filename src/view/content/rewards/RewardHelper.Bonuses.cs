@@ -54,7 +54,9 @@ partial class RewardHelper
     public static float GetExpeditionsMountBonusFactor(GameModel model)
     {
         var own = model.Players.Own;
-        return GameDataProvider.MountData.GetMount(own.MountType, CharacterHelper.GetAttitude(own.Character)) is { } mount ? GetExpeditionsMountBonusFactor(mount) : 1;
+        return GameDataProvider.MountData.GetMount(own.MountType, CharacterHelper.GetAttitude(own.Character)) is { } mount
+            ? GetExpeditionsMountBonusFactor(mount)
+            : 1;
     }
 
     public static float GetExpeditionsMountBonusFactor(Mount mount) => MathF.Floor(100f / (mount.TravelDurationModfier + 100) * 100) / 100;
@@ -67,22 +69,32 @@ partial class RewardHelper
         var guild = model.Guilds.HasOwnGuild ? model.Guilds.Own : null;
         bool Has(RewardBoni bonus) => (bonuses & bonus) != 0;
 
-        if (Has(RewardBoni.GuildBonusXp) && guild != null && tavern.RewardGuildXPBonus > 0) yield return Line("quest_offer_exp_bonus_popup_guild", Plain(tavern.RewardGuildXPBonus));
-        if (Has(RewardBoni.ScrapbookXp) && model.Scrapbooks.CollectionPercentage is > 0 and var percent) yield return Line("quest_offer_exp_bonus_popup_album", percent.ToDecimalString());
-        if (Has(RewardBoni.RuneXp) && Restrictions.HasIdleGame(model) && own.RuneQuestXPBonus > 0) yield return Line("quest_offer_bonus_popup_runes", Plain(own.RuneQuestXPBonus));
-        if (Has(RewardBoni.EnchantmentXp) && Enchanted(ItemType.Helmet) is { } helmet) yield return Indented("enchantment_effect_61", ((int)helmet.EnchantmentPower).ToNumberString());
+        if (Has(RewardBoni.GuildBonusXp) && guild != null && tavern.RewardGuildXPBonus > 0)
+            yield return Line("quest_offer_exp_bonus_popup_guild", Plain(tavern.RewardGuildXPBonus));
+        if (Has(RewardBoni.ScrapbookXp) && model.Scrapbooks.CollectionPercentage is > 0 and var percent)
+            yield return Line("quest_offer_exp_bonus_popup_album", percent.ToDecimalString());
+        if (Has(RewardBoni.RuneXp) && Restrictions.HasIdleGame(model) && own.RuneQuestXPBonus > 0)
+            yield return Line("quest_offer_bonus_popup_runes", Plain(own.RuneQuestXPBonus));
+        if (Has(RewardBoni.EnchantmentXp) && Enchanted(ItemType.Helmet) is { } helmet)
+            yield return Indented("enchantment_effect_61", ((int)helmet.EnchantmentPower).ToNumberString());
         if (Has(RewardBoni.HydraXp) && guild?.PetID > 0 && tavern.DailyQuestHydraBonus > 0)
             yield return $"{Indent}x {(tavern.DailyQuestHydraBonus * percentPerHydraBonus / 100f + 1).ToNumberStringOptionalDecimals()} {LocaProvider.Localize("monster_name_208")}";
         if (Has(RewardBoni.EventXp) && ShowEventBonus(model, SpecialSubEvent.XP, isExpedition)) yield return OfEvent(SpecialSubEvent.XP);
 
-        if (Has(RewardBoni.GuildBonusGold) && guild != null && tavern.RewardGuildGoldBonus > 0) yield return Line("quest_offer_exp_bonus_popup_guild", Plain(tavern.RewardGuildGoldBonus));
-        if (Has(RewardBoni.TowerGold) && model.Towers.Own.CompletedLevels is >= 1 and var levels) yield return Line("quest_offer_gold_bonus_popup_tower", Plain(levels));
-        if (Has(RewardBoni.RuneGold) && Restrictions.HasIdleGame(model) && own.RuneQuestGoldBonus > 0) yield return Line("quest_offer_bonus_popup_runes", Plain(own.RuneQuestGoldBonus));
-        if (Has(RewardBoni.EnchantmentGold) && Enchanted(ItemType.Ring) is { } ring) yield return Indented("enchantment_effect_91", ((int)ring.EnchantmentPower).ToNumberString());
+        if (Has(RewardBoni.GuildBonusGold) && guild != null && tavern.RewardGuildGoldBonus > 0)
+            yield return Line("quest_offer_exp_bonus_popup_guild", Plain(tavern.RewardGuildGoldBonus));
+        if (Has(RewardBoni.TowerGold) && model.Towers.Own.CompletedLevels is >= 1 and var levels)
+            yield return Line("quest_offer_gold_bonus_popup_tower", Plain(levels));
+        if (Has(RewardBoni.RuneGold) && Restrictions.HasIdleGame(model) && own.RuneQuestGoldBonus > 0)
+            yield return Line("quest_offer_bonus_popup_runes", Plain(own.RuneQuestGoldBonus));
+        if (Has(RewardBoni.EnchantmentGold) && Enchanted(ItemType.Ring) is { } ring)
+            yield return Indented("enchantment_effect_91", ((int)ring.EnchantmentPower).ToNumberString());
         if (Has(RewardBoni.EventGold) && ShowEventBonus(model, SpecialSubEvent.Gold, isExpedition)) yield return OfEvent(SpecialSubEvent.Gold);
 
-        if (Has(RewardBoni.Mount) && GetExpeditionsMountBonusFactor(model) is > 1 and var mount) yield return Indented("reward_bonus_mount", mount.ToNumberStringOptionalDecimals());
-        if (Has(RewardBoni.StarXp) && model.Expeditions.StarXPFactor is > 1 and var stars) yield return Indented("reward_exp_bonus_stars", stars.ToNumberStringOptionalDecimals());
+        if (Has(RewardBoni.Mount) && GetExpeditionsMountBonusFactor(model) is > 1 and var mount)
+            yield return Indented("reward_bonus_mount", mount.ToNumberStringOptionalDecimals());
+        if (Has(RewardBoni.StarXp) && model.Expeditions.StarXPFactor is > 1 and var stars)
+            yield return Indented("reward_exp_bonus_stars", stars.ToNumberStringOptionalDecimals());
 
         Item? Enchanted(ItemType type) => own.OwnInventory.GetEquippedItem(type) is { IsEnchanted: true } item ? item : null;
     }

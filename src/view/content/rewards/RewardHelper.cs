@@ -6,7 +6,8 @@ public static partial class RewardHelper
     const float LineIndent = 20;
 
     /// <summary>Fills a row of slots and hides those that are left over. Tells how many are shown.</summary>
-    public static int SetupRewards(IReadOnlyList<Image> rewardIcons, IReadOnlyList<KestroText> amountTexts, IReadOnlyList<Reward>? rewards, Color textColor, bool shortText = false)
+    public static int SetupRewards(IReadOnlyList<Image> rewardIcons, IReadOnlyList<KestroText> amountTexts, IReadOnlyList<Reward>? rewards,
+        Color textColor, bool shortText = false)
     {
         if (rewards == null || rewards.Count == 0) return 0;
         int slots = Math.Min(rewardIcons.Count, amountTexts.Count);
@@ -29,12 +30,16 @@ public static partial class RewardHelper
         SetAmountText(type, amount, text, shortText);
     }
 
-    public static void SetupReward(Reward reward, Image icon, KestroText text, bool shortText = false) => SetupReward(reward.Type, reward.Amount, icon, text, shortText);
+    public static void SetupReward(Reward reward, Image icon, KestroText text, bool shortText = false) =>
+        SetupReward(reward.Type, reward.Amount, icon, text, shortText);
 
-    public static void SetRewardIcon(RewardType rewardType, long amount, Image rewardImage, float scaleFactor = 1) => DataOf(rewardType).SetRewardIcon(amount, rewardImage, scaleFactor);
-    public static void SetRewardIcon(Reward reward, Image rewardImage, float scaleFactor = 1) => SetRewardIcon(reward.Type, reward.Amount, rewardImage, scaleFactor);
+    public static void SetRewardIcon(RewardType rewardType, long amount, Image rewardImage, float scaleFactor = 1) =>
+        DataOf(rewardType).SetRewardIcon(amount, rewardImage, scaleFactor);
+    public static void SetRewardIcon(Reward reward, Image rewardImage, float scaleFactor = 1) =>
+        SetRewardIcon(reward.Type, reward.Amount, rewardImage, scaleFactor);
 
-    public static void SetAmountText(RewardType type, long amount, KestroText text, bool shorten = false) => text.Text = DataOf(type).GetRewardAmountText(amount, shorten);
+    public static void SetAmountText(RewardType type, long amount, KestroText text, bool shorten = false) =>
+        text.Text = DataOf(type).GetRewardAmountText(amount, shorten);
     public static void SetRewardText(Reward reward, KestroText text, bool shorten = false) => SetAmountText(reward.Type, reward.Amount, text, shorten);
 
     /// <summary>The amount behind its icon, also for nothing.</summary>

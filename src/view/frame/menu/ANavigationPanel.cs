@@ -1,12 +1,15 @@
 namespace KestroGames.Varnquist.View.Panels;
 
-/// <summary>The navigation menu: one element for every feature, in groups, and the place where the player is. How it is laid out is the builder's matter.</summary>
+/// <summary>
+/// The navigation menu: one element for every feature, in groups, and the place where the player is. How it is laid out is the builder's matter.
+/// </summary>
 public abstract class ANavigationPanel : APanel
 {
     /// <summary>Needed by nobody in particular: they work before a character is in the game.</summary>
     static readonly HashSet<NavigationSection> nonGameButtons =
     [
-        NavigationSection.Options, NavigationSection.Chat, NavigationSection.Support, NavigationSection.CharacterSelect, NavigationSection.Survey, NavigationSection.Twitch,
+        NavigationSection.Options, NavigationSection.Chat, NavigationSection.Support, NavigationSection.CharacterSelect, NavigationSection.Survey,
+        NavigationSection.Twitch,
     ];
 
     [Bound] protected NavigationConfig navigationDefault = null!;
@@ -153,7 +156,8 @@ public abstract class ANavigationPanel : APanel
     /// <summary>All but the one where the player is.</summary>
     public void CloseAllOpenedCategories()
     {
-        foreach (var category in NavigationConfig.MenuCategories.Where(c => c.NavigationSection != currentNavCategory)) CloseCategory(category, forceClose: false);
+        foreach (var category in NavigationConfig.MenuCategories.Where(c => c.NavigationSection != currentNavCategory))
+            CloseCategory(category, forceClose: false);
     }
 
     /// <summary>The feature that counts as a group's first: the last of its list that is open.</summary>
@@ -188,7 +192,8 @@ public abstract class ANavigationPanel : APanel
     }
 
     public static bool IsCurrentEventSection(NavigationSection navCategory) =>
-        navCategory != NavigationSection.None && navCategory == NavigationDataConfigurator.GetNavigationButtonData(NavigationSection.Events).EventOverrideSection;
+        navCategory != NavigationSection.None
+            && navCategory == NavigationDataConfigurator.GetNavigationButtonData(NavigationSection.Events).EventOverrideSection;
 
     /// <summary>Marks a group's own element and the one of the section in it.</summary>
     bool Select(NavigationSection category, NavigationSection section, bool selected)

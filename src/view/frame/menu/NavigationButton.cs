@@ -57,7 +57,9 @@ public class NavigationButton : ANavigationElement, IHover
     {
         if (kestroButton.Image is not { } face) return;
         kestroButton.Transition = selected ? Transition.None : Transition.SpriteSwap;
-        face.OverrideSprite = selected ? kestroButton.Sprites.Selected ?? kestroButton.Sprites.Highlighted : kestroButton.Interactable ? null : kestroButton.Sprites.Disabled;
+        face.OverrideSprite = selected ? kestroButton.Sprites.Selected ?? kestroButton.Sprites.Highlighted
+            : kestroButton.Interactable ? null
+            : kestroButton.Sprites.Disabled;
     }
 
     public override void SetButtonForceBlocked(bool forceBlocked)
@@ -103,7 +105,8 @@ public class NavigationButton : ANavigationElement, IHover
         SetTooltip();
         if (ButtonState.HasFlag(NavigationButtonState.HasTimer)) UpdateTimerDisplay();
         else ShowTimerDisplay(false);
-        if (NavigationButtonData.CurrentEventTimer is { } phase && !ButtonState.HasFlag(NavigationButtonState.EventEnding)) UpdateEventTimer((long)phase.SecondsLeft);
+        if (NavigationButtonData.CurrentEventTimer is { } phase && !ButtonState.HasFlag(NavigationButtonState.EventEnding))
+            UpdateEventTimer((long)phase.SecondsLeft);
     }
 
     protected override void SetTooltip()
@@ -229,7 +232,8 @@ public class NavigationButton : ANavigationElement, IHover
         SetFeatureIcon();
         SetEventTimerPosition();
         UpdateEventTimer(ButtonState.HasFlag(NavigationButtonState.EventEnding) ? 0 : (long)(NavigationButtonData.CurrentEventTimer?.SecondsLeft ?? 0));
-        if (eventBar != null) eventBar.Icon.Sprite = ButtonState.HasFlag(NavigationButtonState.EventOpensSoon) ? IconProvider.LockClosedIcon : IconProvider.TimerIcon;
+        if (eventBar != null)
+            eventBar.Icon.Sprite = ButtonState.HasFlag(NavigationButtonState.EventOpensSoon) ? IconProvider.LockClosedIcon : IconProvider.TimerIcon;
     }
 
     protected virtual void SetEventTimerPosition() { }

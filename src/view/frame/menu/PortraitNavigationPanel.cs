@@ -63,7 +63,8 @@ public sealed class PortraitNavigationPanel : ANavigationPanel
     {
         base.Localize();
         LocalizeTitles();
-        foreach (var button in SpawnedElements.Values.SelectMany(elements => elements).Concat(BottomButtons).Append(rootNavigationButton)) button.SetTitleText();
+        foreach (var button in SpawnedElements.Values.SelectMany(elements => elements).Concat(BottomButtons).Append(rootNavigationButton))
+            button.SetTitleText();
         bottomButtonsBar.Localize();
     }
 

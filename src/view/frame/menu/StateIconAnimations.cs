@@ -27,7 +27,8 @@ public sealed class StateIconAnimations : Component
         KillRunningAnimation();
         playingAnimationType = AnimationType;
         if (Animation(AnimationType) is not { } animation) return;
-        activeAnimation = animation.Interval(SynchronizationInterval - animation.Duration).SetLoops(-1).SetDelay(SynchronizationInterval - Time.Now % SynchronizationInterval);
+        activeAnimation = animation.Interval(SynchronizationInterval - animation.Duration).SetLoops(-1)
+            .SetDelay(SynchronizationInterval - Time.Now % SynchronizationInterval);
     }
 
     /// <summary>The marker rests as if it had never moved.</summary>
@@ -59,14 +60,16 @@ public sealed class StateIconAnimations : Component
             case StateAnimationType.Wiggle: return Prepare(middle).Append(Rect.WiggleIncreasingly(2, 20, 20));
             case StateAnimationType.WiggleScale: return Prepare(middle).Append(Pulses()).Insert(0, Rect.WiggleIncreasingly(2, 20, 20));
             case StateAnimationType.SlowScale:
-                return Prepare(Rect.Pivot).Append(new Sequence().Append(Rect.ScaleTo(1.2f, 0.3)).Interval(0.2).Append(Rect.ScaleTo(1, 0.4)).Interval(0.2).SetLoops(3));
+                return Prepare(Rect.Pivot)
+                    .Append(new Sequence().Append(Rect.ScaleTo(1.2f, 0.3)).Interval(0.2).Append(Rect.ScaleTo(1, 0.4)).Interval(0.2).SetLoops(3));
             case StateAnimationType.Blinking:
                 return Prepare(Rect.Pivot).Append(new Sequence()
                     .Append(Image.AlphaTo(0, 0.1).SetEase(Ease.Linear)).Join(Rect.ScaleTo(0.9f, 0.1).SetEase(Ease.Linear)).Interval(0.5)
                     .Append(Image.AlphaTo(1, 0.1).SetEase(Ease.Linear)).Join(Rect.ScaleTo(1, 0.1).SetEase(Ease.Linear)).Interval(0.5).SetEase(Ease.InOutSine));
             case StateAnimationType.SlightBlinking:
                 return Prepare(Rect.Pivot).Append(new Sequence()
-                    .Append(Image.AlphaTo(0.8f, 0.1).SetEase(Ease.Linear)).Interval(0.2).Append(Image.AlphaTo(1, 0.1).SetEase(Ease.Linear)).Interval(0.2).SetEase(Ease.InOutSine).SetLoops(3));
+                    .Append(Image.AlphaTo(0.8f, 0.1).SetEase(Ease.Linear)).Interval(0.2).Append(Image.AlphaTo(1, 0.1).SetEase(Ease.Linear))
+                    .Interval(0.2).SetEase(Ease.InOutSine).SetLoops(3));
             default: return null;
         }
     }
@@ -96,5 +99,6 @@ public sealed class StateIconAnimations : Component
         .Insert(0.3, Height(0.9f, 0.05))
         .Insert(0.35, Height(1, 0.05));
 
-    Tween Height(float scale, double seconds) => Tween.Float(() => Rect.LocalScale.Y, value => Rect.LocalScale = Rect.LocalScale with { Y = value }, scale, seconds);
+    Tween Height(float scale, double seconds) =>
+        Tween.Float(() => Rect.LocalScale.Y, value => Rect.LocalScale = Rect.LocalScale with { Y = value }, scale, seconds);
 }

@@ -31,7 +31,8 @@ public abstract class ADeviceCharacterLogin(string playerName, string password, 
     protected string World => GameModel.Server.CurrentServerDomain;
 
     /// <summary>Where the device still looks for the character: it follows a merge of worlds only once a login has succeeded there.</summary>
-    string StoredWorld => GameModel.Server.GetServerDomainWithMergeCheck(returnEmpty: true) is { Length: > 0 } old && PlayerPrefHandling.Local.IsPlayerStored(playerName, old) ? old : World;
+    string StoredWorld => GameModel.Server.GetServerDomainWithMergeCheck(returnEmpty: true) is { Length: > 0 } old
+        && PlayerPrefHandling.Local.IsPlayerStored(playerName, old) ? old : World;
 
     /// <summary>The world before its merge; 0 for none.</summary>
     int OldWorldID => Config.GetServerID(GameModel.Server.GetServerDomainWithMergeCheck(returnEmpty: true));
@@ -156,7 +157,8 @@ public abstract class ADeviceCharacterLogin(string playerName, string password, 
             OnSsoFailure(worldID == 0 ? "No server ID found for domain: " + World : $"{playerName} on {World} is not stored");
             return;
         }
-        SsoRequest.Login(method, GameModel.Server.SessionID, response => OnSsoServerResponse(method, response), worldID, playerName, player.PlayerID, OldWorldID);
+        SsoRequest.Login(method, GameModel.Server.SessionID, response => OnSsoServerResponse(method, response), worldID,
+            playerName, player.PlayerID, OldWorldID);
         ssoLoginsSent++;
     }
 
@@ -169,7 +171,8 @@ public abstract class ADeviceCharacterLogin(string playerName, string password, 
         {
             provenPlayerID = playerID;
             GameModel.Server.SetCurrentServerDomain(World);
-            Send(new AccountLoginSSOClientRequest(session, playerID, ClientIdentity.DeviceName, ClientIdentity.DeviceToken, ClientVersion, GameModel.Tracking.CID), answer =>
+            Send(new AccountLoginSSOClientRequest(session, playerID, ClientIdentity.DeviceName, ClientIdentity.DeviceToken,
+                ClientVersion, GameModel.Tracking.CID), answer =>
             {
                 if (answer.Success) OnAnswer(answer);
                 else
@@ -200,7 +203,8 @@ public abstract class ADeviceCharacterLogin(string playerName, string password, 
         {
             if (!PlayerPrefHandling.TryGetPlayer(playerName, StoredWorld, out var player)) Log.Error($"{playerName} on {World} is not stored");
             else if (player.SSO.Contains(SocialNetwork, StringComparison.Ordinal))
-                Ask("facebook_disconnect_account_confirmation_title", "facebook_disconnect_account_confirmation_text", () => TryPassword(SsoConnectMode.DisconnectLocally));
+                Ask("facebook_disconnect_account_confirmation_title", "facebook_disconnect_account_confirmation_text",
+                    () => TryPassword(SsoConnectMode.DisconnectLocally));
             else TryPassword(SsoConnectMode.None);
         });
     }

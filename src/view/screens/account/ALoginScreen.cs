@@ -1,6 +1,8 @@
 namespace KestroGames.Varnquist.View.Screens;
 
-/// <summary>Base of screens on which a character gets a name on a world. The world is asked whether the name is free, a moment after the player has stopped typing.</summary>
+/// <summary>
+/// Base of screens on which a character gets a name on a world. The world is asked whether the name is free, a moment after the player has stopped typing.
+/// </summary>
 public abstract class ALoginScreen<T> : AVQScreen<T> where T : class, IScreenProperties
 {
     const double CheckDelay = 1.5;

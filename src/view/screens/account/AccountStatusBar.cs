@@ -31,5 +31,6 @@ public sealed class AccountStatusBar : Component
     public void SetButtonInteractable(bool isInteractable) => button.Interactable = isInteractable;
 
     internal static void OpenLogin(bool openedFromCharacterSelection) =>
-        new OpenScreenAction<VQAccountLoginScreenProperties>(ScreenType.VQAccountLogin, new() { OpenedFromCharacterSelectionScreen = openedFromCharacterSelection }).Execute();
+        new OpenScreenAction<VQAccountLoginScreenProperties>(ScreenType.VQAccountLogin,
+            new() { OpenedFromCharacterSelectionScreen = openedFromCharacterSelection }).Execute();
 }

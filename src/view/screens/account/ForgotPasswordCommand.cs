@@ -11,7 +11,8 @@ public sealed class ForgotPasswordCommand(PlayerData? player, bool showForgotDir
         var name = FindTypedName() ?? player?.Name ?? "";
         if (name == "") return;
         if (showForgotDirectly)
-            new OpenDialogAction<VQAccountPasswordScreenProperties>(ScreenType.VQAccountPasswordForgotten, new() { PlayerName = name, ServerDomain = world }).Execute();
+            new OpenDialogAction<VQAccountPasswordScreenProperties>(ScreenType.VQAccountPasswordForgotten,
+                new() { PlayerName = name, ServerDomain = world }).Execute();
         else new OpenDialogAction<PasswordScreenProperties>(ScreenType.WrongPasswordDialog, new() { PlayerName = name, ServerDomain = world }).Execute();
     }
 

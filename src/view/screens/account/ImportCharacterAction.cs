@@ -3,7 +3,8 @@ namespace KestroGames.Varnquist.View.UIActions;
 /// <summary>Proves that a character belongs to the player, without entering the game.</summary>
 /// <param name="server">The world's domain.</param>
 /// <param name="isCharacterConnect">Only a check; else the character is kept on this device.</param>
-public sealed class ImportCharacterAction(string server, string playerName, string password, string? sso, Action<Response>? onFailureAction, bool isCharacterConnect,
+public sealed class ImportCharacterAction(string server, string playerName, string password, string? sso,
+    Action<Response>? onFailureAction, bool isCharacterConnect,
     Action? onSuccessAction, SsoConnectMode ssoConnectMode = SsoConnectMode.None, ACommand<GameModel>? followCommand = null)
     : ADeviceCharacterLogin(playerName, password, sso, ssoConnectMode)
 {

@@ -34,7 +34,8 @@ public sealed class LoginCommand(string playerName, string password, string emai
         response.ErrorHandled = true;
         if (wrongPasswordAction != null) wrongPasswordAction();
         else
-            new OpenDialogAction<PasswordScreenProperties>(ScreenType.WrongPasswordDialog, new() { PlayerName = PlayerName, ServerDomain = World }, PopupType.Automatic).Execute();
+            new OpenDialogAction<PasswordScreenProperties>(ScreenType.WrongPasswordDialog,
+                new() { PlayerName = PlayerName, ServerDomain = World }, PopupType.Automatic).Execute();
     }
 
     protected override void OnLoggedIn() => GameEntry.Run(SavePlayer, CheckSsoMethod);
@@ -48,7 +49,8 @@ public sealed class LoginCommand(string playerName, string password, string emai
     void CheckSsoMethod()
     {
         if (ConnectMode == SsoConnectMode.DisconnectLocally) PlayerPrefHandling.Local.RemoveSsoPrefs(GameModel.Players.Own.Name, World);
-        else SsoManager.CheckCurrentAccount(GameModel, response => Log.Info("SSO account check " + (response.Success ? "success" : "error: " + response.ErrorMessage)), null);
+        else SsoManager.CheckCurrentAccount(GameModel,
+            response => Log.Info("SSO account check " + (response.Success ? "success" : "error: " + response.ErrorMessage)), null);
     }
 
     public static void Forget() => GetVersionNumber = null;

@@ -2,7 +2,8 @@ namespace KestroGames.Varnquist.View.UIActions;
 
 /// <summary>Asks before a second character comes to a world that already has one of this player.</summary>
 /// <param name="gameWorld">The world's name for the player.</param>
-public sealed class MultiAccountCheckAction(string domain, string gameWorld, string characterName, Action importCharacterAction, Action? cancleImportCharacterAction) : AUIAction
+public sealed class MultiAccountCheckAction(string domain, string gameWorld, string characterName, Action importCharacterAction,
+    Action? cancleImportCharacterAction) : AUIAction
 {
     protected override void DoExecute()
     {
@@ -11,7 +12,8 @@ public sealed class MultiAccountCheckAction(string domain, string gameWorld, str
             new OpenDialogAction(new()
             {
                 TitelTextID = "error_multiple_characters_title",
-                Message = LocaProvider.Localize("error_multiple_characters_import_text", $"{characterName} {gameWorld}".Colorize(ColorProvider.FontColors.Default)),
+                Message = LocaProvider.Localize("error_multiple_characters_import_text",
+                    $"{characterName} {gameWorld}".Colorize(ColorProvider.FontColors.Default)),
                 CancelTextID = "not_now",
                 OKAction = importCharacterAction,
                 CancelAction = cancleImportCharacterAction,

@@ -6,6 +6,7 @@ public sealed class OpenVQAccountErrorDialog(int errorCode, Action? onOkClicked)
     protected override void DoExecute()
     {
         VQAccountLocaHelper.MapErrorCode(errorCode, out var title, out var text);
-        ADialogScreen<DialogScreenProperties>.Open(title, text, PopupType.Automatic, onOkClicked, contentTextValues: errorCode.ToString(CultureInfo.InvariantCulture));
+        ADialogScreen<DialogScreenProperties>.Open(title, text, PopupType.Automatic, onOkClicked,
+            contentTextValues: errorCode.ToString(CultureInfo.InvariantCulture));
     }
 }

@@ -16,7 +16,8 @@ public sealed class SSOContainer : Component
     public void SetupSsoMethodButtons(Action<SsoAuthenticationMethods> onMethodSelected, bool isCharacterImport)
     {
         this.onMethodSelected = onMethodSelected;
-        var methods = SsoManager.Methods.Where(method => method.IsAvailable && (!isCharacterImport || method.CanImportCharacters)).Select(method => method.MethodType);
+        var methods = SsoManager.Methods.Where(method => method.IsAvailable && (!isCharacterImport || method.CanImportCharacters))
+            .Select(method => method.MethodType);
         foreach (var method in methods.Prepend(SsoAuthenticationMethods.Mail))
         {
             var button = Templates.Instantiate(buttonTemplate, buttonTemplate.Rect.Parent);

@@ -6,7 +6,8 @@ public sealed class SsoComponent : Component
     /// <summary>What the stored names contain. They were written by many versions of the program.</summary>
     static readonly (string Key, SsoAuthenticationMethods Method)[] names =
     [
-        ("facebook", SsoAuthenticationMethods.Facebook), ("gamecenter", SsoAuthenticationMethods.GameCenter), ("googleplaygames", SsoAuthenticationMethods.GooglePlayGames),
+        ("facebook", SsoAuthenticationMethods.Facebook), ("gamecenter", SsoAuthenticationMethods.GameCenter),
+        ("googleplaygames", SsoAuthenticationMethods.GooglePlayGames),
         ("steam", SsoAuthenticationMethods.Steam), ("appleid", SsoAuthenticationMethods.SignInWithApple),
     ];
 

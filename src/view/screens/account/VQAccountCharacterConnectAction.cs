@@ -1,7 +1,8 @@
 namespace KestroGames.Varnquist.View.UIActions;
 
 /// <summary>Gives the character that is logged in to the account.</summary>
-public sealed class VQAccountCharacterConnectAction(string uuID, int gameWorldID, Action? onCharacterConnectSuccess, Action? onCharacterConnectFailure) : AUIAction
+public sealed class VQAccountCharacterConnectAction(string uuID, int gameWorldID, Action? onCharacterConnectSuccess,
+    Action? onCharacterConnectFailure) : AUIAction
 {
     protected override void DoExecute()
     {

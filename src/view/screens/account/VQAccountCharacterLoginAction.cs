@@ -4,7 +4,8 @@ namespace KestroGames.Varnquist.View.UIActions;
 /// <param name="uuID">The account.</param>
 /// <param name="isAutoLogin">The player did not ask for it. If it is refused, the next start asks.</param>
 /// <param name="followCommand">Goes on after the character was renamed.</param>
-public sealed class VQAccountCharacterLoginAction(string uuID, string characterID, bool isAutoLogin = false, ACommand<GameModel>? followCommand = null) : AUIAction
+public sealed class VQAccountCharacterLoginAction(string uuID, string characterID, bool isAutoLogin = false,
+    ACommand<GameModel>? followCommand = null) : AUIAction
 {
     const int MostRestarts = 3;
 

@@ -24,7 +24,8 @@ public sealed class VQAccountCheckStatusAction(bool fullAccountCheck, Action? on
         if (SsoManager.LastHTTPErrorStatus == Unauthorized && !triedToRefresh && Account.IsLoggedIn && Account.AutoLogin())
         {
             triedToRefresh = true;
-            VQAccountRequest.Insist((yes, no) => VQAccountRequest.RefreshAccessToken(Account.Credentials.Refresh, Account.Credentials.UsedMethod, yes, no), onSuccess, OnRefused);
+            VQAccountRequest.Insist((yes, no) => VQAccountRequest.RefreshAccessToken(Account.Credentials.Refresh, Account.Credentials.UsedMethod, yes, no),
+                onSuccess, OnRefused);
         }
         else OnFailed();
     }

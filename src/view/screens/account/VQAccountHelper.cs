@@ -35,7 +35,8 @@ public static class VQAccountHelper
 
     // ---- a field and its repetition, coloured by what they hold
 
-    public static bool CheckMailInputEnd(KestroInputField mailInput, KestroInputField mailRepeatInput, ToolTip tooltip) => mail.CheckEnd(mailInput, mailRepeatInput, tooltip);
+    public static bool CheckMailInputEnd(KestroInputField mailInput, KestroInputField mailRepeatInput, ToolTip tooltip) =>
+        mail.CheckEnd(mailInput, mailRepeatInput, tooltip);
 
     public static bool CheckMailRepeatInputChanged(KestroInputField mailInput, KestroInputField mailRepeatInput, ToolTip tooltip, bool isMailValid) =>
         Rule.CheckRepeatChanged(mailInput, mailRepeatInput, tooltip, isMailValid);
@@ -46,10 +47,12 @@ public static class VQAccountHelper
     public static bool CheckPasswordInputEnd(KestroInputField passwordInput, KestroInputField passwordRepeatInput, ToolTip tooltip) =>
         password.CheckEnd(passwordInput, passwordRepeatInput, tooltip);
 
-    public static bool CheckPasswordRepeatInputChanged(KestroInputField passwordInput, KestroInputField passwordRepeatInput, ToolTip tooltip, bool isPasswordValid) =>
+    public static bool CheckPasswordRepeatInputChanged(KestroInputField passwordInput, KestroInputField passwordRepeatInput,
+        ToolTip tooltip, bool isPasswordValid) =>
         Rule.CheckRepeatChanged(passwordInput, passwordRepeatInput, tooltip, isPasswordValid);
 
-    public static bool CheckPasswordRepeatInputEnd(KestroInputField passwordInput, KestroInputField passwordRepeatInput, ToolTip tooltip, bool isPasswordValid) =>
+    public static bool CheckPasswordRepeatInputEnd(KestroInputField passwordInput, KestroInputField passwordRepeatInput,
+        ToolTip tooltip, bool isPasswordValid) =>
         password.CheckRepeatEnd(passwordInput, passwordRepeatInput, tooltip, isPasswordValid);
 
     static bool Pass(string message, out string errorMessage) => (errorMessage = message) == "";

@@ -3,7 +3,9 @@ namespace KestroGames.Varnquist.View.UIActions;
 /// <summary>Signs in to an account, by mail and password or by a sign-on method.</summary>
 public sealed class VQAccountLoginAction : AUIAction
 {
-    /// <summary>Takes the method's key and the IDs of a title and a text. All are empty where the reason stands in <see cref="SsoManager.LastErrorCode"/>.</summary>
+    /// <summary>
+    /// Takes the method's key and the IDs of a title and a text. All are empty where the reason stands in <see cref="SsoManager.LastErrorCode"/>.
+    /// </summary>
     public delegate void FailureAction(string methodKey, string errorTitleKey, string errorTextKey);
 
     readonly ASsoMethod? ssoMethod;

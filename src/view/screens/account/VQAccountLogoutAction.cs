@@ -8,6 +8,7 @@ public sealed class VQAccountLogoutAction(Action? onSuccess, Action? onFailure) 
     static void End(Action? then)
     {
         then?.Invoke();
-        if (ACharacterPlayerPrefHandling.CurrentCharacterData is { ConnectedToVQAccount: true }) new LogoutCommand("options:vq-account-logout") { CloseScreens = false }.Execute();
+        if (ACharacterPlayerPrefHandling.CurrentCharacterData is { ConnectedToVQAccount: true })
+            new LogoutCommand("options:vq-account-logout") { CloseScreens = false }.Execute();
     }
 }

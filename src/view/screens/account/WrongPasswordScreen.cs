@@ -67,7 +67,8 @@ public sealed class WrongPasswordScreen : AVQScreen<PasswordScreenProperties>
     {
         var (name, world) = (Properties.PlayerName, Properties.ServerDomain);
         OnCancelClicked();
-        new OpenDialogAction<VQAccountPasswordScreenProperties>(ScreenType.VQAccountPasswordForgotten, new() { PlayerName = name, ServerDomain = world }).Execute();
+        new OpenDialogAction<VQAccountPasswordScreenProperties>(ScreenType.VQAccountPasswordForgotten,
+            new() { PlayerName = name, ServerDomain = world }).Execute();
     }
 
     public void OnCancelClicked() => new CloseCurrentScreenAction().Execute();

@@ -22,9 +22,13 @@ public sealed class ArenaScreen : AVQScreen<NullScreenProperties>
     public override ScreenTransition Transition => screenManager.PreviousScreenType == ScreenType.IdleGame ? ScreenTransition.Crossfade : ScreenTransition.None;
 
     public override ContentIdentifier[] PreloadList =>
-        [.. BgOverlayProvider.WithOverlay(Background), ContentIdentifierHelper.GetIdentifier(typeof(PlayerIconSprites)), ContentIdentifierHelper.GetIdentifier(typeof(AnimatedOverlaySprites))];
+        [
+            .. BgOverlayProvider.WithOverlay(Background), ContentIdentifierHelper.GetIdentifier(typeof(PlayerIconSprites)),
+            ContentIdentifierHelper.GetIdentifier(typeof(AnimatedOverlaySprites))
+        ];
 
-    ContentIdentifier Background => ContentIdentifierHelper.GetIdentifier(CurrentDaytime == Daytime.Night ? BackgroundType.ArenaNight : BackgroundType.ArenaDay, 0);
+    ContentIdentifier Background =>
+        ContentIdentifierHelper.GetIdentifier(CurrentDaytime == Daytime.Night ? BackgroundType.ArenaNight : BackgroundType.ArenaDay, 0);
     Daytime CurrentDaytime => GameModel!.Server.GetDaytime(eventOverride: true);
     Arena Arena => GameModel!.Arena;
     Players Players => GameModel!.Players;

@@ -99,7 +99,8 @@ public sealed class OpponentComponent : Component, IHover, IPress
         long difference = own - enemy;
         string shown = difference > 0 ? $"+{difference.ToNumberString()}" : difference.ToNumberString();
         if (isJudged && difference != 0) shown = difference > 0 ? shown.MakeGreen() : shown.MakeRed();
-        text.Append($"{label}{Columns.Own}{own.ToNumberString()}{Columns.Enemy}{enemy.ToNumberString()}{Columns.Difference}".Colorize(labelColor)).Append(shown).Append('\n');
+        text.Append($"{label}{Columns.Own}{own.ToNumberString()}{Columns.Enemy}{enemy.ToNumberString()}{Columns.Difference}".Colorize(labelColor))
+            .Append(shown).Append('\n');
     }
 
     // ---- pointer

@@ -124,7 +124,8 @@ public sealed class PvPPrefightScreen : AVQScreen<PvPPrefightScreenProperties>
     {
         var underworld = GameModel!.Underworld;
         titleText.TextID = "dungeon_pull_confirmation_title";
-        contentText.SetValues(name, level, underworld.EnemyLevel.ToNumberString(), underworld.BattlesToday.ToNumberString(), underworld.HeroesLuredMax.ToNumberString());
+        contentText.SetValues(name, level, underworld.EnemyLevel.ToNumberString(), underworld.BattlesToday.ToNumberString(),
+            underworld.HeroesLuredMax.ToNumberString());
         contentText.TextID = "dungeon_pull_confirmation_text";
         ShowOk("ok", "", "accept");
     }
@@ -217,7 +218,8 @@ public sealed class PvPPrefightScreen : AVQScreen<PvPPrefightScreenProperties>
         {
             Log.Info($"video skip error: {response.ErrorMessage}");
             response.ErrorHandled = true;
-        }) { Ended = response => isFinishAutoRequested = response is { Success: true } }.Execute();
+        })
+        { Ended = response => isFinishAutoRequested = response is { Success: true } }.Execute();
     }
 
     static void Forget() => lastVideoSkipCheck = 0;

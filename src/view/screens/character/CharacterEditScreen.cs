@@ -88,7 +88,9 @@ public sealed class CharacterEditScreen : AVQScreen<NullScreenProperties>
         if (!okButton.Interactable) return;
         okButton.Interactable = false;
         string characterID = ACharacterPlayerPrefHandling.CurrentCharacterData?.VQAccountCharacterID ?? "";
-        new SaveCharacterCommand(Portrait.Character!, characterID == "" ? "" : SsoManager.CurrentVQAccount.UserID, characterID) { OnDecided = OnDecided }.Execute();
+        new SaveCharacterCommand(Portrait.Character!, characterID == "" ? "" : SsoManager.CurrentVQAccount.UserID,
+            characterID)
+        { OnDecided = OnDecided }.Execute();
     }
 
     /// <summary>A face that was refused stays in the mirror.</summary>

@@ -1,6 +1,8 @@
 namespace KestroGames.Varnquist.View.Components;
 
-/// <summary>Beside a <see cref="DualButton"/> that shows the former and the next style of one feature: its name, and a light on the half under the pointer.</summary>
+/// <summary>
+/// Beside a <see cref="DualButton"/> that shows the former and the next style of one feature: its name, and a light on the half under the pointer.
+/// </summary>
 public sealed class FeatureButton : Component, IHover
 {
     [Bound] LocaText featureLabel = null!;

@@ -54,7 +54,8 @@ public sealed class PlayerStatsComponent : Component
 
     static string GetTooltipText(IAttributeHolder holder, AttributeType type, int basis)
     {
-        builder.Clear().Append(AttributeLocaHelper.GetAttributeDescription(type, type == Character.GetMainAttribute(holder.Class))).Append("<line-height=1.39em>");
+        builder.Clear()
+            .Append(AttributeLocaHelper.GetAttributeDescription(type, type == Character.GetMainAttribute(holder.Class))).Append("<line-height=1.39em>");
         AttributeLocaHelper.AppendAttributeBasisLine(builder, basis);
         AttributeLocaHelper.AppendAttributeEquipmentBonus(builder, holder.EquipmentBonus(type, addGemBonus: true));
         AttributeLocaHelper.AppendAttributeClassBonus(builder, holder.ClassBonus(type), holder.Class);

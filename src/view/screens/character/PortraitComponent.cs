@@ -206,7 +206,8 @@ public class PortraitComponent : Component
     public int Hair
     {
         get;
-        set => field = ShowColored(hairImage, GetSpriteSet()?.HairSprites, value, race == Race.Dwarf && gender == Gender.Female ? FemaleDwarfHairCanvas : Canvas);
+        set => field = ShowColored(hairImage, GetSpriteSet()?.HairSprites, value,
+            race == Race.Dwarf && gender == Gender.Female ? FemaleDwarfHairCanvas : Canvas);
     }
 
     public int Brows { get; set => field = ShowColored(browsImage, GetSpriteSet()?.BrowsSprites, value); }

@@ -23,7 +23,8 @@ static class PortraitSets
 
         string name = race + (key.IsFemale ? AssetNameSuffixFemale : AssetNameSuffixMale);
         string suffix = GameModelManager.CurrentGameModel.Settings.SdGraphics ? "_sd" : "";
-        AssetBundleManager.LoadAsset<PortraitSprites>((key.IsFemale ? BundleRootFemale : BundleRootMale) + name.ToLowerInvariant() + suffix, name + suffix, set =>
+        AssetBundleManager.LoadAsset<PortraitSprites>((key.IsFemale ? BundleRootFemale : BundleRootMale) + name.ToLowerInvariant() + suffix,
+            name + suffix, set =>
         {
             loaded[key] = set;
             Finish(key);

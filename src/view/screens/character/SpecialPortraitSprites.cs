@@ -29,7 +29,8 @@ public static class SpecialPortraitSprites
         }
 
         void LoadFromContentServer() => new CustomRequestSprite("Special portrait",
-            $"{WebConstants.https}{BuildSettings.ContentHost}/res/vqgame3/assets/special_nobg/{GetAssetName(portraitIndex)}.png", OnLoaded, onError: null).Send();
+            $"{WebConstants.https}{BuildSettings.ContentHost}/res/vqgame3/assets/special_nobg/{GetAssetName(portraitIndex)}.png",
+            OnLoaded, onError: null).Send();
     }
 
     static void Show(Image portrait, Sprite sprite)

@@ -1,6 +1,8 @@
 namespace KestroGames.Varnquist.View.Components;
 
-/// <summary>What the world tells a guild about its own: a code and some values, divided by "#", which the language's text of that code puts into words.</summary>
+/// <summary>
+/// What the world tells a guild about its own: a code and some values, divided by "#", which the language's text of that code puts into words.
+/// </summary>
 sealed class GuildNews(string[] fields, Server server)
 {
     const string White = "#FFFFFF", Good = "#2DDC03FF", Bad = "#CD1116FF", Plain = "#77BFCF";
@@ -15,7 +17,9 @@ sealed class GuildNews(string[] fields, Server server)
         var fields = line.Split('#');
         if (fields.Length < 2) return null;
         string code = fields[1].Replace("+", "plus").Replace("-", "minus"), textID = "chat_message_type_" + code;
-        return fields.Length == 2 ? LocaProvider.Localize(textID) : LocaProvider.Localize(textID, new GuildNews(fields, server).Values(code)).Colorize(ColorOf(code));
+        return fields.Length == 2
+            ? LocaProvider.Localize(textID)
+            : LocaProvider.Localize(textID, new GuildNews(fields, server).Values(code)).Colorize(ColorOf(code));
     }
 
     string[] Values(string code) => code switch
@@ -63,7 +67,8 @@ sealed class GuildNews(string[] fields, Server server)
     string Time => Raw(2) is { Length: >= TimeLength } text ? RichText.Escape(text[..TimeLength]).Colorize(White) : "";
     string Honor => Number(3) == null ? "0" : Amount(3);
     string Coins => Number(3) is >= 1 and var coins ? ResourceLocaHelper.LocalizeCoins(coins).Colorize(White) : "";
-    string Raid => Number(2) is { } raid ? LocaProvider.Localize(string.Create(CultureInfo.InvariantCulture, $"guild_raid_name_{(raid - 1) % Raids + 1:000}")) : "";
+    string Raid =>
+        Number(2) is { } raid ? LocaProvider.Localize(string.Create(CultureInfo.InvariantCulture, $"guild_raid_name_{(raid - 1) % Raids + 1:000}")) : "";
     string ServerTime => Number(2) is { } seconds ? TimeLocaHelper.LocalizeServerStart(server.ToLocalDateTime(seconds)).Colorize(White) : "";
 
     string RankAction => fields.Length < 5 || Raw(3) == "" ? ""

@@ -92,7 +92,8 @@ partial class HandleChatInputCommand
     {
         run(line);
         return true;
-    });
+    }
+    );
 
     /// <summary>On other worlds nothing happens.</summary>
     static (string, Word) Gated(string word, Func<bool> isAllowed, Action<HandleChatInputCommand> run) => Quiet(word, line =>

@@ -50,9 +50,11 @@ partial class HandleChatInputCommand
     }
 
     static bool ShowEmotes() =>
-        Msg(string.Concat(EmoteProvider.Instance?.Emotes.Where(emote => emote.Keywords.Count > 0).Select(emote => GetEmoteCommandString(emote.SymbolString, emote.Keywords[0])) ?? []));
+        Msg(string.Concat(EmoteProvider.Instance?.Emotes.Where(emote => emote.Keywords.Count > 0)
+            .Select(emote => GetEmoteCommandString(emote.SymbolString, emote.Keywords[0])) ?? []));
 
-    static string GetEmoteCommandString(string symbol, string code) => $"{ChatText.Enlarged(symbol)}  {code.Colorize(ColorProvider.FontColors.Default)}<br><br>";
+    static string GetEmoteCommandString(string symbol, string code) =>
+        $"{ChatText.Enlarged(symbol)}  {code.Colorize(ColorProvider.FontColors.Default)}<br><br>";
 
     bool Befriend(FriendStatus status, string success, string failure)
     {

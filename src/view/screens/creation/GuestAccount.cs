@@ -39,10 +39,12 @@ sealed record GuestAccount(string Name, string World, string Password, string Ma
     /// <param name="onStranger">Somebody else was faster, and the name is his.</param>
     public void Login(Action? onStranger = null)
     {
-        if (Secrets.Has(Key)) new LoginCommand(Name, Password, Mail, setUnsavedFlag: true, wrongPasswordAction: onStranger == null ? null : Finish + onStranger).Execute();
+        if (Secrets.Has(Key))
+            new LoginCommand(Name, Password, Mail, setUnsavedFlag: true, wrongPasswordAction: onStranger == null ? null : Finish + onStranger).Execute();
     }
 
     /// <summary>Readable enough to tell whose it was.</summary>
     public static string GenerateTempAccountMail(string name) =>
-        string.Concat(name.Where(char.IsAsciiLetterOrDigit)) + "_" + PasswordTools.GeneratePassword(MailMarkLength) + "@" + BuildSettings.Get("guestMailDomain");
+        string.Concat(name.Where(char.IsAsciiLetterOrDigit)) + "_" + PasswordTools.GeneratePassword(MailMarkLength)
+            + "@" + BuildSettings.Get("guestMailDomain");
 }

@@ -108,7 +108,8 @@ public sealed class RegisterSelectClassScreen : AVQScreen<RegisterScreenProperti
     void PartCurtains(float delay)
     {
         foreach (var cloth in (RectTransform[])[leftCloth, rightCloth])
-            cloth.MoveAnchoredTo(new(cloth.Size.X * (cloth == leftCloth ? -1 : 1), cloth.AnchoredPosition.Y), CurtainSeconds).SetEase(Ease.OutCubic).SetDelay(delay)
+            cloth.MoveAnchoredTo(new(cloth.Size.X * (cloth == leftCloth ? -1 : 1), cloth.AnchoredPosition.Y),
+                CurtainSeconds).SetEase(Ease.OutCubic).SetDelay(delay)
                 .OnComplete(() => cloth.Object.Active = false);
     }
 
@@ -150,7 +151,8 @@ public sealed class RegisterSelectClassScreen : AVQScreen<RegisterScreenProperti
             var button = Templates.Instantiate(classButton, classIconScroller.Content);
             button.Object.Active = true;
             button.Rect.AnchoredPosition = new(size.X / 2 + step * buttons.Count, 0);
-            button.Setup(characterClass, Icons.GetClassIconSprite(characterClass, large: true), new(0.7f, 0.7f, 0.7f), ColorProvider.GetClassColor(characterClass));
+            button.Setup(characterClass, Icons.GetClassIconSprite(characterClass, large: true), new(0.7f, 0.7f, 0.7f),
+                ColorProvider.GetClassColor(characterClass));
             buttons.Add(button);
         }
         classIconScroller.OnWrap = _ => buttons.ForEach(button =>

@@ -44,7 +44,8 @@ public sealed class RegisterSelectLookScreen : ALoginScreen<RegisterScreenProper
         set
         {
             worldText.Text = value;
-            gameWorldFlagImage.Sprite = ContentManager.GetContent<FlagSprites>()?.GetCountrySprite(WorldSelectScreen.GetCategory(GameModel!), noFallback: false);
+            gameWorldFlagImage.Sprite = ContentManager.GetContent<FlagSprites>()?.GetCountrySprite(WorldSelectScreen.GetCategory(GameModel!),
+                noFallback: false);
             gameWorldButton.Interactable = GameModel!.Config.allow_world_selection && WorldSelectScreen.AllowWorldSelect;
         }
     }
@@ -142,7 +143,8 @@ public sealed class RegisterSelectLookScreen : ALoginScreen<RegisterScreenProper
         string name = NameInputText;
         Portrait.Name = Own.Character.Name = name;
         var colors = ColorProvider.FontColors;
-        bool isChecked = name != "" && name == CheckedName, isFree = isChecked && (!NameExists || IsUnfinished(name) || GuestAccount.FindUnfinished(name, World) != null);
+        bool isChecked = name != "" && name == CheckedName,
+            isFree = isChecked && (!NameExists || IsUnfinished(name) || GuestAccount.FindUnfinished(name, World) != null);
         nameInput.TextComponent.Color = !isChecked ? Color.White : isFree ? colors.Green : colors.Red;
         nameState.Object.Active = isChecked;
         nameState.Picture = isFree ? "icon/check" : "icon/notavailable";
@@ -153,7 +155,8 @@ public sealed class RegisterSelectLookScreen : ALoginScreen<RegisterScreenProper
     {
         double left = secondsTillServerstart - UnixTimestamp.UtcSeconds;
         gameWorldTitleText.Text = LocaProvider.Localize("game_world") + (left <= 0 ? ""
-            : " " + $"({LocaProvider.Localize("playable_in", TimeLocaHelper.LocalizeDuration(left, showMinuteZeros: true, showReadyText: false))})".Colorize("#CD1116FF"));
+            : " " + $"({LocaProvider.Localize("playable_in", TimeLocaHelper.LocalizeDuration(left, showMinuteZeros: true, showReadyText: false))})".Colorize(
+                "#CD1116FF"));
     }
 
     protected override void OnUpdate()
@@ -251,9 +254,11 @@ public sealed class RegisterSelectLookScreen : ALoginScreen<RegisterScreenProper
         if (Account.IsLoggedIn)
         {
             unfinished = (Own.Character.Name, World);
-            new VQAccountCharacterCreateAction(Account.UserID, Own.Character, language, () => LogIn(Account.Characters.NewestCharacter!.id), () => SetBusy(false)).Execute();
+            new VQAccountCharacterCreateAction(Account.UserID, Own.Character, language,
+                () => LogIn(Account.Characters.NewestCharacter!.id), () => SetBusy(false)).Execute();
         }
-        else (GuestAccount.FindUnfinished(Own.Character.Name, World) ?? new(Own.Character.Name, World)).Create(Own.Character, language, onSuccess: StartAnew, onFailure: () => SetBusy(false));
+        else (GuestAccount.FindUnfinished(Own.Character.Name, World) ?? new(Own.Character.Name, World)).Create(Own.Character, language,
+            onSuccess: StartAnew, onFailure: () => SetBusy(false));
     }
 
     static void LogIn(string characterID)

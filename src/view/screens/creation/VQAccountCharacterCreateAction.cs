@@ -2,7 +2,8 @@ namespace KestroGames.Varnquist.View.UIActions;
 
 /// <summary>Creates a character that belongs to the signed-in account.</summary>
 /// <param name="uuID">The account.</param>
-public sealed class VQAccountCharacterCreateAction(string uuID, ICharacter character, string language, Action? onCharacterCreateSuccess, Action? onCharacterCreateFailure) : AUIAction
+public sealed class VQAccountCharacterCreateAction(string uuID, ICharacter character, string language, Action? onCharacterCreateSuccess,
+    Action? onCharacterCreateFailure) : AUIAction
 {
     protected override void DoExecute() => new VQAccountCheckStatusAction(fullAccountCheck: false, Create, () =>
     {

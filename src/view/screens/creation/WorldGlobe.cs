@@ -14,7 +14,8 @@ public sealed class WorldGlobe : Component
 
     public void TurnTo(string region)
     {
-        float x = (0.5f - places.GetValueOrDefault(region, region is { Length: 2 } and not Config.WORLDS_Int ? places[Config.WORLDS_EU] : Elsewhere)) * lands.Size.X;
+        float x = (0.5f
+            - places.GetValueOrDefault(region, region is { Length: 2 } and not Config.WORLDS_Int ? places[Config.WORLDS_EU] : Elsewhere)) * lands.Size.X;
         Tween.KillAll(lands);
         lands.MoveAnchoredTo(new(x, lands.AnchoredPosition.Y), TurnSeconds).SetEase(Ease.InOutSine);
     }

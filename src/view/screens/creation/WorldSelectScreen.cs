@@ -196,7 +196,8 @@ public sealed class WorldSelectScreen : AVQScreen<WorldSelectScreenProperties>
         if (lastChoseCountry && world.WasMerged) server.SetOldGameWorldInfos(world.d);
         else server.ClearOldGameWorldInfos();
         server.SetCurrentServerDomain(Config.GetWorldDomain(world));
-        if (screenManager.CurrentScreenType == ScreenType.RegisterSelectLookScreen) VQAnalytics.NewDesignEvent(AnalyticsConstants.gameworldchanged, (float)Time.Real);
+        if (screenManager.CurrentScreenType == ScreenType.RegisterSelectLookScreen)
+            VQAnalytics.NewDesignEvent(AnalyticsConstants.gameworldchanged, (float)Time.Real);
     }
 
     // ---- merged worlds, also for the character sheet
@@ -214,7 +215,8 @@ public sealed class WorldSelectScreen : AVQScreen<WorldSelectScreenProperties>
 
     public static string GetMergedWorldList(GameWorld world) => DisplayTwoColumns(GameModelManager.CurrentGameModel.Config.GetIncludedWorlds(world.d));
 
-    public static string DisplayOneColumn(IEnumerable<GameWorld> worlds) => string.Join('\n', worlds.Select(world => WorldSelectLocaHelper.GetLocalizedWorldName(world.d)));
+    public static string DisplayOneColumn(IEnumerable<GameWorld> worlds) =>
+        string.Join('\n', worlds.Select(world => WorldSelectLocaHelper.GetLocalizedWorldName(world.d)));
 
     public static string DisplayTwoColumns(IReadOnlyList<GameWorld> worlds)
     {

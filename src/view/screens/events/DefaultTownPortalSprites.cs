@@ -9,5 +9,6 @@ public sealed class DefaultTownPortalSprites : EventTownPortalSprites
     public Sprite? GetTimerSprite(Daytime daytime) => daytime == Daytime.Night ? TimerNight : Timer;
 
     public static ContentIdentifier GetDefaultPortalIdentifier() =>
-        new(typeof(DefaultTownPortalSprites), "town/defaultportal" + ContentIdentifierHelper.Suffix, "DefaultTownPortalSprites" + ContentIdentifierHelper.Suffix);
+        new(typeof(DefaultTownPortalSprites), "town/defaultportal" + ContentIdentifierHelper.Suffix,
+            "DefaultTownPortalSprites" + ContentIdentifierHelper.Suffix);
 }

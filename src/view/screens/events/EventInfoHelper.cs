@@ -10,7 +10,8 @@ public sealed class EventInfoHelper : AInfoHelper
     public override bool Serves(InfoType type) => IngameEventLocaHelper.GetSubEventNameKey(type) != "";
 
     public override bool SetText(InfoTextSlot slot) => slot is { Tab: 0, Element: InfoTabContentID.Title or 0 }
-        && Write(slot, slot.Element == 0 ? Describe(slot.GameModel, slot.ID.Type) : LocaProvider.Localize(IngameEventLocaHelper.GetSubEventNameKey(slot.ID.Type)));
+        && Write(slot,
+            slot.Element == 0 ? Describe(slot.GameModel, slot.ID.Type) : LocaProvider.Localize(IngameEventLocaHelper.GetSubEventNameKey(slot.ID.Type)));
 
     static string Describe(GameModel model, InfoType type)
     {
@@ -20,7 +21,8 @@ public sealed class EventInfoHelper : AInfoHelper
         return type switch
         {
             InfoType.EventWitch when !model.MagicShop.HasAllScrolls => Restricted(LocaProvider.Localize("event_restriction_witch")),
-            InfoType.EventEpicShop when model.Players.Own.Character.Level < EpicShopLevel => Restricted(LocaProvider.Localize("dot_min_level", EpicShopLevel.ToNumberString())),
+            InfoType.EventEpicShop when model.Players.Own.Character.Level < EpicShopLevel =>
+                Restricted(LocaProvider.Localize("dot_min_level", EpicShopLevel.ToNumberString())),
             _ => text,
         };
 

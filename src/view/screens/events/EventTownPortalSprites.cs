@@ -29,5 +29,6 @@ public class EventTownPortalSprites
         return Identifier($"dot/{theme}_portal", $"{theme}_portal");
     }
 
-    static ContentIdentifier Identifier(string bundle, string asset) => new(typeof(EventTownPortalSprites), bundle + ContentIdentifierHelper.Suffix, asset + ContentIdentifierHelper.Suffix);
+    static ContentIdentifier Identifier(string bundle, string asset) =>
+        new(typeof(EventTownPortalSprites), bundle + ContentIdentifierHelper.Suffix, asset + ContentIdentifierHelper.Suffix);
 }

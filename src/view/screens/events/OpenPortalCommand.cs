@@ -6,6 +6,7 @@ public sealed class OpenPortalCommand : AUIAction
     protected override void DoExecute()
     {
         var portal = NavigationDataConfigurator.GetNavigationButtonData(NavigationSection.Events);
-        if (portal.EventOverrideSection != NavigationSection.None && portal.UnlockConditions.AreAllTrue()) NavigationViewHelper.OpenFeature(portal.EventOverrideSection);
+        if (portal.EventOverrideSection != NavigationSection.None && portal.UnlockConditions.AreAllTrue())
+            NavigationViewHelper.OpenFeature(portal.EventOverrideSection);
     }
 }

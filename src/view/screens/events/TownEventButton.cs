@@ -5,7 +5,8 @@ public sealed class TownEventButton : TownNavigationButton
 {
     /// <summary>How an event's gate is put together. Places are shares of the portal's square, as left, bottom, right and top.</summary>
     /// <param name="Vortex">Where the vortex stands, and in which material.</param>
-    sealed record Look(Func<ContentIdentifier> Sprites, Vector4 Gate, Vector4? Special = null, (Vector4 Place, Vector3 Angles, Material Material)? Vortex = null);
+    sealed record Look(Func<ContentIdentifier> Sprites, Vector4 Gate, Vector4? Special = null,
+        (Vector4 Place, Vector3 Angles, Material Material)? Vortex = null);
 
     static readonly Vector4 platform = new(0.041f, 0.11f, 0.966f, 0.615f), whole = new(0, 0, 1, 1);
 
@@ -93,7 +94,8 @@ public sealed class TownEventButton : TownNavigationButton
         bool isOpen = ButtonState.HasFlag(NavigationButtonState.EventOpen) && !IsLocked;
         demonPortal.Object.Active = isOpen && look.Vortex != null;
         if (!isOpen || look.Vortex is not { } vortex) return;
-        if (!demonPortal.HasAnimationSprites && ContentManager.GetContent<YellowPortalSprites>()?.YellowPortalFrameSprites is { Count: > 0 } frames) demonPortal.LoadAnimation(frames, setSpeed: 1);
+        if (!demonPortal.HasAnimationSprites && ContentManager.GetContent<YellowPortalSprites>()?.YellowPortalFrameSprites is { Count: > 0 } frames)
+            demonPortal.LoadAnimation(frames, setSpeed: 1);
         demonPortal.Rect.SetAnchors(vortex.Place, clearPadding: true);
         demonPortal.Rect.LocalAngles = vortex.Angles;
         demonPortal.Image!.Material = vortex.Material;

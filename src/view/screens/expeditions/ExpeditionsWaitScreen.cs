@@ -16,7 +16,8 @@ public sealed class ExpeditionsWaitScreen : AAdventureWaitScreen
     Expeditions Expeditions => GameModel!.Expeditions;
 
     protected override bool CanSkipForFree => !Expeditions.ShowTutorial
-        && (GameModel!.Tavern.IsSkipAdventureEvent || GameModel.Players.Own.Level <= FreeSkipLevel && Expeditions.TotalActionDuration <= Expeditions.FreeSkipSeconds);
+        && (GameModel!.Tavern.IsSkipAdventureEvent
+            || GameModel.Players.Own.Level <= FreeSkipLevel && Expeditions.TotalActionDuration <= Expeditions.FreeSkipSeconds);
 
     protected override bool CanAffordHourglassSkip => GameModel!.Ressources.HourGlassCount >= Expeditions.HourglassesForSkipNecessary;
     protected override bool ShowVideoSkipButton => false;
@@ -32,7 +33,9 @@ public sealed class ExpeditionsWaitScreen : AAdventureWaitScreen
     protected override ACommand GetEndJourneyCommand(SkipFlag skipFlag, bool userTriggered)
     {
         Log.Info($"get journey end {skipFlag}, userTriggered: {userTriggered}");
-        ARequest request = skipFlag != SkipFlag.None || !ActionHasEnded ? new ExpeditionTimeSkipRequest(skipFlag == SkipFlag.None ? SkipFlag.Free : skipFlag) : new ExpeditionProceedRequest(0);
+        ARequest request = skipFlag != SkipFlag.None || !ActionHasEnded
+            ? new ExpeditionTimeSkipRequest(skipFlag == SkipFlag.None ? SkipFlag.Free : skipFlag)
+            : new ExpeditionProceedRequest(0);
         request.Ended = response =>
         {
             if (response is { Success: true }) new EnterExpeditionsAction().Execute();

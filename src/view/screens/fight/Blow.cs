@@ -77,7 +77,8 @@ public static class Blow
     }
 
     /// <summary>The trail of a blade, from 0 to 1.</summary>
-    public static float Trail(float frame) => frame < Leap + 0.4f ? 0 : frame <= Contact ? Part(frame, Leap, Contact - 1) : 1 - Part(frame, Contact, Contact + 4);
+    public static float Trail(float frame) =>
+        frame < Leap + 0.4f ? 0 : frame <= Contact ? Part(frame, Leap, Contact - 1) : 1 - Part(frame, Contact, Contact + 4);
 
     /// <summary>Every pose that a fighter may take, so that they can be painted beforehand.</summary>
     public static IEnumerable<string> Poses(BlowKind kind)
@@ -130,14 +131,33 @@ public static class Blow
     static Stance Throw(float frame)
     {
         float back = OutCubic(Part(frame, 0, 8)), forth = Part(frame, 8, Release + 1), home = InOut(Part(frame, 21, 30));
-        string pose = frame switch { < 3 => "ready", < 8 => "ready-cast-35", < 9 => "ready-cast-70", < 23 => "cast", < 26 => "ready-cast-70", < 28 => "ready-cast-35", _ => "ready" };
+        string pose = frame switch
+        {
+            < 3 => "ready",
+            < 8 => "ready-cast-35",
+            < 9 => "ready-cast-70",
+            < 23 => "cast",
+            < 26 => "ready-cast-70",
+            < 28 => "ready-cast-35",
+            _ => "ready"
+        };
         return new(pose, -30 * back + 80 * forth - 50 * home, 0, -8 * back + 18 * forth - 10 * home);
     }
 
     static Stance Shoot(float frame)
     {
         float recoil = frame < Release ? 0 : 26 * (1 - OutCubic(Part(frame, Release, Release + 8)));
-        string pose = frame switch { < 2 => "ready", < 4 => "ready-aim-35", < 5 => "ready-aim-70", < Release => "aim", < 20 => "aim-ready-15", < 23 => "ready-aim-70", < 26 => "ready-aim-35", _ => "ready" };
+        string pose = frame switch
+        {
+            < 2 => "ready",
+            < 4 => "ready-aim-35",
+            < 5 => "ready-aim-70",
+            < Release => "aim",
+            < 20 => "aim-ready-15",
+            < 23 => "ready-aim-70",
+            < 26 => "ready-aim-35",
+            _ => "ready"
+        };
         return new(pose, -recoil, 0, -recoil * 0.2f);
     }
 

@@ -149,18 +149,21 @@ partial class FightAnimationController
                 });
                 break;
             case DefenderActionType.BlockedMagic:
-                defender.magicShield.QueueMagicShieldAnimation(() => TextFx(WeaponSounds.GetName(MagicShieldBlockItem, WeaponMode.Critical, Class.None), ShieldSoundDelay / fightSpeed, "fight_strike_counterspell", defender));
+                defender.magicShield.QueueMagicShieldAnimation(() => TextFx(WeaponSounds.GetName(MagicShieldBlockItem, WeaponMode.Critical, Class.None),
+                    ShieldSoundDelay / fightSpeed, "fight_strike_counterspell", defender));
                 break;
             case DefenderActionType.BlockedHealed:
                 QueueHealingBlock(defender);
                 break;
             case DefenderActionType.NecromancerMinionBlock:
-                defender.statusAnimator.QueueNecromancerMinionBlock(() => TextFx(NecromancerHelper.BlockSoundName, ShieldSoundDelay / fightSpeed, "fight_strike_blocked", defender));
+                defender.statusAnimator.QueueNecromancerMinionBlock(() =>
+                    TextFx(NecromancerHelper.BlockSoundName, ShieldSoundDelay / fightSpeed, "fight_strike_blocked", defender));
                 break;
             case DefenderActionType.BattleMageCometTakeDamage:
                 defender.SetHit(FireballItem, Class.Mage);
                 FightSprites.LoadMageHit(defender.hitImage, 65);
-                Play(defender.hit, () => Fx(WeaponSounds.GetName(FireballItem, WeaponMode.Critical, Class.None), HitSoundDelay / fightSpeed, round.Damage, defender, false));
+                Play(defender.hit,
+                    () => Fx(WeaponSounds.GetName(FireballItem, WeaponMode.Critical, Class.None), HitSoundDelay / fightSpeed, round.Damage, defender, false));
                 break;
             case DefenderActionType.PaladinRayDamage:
                 defender.paladinRay.QueueTakeRayDamage();
@@ -254,6 +257,7 @@ partial class FightAnimationController
     void TextFx(string sound, float delay, string textID, FightCharacterAnimations over) => RunAction(delay, () =>
     {
         WeaponSounds.LoadAndPlay(sound, 1);
-        if (!IsCovered(over) && FloatingTextManager.Create(over.numberPlace, LocaProvider.Localize(textID)) is { } word) FightNumber.Dress(word, over.numberPlace, critical: false, fightSpeed);
+        if (!IsCovered(over) && FloatingTextManager.Create(over.numberPlace, LocaProvider.Localize(textID)) is { } word)
+            FightNumber.Dress(word, over.numberPlace, critical: false, fightSpeed);
     });
 }

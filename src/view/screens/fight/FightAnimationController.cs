@@ -56,7 +56,8 @@ public sealed partial class FightAnimationController : AnimationController
             leftSide.SetSprites(mapping);
             rightSide.SetSprites(mapping);
         });
-        ContentManager.LoadContent<PlayerIconSprites>(() => revivalPotionSprite = ContentManager.GetContent<PlayerIconSprites>()?.GetClassIconSprite(Class.DemonHunter, large: true));
+        ContentManager.LoadContent<PlayerIconSprites>(() =>
+            revivalPotionSprite = ContentManager.GetContent<PlayerIconSprites>()?.GetClassIconSprite(Class.DemonHunter, large: true));
     }
 
     void EnsureViews()

@@ -75,7 +75,12 @@ public sealed class FightBuffMarkerAnimation : Component
         }
         FightSprites.LoadFightSpriteMapping(mapping =>
         {
-            var pictures = statusEffect.Type switch { StatusEffectType.NecromancerMinion => mapping.NecromancerMinionWeapons, StatusEffectType.BardLute => mapping.BardNotes, _ => [] };
+            var pictures = statusEffect.Type switch
+            {
+                StatusEffectType.NecromancerMinion => mapping.NecromancerMinionWeapons,
+                StatusEffectType.BardLute => mapping.BardNotes,
+                _ => []
+            };
             if (Destroyed || BuffType != tier || tier > pictures.Count) return;
             foreach (var marker in durationMarkers) marker.Sprite = pictures[tier - 1];
         });

@@ -132,24 +132,24 @@ public sealed class FightCharacterAnimations : Component
             if (rune != RuneAttributeType.None) (isRuneHeard, scale) = ShowRuneHit(rune, strength);
         }
         else switch (attackerClass == Class.Druid ? Class.Warrior : item.Class)
-        {
-            case Class.Mage:
-                FightSprites.LoadMageHit(hitImage, item.Index);
-                Turn(item.Index == WildMageHit ? 10 : 90);
-                isRuneHeard = rune != RuneAttributeType.None;
-                break;
-            case Class.Warrior or Class.Scout when rune != RuneAttributeType.None:
-                (isRuneHeard, scale) = ShowRuneHit(rune, strength);
-                break;
-            case Class.Warrior:
-                FightSprites.LoadWeaponHit(hitImage, isNecromancerMinion: false);
-                Tilt();
-                break;
-            case Class.Scout:
-                FightSprites.LoadArrowHit(hitImage);
-                Turn(90);
-                break;
-        }
+            {
+                case Class.Mage:
+                    FightSprites.LoadMageHit(hitImage, item.Index);
+                    Turn(item.Index == WildMageHit ? 10 : 90);
+                    isRuneHeard = rune != RuneAttributeType.None;
+                    break;
+                case Class.Warrior or Class.Scout when rune != RuneAttributeType.None:
+                    (isRuneHeard, scale) = ShowRuneHit(rune, strength);
+                    break;
+                case Class.Warrior:
+                    FightSprites.LoadWeaponHit(hitImage, isNecromancerMinion: false);
+                    Tilt();
+                    break;
+                case Class.Scout:
+                    FightSprites.LoadArrowHit(hitImage);
+                    Turn(90);
+                    break;
+            }
         hitImage.Rect.Parent!.LocalScale = new(scale);
         if (isRuneHeard) RuneSound = WeaponSounds.GetRuneName(rune, WeaponMode.Hit);
         HitSound = WeaponSounds.GetName(item, WeaponMode.Hit, attackerClass);
@@ -161,7 +161,9 @@ public sealed class FightCharacterAnimations : Component
     {
         const float fullValue = 60, smallest = 0.3f;
         int place = Array.FindLastIndex(item.AttributeTypes, type => type.IsDamageRuneAttribute());
-        return place < 0 ? (RuneAttributeType.None, 1) : (item.AttributeTypes[place].ToRuneAttributeType(), Math.Clamp(item.AttributeValues[place] / fullValue * (1 - smallest) + smallest, smallest, 1));
+        return place < 0
+            ? (RuneAttributeType.None, 1)
+            : (item.AttributeTypes[place].ToRuneAttributeType(), Math.Clamp(item.AttributeValues[place] / fullValue * (1 - smallest) + smallest, smallest, 1));
     }
 
     void ShowSpecialHit(FightSpecialWeapon weapon)
@@ -186,7 +188,10 @@ public sealed class FightCharacterAnimations : Component
 
     public void SetSprites(FightSpriteMapping mapping)
     {
-        List<Sprite>[] frames = [mapping.HitAnimation1Frames, mapping.HitAnimation2Frames, mapping.HitAnimation3Frames, mapping.HitAnimation4Frames, mapping.HitAnimation5Frames];
+        List<Sprite>[] frames =
+        [
+            mapping.HitAnimation1Frames, mapping.HitAnimation2Frames, mapping.HitAnimation3Frames, mapping.HitAnimation4Frames, mapping.HitAnimation5Frames
+        ];
         for (int i = 0; i < frames.Length; i++) HitAnimations[i].LoadAnimation(frames[i], play: false);
         fireball.SetSprites(mapping);
         magicShield.SetSprites(mapping);

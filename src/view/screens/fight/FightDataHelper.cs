@@ -26,7 +26,8 @@ public static class FightDataHelper
         for (int i = currentFight; battle.TryGetFight(i, out var fight); i++)
         {
             lines++;
-            builder.Append(CultureInfo.InvariantCulture, $"<color=yellow>{i}: {Describe(fight.Combatants[0])} <color=black><b>-VS-</b></color> {Describe(fight.Combatants[1])}</color>\n");
+            builder.Append(CultureInfo.InvariantCulture,
+                $"<color=yellow>{i}: {Describe(fight.Combatants[0])} <color=black><b>-VS-</b></color> {Describe(fight.Combatants[1])}</color>\n");
             int from = i == currentFight && currentRound >= FirstShortened ? currentRound - RoundsBefore : 0;
             for (int number = from; fight.TryGetRound(number, out var round); number++)
             {
@@ -51,7 +52,8 @@ public static class FightDataHelper
         if (fight.FightVersion < CurrentVersion)
         {
             builder.Append(CultureInfo.InvariantCulture, $"{round.AttackerID} {(int)round.LegacyRawAttackType}");
-            if (round.LegacyRawAttackType == AttackType.Buff) builder.Append(CultureInfo.InvariantCulture, $"(Q:{round.LegacyRawBuffType},D:{round.LegacyRawBuffDuration})");
+            if (round.LegacyRawAttackType == AttackType.Buff)
+                builder.Append(CultureInfo.InvariantCulture, $"(Q:{round.LegacyRawBuffType},D:{round.LegacyRawBuffDuration})");
             builder.Append($", def. hp: <color=red>{Life(round.LegacyRawDefenderLife)}</color> ");
             if (round.LegacySkipAnimation) return 1;
         }
@@ -68,7 +70,8 @@ public static class FightDataHelper
         if (state.Mode != FightMode.None) builder.Append($" {state.Mode}");
         if (state.Transition != FightTransition.None) builder.Append($" {state.Transition}");
         if (state.StatusEffects.FirstOrDefault() is { } effect)
-            builder.Append(CultureInfo.InvariantCulture, $" {effect.Type}({effect.EffectSubType}), D: {effect.Duration}/{effect.OriginalBuffDuration} {effect.Transition}");
+            builder.Append(CultureInfo.InvariantCulture,
+                $" {effect.Type}({effect.EffectSubType}), D: {effect.Duration}/{effect.OriginalBuffDuration} {effect.Transition}");
         builder.Append('\n');
     }
 }

@@ -12,7 +12,8 @@ sealed class FightMoves(FightCharacterAnimations own, FightCharacterAnimations o
 
     public void Teach()
     {
-        Teach(own.weapon, (FightAnimation.WarriorTrigger, Strike), (FightAnimation.MageTrigger, () => Shoot(BlowKind.Throw)), (FightAnimation.ScoutTrigger, () => Shoot(BlowKind.Shot)));
+        Teach(own.weapon, (FightAnimation.WarriorTrigger, Strike), (FightAnimation.MageTrigger, () => Shoot(BlowKind.Throw)),
+            (FightAnimation.ScoutTrigger, () => Shoot(BlowKind.Shot)));
         Teach(own.hit, (FightAnimation.DefaultTrigger, TakeHit));
         Teach(own.mushroomCatapult, (FightAnimation.DefaultTrigger, Catapult));
         Teach(own.rage, (FightAnimation.DefaultTrigger, Rage));
@@ -72,7 +73,9 @@ sealed class FightMoves(FightCharacterAnimations own, FightCharacterAnimations o
     {
         var shot = own.projectileImage;
         var events = own.weapon.Get<FightAnimationEvents>()!;
-        var (launch, fly, impact) = kind == BlowKind.Throw ? (events.MageLaunch, events.MageFly, events.MageImpact) : ((Action)events.ScoutLaunch, (Action)events.ScoutFly, (Action)events.ScoutImpact);
+        var (launch, fly, impact) = kind == BlowKind.Throw
+            ? (events.MageLaunch, events.MageFly, events.MageImpact)
+            : ((Action)events.ScoutLaunch, (Action)events.ScoutFly, (Action)events.ScoutImpact);
         float from = kind == BlowKind.Throw ? 290 : 330, height = kind == BlowKind.Throw ? 350 : 370, way = Distance - from - 80;
         bool evaded = own.Outcome == BlowOutcome.Evaded;
         var move = Play(Blow.Length(critical: false), frame =>
@@ -133,7 +136,8 @@ sealed class FightMoves(FightCharacterAnimations own, FightCharacterAnimations o
         var ground = fighter.body.Frame;
         for (int i = 0; i < clouds; i++)
         {
-            if (UIParticleManager.SpawnDust(fighter.Rect, ground.Position + new Vector3(Rand.Shared.Range(-1.4f, 1.4f), Rand.Shared.Range(0f, 0.3f), 0)) is not { } dust) return;
+            if (UIParticleManager.SpawnDust(fighter.Rect,
+                ground.Position + new Vector3(Rand.Shared.Range(-1.4f, 1.4f), Rand.Shared.Range(0f, 0.3f), 0)) is not { } dust) return;
             dust.Rect.SetSize(new Vector2(Rand.Shared.Range(70, 130)));
             dust.Image.Color = new(0.93f, 0.84f, 0.66f, 0.9f);
             dust.AlphaFadeoutSpeed = Rand.Shared.Range(1.1f, 1.8f);

@@ -3,7 +3,8 @@ namespace KestroGames.Varnquist.View.Components;
 /// <summary>What a class lays over its fighter: a paw, an instrument, a minion, a stance. It places the pictures; others move them.</summary>
 public sealed class FightPortraitSpecial : Component
 {
-    static readonly Vector2 defaultPivot = new(0.5f), minionPivot = new(0.5f, 0), minionPosition = new(-8, 71.97f), paladinStancePosition = new(41, 38), rightDirection = new(-1, 1);
+    static readonly Vector2 defaultPivot = new(0.5f), minionPivot = new(0.5f, 0), minionPosition = new(-8, 71.97f),
+        paladinStancePosition = new(41, 38), rightDirection = new(-1, 1);
     static readonly Vector2 paladinSpawnShineSize = new(199, 300), paladinUnderlayGlowSize = new(450);
     static readonly Vector3 druidPawScale = new(0.75f);
 
@@ -22,7 +23,8 @@ public sealed class FightPortraitSpecial : Component
     public bool IsLeft { get; set; }
 
     public static ContentIdentifier ClassSpecialIdentifier =>
-        new(typeof(CharacterClassOverlaySprites), "characterclassoverlay" + ContentIdentifierHelper.Suffix, "CharacterClassOverlay" + ContentIdentifierHelper.Suffix);
+        new(typeof(CharacterClassOverlaySprites), "characterclassoverlay" + ContentIdentifierHelper.Suffix,
+            "CharacterClassOverlay" + ContentIdentifierHelper.Suffix);
 
     public RectTransform SpecialMask => specialMask.Rect;
     public RectTransform PortraitSpecialContainer => portraitSpecialContainer;
@@ -36,7 +38,9 @@ public sealed class FightPortraitSpecial : Component
     public Vector2 GetPaladinPosition() => paladinStancePosition * GetDirection();
 
     public static bool TryGetClassOverlaySprites([NotNullWhen(true)] out CharacterClassOverlaySprites? sprites) =>
-        (sprites = ContentManager.HasContent(ClassSpecialIdentifier) ? ContentManager.GetContent<CharacterClassOverlaySprites>(ClassSpecialIdentifier) : null) != null;
+        (sprites = ContentManager.HasContent(ClassSpecialIdentifier)
+            ? ContentManager.GetContent<CharacterClassOverlaySprites>(ClassSpecialIdentifier)
+            : null) != null;
 
     public void LoadModeSprites(FightMode fightMode)
     {
@@ -56,7 +60,8 @@ public sealed class FightPortraitSpecial : Component
                 ResetSpecialImageSetup();
                 specialMask.Enabled = false;
                 var show = specialImage.ShowLater();
-                FightSprites.LoadFightSpriteMapping(mapping => show(fightMode == FightMode.PaladinStance2 ? mapping.PaladinStanceDefensive : mapping.PaladinStanceOffensive));
+                FightSprites.LoadFightSpriteMapping(mapping =>
+                    show(fightMode == FightMode.PaladinStance2 ? mapping.PaladinStanceDefensive : mapping.PaladinStanceOffensive));
                 SetPaladinStanceLayout();
                 break;
         }

@@ -47,7 +47,8 @@ public sealed class FightResultStats : Component
         Layout.Rebuild(Rect);
         var room = facts.Rect.Size;
         facts.Columns = perRow;
-        facts.Cell = Vector2.Min(largestCell * (ScreenManager.IsPortrait ? 1.2f : 1), new((room.X + facts.Gap.X) / perRow - facts.Gap.X, (room.Y + facts.Gap.Y) / rows - facts.Gap.Y));
+        facts.Cell = Vector2.Min(largestCell * (ScreenManager.IsPortrait ? 1.2f : 1),
+            new((room.X + facts.Gap.X) / perRow - facts.Gap.X, (room.Y + facts.Gap.Y) / rows - facts.Gap.Y));
         Layout.Rebuild(facts.Rect);
     }
 
@@ -107,7 +108,8 @@ public sealed class FightResultStats : Component
         if (battle.FightType == FightType.GuildPortal) return LocaProvider.Localize("portal_guild_bonus_reward");
         if (battle.FightType != FightType.PlayerPortal) return null;
         var own = model.Players.Own;
-        return LocaProvider.Localize("portal_single_bonus_reward", (own.GetHealthWithPortalBonus(own.Stats.PlayerPortalBonus + 1) - own.GetHealthWithPortalBonus(0)).ToNumberString());
+        return LocaProvider.Localize("portal_single_bonus_reward",
+            (own.GetHealthWithPortalBonus(own.Stats.PlayerPortalBonus + 1) - own.GetHealthWithPortalBonus(0)).ToNumberString());
     }
 
     /// <summary>Who fought most for the own guild; among equals, who came last.</summary>
@@ -142,12 +144,14 @@ public sealed class FightResultStats : Component
         if (battle.Wood != 0) Add().Show(battle.Wood, n => ResourceLocaHelper.ToWinLossString(n, TextIcons.IconWood), "fight_wood");
         if (battle.Stone != 0) Add().Show(battle.Stone, n => ResourceLocaHelper.ToWinLossString(n, TextIcons.IconStone), "fight_stone");
         if (battle.Souls != 0)
-            ShowRaised(battle.Souls + Math.Max(0, battle.BonusSouls), n => ResourceLocaHelper.LocalizeSouls(n), "fight_gain_souls", !isReplay && model.Tavern.IsUnderworldEvent ? SpecialSubEvent.Underworld : null);
+            ShowRaised(battle.Souls + Math.Max(0, battle.BonusSouls), n => ResourceLocaHelper.LocalizeSouls(n), "fight_gain_souls",
+                !isReplay && model.Tavern.IsUnderworldEvent ? SpecialSubEvent.Underworld : null);
     }
 
     void ShowChange(long amount, string gain, string loss)
     {
-        if (amount != 0) Add().Show(Math.Abs(amount), n => amount > 0 ? n.ToNumberString().MakeGreen() : n.ToNumberString().MakeRed(), amount > 0 ? gain : loss);
+        if (amount != 0)
+            Add().Show(Math.Abs(amount), n => amount > 0 ? n.ToNumberString().MakeGreen() : n.ToNumberString().MakeRed(), amount > 0 ? gain : loss);
     }
 
     /// <summary>In the colour of the event that raised it, which stands beside it.</summary>

@@ -70,7 +70,8 @@ partial class FightScreen
             case FightType.Tower or FightType.Shadow when left.ID < 1:
                 SetLeftAsCompanion(left);
                 break;
-            case FightType.FortAttack or FightType.FortDefend or FightType.PetsDungeon or FightType.PetsAttack or FightType.FortDefendNoRevenge or FightType.Underworld:
+            case FightType.FortAttack or FightType.FortDefend or FightType.PetsDungeon or FightType.PetsAttack or FightType.FortDefendNoRevenge
+                or FightType.Underworld:
             case FightType.GuildPet when left.ID != GameModel!.Players.Own.ID:
                 SetAsUnit(left, isLeft: true, fight);
                 break;
@@ -83,7 +84,8 @@ partial class FightScreen
             case FightType.PVP or FightType.Battle or FightType.Underworld:
                 SetAsPlayer(right, isLeft: false, useFreshData: !isEndOfBattle);
                 break;
-            case FightType.FortAttack or FightType.FortDefend or FightType.PetsDungeon or FightType.PetsAttack or FightType.FortDefendNoRevenge or FightType.GuildPet:
+            case FightType.FortAttack or FightType.FortDefend or FightType.PetsDungeon or FightType.PetsAttack or FightType.FortDefendNoRevenge
+                or FightType.GuildPet:
             case FightType.Tower or FightType.Shadow when right.ID != 0:
             case var _ when right.Portrait.Mouth < 0:
                 SetAsUnit(right, isLeft: false, fight);
@@ -112,7 +114,15 @@ partial class FightScreen
         panel.ShowAsPlayer(true);
         panel.unitBackground.Sprite = SpriteProvider.PortraitGlowSprite;
         panel.unitBackground.Color = ColorProvider.PortraitDefault;
-        panel.portrait.Character = new Character { Name = combatant.Name, Level = combatant.Level, Class = combatant.Class, Race = combatant.Race, Gender = combatant.Gender, Portrait = combatant.Portrait };
+        panel.portrait.Character = new Character
+        {
+            Name = combatant.Name,
+            Level = combatant.Level,
+            Class = combatant.Class,
+            Race = combatant.Race,
+            Gender = combatant.Gender,
+            Portrait = combatant.Portrait
+        };
         panel.portrait.TrySetFrameAndBgAsync(GameModel!, withOwnFrame ? GameModel!.Players.Own.ID : combatant.ID, useFreshData);
         if (withOwnFrame) panel.nameText.Rect.LocalScale = facingRight;
         SetPlayerPortraitOrientation(panel, side, combatant.FacesLeft == isLeft ? facingRight : Vector3.One);
@@ -138,7 +148,9 @@ partial class FightScreen
         panel.portrait.SelectedFrame = 0;
         panel.portrait.DisableSpecialBackground();
         statusEffectAnimators[side].Reset();
-        var (dungeon, isShadow, level, isReplay) = isLeft ? (DungeonType.None, false, 0, false) : (Properties.DungeonType, Properties.IsShadow, Properties.Level, Properties.IsReplay);
+        var (dungeon, isShadow, level, isReplay) = isLeft
+            ? (DungeonType.None, false, 0, false)
+            : (Properties.DungeonType, Properties.IsShadow, Properties.Level, Properties.IsReplay);
         MonsterBackgroundSprites.LoadFightBackground(panel.unitBackground, monster, GameModel!, fight.FightType, dungeon, isShadow, level, isReplay);
         bool isDark = fight.FightType == FightType.DungeonOfTerror;
         MonsterSprites.Load(panel.unitPicture, monster, isDark);
@@ -190,9 +202,11 @@ partial class FightScreen
         int number = 1, known = fighters.Count(fighter => fighter.IsFirstRound);
         foreach (var fighter in fighters.Skip(1).Where(fighter => fighter.IsFirstRound)) Add(GetFighterName(fighter, isRight), fighter);
         if (fighters[^1] is not { IsAdditional: true, IsFirstRound: true } last) return;
-        for (int missing = last.Total - fighters.Count; missing > 0; missing--) Add(LocaProvider.Localize(QuestLocaHelper.MonsterTextID(Math.Abs(last.ID))), last);
+        for (int missing = last.Total - fighters.Count; missing > 0; missing--)
+            Add(LocaProvider.Localize(QuestLocaHelper.MonsterTextID(Math.Abs(last.ID))), last);
 
-        void Add(string name, Fighter fighter) => panel.AddUnit($"{name}{Quieter}{LocaProvider.Localize("unit_create_button", $"{++number}", $"{Math.Max(known, fighter.Total)}")}");
+        void Add(string name, Fighter fighter) =>
+            panel.AddUnit($"{name}{Quieter}{LocaProvider.Localize("unit_create_button", $"{++number}", $"{Math.Max(known, fighter.Total)}")}");
     }
 
     string GetFighterName(Fighter fighter, bool isRight) =>

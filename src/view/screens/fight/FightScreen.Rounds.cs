@@ -43,7 +43,8 @@ partial class FightScreen
         bool isLast = fight.RoundAmount == currentRoundIdx + 1;
         statusEffectAnimators[0].SetupCombatantState(left, round.LeftState, immediately: false);
         statusEffectAnimators[1].SetupCombatantState(right, round.RightState, immediately: false);
-        controller.SetRoundAnimations(fight, currentRoundIdx, isLast ? () => ShowLifeBarChanges(fight, currentRoundIdx) : null, round.IsLeftAttack, GetAnimationClass(attacker, weapon));
+        controller.SetRoundAnimations(fight, currentRoundIdx, isLast ? () => ShowLifeBarChanges(fight, currentRoundIdx) : null,
+            round.IsLeftAttack, GetAnimationClass(attacker, weapon));
         FightDataHelper.ShowFightData(roundDataText, CurrentBattle!, currentFightIdx, currentRoundIdx);
     }
 
@@ -130,13 +131,15 @@ partial class FightScreen
         StopPortraitShakes();
         okContainer.Active = bottomPanel.Active = true;
         if (ScreenManager.IsPortrait) ShowBoards(false);
-        foreach (var hidden in (ReadOnlySpan<SceneObject>)[skipBattleButton.Object, skipFightButton.Object, speedButton.Object, leftPanel.unitList, rightPanel.unitList]) hidden.Active = false;
+        foreach (var hidden in (ReadOnlySpan<SceneObject>)[skipBattleButton.Object, skipFightButton.Object, speedButton.Object, leftPanel.unitList,
+            rightPanel.unitList]) hidden.Active = false;
         var last = battle.LastFight;
         resultDescription.TextID = QuestLocaHelper.FightResultTextID(last?.FightType ?? Properties.FightType, RemainingShare(battle), battle.Won);
         VQAnalyticsHelper.FightSpeedEvent(wasSkipped, controller.GetFightSpeedTier(GameModel!.Settings.FightSpeed) + 1, battle.FightType);
 
         if (!keepMessagesPostponed) Release("unlockfeature");
-        resultStats.SetStats(battle, GameModel, Properties.IsReplay, Properties.FightType == FightType.Expeditions ? GameModel.Expeditions.RewardItems : battle.RewardItems);
+        resultStats.SetStats(battle, GameModel, Properties.IsReplay,
+            Properties.FightType == FightType.Expeditions ? GameModel.Expeditions.RewardItems : battle.RewardItems);
         resultStats.Object.Active = true;
         Release("circustrashreward");
         if (battle.Won && !Properties.IsReplay && FightScreenHelper.PollScrapbookForFight(Properties.FightType)) new PlayerPollScrapbookRequest().Execute();
@@ -226,7 +229,8 @@ partial class FightScreen
     /// <summary>Nobody wants to miss how he rises again.</summary>
     bool TrySkipToNextReviveOfPlayer()
     {
-        if (CurrentBattle is not { } battle || !battle.TryFindNextReviveAction(currentFightIdx, currentRoundIdx, GameModel!.Players.Own.ID, out int fightIndex, out int round)
+        if (CurrentBattle is not { } battle || !battle.TryFindNextReviveAction(currentFightIdx, currentRoundIdx,
+            GameModel!.Players.Own.ID, out int fightIndex, out int round)
             || fightIndex < currentFightIdx || fightIndex == currentFightIdx && currentRoundIdx >= round) return false;
         if (fightIndex > currentFightIdx)
         {

@@ -80,7 +80,10 @@ public sealed partial class FightScreen : AVQScreen<FightScreenProperties>
         {
             if (CurrentBattle is not { } battle || battle.GetFight(currentFightIdx) is not { } fight) return [];
             var place = FightScreenContentHelper.GetBackgroundIdentifier(fight, GameModel!);
-            List<ContentIdentifier> list = [.. BgOverlayProvider.WithOverlay(place), ContentIdentifierHelper.GetIdentifier(typeof(PlayerIconSprites)), FightSprites.FightSpritesID];
+            List<ContentIdentifier> list =
+            [
+                .. BgOverlayProvider.WithOverlay(place), ContentIdentifierHelper.GetIdentifier(typeof(PlayerIconSprites)), FightSprites.FightSpritesID
+            ];
             if (battle.FightType is FightType.Tower or FightType.Shadow) list.Add(ContentIdentifierHelper.GetIdentifier(typeof(CompanionSprites)));
             return [.. list];
         }
@@ -143,12 +146,14 @@ public sealed partial class FightScreen : AVQScreen<FightScreenProperties>
     {
         string held = string.Concat(Held.PostponedMessageTypes.Select(type => type + "\n"));
         Held.ClearPostponedMessageTypes(true);
-        new OpenDialogAction(new() { Title = "Missing Fight Data", Message = held, ForceShowCancelButton = true, OKAction = OnCloseClicked }, PopupType.Automatic, hideChat: false).Execute();
+        new OpenDialogAction(new() { Title = "Missing Fight Data", Message = held, ForceShowCancelButton = true, OKAction = OnCloseClicked },
+            PopupType.Automatic, hideChat: false).Execute();
     }
 
     void SetupSaveToggle(Battle battle)
     {
-        saveFightToggle.Object.Active = !Properties.IsReplay && !battle.IsTimeMachineBattle && battle.FightType is not (FightType.PVP or FightType.GuildPortal or FightType.FortAttack
+        saveFightToggle.Object.Active = !Properties.IsReplay && !battle.IsTimeMachineBattle
+            && battle.FightType is not (FightType.PVP or FightType.GuildPortal or FightType.FortAttack
             or FightType.FortDefend or FightType.Underworld or FightType.GuildPet or FightType.FortDefendNoRevenge or FightType.Expeditions);
         saveFightToggle.IsOn = !Properties.IsReplay && battle.Won && battle.FightType.IsDungeonFight();
     }
@@ -211,8 +216,10 @@ public sealed partial class FightScreen : AVQScreen<FightScreenProperties>
 
     // ---- leaving
 
-    ACommand GetAfterCloseAction() => FightScreenHelper.GetAfterCloseAction(GameModelManager.CurrentGameModel, Properties.IsReplay, Properties.FightOrigin, Properties.FightType,
-        Properties.DungeonType, Properties.Level, Properties.IsShadow, hasPendingLevelUp: playerLevelOnOpen < GameModelManager.CurrentGameModel.Players.Own.Level) ?? new OpenTownCommand();
+    ACommand GetAfterCloseAction() => FightScreenHelper.GetAfterCloseAction(GameModelManager.CurrentGameModel, Properties.IsReplay,
+        Properties.FightOrigin, Properties.FightType,
+        Properties.DungeonType, Properties.Level, Properties.IsShadow,
+        hasPendingLevelUp: playerLevelOnOpen < GameModelManager.CurrentGameModel.Players.Own.Level) ?? new OpenTownCommand();
 
     public override void OnCloseClicked()
     {

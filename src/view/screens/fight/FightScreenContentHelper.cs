@@ -18,7 +18,8 @@ public static class FightScreenContentHelper
             FightType.PlayerPortal or FightType.GuildPortal => (BackgroundType.Portal, Math.Max(0, monster - FirstPortalMonster) / MonstersPerPortal),
             FightType.FortAttack or FightType.FortDefend or FightType.FortDefendNoRevenge => (BackgroundType.FortressBattle, 0),
             FightType.PetsDungeon or FightType.PetsAttack or FightType.PetsDefend when fight.Combatants[1] == null => (BackgroundType.Dungeon, 0),
-            FightType.PetsDungeon or FightType.PetsAttack or FightType.PetsDefend => (BackgroundType.Pets, Math.Max(0, monster - MonsterSprites.PetStartIndex) / PetsPerHabitat),
+            FightType.PetsDungeon or FightType.PetsAttack or FightType.PetsDefend =>
+                (BackgroundType.Pets, Math.Max(0, monster - MonsterSprites.PetStartIndex) / PetsPerHabitat),
             FightType.Underworld => (BackgroundType.Underworld, 0),
             FightType.GuildPet => (BackgroundType.Hydra, 0),
             FightType.GuildTournament or FightType.GuildTournamentRaid => (BackgroundType.GuildTournament, Math.Max(1, fight.PicIndex)),

@@ -6,16 +6,21 @@ public static class FightScreenHelper
     const int FirstPetPicture = 799, LastTournamentLevel = 500, LastTravelingLevel = 10;
 
     /// <summary>A victory may have brought something for the album.</summary>
-    public static bool PollScrapbookForFight(FightType fightType) => fightType is FightType.PVP or FightType.Quest or FightType.ClassicDungeon or FightType.Tower
+    public static bool PollScrapbookForFight(FightType fightType) => fightType is FightType.PVP or FightType.Quest or FightType.ClassicDungeon
+        or FightType.Tower
         or FightType.PlayerPortal or FightType.GuildPortal or FightType.DungeonOfTerror or FightType.Shadow;
 
     /// <summary>The command that leads back to the feature which the fight belongs to, or null when there is none.</summary>
     /// <param name="hasPendingLevelUp">A new level still waits to be celebrated.</param>
-    public static ACommand? GetAfterCloseAction(GameModel model, bool isReplay, FightOrigin fightOrigin, FightType fightType, DungeonType dungeonType, int level, bool isShadow, bool hasPendingLevelUp)
+    public static ACommand? GetAfterCloseAction(GameModel model, bool isReplay, FightOrigin fightOrigin, FightType fightType,
+        DungeonType dungeonType, int level, bool isShadow, bool hasPendingLevelUp)
     {
-        if (isReplay) return fightType == FightType.GuildTournamentRaid ? new StartGuildTournamentCommand(false, null, 1) : new OpenInboxCommand(InboxScreenMode.Battles);
+        if (isReplay)
+            return fightType == FightType.GuildTournamentRaid ? new StartGuildTournamentCommand(false, null, 1) : new OpenInboxCommand(InboxScreenMode.Battles);
         var battle = model.Battles.CurrentBattle;
-        return fightOrigin == FightOrigin.None ? ByType(model, battle, fightType, dungeonType, isShadow, hasPendingLevelUp) : ByOrigin(model, battle, fightOrigin);
+        return fightOrigin == FightOrigin.None
+            ? ByType(model, battle, fightType, dungeonType, isShadow, hasPendingLevelUp)
+            : ByOrigin(model, battle, fightOrigin);
     }
 
     static ACommand? ByOrigin(GameModel model, Battle? battle, FightOrigin origin) => origin switch
@@ -46,7 +51,8 @@ public static class FightScreenHelper
             FightType.PVP => new OpenArenaCommand(),
             FightType.Quest => PollThenOpenTavern(),
             FightType.Battle or FightType.Raid or FightType.GuildPortal or FightType.GuildPet => new OpenOwnGuildCommand { OpenGuildActions = true },
-            FightType.ClassicDungeon or FightType.Tower or FightType.Shadow or FightType.TrainingCampDungeon => BackToDungeon(model, won, dungeonType, isShadow),
+            FightType.ClassicDungeon or FightType.Tower or FightType.Shadow or FightType.TrainingCampDungeon =>
+                BackToDungeon(model, won, dungeonType, isShadow),
             FightType.PlayerPortal => new OpenDungeonsOverviewCommand(DungeonCardType.SinglePortal, isUnlock: false, playSound: false),
             FightType.FortAttack or FightType.FortDefend or FightType.FortDefendNoRevenge => new OpenFortressCommand(),
             FightType.DungeonOfTerror => new EnterDungeonAction(isRespawn: false, openedFromInteraction: false),
@@ -57,7 +63,8 @@ public static class FightScreenHelper
             FightType.Expeditions => model.Expeditions.IsLastCrossroad ? new OpenExpeditionsResultAction(hasPendingLevelUp) : new EnterExpeditionsAction(),
             FightType.TravelingDungeon => BackToTravelingDungeon(model, won),
             FightType.CircusBoss => new OpenCircusBossRewardScreenCommand(model.Circus.BossLastEnemyLife, hasPendingLevelUp),
-            FightType.CircusTrash when won && model.Circus.CurrentCircusTrashEnemy?.EnemyCurrentRank == 1 => new OpenCircusSelectionModeScreenCommand(CircusScreenState.Trash),
+            FightType.CircusTrash when won && model.Circus.CurrentCircusTrashEnemy?.EnemyCurrentRank == 1 =>
+                new OpenCircusSelectionModeScreenCommand(CircusScreenState.Trash),
             FightType.CircusTrash => new ExecuteActionAction(() => CircusHelper.OpenCircus(CircusScreenState.Trash)),
             _ => null,
         };
@@ -66,7 +73,9 @@ public static class FightScreenHelper
     static PollAction PollThenOpenTavern() => new(new OpenTavernCommand(forceOpenTavern: true), clearPostponements: true);
 
     static Pet? PetOf(GameModel model, Battle? battle) =>
-        battle?.GetFight(0)?.Combatants[0] is { } fighter && Math.Abs(fighter.Portrait.Mouth) - FirstPetPicture is > 0 and var number ? model.Pets.Own?.GetPet(number) : null;
+        battle?.GetFight(0)?.Combatants[0] is { } fighter && Math.Abs(fighter.Portrait.Mouth) - FirstPetPicture is > 0 and var number
+            ? model.Pets.Own?.GetPet(number)
+            : null;
 
     static ACommand BackToTournament(long level, bool won) =>
         won && level != LastTournamentLevel + 1 && GuildTournamentTools.GetArea(level) != GuildTournamentTools.GetArea(level - 1)
@@ -91,6 +100,8 @@ public static class FightScreenHelper
         }
         if (ScreenManager.IsPortrait) return new OpenDungeonCommand(type, isShadow, mode);
         if (type.IsOnLightShadowMap()) return new OpenDungeonsCommand(isShadow, type, mode);
-        return type == DungeonType.TrainingCamp ? new OpenDungeonsCommand(DungeonCardType.TrainingCamp, type, mode) : new OpenPreDungeonScreenCommand(type, isShadow, mode);
+        return type == DungeonType.TrainingCamp
+            ? new OpenDungeonsCommand(DungeonCardType.TrainingCamp, type, mode)
+            : new OpenPreDungeonScreenCommand(type, isShadow, mode);
     }
 }

@@ -56,7 +56,9 @@ public static class FightSprites
     }
 
     public static Sprite? GetWeaponHitSprite(bool isNecromancerMinion) =>
-        (isNecromancerMinion ? fightSpriteMapping?.NecromancerMinionHits : fightSpriteMapping?.WeaponHits) is { Count: > 0 } hits ? hits[Rand.Shared.Range(0, hits.Count)] : null;
+        (isNecromancerMinion ? fightSpriteMapping?.NecromancerMinionHits : fightSpriteMapping?.WeaponHits) is { Count: > 0 } hits
+            ? hits[Rand.Shared.Range(0, hits.Count)]
+            : null;
 
     public static void LoadArrowHit(Image image)
     {

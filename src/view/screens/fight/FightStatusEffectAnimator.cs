@@ -169,11 +169,13 @@ public sealed partial class FightStatusEffectAnimator : AnimationView
         container.LocalAngles = GetInstrumentRotation(time, strength);
     }
 
-    public static Vector3 GetInstrumentRotation(float time, float intensity) => new(0, 0, MathF.Sin(time * InstrumentShakeSpeed) * InstrumentShakeIntensity * intensity);
+    public static Vector3 GetInstrumentRotation(float time, float intensity) =>
+        new(0, 0, MathF.Sin(time * InstrumentShakeSpeed) * InstrumentShakeIntensity * intensity);
 
     // ---- paws
 
-    public static Vector2 GetDruidPawPosition(FightMode mode) => mode == FightMode.DruidEagle ? FightPortraitSpecial.DruidPawEaglePosition : FightPortraitSpecial.DruidPawPosition;
+    public static Vector2 GetDruidPawPosition(FightMode mode) =>
+        mode == FightMode.DruidEagle ? FightPortraitSpecial.DruidPawEaglePosition : FightPortraitSpecial.DruidPawPosition;
 
     public void QueueDruidPawStart(FightMode mode)
     {
@@ -200,5 +202,6 @@ public sealed partial class FightStatusEffectAnimator : AnimationView
         Tween.Float(() => from, image.Rect.SetY, to, seconds).SetTarget(image);
 
     static ValueTween<float> MoveY(Image image, float to, double seconds) => ShieldView.MoveY(image.Rect, to, seconds);
-    static ValueTween<float> MoveX(Image image, float to, double seconds) => Tween.Float(() => image.Rect.AnchoredPosition.X, image.Rect.SetX, to, seconds).SetTarget(image.Rect);
+    static ValueTween<float> MoveX(Image image, float to, double seconds) =>
+        Tween.Float(() => image.Rect.AnchoredPosition.X, image.Rect.SetX, to, seconds).SetTarget(image.Rect);
 }

@@ -11,7 +11,12 @@ public sealed class FightWardrobe : Component
     {
         if (body.IsOver) return;
         body.ShowPerson(FilmOf(combatant, body.IsLeft, isOwn));
-        var kind = ClassValues.Get(combatant.Class)?.GetAnimationClass(combatant.Weapon) switch { Class.Mage => BlowKind.Throw, Class.Scout => BlowKind.Shot, _ => BlowKind.Strike };
+        var kind = ClassValues.Get(combatant.Class)?.GetAnimationClass(combatant.Weapon) switch
+        {
+            Class.Mage => BlowKind.Throw,
+            Class.Scout => BlowKind.Shot,
+            _ => BlowKind.Strike
+        };
         Fetch(body.Pictures(kind));
     }
 

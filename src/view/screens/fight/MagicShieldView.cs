@@ -3,7 +3,10 @@ namespace KestroGames.Varnquist.View.Components;
 /// <summary>The bubble that swallows a spell.</summary>
 public sealed class MagicShieldView : AnimationView
 {
-    static readonly Color[] MagicShieldColors = [new(1, 0.6934f, 0.80686f), new(1, 0.63679f, 0.90776f), new(1, 0.66509f, 0.90847f, 0.896f), new(1, 0.26887f, 0.92841f, 0)];
+    static readonly Color[] MagicShieldColors =
+    [
+        new(1, 0.6934f, 0.80686f), new(1, 0.63679f, 0.90776f), new(1, 0.66509f, 0.90847f, 0.896f), new(1, 0.26887f, 0.92841f, 0)
+    ];
 
     [Bound] Image image = null!;
 

@@ -6,7 +6,8 @@ public sealed class OpenFightScreenCommand(FightType fightType, bool isReplay, i
     readonly FightOrigin fightOrigin;
 
     /// <summary>A fight after which the player returns to where he came from.</summary>
-    public OpenFightScreenCommand(FightType fightType, FightOrigin fightOrigin) : this(fightType, isReplay: false, level: 0, default, isShadow: false) => this.fightOrigin = fightOrigin;
+    public OpenFightScreenCommand(FightType fightType, FightOrigin fightOrigin)
+        : this(fightType, isReplay: false, level: 0, default, isShadow: false) => this.fightOrigin = fightOrigin;
 
     /// <summary>Hides the chat.</summary>
     public bool UserTriggered { get; set; }

@@ -33,14 +33,18 @@ public sealed class PaladinRayView : AnimationView
             burning.Insert(ShineStart, shine.AlphaTo(1, 0.1))
                 .Insert(ShineStart, ShieldView.MoveY(shine.Rect, 0, fall))
                 .Insert(SquashTime, shine.AlphaTo(0, 0.1));
-        burning.Insert(SquashTime, Tween.Float(() => ray.Rect.LocalScale.Y, y => ray.Rect.LocalScale = ray.Rect.LocalScale with { Y = y }, 0, SquashDuration).SetTarget(ray).SetEase(Ease.InExpo))
+        burning.Insert(SquashTime, Tween.Float(() => ray.Rect.LocalScale.Y, y => ray.Rect.LocalScale = ray.Rect.LocalScale with { Y = y }, 0, SquashDuration)
+            .SetTarget(ray).SetEase(Ease.InExpo))
             .Insert(SquashTime, ray.AlphaTo(0, SquashDuration).SetEase(Ease.Linear))
-            .Insert(ScorchTime, Tween.Float(() => ray.Rect.LocalScale.X, x => ray.Rect.LocalScale = ray.Rect.LocalScale with { X = x }, 0, 0.1).SetTarget(ray).SetEase(Ease.InExpo))
+            .Insert(ScorchTime, Tween.Float(() => ray.Rect.LocalScale.X, x => ray.Rect.LocalScale = ray.Rect.LocalScale with { X = x }, 0, 0.1)
+                .SetTarget(ray).SetEase(Ease.InExpo))
             .Insert(ScorchTime, fire.Rect.ShakePosition(new(8, 0, 0), 0.569))
             .Insert(BurnStartTime, fire.Rect.ScaleTo(2.5f, BurnDuration).SetEase(Ease.InExpo))
             .Insert(BurnStartTime + 0.1, fire.AlphaTo(0, 0.3).SetEase(Ease.Linear))
             .Insert(SquashTime, impactBubble.AlphaTo(1, 0.01).SetEase(Ease.InSine))
-            .Insert(SquashTime, Tween.Float(() => impactBubble.Rect.LocalScale.X, x => impactBubble.Rect.LocalScale = impactBubble.Rect.LocalScale with { X = x }, 2.5f, CircleDuration).SetTarget(impactBubble).SetEase(Ease.InSine))
+            .Insert(SquashTime, Tween.Float(() => impactBubble.Rect.LocalScale.X,
+                x => impactBubble.Rect.LocalScale = impactBubble.Rect.LocalScale with { X = x }, 2.5f, CircleDuration)
+                    .SetTarget(impactBubble).SetEase(Ease.InSine))
             .Insert(SquashTime + 0.01, impactBubble.AlphaTo(0, CircleDuration).SetEase(Ease.Linear))
             .Call(End, () => pictures.Active = false);
         Queue.AddAnimation(new TweenSequenceAnimation(burning.SetTarget(ray)));

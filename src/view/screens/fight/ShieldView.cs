@@ -37,7 +37,8 @@ public sealed class ShieldView : AnimationView
             .Insert(squashed, shield.ScaleTo(1, BlockScaleDuration).SetEase(Ease.InOutSine))
             .Insert(released, shieldImage.AlphaTo(0, BlockFadeOutDuration).SetEase(Ease.InOutSine))
             .Insert(PreBlockImpactDuration, Tween.Float(() => 1, clash.SetAlpha, 0, 0.36).SetTarget(clash).SetEase(Ease.InQuad))
-            .Insert(PreBlockImpactDuration, Tween.Float(() => 0.6f, size => clash.Rect.LocalScale = new(size), 1.15f, 0.2).SetTarget(clash).SetEase(Ease.OutCubic))
+            .Insert(PreBlockImpactDuration,
+                Tween.Float(() => 0.6f, size => clash.Rect.LocalScale = new(size), 1.15f, 0.2).SetTarget(clash).SetEase(Ease.OutCubic))
             .SetTarget(shieldImage)));
     }
 

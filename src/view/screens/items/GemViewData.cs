@@ -36,5 +36,6 @@ public sealed class GemViewData : IResourceViewData
 
     public string GetRewardAmountText(long amount, bool shorten) => shorten ? ResourceLocaHelper.LocalizeAndShorten(amount) : amount.ToNumberString();
 
-    public string LocalizeAmount(long amount, bool showZero, bool useSpacingTag) => ResourceLocaHelper.LocalizeResourceAmount(TextIcon, amount, showZero, useSpacingTag);
+    public string LocalizeAmount(long amount, bool showZero, bool useSpacingTag) =>
+        ResourceLocaHelper.LocalizeResourceAmount(TextIcon, amount, showZero, useSpacingTag);
 }

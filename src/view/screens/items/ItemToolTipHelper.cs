@@ -18,7 +18,8 @@ public static class ItemToolTipHelper
     /// <param name="equippedClass">Whose view of the item counts; none for that of the character shown.</param>
     /// <param name="compare">Beside the worn items, or beside <paramref name="compareWith"/>.</param>
     /// <param name="isRewardItem">Tells what it would bring, as if the player owned it.</param>
-    public static void SetItemToolTip(ToolTip toolTip, GameModel model, Item item, Class equippedClass, bool showPrice, bool compare, Item? compareWith, bool isRewardItem, ItemEvaluationContext context)
+    public static void SetItemToolTip(ToolTip toolTip, GameModel model, Item item, Class equippedClass, bool showPrice, bool compare,
+        Item? compareWith, bool isRewardItem, ItemEvaluationContext context)
     {
         toolTip.Enabled = item.Type != ItemType.None;
         if (!toolTip.Enabled) return;
@@ -39,7 +40,8 @@ public static class ItemToolTipHelper
     public static void SetRewardToolTip(ToolTip toolTip, GameModel model, Item item)
     {
         toolTip.MaxSizeOverride = MaxSizeInventory;
-        SetItemToolTip(toolTip, model, item, Class.None, showPrice: true, compare: ScreenManager.IsLandscape, compareWith: null, isRewardItem: true, ItemEvaluationContext.None);
+        SetItemToolTip(toolTip, model, item, Class.None, showPrice: true, compare: ScreenManager.IsLandscape, compareWith: null,
+            isRewardItem: true, ItemEvaluationContext.None);
     }
 
     static void AppendEquipment(GameModel model, Item item, Class equippedClass, bool compare, Item? compareWith, ref bool contentAdded)
@@ -116,7 +118,8 @@ public static class ItemToolTipHelper
         if (index < 0) return;
         var scroll = model.MagicShop.Scrolls![index]!;
         bool isEnchanted = state.ErrorReason == SlotErrorReason.WitchAlreadyEnchanted;
-        builder.Append(LocaProvider.Localize(isEnchanted ? "witch_enchanted_with" : "witch_enchant_with", KindOf(item.Type, singular: isEnchanted), EnchantmentOf(item.Type)))
+        builder.Append(LocaProvider.Localize(isEnchanted ? "witch_enchanted_with" : "witch_enchant_with",
+            KindOf(item.Type, singular: isEnchanted), EnchantmentOf(item.Type)))
             .Append("\n\n").Append(WitchLocaHelper.GetEffectText(scroll.ItemType, showEffect: true))
             .Append("\n\n").Append(LocaProvider.Localize("available_since", TimeLocaHelper.LocalizeDate(Server.UnixTimeStampToDateTime(scroll.CookDate))));
         if (isEnchanted) AppendRefusal("floating_error_witch_already_enchanted");
@@ -138,7 +141,8 @@ public static class ItemToolTipHelper
     public static void CreateLockedEnchantmentTooltip(StringBuilder builder, ToolTip toolTip, ItemType itemType)
     {
         string kind = KindOf(itemType, singular: false);
-        builder.Append(LocaProvider.Localize("witch_enchantment_for", kind, EnchantmentOf(itemType))).Append("\n\n").Append(WitchLocaHelper.GetEffectText(itemType, showEffect: true));
+        builder.Append(LocaProvider.Localize("witch_enchantment_for", kind, EnchantmentOf(itemType))).Append("\n\n")
+            .Append(WitchLocaHelper.GetEffectText(itemType, showEffect: true));
         AppendRefusal("witch_scroll_locked", kind);
         toolTip.ToolTipTextID = builder.ToString();
     }

@@ -26,7 +26,8 @@ partial class ItemViewHelper
     }
 
     /// <param name="compareWithOverride">The one item to compare with, whatever is worn.</param>
-    public static void GetAttributeLines(StringBuilder builder, Item item, GameModel model, Class equippedClass, CompanionType companionType, bool compare, Item? compareWithOverride)
+    public static void GetAttributeLines(StringBuilder builder, Item item, GameModel model, Class equippedClass, CompanionType companionType,
+        bool compare, Item? compareWithOverride)
     {
         var others = compare && model.Settings.CompareItems && item.Type.IsEquippable() ? GetCompareItems(item, model, companionType, compareWithOverride) : [];
         var figures = Figures.Of(item, equippedClass, model);
@@ -61,7 +62,8 @@ partial class ItemViewHelper
     static void GetSpecialEquipmentLine(StringBuilder builder, Item item, int value, string comparison)
     {
         if (item.Type == ItemType.Weapon)
-            builder.Append($"{Label("damage")}{ValueColumn}{item.MinDamage.ToNumberString()}-{item.MaxDamage.ToNumberString()} (~{value.ToNumberString()}){comparison}\n");
+            builder.Append(
+                $"{Label("damage")}{ValueColumn}{item.MinDamage.ToNumberString()}-{item.MaxDamage.ToNumberString()} (~{value.ToNumberString()}){comparison}\n");
         else if (item.MinDamage >= 1 && item.Type is not (ItemType.None or ItemType.Egg or ItemType.Shield))
             builder.Append($"{Label("armor")}{ValueColumn}{value.ToNumberString()}{comparison}\n");
     }
@@ -88,7 +90,8 @@ partial class ItemViewHelper
         if (compareWithOverride != null) return [compareWithOverride];
         if (IsSideBySideComparison())
             return GetCharacterCompareItems(item, ItemHelper.IsOwnedByPlayer(item, model, checkCompanions: true) ? ScreenPosition.Right : ScreenPosition.Left);
-        return (ScreenManager.Instance?.CurrentScreenType is ScreenType.HallOfFame or ScreenType.GlobalHallOfFame or ScreenType.Inbox or ScreenType.Mail or ScreenType.GuildHUB
+        return (ScreenManager.Instance?.CurrentScreenType is ScreenType.HallOfFame or ScreenType.GlobalHallOfFame or ScreenType.Inbox or ScreenType.Mail
+            or ScreenType.GuildHUB
             ? model.Players.Own.Inventory.GetItemsOfSameType(item, limitToOne: false)
             : ItemCompareHelper.GetCompareItems(item, model, companionType)) ?? [];
     }

@@ -48,7 +48,8 @@ partial class ItemViewHelper
 
     public static void GetDismantleYield(StringBuilder builder, GameModel model, BlacksmithPrice blacksmithPrice, string spacing, ref bool contentAdded)
     {
-        AppendMaterials(builder, blacksmithPrice, spacing, metal => ResourceLocaHelper.LocalizeMetalIconFirst(metal), arcane => ResourceLocaHelper.LocalizeArcaneIconFirst(arcane));
+        AppendMaterials(builder, blacksmithPrice, spacing, metal => ResourceLocaHelper.LocalizeMetalIconFirst(metal),
+            arcane => ResourceLocaHelper.LocalizeArcaneIconFirst(arcane));
         contentAdded = true;
     }
 

@@ -34,7 +34,8 @@ public static partial class ItemViewHelper
         else if (item.Type == ItemType.Hourglass && item.Index != HolyGrail)
             builder.Append(LocaProvider.Localize("hourglass_hint", model.Ressources.HourGlassCount.ToNumberString()));
         else if (item.IsFruit) builder.Append(Label("exp_fruits"));
-        else if (item.Type == ItemType.Potion && ResourcePotionTexts.ElementAtOrDefault((int)item.Index - FirstResourcePotion) is { } resource) builder.Append(Label(resource));
+        else if (item.Type == ItemType.Potion && ResourcePotionTexts.ElementAtOrDefault((int)item.Index - FirstResourcePotion) is { } resource)
+            builder.Append(Label(resource));
         else if (item.Type == ItemType.Potion) ItemLocaHelper.AppendPotionLines(builder, item);
         else if (item.Type == ItemType.Gem) ItemLocaHelper.GetGemDescription(builder, model, item);
         contentAdded |= builder.Length > before;
@@ -46,7 +47,9 @@ public static partial class ItemViewHelper
     public static void GetClassRestrictionLine(StringBuilder builder, Item item, GameModel model, Class equippedClass, ref bool contentAdded)
     {
         if (!item.Type.IsClassSpecific()) return;
-        var wearer = equippedClass == Class.None || !ICharacterSheet.Open.Any() ? ItemCompareHelper.GetDisplayedClass(model, CompanionType.None) : equippedClass;
+        var wearer = equippedClass == Class.None || !ICharacterSheet.Open.Any()
+            ? ItemCompareHelper.GetDisplayedClass(model, CompanionType.None)
+            : equippedClass;
         if (wearer == item.Class || item.IsEquippableByClass(wearer)) return;
         var (label, kind) = item.Type switch
         {
@@ -75,7 +78,8 @@ public static partial class ItemViewHelper
         {
             if (!item.AttributeTypes[i].IsRuneAttribute()) continue;
             var rune = (RuneAttributeType)item.AttributeTypes[i];
-            builder.Append(AttributeLocaHelper.GetRuneAttributeBonusLine(rune, AttributeLocaHelper.GetRuneValueText(rune, item.AttributeValues[i], signed: false).ApplyTooltipStylePlain4()));
+            builder.Append(AttributeLocaHelper.GetRuneAttributeBonusLine(rune,
+                AttributeLocaHelper.GetRuneValueText(rune, item.AttributeValues[i], signed: false).ApplyTooltipStylePlain4()));
             contentAdded = true;
         }
     }

@@ -26,11 +26,13 @@ public sealed class SlotSprites
 
     /// <summary>The first that fits; those without a class fit everybody.</summary>
     public Sprite GetDefaultSlotDefaultFor(ItemType slotType, Class equipmentClass) =>
-        Slots.Find(slot => slot.ItemType == slotType && (slot.EquipmentClass == Class.None || slot.EquipmentClass == equipmentClass))?.SlotSprite ?? SpriteProvider.DefaultSprite;
+        Slots.Find(slot => slot.ItemType == slotType && (slot.EquipmentClass == Class.None || slot.EquipmentClass == equipmentClass))?.SlotSprite
+            ?? SpriteProvider.DefaultSprite;
 
     static SlotDefaultSprites Slot(ItemType type, Class equipmentClass) => new()
     {
-        ItemType = type, EquipmentClass = equipmentClass, SlotSprite = Sprite.Named($"emptyslot/{type.ToString().ToLowerInvariant()}/{Math.Max(1, (int)equipmentClass)}"),
+        ItemType = type, EquipmentClass = equipmentClass,
+        SlotSprite = Sprite.Named($"emptyslot/{type.ToString().ToLowerInvariant()}/{Math.Max(1, (int)equipmentClass)}"),
     };
 
     public sealed class SlotDefaultSprites

@@ -110,7 +110,8 @@ public sealed class ChangeNameDialog : ADialogScreen<ChangeNameDialogProperties>
         screenManager.CloseCurrentDialog(callRefocus: false, isOpeningNewDialog: true);
         if (Properties.IsGuildName) Own.GuildRenamedAfterMerge = false;
         else Own.CharacterRenamedAfterMerge = false;
-        if (!Properties.IsGuildName && GameModel!.Server.VQAccountConnected && ACharacterPlayerPrefHandling.CurrentCharacterData is { ConnectedToVQAccount: true } player) LogInAnew(player);
+        if (!Properties.IsGuildName && GameModel!.Server.VQAccountConnected
+            && ACharacterPlayerPrefHandling.CurrentCharacterData is { ConnectedToVQAccount: true } player) LogInAnew(player);
         else
         {
             if (!Properties.IsGuildName) PlayerPrefHandling.Local.SetPlayerName(oldName, GameModel!.Server.CurrentServerDomain, Own.Name, savePrefs: true);

@@ -38,7 +38,8 @@ public sealed class CharacterSelectButton : Component, IPress, IClick, IHover
     PlayerAccountStatus accountStatus;
 
     /// <summary>What a screen with cards has to load before it opens.</summary>
-    public static ContentIdentifier[] Assets => [ContentIdentifierHelper.GetIdentifier(typeof(PlayerIconSprites)), ContentIdentifierHelper.GetIdentifier(typeof(FlagSprites))];
+    public static ContentIdentifier[] Assets =>
+        [ContentIdentifierHelper.GetIdentifier(typeof(PlayerIconSprites)), ContentIdentifierHelper.GetIdentifier(typeof(FlagSprites))];
 
     /// <summary>The player marked or unmarked a favourite.</summary>
     public event Action<CharacterSelectButton>? OnChangeFavor;
@@ -54,9 +55,25 @@ public sealed class CharacterSelectButton : Component, IPress, IClick, IHover
     public bool IsInEditMode { get; private set; }
 
     /// <summary>The character that played last.</summary>
-    public bool IsSelected { get => isSelected; set { isSelected = value; ShowFrame(); } }
+    public bool IsSelected
+    {
+        get => isSelected;
+        set
+        {
+            isSelected = value;
+            ShowFrame();
+        }
+    }
 
-    public bool CanBeMoved { get => canBeMoved; set { canBeMoved = value; ShowEditing(); } }
+    public bool CanBeMoved
+    {
+        get => canBeMoved;
+        set
+        {
+            canBeMoved = value;
+            ShowEditing();
+        }
+    }
 
     static Server Server => GameModelManager.CurrentGameModel.Server;
     static Config Config => GameModelManager.CurrentGameModel.Config;
@@ -73,7 +90,8 @@ public sealed class CharacterSelectButton : Component, IPress, IClick, IHover
         levelPlate.Object.Active = player.Level >= 1;
         var characterClass = player.Class.ToClass();
         classIconImage.Object.Active = characterClass != Class.None;
-        if (characterClass != Class.None) classIconImage.Sprite = ContentManager.GetContent<PlayerIconSprites>()?.GetClassIconSprite(characterClass, large: true);
+        if (characterClass != Class.None)
+            classIconImage.Sprite = ContentManager.GetContent<PlayerIconSprites>()?.GetClassIconSprite(characterClass, large: true);
         var country = ShowWorld();
         groundImage.Picture = IsLeaving ? "herocard/ground/leaving" : $"herocard/ground/{(int)characterClass}";
         levelPlate.Picture = IsLeaving ? "herocard/level/leaving" : "herocard/level";
@@ -149,7 +167,8 @@ public sealed class CharacterSelectButton : Component, IPress, IClick, IHover
 
     void ShowAction()
     {
-        actionContainer.Active = !IsInEditMode && !IsLeaving && (IsOnVacation ? PlayerData.VacationModeSecondsLeft > 0 : PlayerData.GetNextActionTime(UnixTimestamp.UtcSeconds) >= 0);
+        actionContainer.Active = !IsInEditMode && !IsLeaving
+            && (IsOnVacation ? PlayerData.VacationModeSecondsLeft > 0 : PlayerData.GetNextActionTime(UnixTimestamp.UtcSeconds) >= 0);
         // There is no room for both; the flag still tells where he is.
         worldText.Object.Active = !actionContainer.Active || !IsOnVacation;
         if (!actionContainer.Active) return;
@@ -212,8 +231,10 @@ public sealed class CharacterSelectButton : Component, IPress, IClick, IHover
             Class = PlayerData.Class.ToClass(),
             Portrait = new()
             {
-                Beard = PlayerData.Beard, Brows = PlayerData.Brows, Ears = PlayerData.Ears, Eyes = PlayerData.Eyes, Hair = PlayerData.Hair, HairColor = PlayerData.HairColor,
-                Mouth = PlayerData.Mouth, Nose = PlayerData.Nose, Special = PlayerData.Special, Special2 = PlayerData.Special2, SpecialPortrait = PlayerData.SpecialPortrait,
+                Beard = PlayerData.Beard, Brows = PlayerData.Brows, Ears = PlayerData.Ears, Eyes = PlayerData.Eyes, Hair = PlayerData.Hair,
+                HairColor = PlayerData.HairColor,
+                Mouth = PlayerData.Mouth, Nose = PlayerData.Nose, Special = PlayerData.Special, Special2 = PlayerData.Special2,
+                SpecialPortrait = PlayerData.SpecialPortrait,
             },
         };
         portraitComponent.SelectedFrame = PlayerData.Frame;

@@ -32,7 +32,8 @@ public sealed class PlayerSelectPreRegInfo : Component
             SetActive(false);
             return;
         }
-        if (ContentManager.GetContent<SpriteArray>(ContentIdentifierHelper.GetPreRegistrationInfoSprites()) is not { Sprites: [var background, var cable, ..] }) return;
+        if (ContentManager.GetContent<SpriteArray>(
+            ContentIdentifierHelper.GetPreRegistrationInfoSprites()) is not { Sprites: [var background, var cable, ..] }) return;
         backgroundPanel.Sprite = background;
         if (ScreenManager.IsLandscape) cableLeft.Sprite = cableRight.Sprite = cable;
         SetActive(true);
@@ -92,7 +93,8 @@ public sealed class PlayerSelectPreRegInfo : Component
         GameModel.Server.SetCurrentServerDomain(world.d);
         if (account.IsLoggedIn && account.Characters.GetCharacterOnWorld(world.i) is { } character)
             new VQAccountCharacterLoginAction(account.UserID, character.id).Execute();
-        else if (PlayerPrefHandling.Local.GetPlayerOnGameWorld(world.d) is { } player) new LoginCommand(player.Name, player.Password, sso: player.SSO).Execute();
+        else if (PlayerPrefHandling.Local.GetPlayerOnGameWorld(world.d) is { } player)
+            new LoginCommand(player.Name, player.Password, sso: player.SSO).Execute();
         else new RegisterNewPlayerCommand("playerSelect:onRegisterNewPlayerClicked").Execute();
     }
 }

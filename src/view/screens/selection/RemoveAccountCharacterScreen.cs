@@ -25,7 +25,8 @@ public sealed class RemoveAccountCharacterScreen : RemoveCharacterScreen
     protected override void OnDeletionConfirmed()
     {
         if (ChecksForPassword)
-            new VQAccountCheckStatusAction(fullAccountCheck: false, () => DeleteCharacter("credentials", RequestHelper.HashPassword(Password, 0, Encoding.UTF8), Mail), null).Execute();
+            new VQAccountCheckStatusAction(fullAccountCheck: false,
+                () => DeleteCharacter("credentials", RequestHelper.HashPassword(Password, 0, Encoding.UTF8), Mail), null).Execute();
         else if (SsoManager.GetMethod(Account.LoggedInWith) is not { } method) CheckButton();
         else if (method.IsInitialized) method.Login(() => OnSignedIn(method), () => OnSignInFailed(method), forceLogin: true);
         else method.Init(() =>
@@ -41,7 +42,8 @@ public sealed class RemoveAccountCharacterScreen : RemoveCharacterScreen
     void OnSignInFailed(ASsoMethod method)
     {
         CheckButton();
-        ADialogScreen<DialogScreenProperties>.Open("connection_error", SsoManager.ToSsoMethodLocaName(method.MethodName) + "_error_user_cancelled_text", PopupType.Automatic);
+        ADialogScreen<DialogScreenProperties>.Open("connection_error",
+            SsoManager.ToSsoMethodLocaName(method.MethodName) + "_error_user_cancelled_text", PopupType.Automatic);
     }
 
     void DeleteCharacter(string verifierType, string credentials, string mail)

@@ -76,9 +76,11 @@ public abstract class RemoveCharacterScreen : AVQScreen<RemoveCharacterScreenPro
 
     protected abstract void ShowInitialScreen();
 
-    protected virtual void ShowMailScreen() => Show("remove_character_permanent_title", About("remove_character_permanent_text"), OnOwnerNamed, Views.MailAndPassword);
+    protected virtual void ShowMailScreen() =>
+        Show("remove_character_permanent_title", About("remove_character_permanent_text"), OnOwnerNamed, Views.MailAndPassword);
 
-    protected void ShowConfirmDeleteScreen() => Show("remove_character_permanent_title", About("remove_character_permanent_text"), OnDeletionConfirmed, Views.Phrase);
+    protected void ShowConfirmDeleteScreen() =>
+        Show("remove_character_permanent_title", About("remove_character_permanent_text"), OnDeletionConfirmed, Views.Phrase);
 
     /// <summary>Mail and password have been filled in.</summary>
     protected abstract void OnOwnerNamed();

@@ -32,18 +32,21 @@ public sealed class RemoveLocalCharacterScreen : RemoveCharacterScreen
         const string title = "account_remove_confirmation_title";
         attempts = 0;
         string text = About("account_remove_confirmation_text");
-        if (Character.Unsaved) Show(title, text + Paragraph + LocaProvider.Localize("character_unvalidated_delete_permanent").MakeRed(), OnDeletionConfirmed, Views.Phrase);
+        if (Character.Unsaved)
+            Show(title, text + Paragraph + LocaProvider.Localize("character_unvalidated_delete_permanent").MakeRed(), OnDeletionConfirmed, Views.Phrase);
         else Show(title, text, OnRemoveCharacterLocal, Character.SSO == "" ? Views.Checkbox : Views.None);
     }
 
     void OnRemoveCharacterLocal()
     {
         RemoveCharacterPrefs();
-        Show("account_remove_confirmation_title", About("character_removed_local") + Paragraph + LocaProvider.Localize("character_reimport"), OnCloseClicked, Views.Result);
+        Show("account_remove_confirmation_title",
+            About("character_removed_local") + Paragraph + LocaProvider.Localize("character_reimport"), OnCloseClicked, Views.Result);
     }
 
     protected override void OnOwnerNamed() =>
-        new ImportCharacterAction(Character.Server, Character.Name, Password, sso: null, OnPasswordRefused, isCharacterConnect: true, ShowConfirmDeleteScreen).Execute();
+        new ImportCharacterAction(Character.Server, Character.Name, Password, sso: null, OnPasswordRefused,
+            isCharacterConnect: true, ShowConfirmDeleteScreen).Execute();
 
     void OnPasswordRefused(Response response)
     {

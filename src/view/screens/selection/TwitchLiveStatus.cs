@@ -33,12 +33,13 @@ public sealed class TwitchLiveStatus : Component
     }
 
     public void IsChannelLive(string accessToken) =>
-        new CustomRequest("IsChannelLive", $"{WebConstants.https}{BuildSettings.Get("streamingHost")}/helix/streams?user_login={BuildSettings.Get("streamingChannel")}",
+        new CustomRequest("IsChannelLive",
+            $"{WebConstants.https}{BuildSettings.Get("streamingHost")}/helix/streams?user_login={BuildSettings.Get("streamingChannel")}",
             HandleLiveSuccess, HandleLiveError).Send(headers: new Dictionary<string, string>
-        {
-            ["Client-ID"] = BuildSettings.Get("streamingClientID"),
-            ["Authorization"] = "Bearer " + accessToken,
-        });
+            {
+                ["Client-ID"] = BuildSettings.Get("streamingClientID"),
+                ["Authorization"] = "Bearer " + accessToken,
+            });
 
     public void HandleLiveSuccess(string response)
     {

@@ -54,7 +54,9 @@ public sealed class VQAccountCharacterSelectionScreen : AVQScreen<NullScreenProp
     [
         .. ScreenManager.IsLandscape ? [Background] : Array.Empty<ContentIdentifier>(),
         .. CharacterSelectButton.Assets,
-        .. Config.GameWorldsPreRegister.Count + Config.GameWorldsRecentlyStarted.Count > 0 ? [ContentIdentifierHelper.GetPreRegistrationInfoSprites()] : Array.Empty<ContentIdentifier>(),
+        .. Config.GameWorldsPreRegister.Count + Config.GameWorldsRecentlyStarted.Count > 0
+            ? [ContentIdentifierHelper.GetPreRegistrationInfoSprites()]
+            : Array.Empty<ContentIdentifier>(),
         ContentIdentifierHelper.GetTwitchBackgroundSprites(),
         .. Surveys.IsOpenSurveyAvailable() ? [CharacterSelectSurveyInfo.SurveyInfoSpritesIdentifier] : Array.Empty<ContentIdentifier>(),
     ];
@@ -278,7 +280,8 @@ public sealed class VQAccountCharacterSelectionScreen : AVQScreen<NullScreenProp
         new OpenScreenAction<LoginScreenProperties>(ScreenType.CharacterImport, new() { LocalPlayerData = LocalCharacters }).Execute();
     }
 
-    bool IsIgnored(CharacterSelectButton card, IReadOnlyList<PlayerData> characters) => IsManaging || GameEntry.IsUnderWay() || !characters.Contains(card.PlayerData);
+    bool IsIgnored(CharacterSelectButton card, IReadOnlyList<PlayerData> characters) =>
+        IsManaging || GameEntry.IsUnderWay() || !characters.Contains(card.PlayerData);
 
     void OnLocalCharacterClicked(CharacterSelectButton card)
     {
@@ -365,7 +368,8 @@ public sealed class VQAccountCharacterSelectionScreen : AVQScreen<NullScreenProp
     {
         if (!Account.IsLoggedIn && !wasScreenOpened && currentMode == CharacterSelectionScreenMode.Local && Config.show_vqa_ad)
             new VQAccountShowInfoScreenAction(PopupType.Automatic, isNewPlayer: true).Execute();
-        else if (wasScreenOpened || Preferences.Has(SeenMenuChoice) || !Features.Has(NavigationSection.Options) || !Preferences.Has(VQAccount.AutoLoginPrefKey) && LocalCharacters.Count == 0)
+        else if (wasScreenOpened || Preferences.Has(SeenMenuChoice) || !Features.Has(NavigationSection.Options)
+            || !Preferences.Has(VQAccount.AutoLoginPrefKey) && LocalCharacters.Count == 0)
             new OpenSurveyHintAction().TryExecute();
         else TellOfMenus();
     }

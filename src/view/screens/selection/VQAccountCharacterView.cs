@@ -44,11 +44,13 @@ public sealed class VQAccountCharacterView : Component
         playerScrollRect.NormalizedPosition = Vector2.One;
     }
 
-    public void ShowCharacters(CharacterSelectionScreenMode mode, IReadOnlyList<PlayerData> characters, Action<CharacterSelectButton> onPlayerClicked, Action<PlayerData> onDeleteClicked, bool isManaging)
+    public void ShowCharacters(CharacterSelectionScreenMode mode, IReadOnlyList<PlayerData> characters,
+        Action<CharacterSelectButton> onPlayerClicked, Action<PlayerData> onDeleteClicked, bool isManaging)
     {
         currentMode = mode;
         ResetCharacterList();
-        var sorted = characters.OrderBy(c => c.GetAscendingOrderNumber()).Where(c => !c.IsCharacterMarkedForDeletion || c.CharacterDeleteSecondsLeft > 0).ToArray();
+        var sorted = characters.OrderBy(c => c.GetAscendingOrderNumber())
+            .Where(c => !c.IsCharacterMarkedForDeletion || c.CharacterDeleteSecondsLeft > 0).ToArray();
         for (var i = 0; i < sorted.Length; i++)
         {
             if (i == playerButtons.Count) playerButtons.Add(CreateCard());
@@ -143,12 +145,14 @@ public sealed class VQAccountCharacterView : Component
     public void HandleMovedCharacters(CharacterSelectionScreenMode mode)
     {
         var shown = Sections.SelectMany(section => section.Cards.OrderBy(card => card.Rect.SiblingIndex)).Select(card => card.PlayerData).ToList();
-        if (mode == CharacterSelectionScreenMode.Account) PlayerPrefHandling.VQAccount.UpdateCharacterSorting(Arranged(PlayerPrefHandling.VQAccount), null, PutBack);
+        if (mode == CharacterSelectionScreenMode.Account)
+            PlayerPrefHandling.VQAccount.UpdateCharacterSorting(Arranged(PlayerPrefHandling.VQAccount), null, PutBack);
         else if (mode == CharacterSelectionScreenMode.Local) PlayerPrefHandling.Local.MovePlayers(Arranged(PlayerPrefHandling.Local));
         else Log.Error($"Cannot persist character reordering due to unsupported screen mode {mode}");
 
         // An order names all: those whose time has come, and who are no longer seen, stand at its end.
-        PlayerData[] Arranged(ACharacterPlayerPrefHandling store) => [.. store.GetCharacters().OrderBy(player => shown.IndexOf(player) is >= 0 and var place ? place : int.MaxValue)];
+        PlayerData[] Arranged(ACharacterPlayerPrefHandling store) =>
+            [.. store.GetCharacters().OrderBy(player => shown.IndexOf(player) is >= 0 and var place ? place : int.MaxValue)];
 
         void PutBack()
         {

@@ -107,7 +107,8 @@ public sealed class StartGameCommand : AGameAction
         {
             ResponseAction = response =>
             {
-                if (response.Success) ScreenManager.Instance?.GetScreen<VQAccountCharacterSelectionScreen>(ScreenType.PlayerSelect, searchInSubscreens: true)?.SetupTwitch();
+                if (response.Success)
+                    ScreenManager.Instance?.GetScreen<VQAccountCharacterSelectionScreen>(ScreenType.PlayerSelect, searchInSubscreens: true)?.SetupTwitch();
             },
         }.Execute();
     }

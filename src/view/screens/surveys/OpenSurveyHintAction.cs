@@ -20,7 +20,9 @@ public sealed class OpenSurveyHintAction : AUIAction
         OKWithToggleAction = isEnough =>
         {
             Remember(isEnough);
-            new OpenSurveyStartAction(ScreenManager.IsPortrait ? AnalyticsConstants.survey_popup_portrait : AnalyticsConstants.survey_popup_landscape).Execute();
+            new OpenSurveyStartAction(ScreenManager.IsPortrait
+                ? AnalyticsConstants.survey_popup_portrait
+                : AnalyticsConstants.survey_popup_landscape).Execute();
         },
         CancelWithToggleAction = Remember,
         CloseWithToogleAction = Remember,

@@ -82,7 +82,8 @@ public sealed class SurveyChoiceGridPresenter : SurveyAnswerPresenter
     void RestoreLastSelection()
     {
         if (!HasAnswer) return;
-        foreach (var toggle in toggles.GetInstancesInUse().Where(toggle => Surveys.HasMultiKeyValuePairAnswer(Section.ID, toggle.RowID, toggle.ColumnID))) toggle.SetIsOnSilently(true);
+        foreach (var toggle in toggles.GetInstancesInUse().Where(toggle => Surveys.HasMultiKeyValuePairAnswer(Section.ID, toggle.RowID, toggle.ColumnID)))
+            toggle.SetIsOnSilently(true);
     }
 
     void OnValueChanged(string rowID, string columnID, bool isOn)

@@ -91,7 +91,8 @@ public sealed class SurveyScreen : ASurveyScreen
     {
         surveyView.SetProgress(Structure.QuestionAmount, Structure.QuestionAmount);
         var sizeFactor = GameModel!.Settings.SdGraphics ? 2 : 1;
-        var used = Stack(LocaProvider.Localize("survey_end_title"), LocaProvider.Localize("survey_end_text"), ContentManager.GetContent<Sprite>(EndPicture), sizeFactor);
+        var used = Stack(LocaProvider.Localize("survey_end_title"), LocaProvider.Localize("survey_end_text"),
+            ContentManager.GetContent<Sprite>(EndPicture), sizeFactor);
         sectionView.SetUsageExplanation("", 0);
         SetContentHeight(used);
         surveyView.ShowLeftButton("back");

@@ -28,7 +28,8 @@ public abstract class AAdventureWaitScreen : AVQScreen<NullScreenProperties>
 
     public override NavigationSection NavigationSection => NavigationSection.Adventure;
 
-    public override ContentIdentifier[] PreloadList => [TavernScreen.BarAssets, TavernScreen.BarOverlays, .. BgOverlayProvider.WithOverlay(BackgroundIdentifier)];
+    public override ContentIdentifier[] PreloadList =>
+        [TavernScreen.BarAssets, TavernScreen.BarOverlays, .. BgOverlayProvider.WithOverlay(BackgroundIdentifier)];
 
     // ---- what the journeys differ in
 
@@ -76,7 +77,8 @@ public abstract class AAdventureWaitScreen : AVQScreen<NullScreenProperties>
         PanelManager.Instance?.TVPanel?.OpenPanel();
         backgroundImage.Sprite = ContentManager.GetContent<Sprite>(BackgroundIdentifier);
         BgOverlayProvider.SetupOverlay(BackgroundIdentifier, bgOverlayContainer);
-        progressBar.Init(ContentManager.GetContent<ProgressbarAssets>(TavernScreen.BarAssets), ContentManager.GetContent<ProgressbarOverlayAssets>(TavernScreen.BarOverlays));
+        progressBar.Init(ContentManager.GetContent<ProgressbarAssets>(TavernScreen.BarAssets),
+            ContentManager.GetContent<ProgressbarOverlayAssets>(TavernScreen.BarOverlays));
         Travel();
         UpdateButtonLayout();
     }

@@ -43,7 +43,8 @@ public class AdventureProgress : Component
     void Show()
     {
         double left = Math.Max(0, ActionSecondsLeft);
-        progressText.Text = TimeLocaHelper.LocalizeDuration(Math.Truncate(left), showMinuteZeros: true, showLeadingMinuteZero: true, showReadyText: true, allowSeconds: true);
+        progressText.Text = TimeLocaHelper.LocalizeDuration(Math.Truncate(left), showMinuteZeros: true, showLeadingMinuteZero: true,
+            showReadyText: true, allowSeconds: true);
         long whole = BarMaxValue;
         ShowBar(whole <= 0 ? 1 : (float)(whole - ActionSecondsLeft) / whole);
 

@@ -33,7 +33,8 @@ public sealed class AdventureScreen : AAdventureWaitScreen
 
     protected override bool CanSkipForFree => GameModel!.Tavern.IsSkipAdventureEvent;
     protected override bool CanAffordHourglassSkip => GameModel!.Ressources.CanSkipJourney;
-    protected override bool ShowVideoSkipButton => !DeviceInfo.IsStandalone && GameModel is { Server.SkipAllowVideo: true, Settings.TVOn: true, Players.Own.Level: > VideoLevel };
+    protected override bool ShowVideoSkipButton =>
+        !DeviceInfo.IsStandalone && GameModel is { Server.SkipAllowVideo: true, Settings.TVOn: true, Players.Own.Level: > VideoLevel };
     protected override ContentIdentifier BackgroundIdentifier => ContentIdentifierHelper.GetIdentifier(BackgroundType.Quest, (int)(Quest?.Location ?? 1));
     protected override bool ActionHasEnded => GameModel!.GameStateMachine.ActionHasEnded;
     protected override double SecondsLeft => GameModel!.GameStateMachine.ActionSecondsLeft;

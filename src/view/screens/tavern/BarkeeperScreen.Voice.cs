@@ -26,14 +26,16 @@ partial class BarkeeperScreen
     void SpeakPlainly()
     {
         if (EventsActive) Greet();
-        else if (voiceLine == BarkeeperVoice.Depleted && CanPlayVariant(voiceLine)) Say(TavernLocaHelper.BarkeeperBundleDepleted, TavernLocaHelper.BarkeeperVariantDepleted);
+        else if (voiceLine == BarkeeperVoice.Depleted && CanPlayVariant(voiceLine))
+            Say(TavernLocaHelper.BarkeeperBundleDepleted, TavernLocaHelper.BarkeeperVariantDepleted);
         else if (voiceLine == BarkeeperVoice.Busy && CanPlayVariant(voiceLine)) SayOnly(TavernLocaHelper.BarkeeperVariantBusy);
         else if (voiceLine == BarkeeperVoice.TooHealthy && CanPlayVariant(voiceLine)) SayOnly(TavernLocaHelper.BarkeeperVariantTooHealthy);
         else if (Tavern.BeerBought == 0 && CanPlayVariant(voiceLine)) SayOnly(TavernLocaHelper.BarkeeperVariantCanBuy);
         else Greet();
     }
 
-    static void Greet() => new PlayGreetingVoiceAction(TavernLocaHelper.BarkeeperBundleStandard, "barkeeper") { Day = (11, 17), Evening = (18, 21), Night = (0, 3) }.Execute();
+    static void Greet() =>
+        new PlayGreetingVoiceAction(TavernLocaHelper.BarkeeperBundleStandard, "barkeeper") { Day = (11, 17), Evening = (18, 21), Night = (0, 3) }.Execute();
 
     static void Say(string bundle, string variant, int index = -1) => new PlayVoiceAction(bundle, variant, index: index).Execute();
     static void SayOnly(string variant) => new PlayVoiceAction(TavernLocaHelper.BarkeeperBundleStandard, variant, variantCount: 0).Execute();
@@ -42,7 +44,8 @@ partial class BarkeeperScreen
     {
         int type = (int)specialEventType;
         if (type >= FirstGenericEvent) Say(TavernLocaHelper.BarkeeperBundleEventGeneric, TavernLocaHelper.BarkeeperVariantEventGeneric, randomEventTextID - 1);
-        else if (type >= FirstSpecialEvent) Say($"barkeeper/special{TavernLocaHelper.GetEventID(type)}", $"barkeeper_text_special{TavernLocaHelper.GetEventID(type)}");
+        else if (type >= FirstSpecialEvent)
+            Say($"barkeeper/special{TavernLocaHelper.GetEventID(type)}", $"barkeeper_text_special{TavernLocaHelper.GetEventID(type)}");
         else if (!EventsActive) SpeakPlainly();
 
         foreach (var wait in UntilStarted()) yield return wait;
@@ -57,7 +60,8 @@ partial class BarkeeperScreen
                 yield break;
             }
             if (voiceLine == BarkeeperVoice.Depleted) Say(TavernLocaHelper.BarkeeperBundleDepleted, TavernLocaHelper.BarkeeperVariantDepleted, 0);
-            else if (voiceLine == BarkeeperVoice.TooHealthy) Say(TavernLocaHelper.BarkeeperBundleEventTooHealthy, TavernLocaHelper.BarkeeperVariantEventTooHealthy, randomEventTooHealthyID - 1);
+            else if (voiceLine == BarkeeperVoice.TooHealthy)
+                Say(TavernLocaHelper.BarkeeperBundleEventTooHealthy, TavernLocaHelper.BarkeeperVariantEventTooHealthy, randomEventTooHealthyID - 1);
             else if (HasBeerLeft) Say(TavernLocaHelper.BarkeeperBundleEventCanBuy, TavernLocaHelper.BarkeeperVariantEventCanBuy, randomEventCanBuyID - 1);
             foreach (var wait in UntilStarted()) yield return wait;
         }

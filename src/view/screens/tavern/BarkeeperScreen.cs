@@ -123,8 +123,10 @@ public sealed partial class BarkeeperScreen : AVQScreen<BarkeeperScreenPropertie
         (voiceLine, titleText.TextID, var text) =
             IsBusy ? (BarkeeperVoice.Busy, "barkeeper_title_busy", "barkeeper_text_busy")
             : !HasBeerLeft ? (BarkeeperVoice.Depleted, "barkeeper_title_depleted", "barkeeper_text_depleted")
-            : Tavern.AdventureTimeOver80Percent ? (BarkeeperVoice.TooHealthy, TavernLocaHelper.GetBarkeeperTooHealthyTitleTextID(GameModel!), TavernLocaHelper.GetBarkeeperTooHealthyDescriptionTextID(GameModel!))
-            : (BarkeeperVoice.CanBuy, TavernLocaHelper.GetBarkeeperCanBuyTitleTextID(GameModel!), TavernLocaHelper.GetBarkeeperCanBuyDescriptionTextID(GameModel!));
+            : Tavern.AdventureTimeOver80Percent ? (BarkeeperVoice.TooHealthy, TavernLocaHelper.GetBarkeeperTooHealthyTitleTextID(GameModel!),
+                TavernLocaHelper.GetBarkeeperTooHealthyDescriptionTextID(GameModel!))
+            : (BarkeeperVoice.CanBuy, TavernLocaHelper.GetBarkeeperCanBuyTitleTextID(GameModel!),
+                TavernLocaHelper.GetBarkeeperCanBuyDescriptionTextID(GameModel!));
         descriptionText.Text = Join(LocaProvider.Localize(text), GetPortalEventHintText());
     }
 

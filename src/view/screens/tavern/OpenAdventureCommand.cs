@@ -17,5 +17,6 @@ public sealed class OpenAdventureCommand : AUIAction
         new PollRequest().Execute();
     }), OpenFight(userTriggered));
 
-    public static OpenFightScreenCommand OpenFight(bool userTriggered) => new(FightType.Quest, isReplay: false, level: 0, dungeonType: default, isShadow: false) { UserTriggered = userTriggered };
+    public static OpenFightScreenCommand OpenFight(bool userTriggered) =>
+        new(FightType.Quest, isReplay: false, level: 0, dungeonType: default, isShadow: false) { UserTriggered = userTriggered };
 }

@@ -16,7 +16,8 @@ public sealed class OpenTavernCommand(TavernScreenProperties properties, bool fo
     {
         var status = GameModel.GameStateMachine.ActionStatus;
         if (!forceOpenTavern && status == ActionStatus.Questing) new OpenAdventureCommand().Execute();
-        else if (!forceOpenTavern && status == ActionStatus.Expeditions && GameModel.Expeditions.State != ExpeditionState.None) new EnterExpeditionsAction().Execute();
+        else if (!forceOpenTavern && status == ActionStatus.Expeditions && GameModel.Expeditions.State != ExpeditionState.None)
+            new EnterExpeditionsAction().Execute();
         else if (!TryHandleRunningExpedition(GameModel, OpenTavern)) OpenTavern();
     }
 

@@ -92,7 +92,8 @@ public sealed class QuestGiverScreen : AVQScreen<NullScreenProperties>
         questGiverTitle.TextID = "choose_a_quest";
         if (questGiverDescription != null)
         {
-            string title = LocaProvider.Localize(QuestLocaHelper.QuestGiverTitleTextID(questGiverIndex)), text = LocaProvider.Localize(QuestLocaHelper.QuestGiverTextTextID(questGiverIndex));
+            string title = LocaProvider.Localize(QuestLocaHelper.QuestGiverTitleTextID(questGiverIndex)),
+                text = LocaProvider.Localize(QuestLocaHelper.QuestGiverTextTextID(questGiverIndex));
             questGiverDescription.Text = $"{title} {text.Trim('"')}";
         }
         if (voiceIDs.ElementAtOrDefault(questGiverIndex) is { } voice) new PlayGreetingVoiceAction(voice).Execute();
@@ -186,19 +187,24 @@ public sealed class QuestGiverScreen : AVQScreen<NullScreenProperties>
         toolTip.ToolTipTextID = text;
     }
 
-    long WithEnchantment(long amount, ItemType item) => GameModel!.Players.Own.Inventory.IsEnchanted(item) ? (long)MathF.Round(amount * EnchantmentFactor, MidpointRounding.AwayFromZero) : amount;
+    long WithEnchantment(long amount, ItemType item) =>
+        GameModel!.Players.Own.Inventory.IsEnchanted(item) ? (long)MathF.Round(amount * EnchantmentFactor, MidpointRounding.AwayFromZero) : amount;
 
     void ShowDuration(Quest quest)
     {
         var own = GameModel!.Players.Own;
         bool isPetDay = Tavern.IsPetEvent && own.Mount > 1;
-        questDurationText.Text = ScreenManager.IsPortrait ? TimeLocaHelper.LocalizeDuration(quest.Duration, showMinuteZeros: true) : TimeLocaHelper.LocalizeDurationWithIcon(quest.Duration);
+        questDurationText.Text = ScreenManager.IsPortrait
+            ? TimeLocaHelper.LocalizeDuration(quest.Duration, showMinuteZeros: true)
+            : TimeLocaHelper.LocalizeDurationWithIcon(quest.Duration);
         questDurationText.Color = isPetDay ? SpecialEventProvider.GetSubEventColor(SpecialSubEvent.PetDay) : Color.White;
 
         var reasons = new List<string>();
         int bonus = CalculatedStats.GetTravelDurationBonus(own);
         if (bonus > 0) reasons.Add($"-{TimeLocaHelper.LocalizeDuration(bonus)} ({LocaProvider.Localize("enchantment_name_41")})");
-        if (isPetDay) reasons.Add(LocaProvider.Localize("event_quest_petday", TimeLocaHelper.LocalizeDuration(SpecialEventProvider.GetMountQuestTimeReduction(own.Mount))));
+        if (isPetDay)
+            reasons.Add(LocaProvider.Localize("event_quest_petday",
+                TimeLocaHelper.LocalizeDuration(SpecialEventProvider.GetMountQuestTimeReduction(own.Mount))));
         questDurationToolTip.Enabled = reasons.Count > 0;
         questDurationToolTip.UseText = true;
         questDurationToolTip.ToolTipTextID = string.Join("<br>", reasons);
@@ -234,7 +240,8 @@ public sealed class QuestGiverScreen : AVQScreen<NullScreenProperties>
     public void OnAcceptClicked()
     {
         if (GameModel!.Players.Own.OwnInventory.InventoryFull)
-            ADialogScreen<DialogScreenProperties>.Open("tavern_full_backpack_title", "tavern_full_backpack_text", PopupType.UserTriggered, OpenAdventure, forceShowCancelButton: true);
+            ADialogScreen<DialogScreenProperties>.Open("tavern_full_backpack_title", "tavern_full_backpack_text", PopupType.UserTriggered,
+                OpenAdventure, forceShowCancelButton: true);
         else OpenAdventure();
     }
 

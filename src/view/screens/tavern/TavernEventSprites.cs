@@ -8,5 +8,6 @@ public sealed class TavernEventSprites
     public Sprite? CandeholderSprite { get; set; }
 
     public static ContentIdentifier? Of(SpecialEventData? data) => data is not { TavernBundle: not "" } ? null
-        : new(typeof(TavernEventSprites), $"tavern/events/{data.TavernBundle}{ContentIdentifierHelper.Suffix}", data.TavernBundle + ContentIdentifierHelper.Suffix);
+        : new(typeof(TavernEventSprites), $"tavern/events/{data.TavernBundle}{ContentIdentifierHelper.Suffix}",
+            data.TavernBundle + ContentIdentifierHelper.Suffix);
 }

@@ -196,12 +196,14 @@ public sealed partial class TavernScreen : AVQScreen<TavernScreenProperties>
         return true;
     }
 
-    bool TryShowToilet() => OpenFeatureUnlockedCommand.TryCreate(GameModel!.Players.Own.FeatureUnlocks, GameModel, out var command, [UnlockType.Toilet]) && command.TryExecute();
+    bool TryShowToilet() =>
+        OpenFeatureUnlockedCommand.TryCreate(GameModel!.Players.Own.FeatureUnlocks, GameModel, out var command, [UnlockType.Toilet]) && command.TryExecute();
 
     /// <summary>Tells once that the tavern can offer quests in place of expeditions.</summary>
     void TryOfferQuestSystems()
     {
-        if (Preferences.Has(SeenAdventureChoice) || WasTavernOpen || GameModel!.UserSettings.UseOldQuests || !Restrictions.CanSwitchToOldQuests(GameModel)) return;
+        if (Preferences.Has(SeenAdventureChoice) || WasTavernOpen || GameModel!.UserSettings.UseOldQuests || !Restrictions.CanSwitchToOldQuests(GameModel))
+            return;
         new OpenDialogAction(new()
         {
             TitelTextID = "adventure_change_title",
@@ -283,7 +285,8 @@ public sealed partial class TavernScreen : AVQScreen<TavernScreenProperties>
         questBoard.Object.Active = IsUnderWay || questGiverIndex != NoQuestgiverIndex;
         if (questBoard.Text is { } label) label.TextID = IsUnderWay ? "ui_tavern_journey" : "ui_tavern_quests";
         toiletFullLight.Active = Tavern.SacrificesRemaining < 1;
-        toiletButton.Interactable = CanUnlockToilet || Restrictions.HasToilet(GameModel!) && Restrictions.HasLevel(GameModel!, Restrictions.ToiletTutorialLevel);
+        toiletButton.Interactable = CanUnlockToilet
+            || Restrictions.HasToilet(GameModel!) && Restrictions.HasLevel(GameModel!, Restrictions.ToiletTutorialLevel);
         barkeeperLamp ??= lightContainer.Children.FirstOrDefault()?.Children.FirstOrDefault(light => light.Object.Name == "BarLamp")?.Object;
         if (barkeeperLamp != null) barkeeperLamp.Active = Tavern.BeerBought < Tavern.MaxBeerAvailable;
     }

@@ -17,5 +17,6 @@ public sealed class MountViewData : ResourceIconViewData
         image.Rect.LocalScale = new(scaleFactor);
     }
 
-    public override string GetRewardAmountText(long amount, bool shorten) => LocaProvider.Localize(amount == 1 ? "days_singular" : "days_plural", amount.ToNumberString());
+    public override string GetRewardAmountText(long amount, bool shorten) =>
+        LocaProvider.Localize(amount == 1 ? "days_singular" : "days_plural", amount.ToNumberString());
 }

@@ -1,6 +1,8 @@
 namespace KestroGames.Varnquist.View.UIActions;
 
-/// <summary>Leads to the town from anywhere; to the character selection without a character, and to the waiting place of a world that has not started.</summary>
+/// <summary>
+/// Leads to the town from anywhere; to the character selection without a character, and to the waiting place of a world that has not started.
+/// </summary>
 public sealed class OpenTownCommand(bool openDailyTasks = false, Action? afterOpenAction = null) : AUIAction
 {
     [Opens(NavigationSection.Town)]

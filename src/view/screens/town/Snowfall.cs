@@ -40,7 +40,8 @@ public sealed class Snowfall : Painted
                 // Each layer falls in its own order, and comes in again at the top.
                 var flake = flakes[(i * (layer + 1) + layer) % flakes.Length];
                 float fallen = (float)((flake.Y + layer * 0.37f + Time.Now * speed / size.Y) % 1);
-                shown[i] = new((flake.X + layer * 0.29f) % 1 * size.X + Sway * MathF.Sin((float)(Time.Now % 1000) + i), fallen * (size.Y + diameter) - diameter / 2);
+                shown[i] = new((flake.X + layer * 0.29f) % 1 * size.X + Sway * MathF.Sin((float)(Time.Now % 1000) + i),
+                    fallen * (size.Y + diameter) - diameter / 2);
             }
             paint.StrokeWidth = diameter;
             paint.Color = SKColors.White.WithAlpha((byte)(255 * alpha * RenderAlpha));

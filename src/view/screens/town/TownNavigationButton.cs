@@ -157,7 +157,8 @@ public class TownNavigationButton : NavigationButton
     {
         base.SetTooltip();
         var house = BuildingRectTransform;
-        if (toolTip.Frame is not { } frame || !frame.ToLocal(house.ToScreen(Vector2.Zero), out var ground) || !frame.ToLocal(house.ToScreen(new(house.Rect.Center.X, house.Rect.Top)), out var roof)) return;
+        if (toolTip.Frame is not { } frame || !frame.ToLocal(house.ToScreen(Vector2.Zero), out var ground)
+            || !frame.ToLocal(house.ToScreen(new(house.Rect.Center.X, house.Rect.Top)), out var roof)) return;
         toolTip.DynamicMode = false;
         toolTip.Offset = roof - ground;
     }

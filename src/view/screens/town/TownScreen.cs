@@ -54,7 +54,8 @@ public sealed class TownScreen : AVQScreen<TownScreenProperties>
                 Of<TownSprites>(), Of<YellowPortalSprites>(), Of<TownAnimationSprites>(), DefaultTownPortalSprites.GetDefaultPortalIdentifier(),
             };
             if (Restrictions.HasPets(model)) list.Add(Of<PetSmallSprites>());
-            if (model.Dungeons.OpenDungeonType != 0 || model.Dungeons.LegendariesLeftAndAllowToClaim(ClaimSafetySeconds)) list.Add(EventTownPortalSprites.GetDotIdentifier(model.Dungeons.DungeonType));
+            if (model.Dungeons.OpenDungeonType != 0 || model.Dungeons.LegendariesLeftAndAllowToClaim(ClaimSafetySeconds))
+                list.Add(EventTownPortalSprites.GetDotIdentifier(model.Dungeons.DungeonType));
             if (model.GuildTournament.IsActive || model.GuildTournament.IsInClaimPhase) list.Add(EventTownPortalSprites.GetGTIdentifier());
             if (model.TravelingDungeon.IsActive) list.Add(EventTownPortalSprites.GetTravelingDungeonIdentifier());
             if (model.Circus.IsActive) list.Add(EventTownPortalSprites.GetCircusIdentifier());
@@ -144,7 +145,8 @@ public sealed class TownScreen : AVQScreen<TownScreenProperties>
         if (GameModel is not { } model) return;
         var daytime = model.Server.GetDaytime(eventOverride: true);
         if (daytime != CurrentDaytime) CurrentDaytime = daytime;
-        if (model.Server is { IsConnected: true, IsPreLaunch: true } && PanelManager.Instance is { NavigationPanel.GameNavigationActive: false } panels) panels.NavigationEnabled = model.Players.Own != null;
+        if (model.Server is { IsConnected: true, IsPreLaunch: true } && PanelManager.Instance is { NavigationPanel.GameNavigationActive: false } panels)
+            panels.NavigationEnabled = model.Players.Own != null;
         if (autoScroller.AllowAutoScrolling == viewHandler.IsResting) autoScroller.AllowAutoScrolling = !viewHandler.IsResting;
         HandleInput();
         dialogHandler.TryUpdateEventReminder(model);

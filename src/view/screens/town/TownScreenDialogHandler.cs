@@ -30,7 +30,9 @@ public sealed class TownScreenDialogHandler : Component
         var manager = ScreenManager.Instance!;
         if (showDailyTasks && Offer(TownDialogType.DailyTasks, model)) return;
         if (manager.CurrentDialogType != ScreenType.None) return;
-        for (var next = lastShownDialogPrio < TownDialogType.VacationRewards ? TownDialogType.VacationRewards : lastShownDialogPrio + 1; next <= TownDialogType.FeatureUnlock; next++)
+        for (var next = lastShownDialogPrio < TownDialogType.VacationRewards
+            ? TownDialogType.VacationRewards
+            : lastShownDialogPrio + 1; next <= TownDialogType.FeatureUnlock; next++)
             if (Show(next, model)) return;
         if (manager.TryOpenNextPopup(overrideScreenPreference: true) || lastShownDialogPrio > TownDialogType.FeatureUnlock) return;
         eventReminder.SetupEventReminder(model);
@@ -73,7 +75,8 @@ public sealed class TownScreenDialogHandler : Component
     };
 
     [TownDialog(TownDialogType.VacationRewards)]
-    static ACommand OfferVacationRewards(GameModel model) => new OpenDialogAction<NullScreenProperties>(ScreenType.VacationModeReward, NullScreenProperties.Properties);
+    static ACommand OfferVacationRewards(GameModel model) =>
+        new OpenDialogAction<NullScreenProperties>(ScreenType.VacationModeReward, NullScreenProperties.Properties);
 
     static bool Offer(TownDialogType kind, GameModel model) => offers.Value.GetValueOrDefault(kind)?.Invoke(model)?.TryExecute() == true;
 

@@ -155,7 +155,8 @@ public sealed class TownViewHandler : Component
 
     static void Colour(UIParticle particle, float size)
     {
-        particle.Image.Color = new(Rand.Shared.Range(100, 240) / 255f, Rand.Shared.Range(40, 80) / 255f, Rand.Shared.Range(200, 255) / 255f, Rand.Shared.Range(200, 255) / 255f);
+        particle.Image.Color = new(Rand.Shared.Range(100, 240) / 255f, Rand.Shared.Range(40, 80) / 255f,
+            Rand.Shared.Range(200, 255) / 255f, Rand.Shared.Range(200, 255) / 255f);
         particle.RectTransform.SizeDelta *= size;
     }
 }

@@ -34,10 +34,13 @@ public static class TownViewHelper
         {
             NavigationSection.GuildTournament when isOpen && !gameModel.GuildTournament.Joined => TownSpecialEventReminder.GuildTournamentOpened,
             NavigationSection.GuildTournament when news == ConditionType.NewsGTFinalRewards => TownSpecialEventReminder.GuildTournamentClaimLeft,
-            NavigationSection.LegendaryDungeon when isOpen && gameModel.Dungeons is { CompleteRuns: 0, Status: DungeonStatus.None } => TownSpecialEventReminder.DotOpened,
+            NavigationSection.LegendaryDungeon when isOpen && gameModel.Dungeons is { CompleteRuns: 0, Status: DungeonStatus.None } =>
+                TownSpecialEventReminder.DotOpened,
             NavigationSection.LegendaryDungeon when news == ConditionType.NewsDotLegendariesToClaim => TownSpecialEventReminder.DotClaimLeft,
-            NavigationSection.LegendaryDungeon when news == ConditionType.NewsDotFinishRun && !HasShownDotFinishRunReminder => TownSpecialEventReminder.DotFinishRun,
-            NavigationSection.TravelingDungeon when isOpen && !HasShownTravelingDungeonOpenReminder && gameModel.TravelingDungeon.TravelingDungeonProgressLevel == 0 => TownSpecialEventReminder.TravelingDungeonOpened,
+            NavigationSection.LegendaryDungeon when news == ConditionType.NewsDotFinishRun && !HasShownDotFinishRunReminder =>
+                TownSpecialEventReminder.DotFinishRun,
+            NavigationSection.TravelingDungeon when isOpen && !HasShownTravelingDungeonOpenReminder
+                && gameModel.TravelingDungeon.TravelingDungeonProgressLevel == 0 => TownSpecialEventReminder.TravelingDungeonOpened,
             NavigationSection.Circus when isOpen && !gameModel.Circus.Joined => TownSpecialEventReminder.CircusOpened,
             NavigationSection.Circus when news != null => TownSpecialEventReminder.CircusClaimLeft,
             NavigationSection.WorldBoss when isOpen && !gameModel.WorldBoss.HasJoinedEvent => TownSpecialEventReminder.WorldBossOpened,

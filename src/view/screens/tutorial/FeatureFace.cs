@@ -27,22 +27,32 @@ sealed record FeatureFace(string TitleID, string TextID, Action<Image> Show, Vec
     public static FeatureFace? Of(Unlock unlock) => unlock.Type switch
     {
         UnlockType.WheelOfFortune => Picture("item_type_19_pic_001", "feature_unlock_wheel_text", ContentIdentifierHelper.NewWheelIdentifier, new(ItemSize)),
-        UnlockType.Toilet => Part<ToiletSprites>("toilet_of_arcane_gods", unlock.ID == 1 ? "feature_unlock_toilet_text" : "", set => set.FeatureUnlockSprite, new(278, 300)),
-        UnlockType.Underworld => Picture("tutorial_title_underworld", "feature_unlock_underworld_text", ContentIdentifierHelper.GetIdentifier(BackgroundType.Underworld, 0), new(560, 315))
-            with { Place = new(0, 5.7f), Sound = "sounds/underworld/use_heart" },
+        UnlockType.Toilet =>
+            Part<ToiletSprites>("toilet_of_arcane_gods", unlock.ID == 1 ? "feature_unlock_toilet_text" : "", set => set.FeatureUnlockSprite, new(278, 300)),
+        UnlockType.Underworld => Picture("tutorial_title_underworld", "feature_unlock_underworld_text",
+            ContentIdentifierHelper.GetIdentifier(BackgroundType.Underworld, 0), new(560, 315))
+            with
+        { Place = new(0, 5.7f), Sound = "sounds/underworld/use_heart" },
         UnlockType.ScrapbookLibrary => Help("scrapbook_library_title", "feature_unlock_scrapbook_library_text", InfoType.ScrapbookLibrary),
         UnlockType.HolyGrail => Item("tutorial_title_holy_grail", "feature_unlock_holy_grail_text", unlock),
         UnlockType.Doll => Item("doll", "feature_unlock_doll_text", unlock),
         UnlockType.PetNest => Item("pets", "feature_unlock_petnest_text", unlock),
         UnlockType.TrainingCampDungeon => Part<DungeonsOverviewSprites>("dungeons", "feature_unlock_dungeons_text",
-            set => set.GetCardCover(DungeonCardType.TrainingCamp, DungeonState.None), new(300, 445)) with { Place = new(0, -20) },
+            set => set.GetCardCover(DungeonCardType.TrainingCamp, DungeonState.None), new(300, 445)) with
+        { Place = new(0, -20) },
         UnlockType.DailyTasks => Help("feature_unlock_daily_tasks_title", "feature_unlock_daily_tasks_text", InfoType.DailyTasks),
         UnlockType.Frame => OfFrame((FrameType)unlock.ID),
-        UnlockType.Fortress => Picture("fort_building_name_01", "feature_unlock_fortress_text", ContentIdentifierHelper.GetIdentifier(BackgroundType.Default, 53), new(950, 534.4f))
-            with { Place = new(30.9f, -52.1f) },
-        UnlockType.Witch => Part<WitchSprites>("tutorial_witch_step_7_title", "feature_unlock_witch_text", set => set.KettleBackground, new(600, 350)) with { Place = new(145, -5) },
-        UnlockType.Blacksmith => Part<BlacksmithSprites>("blacksmith", "feature_unlock_black_smith_text", set => set.Background, new(600, 350)) with { Place = new(115, 5) },
-        UnlockType.IdleGame => Picture("tutorial_title_arena_manager", "feature_unlock_idle_game_text", new(typeof(Sprite), "idlegame/idlegameunlock", "idle_game_goblin_head"), new(ItemSize)),
+        UnlockType.Fortress => Picture("fort_building_name_01", "feature_unlock_fortress_text",
+            ContentIdentifierHelper.GetIdentifier(BackgroundType.Default, 53), new(950, 534.4f))
+            with
+        { Place = new(30.9f, -52.1f) },
+        UnlockType.Witch => Part<WitchSprites>("tutorial_witch_step_7_title", "feature_unlock_witch_text", set => set.KettleBackground,
+            new(600, 350)) with
+        { Place = new(145, -5) },
+        UnlockType.Blacksmith =>
+            Part<BlacksmithSprites>("blacksmith", "feature_unlock_black_smith_text", set => set.Background, new(600, 350)) with { Place = new(115, 5) },
+        UnlockType.IdleGame => Picture("tutorial_title_arena_manager", "feature_unlock_idle_game_text",
+            new(typeof(Sprite), "idlegame/idlegameunlock", "idle_game_goblin_head"), new(ItemSize)),
         UnlockType.Companions => Picture("companions", "feature_unlock_companions_text",
             new(typeof(Sprite), "tut/companionsunlock" + ContentIdentifierHelper.Suffix, "companions_unlock" + ContentIdentifierHelper.Suffix), new(280)),
         UnlockType.DiceGame => Icon("gambler_dice_game", "feature_unlock_dice_game_text", () => IconProvider.DiceGameIcon),
@@ -83,5 +93,6 @@ sealed record FeatureFace(string TitleID, string TextID, Action<Image> Show, Vec
     {
         image.Sprite = SpriteProvider.DefaultSprite;
         FrameSpriteHelper.GetFrameSprite((int)frame, image.ShowLater());
-    }, frameSize) { Place = aboveRibbon };
+    }, frameSize)
+    { Place = aboveRibbon };
 }

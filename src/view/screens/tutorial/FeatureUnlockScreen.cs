@@ -41,7 +41,8 @@ public sealed class FeatureUnlockScreen : ASpecialScreen
         Show(FeatureFace.Of(Properties.Unlock));
         // The grail's marks belong to the pages that are known.
         if (Properties.UnlockedFeature == UnlockType.HolyGrail) new PlayerPollScrapbookRequest().Execute();
-        if (Properties.Unlock is { Type: UnlockType.Toilet, ID: (2 or 3) and var flush }) Log.Error($"{(flush == 2 ? "2nd" : "3rd")} flush unlock no longer supported");
+        if (Properties.Unlock is { Type: UnlockType.Toilet, ID: (2 or 3) and var flush })
+            Log.Error($"{(flush == 2 ? "2nd" : "3rd")} flush unlock no longer supported");
         Celebrate();
         OnUpdate();
     }

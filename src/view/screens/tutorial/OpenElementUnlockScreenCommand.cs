@@ -1,7 +1,8 @@
 namespace KestroGames.Varnquist.View.UIActions;
 
 /// <summary>Shows a new egg or a new key over the screen in which it belongs.</summary>
-public sealed class OpenElementUnlockScreenCommand(Unlock unlock, Action<RectTransform>? onElementClicked, Action? onAfterElementUnlockScreen, Action? onElementUnlocked)
+public sealed class OpenElementUnlockScreenCommand(Unlock unlock, Action<RectTransform>? onElementClicked,
+    Action? onAfterElementUnlockScreen, Action? onElementUnlocked)
     : OpenDialogAction<ElementUnlockScreenProperties>(ScreenType.ElementUnlock, new()
     {
         Unlock = unlock,

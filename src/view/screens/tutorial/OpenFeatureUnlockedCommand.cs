@@ -33,7 +33,8 @@ public sealed class OpenFeatureUnlockedCommand(UnlockType unlockType, int index,
 
     /// <summary>For the first unlock that this popup shows.</summary>
     /// <param name="onlyAllow">The types that may be shown; all without it.</param>
-    public static bool TryCreate(IReadOnlyList<Unlock>? unlocks, GameModel model, [NotNullWhen(true)] out OpenFeatureUnlockedCommand? command, IReadOnlyCollection<UnlockType>? onlyAllow = null)
+    public static bool TryCreate(IReadOnlyList<Unlock>? unlocks, GameModel model, [NotNullWhen(true)] out OpenFeatureUnlockedCommand? command,
+        IReadOnlyCollection<UnlockType>? onlyAllow = null)
     {
         _ = model;
         var first = unlocks?.FirstOrDefault(unlock => onlyAllow?.Contains(unlock.Type) != false && CanUnlock(unlock));

@@ -1,7 +1,8 @@
 namespace KestroGames.Varnquist.Network.Actions;
 
 /// <summary>Creates a character. The follow-up logs it in.</summary>
-public sealed class CreateAccountCommand(ICharacter character, string password, string mail, int recruitmentID, string language, ACommand<GameModel>? followCommand)
+public sealed class CreateAccountCommand(ICharacter character, string password, string mail, int recruitmentID,
+    string language, ACommand<GameModel>? followCommand)
     : AGameAction(followCommand)
 {
     /// <summary>After a refusal, and when the answer got lost.</summary>
@@ -10,7 +11,8 @@ public sealed class CreateAccountCommand(ICharacter character, string password, 
     protected override void DoExecute()
     {
         var cid = AppParameters.GetString("cid", "");
-        Send(new AccountCreateRequest(character.Name, password, mail, character.Gender, character.Race, character.Class, character.Portrait, recruitmentID, cid, language)
+        Send(new AccountCreateRequest(character.Name, password, mail, character.Gender, character.Race, character.Class,
+            character.Portrait, recruitmentID, cid, language)
         {
             ResponseAction = response =>
             {

@@ -7,7 +7,8 @@ public sealed class DeleteCharacterAction(
     protected override void DoExecute()
     {
         var (usedMail, usedPassword) = !player.Unsaved ? (mail, password)
-            : (PlayerPrefHandling.Local.GetPlayerTempMail(player.Name, player.Server, ""), PlayerPrefHandling.Local.GetPlayerPassword(player.Name, player.Server, ""));
+            : (PlayerPrefHandling.Local.GetPlayerTempMail(player.Name, player.Server, ""),
+                PlayerPrefHandling.Local.GetPlayerPassword(player.Name, player.Server, ""));
         Send(usedMail, new(RequestHelper.GetPossibleHashes(usedPassword, GameModel.Server.LoginCount)));
         EventBus.Instance.OnIsLoading(true, "");
     }

@@ -1,6 +1,7 @@
 namespace KestroGames.Varnquist.Network.Actions;
 
-public sealed class FightDungeonCommand(DungeonType dungeonType, bool isShadow, int dungeonFloor, ACommand<GameModel>? followCommand, Action<Response>? followAction = null)
+public sealed class FightDungeonCommand(DungeonType dungeonType, bool isShadow, int dungeonFloor,
+    ACommand<GameModel>? followCommand, Action<Response>? followAction = null)
     : AFightCommand(followCommand, followAction)
 {
     protected override IReadOnlyList<string> HeldBack => ResultAndUnlockMessages;

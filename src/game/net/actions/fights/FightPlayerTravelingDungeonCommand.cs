@@ -1,6 +1,7 @@
 namespace KestroGames.Varnquist.Network.Actions;
 
-public sealed class FightPlayerTravelingDungeonCommand(ACommand<GameModel>? followCommand, Action<Response>? followAction = null) : AFightCommand(followCommand, followAction)
+public sealed class FightPlayerTravelingDungeonCommand(ACommand<GameModel>? followCommand, Action<Response>? followAction = null)
+    : AFightCommand(followCommand, followAction)
 {
     protected override IReadOnlyList<string> HeldBack => ResultAndUnlockMessages;
     protected override IReadOnlyList<string> ReleasedByRefusal => ResultAndUnlockMessages;

@@ -2,7 +2,8 @@ namespace KestroGames.Varnquist.Network.Actions;
 
 /// <summary>New wares for a shop, for a mushroom or a watched video.</summary>
 /// <param name="newGoodsReceivedFailure">Also after a lost answer.</param>
-public sealed class ShopGetNewWaresCommand(ShopType shopType, bool skipByAd, Action<ShopType>? newGoodsReceivedSuccess, Action? newGoodsReceivedFailure = null) : AGameAction
+public sealed class ShopGetNewWaresCommand(ShopType shopType, bool skipByAd, Action<ShopType>? newGoodsReceivedSuccess,
+    Action? newGoodsReceivedFailure = null) : AGameAction
 {
     const string MoreVideosNeeded = "need to watch more videos";
 

@@ -9,7 +9,9 @@ public sealed class SendMessageCommand(string receiver, string subject, string c
     protected override void DoExecute()
     {
         string title = TagStripper.StripBadTags(subject), text = TagStripper.StripBadTags(content, LongestText);
-        ARequest request = sendGuildMessage ? new GroupMessageSendAroundRequest(title, text) : new PlayerMessageSendRequest(receiver, title, text, replyToMessageID);
+        ARequest request = sendGuildMessage
+            ? new GroupMessageSendAroundRequest(title, text)
+            : new PlayerMessageSendRequest(receiver, title, text, replyToMessageID);
         request.ResponseAction = ExecuteFollowCommand;
         Send(request);
     }

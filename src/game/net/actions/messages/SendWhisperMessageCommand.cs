@@ -3,7 +3,8 @@ namespace KestroGames.Varnquist.Network.Actions;
 /// <summary>Says something to one player only.</summary>
 public sealed class SendWhisperMessageCommand(string playerName, string text) : AGameAction
 {
-    protected override void DoExecute() => Send(new PlayerWhisperRequest(playerName.ToLowerInvariant(), TagStripper.StripBadTags(text)) { ResponseAction = OnAnswer });
+    protected override void DoExecute() =>
+        Send(new PlayerWhisperRequest(playerName.ToLowerInvariant(), TagStripper.StripBadTags(text)) { ResponseAction = OnAnswer });
 
     static void OnAnswer(Response response)
     {

@@ -3,7 +3,8 @@ namespace KestroGames.Varnquist.Network.Actions;
 /// <summary>Makes a player a friend, a stranger or somebody to ignore.</summary>
 /// <param name="friendChangeEvent">Once the player's new state is known.</param>
 /// <param name="errorEvent">Also after a lost answer.</param>
-public sealed class SetFriendStatusCommand(FriendStatus friendStatus, long playerID, string playerName, Action? friendChangeEvent, Action? errorEvent) : AGameAction
+public sealed class SetFriendStatusCommand(FriendStatus friendStatus, long playerID, string playerName,
+    Action? friendChangeEvent, Action? errorEvent) : AGameAction
 {
     public SetFriendStatusCommand(FriendStatus friendStatus, long playerID, Action? friendChangeEvent, Action? errorEvent = null)
         : this(friendStatus, playerID, "", friendChangeEvent, errorEvent) { }

@@ -8,6 +8,7 @@ public sealed class UnderworldFinishBuildCommand(UnderworldBuildingType building
 
     void OnAnswer(Response response)
     {
-        if (response.Success && buildingType == UnderworldBuildingType.HeartOfDarkness) SoundPlayer.LoadAndPlay("sounds/jingles/jingle_dungeon", restartExisting: true);
+        if (response.Success && buildingType == UnderworldBuildingType.HeartOfDarkness)
+            SoundPlayer.LoadAndPlay("sounds/jingles/jingle_dungeon", restartExisting: true);
     }
 }

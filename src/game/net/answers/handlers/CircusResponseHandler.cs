@@ -62,14 +62,16 @@ public static class CircusResponseHandler
     public static void CircusDailyBracketList(GameModel model, Response response, string type)
     {
         model.Circus.DailyBrackets.Clear();
-        EventBracketsResponseHandler.ParseBracketList(response.Numbers(type), model.Circus.DailyBrackets.Add, rank => model.Circus.HighestDailyBracketRank = rank);
+        EventBracketsResponseHandler.ParseBracketList(response.Numbers(type), model.Circus.DailyBrackets.Add,
+            rank => model.Circus.HighestDailyBracketRank = rank);
         response.AddDirtyModel(model.Circus);
     }
 
     public static void CircusTotalBracketList(GameModel model, Response response, string type)
     {
         model.Circus.TotalBrackets.Clear();
-        EventBracketsResponseHandler.ParseBracketList(response.Numbers(type), model.Circus.TotalBrackets.Add, rank => model.Circus.HighestTotalBracketRank = rank);
+        EventBracketsResponseHandler.ParseBracketList(response.Numbers(type), model.Circus.TotalBrackets.Add,
+            rank => model.Circus.HighestTotalBracketRank = rank);
         response.AddDirtyModel(model.Circus);
     }
 

@@ -50,7 +50,8 @@ public static partial class DungeonResponseHandler
     public static void DungeonGemsOfFate(GameModel model, Response response, string type)
     {
         var gems = response.Numbers(type).Groups(6).Select(v => new GemOfFateData(
-            (DungeonGemOfFate)v[0], (DungeonGemOfFateEffect)v[1], v.Int(2), (DungeonGemOfFateEffect)v[3], v.Int(4), (DungeonGemOfFateGenerationEffect)v[5])).ToArray();
+            (DungeonGemOfFate)v[0], (DungeonGemOfFateEffect)v[1], v.Int(2), (DungeonGemOfFateEffect)v[3], v.Int(4),
+            (DungeonGemOfFateGenerationEffect)v[5])).ToArray();
         if (gems.Length >= 6) (model.Dungeons.GemsOfFate, model.Dungeons.OfferedGemsOfFate) = (gems[..3], gems[3..6]);
     }
 
@@ -73,7 +74,9 @@ public static partial class DungeonResponseHandler
             var extras = v.Int(at + 2);
             if (at + 2 >= v.Count || extras is < 0 or > MostExtras)
             {
-                Log.Error(at + 2 >= v.Count ? "Incomplete map data (floor level)" : $"Broken map data (extra count is {(extras < 0 ? "negative" : "too high")})");
+                Log.Error(at + 2 >= v.Count
+                    ? "Incomplete map data (floor level)"
+                    : $"Broken map data (extra count is {(extras < 0 ? "negative" : "too high")})");
                 break;
             }
             var extra = v.From(at + 3, extras).ToArray();

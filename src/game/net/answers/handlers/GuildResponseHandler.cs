@@ -77,7 +77,8 @@ public static class GuildResponseHandler
         model.Guilds.JoinableGuilds.Clear();
         foreach (var p in Groups(response, type, JoinableLength))
             if (p.Number(1) > 0)
-                model.Guilds.JoinableGuilds.Add(new JoinableGuild(p.Number(1), p.Text(2), new COA(p.Raw(8)), p.Number(3), p.Number(9), p.Number(10), p.Number(11), p.Number(0), 0,
+                model.Guilds.JoinableGuilds.Add(new JoinableGuild(p.Number(1), p.Text(2), new COA(p.Raw(8)), p.Number(3), p.Number(9),
+                    p.Number(10), p.Number(11), p.Number(0), 0,
                     p.Number(4), (short)p.Number(6), (short)p.Number(5), p.Number(7), p.Text(12), p.Text(13)));
         response.AddDirtyModel(model.Guilds);
     }

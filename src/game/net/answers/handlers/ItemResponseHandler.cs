@@ -8,7 +8,8 @@ public static class ItemResponseHandler
     /// <summary>As many items as the numbers hold whole.</summary>
     public static Item[] ParseItemArray(Numbers values) => [.. values.Groups(ItemLength).Select(ParseItem)];
 
-    public static Item ParseItem(Numbers v) => new(v[0].ToItemType(), v[3], v.Int(5), v.Int(6), [v.Int(7), v.Int(8), v.Int(9)], [v.Int(10), v.Int(11), v.Int(12)])
+    public static Item ParseItem(Numbers v) => new(v[0].ToItemType(), v[3], v.Int(5), v.Int(6),
+        [v.Int(7), v.Int(8), v.Int(9)], [v.Int(10), v.Int(11), v.Int(12)])
     {
         Socket = v.Int(1),
         EnchantmentType = (EnchantmentType)v[2],

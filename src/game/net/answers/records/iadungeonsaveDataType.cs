@@ -57,7 +57,8 @@ public sealed class iadungeonsaveDataType : AComplexDataType
 
     /// <summary>The three buffs, when all that they consist of was sent.</summary>
     static DungeonBuff[]? Buffs(long?[]? types, long?[]? powers, long?[]? durations) =>
-        types is { Length: 3 } && powers is { Length: 3 } && durations is { Length: 3 } && types.Concat(powers).Concat(durations).All(value => value is not null)
+        types is { Length: 3 } && powers is { Length: 3 } && durations is { Length: 3 }
+            && types.Concat(powers).Concat(durations).All(value => value is not null)
             ? [.. Enumerable.Range(0, 3).Select(i => new DungeonBuff((DungeonBuffType)types[i]!, (int)powers[i]!, (int)durations[i]!))]
             : null;
 }

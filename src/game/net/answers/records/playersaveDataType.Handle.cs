@@ -35,7 +35,8 @@ public sealed partial class playersaveDataType
 
     /// <summary>The number of quest offers that the save speaks of.</summary>
     public int GetQuestOfferLength() =>
-        (questoffer_duration ?? questoffer_enemy ?? questoffer_exp ?? questoffer_gold ?? questoffer_level ?? questoffer_location ?? questoffer_typ)?.Length ?? 0;
+        (questoffer_duration ?? questoffer_enemy ?? questoffer_exp ?? questoffer_gold ?? questoffer_level
+            ?? questoffer_location ?? questoffer_typ)?.Length ?? 0;
 
     void SetQuests(Response response, Tavern tavern)
     {

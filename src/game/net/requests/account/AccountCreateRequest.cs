@@ -1,5 +1,6 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
 public sealed class AccountCreateRequest(
-    string name, string password, string mail, Gender gender, Race race, Class characterClass, FaceData faceData, int recruitmentID, string cid, string language)
+    string name, string password, string mail, Gender gender, Race race, Class characterClass, FaceData faceData,
+    int recruitmentID, string cid, string language)
     : AAccountRequest("AccountCreate", name, password, mail, gender, race, characterClass, faceData, recruitmentID, cid, language);

@@ -1,7 +1,8 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
 /// <summary>Opens a socket, and sets a gem into it when one is named.</summary>
-public sealed class PlayerSmithAddSocketAndGemRequest(bool paid, DragDropArea itemArea, int itemSlot, DragDropArea gemArea = DragDropArea.None, int gemSlot = -1)
+public sealed class PlayerSmithAddSocketAndGemRequest(bool paid, DragDropArea itemArea, int itemSlot,
+    DragDropArea gemArea = DragDropArea.None, int gemSlot = -1)
     : AItemRequest("PlayerItemAddSocket", gemArea == DragDropArea.None || gemSlot < 0
         ? [paid, itemArea, itemSlot]
         : [paid, itemArea, itemSlot, gemArea, gemSlot])

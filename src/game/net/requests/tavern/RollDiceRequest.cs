@@ -7,7 +7,8 @@ public sealed class RollDiceRequest : ARequest
 
     /// <summary>Pays with an hourglass if there is one, else with a mushroom.</summary>
     public RollDiceRequest(bool isPaid) : this(
-        !isPaid ? PayType.Free : GameModelManager.CurrentGameModel.Ressources.HourGlassCount > 0 ? PayType.Hourglass : PayType.Mushroom) { }
+        !isPaid ? PayType.Free : GameModelManager.CurrentGameModel.Ressources.HourGlassCount > 0 ? PayType.Hourglass : PayType.Mushroom)
+    { }
 
     public RollDiceRequest(long[] diceResult) : this(PayType.Free, diceResult) { }
 

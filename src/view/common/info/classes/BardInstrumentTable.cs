@@ -30,10 +30,13 @@ public sealed class BardInstrumentTable : AComplexInfoScreenContent
             effectTexts[quality].Text = BardHelper.EffectValues[quality].ToPercentStringOptionalDecimals();
         }
         InfoScreenHelper.SetTooltip(qualityTooltip, $"{LocaProvider.Localize("bard_quality")} ({LocaProvider.Localize("chance")})", useTextHeader: true,
-            EachQuality(quality => $"{Quality(quality)} ({BardHelper.QualityLevelChances[quality].ToPercentString(signed: false).ApplyTooltipStylePlain4()})"), useText: true, player);
-        InfoScreenHelper.SetTooltip(durationTooltip, "bard_duration_tooltip", useTextHeader: false, ExplainDuration(bonus, intelligence), useText: true, player);
+            EachQuality(quality => $"{Quality(quality)} ({BardHelper.QualityLevelChances[quality].ToPercentString(signed: false).ApplyTooltipStylePlain4()})"),
+            useText: true, player);
+        InfoScreenHelper.SetTooltip(durationTooltip, "bard_duration_tooltip", useTextHeader: false,
+            ExplainDuration(bonus, intelligence), useText: true, player);
         InfoScreenHelper.SetTooltip(effectTooltip, "damage", useTextHeader: false,
-            EachQuality(quality => $"{Quality(quality)} {BardHelper.EffectValues[quality].ToPercentStringOptionalDecimals().ApplyTooltipStylePlain4()}"), useText: true, player);
+            EachQuality(quality => $"{Quality(quality)} {BardHelper.EffectValues[quality].ToPercentStringOptionalDecimals().ApplyTooltipStylePlain4()}"),
+            useText: true, player);
     }
 
     public override void SetTextFontSize(float fontSize) { }

@@ -23,12 +23,14 @@ public sealed class BattlemageFireballTable : AComplexInfoScreenContent
             if (i == rows.Count) rows.Add(Templates.Instantiate(rowTemplate, Rect));
             rows[i].Object.Active = true;
             rows[i].Rect.SetY(-RowsOffset - rows[i].Rect.Size.Y * i);
-            rows[i].SetupRow(data[i].Classes, BattlemageHelper.FireBallExpectedDamage(attributeHolder.LifeBarValue, data[i].FireballLifePercentage), classIconTemplate);
+            rows[i].SetupRow(data[i].Classes,
+                BattlemageHelper.FireBallExpectedDamage(attributeHolder.LifeBarValue, data[i].FireballLifePercentage), classIconTemplate);
             rows[i].ShowDivider(i < data.Count - 1);
         }
         Rect.SetSize(1, rows[0].Rect.Size.Y * data.Count + RowsOffset);
         InfoScreenHelper.SetTooltip(percentageDamageTooltip, "", useTextHeader: false,
-            LocaProvider.Localize("battle_mage_info_percentage_damage_popup", BattlemageHelper.FireballPercentageHPFactor.ToNumberString()), useText: true, player: null);
+            LocaProvider.Localize("battle_mage_info_percentage_damage_popup", BattlemageHelper.FireballPercentageHPFactor.ToNumberString()),
+            useText: true, player: null);
     }
 
     public override void SetTextFontSize(float fontSize)

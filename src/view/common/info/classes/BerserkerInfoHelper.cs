@@ -11,5 +11,6 @@ public sealed class BerserkerInfoHelper : AClassInfoHelper
         _ => false,
     };
 
-    protected override bool SetAbilityText(InfoTextSlot slot) => slot.Element == 2 && Fill(slot, Percent(BerserkerHelper.RageChance), Number(BerserkerHelper.MaxRageAmount));
+    protected override bool SetAbilityText(InfoTextSlot slot) =>
+        slot.Element == 2 && Fill(slot, Percent(BerserkerHelper.RageChance), Number(BerserkerHelper.MaxRageAmount));
 }

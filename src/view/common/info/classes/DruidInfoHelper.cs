@@ -22,10 +22,12 @@ public sealed class DruidInfoHelper : AClassInfoHelper
             case 2: return Fill(slot, Number(DruidHelper.NormalFormEvasionChance));
             case 3:
                 ExplainBear(slot, CharacterLocaHelper.GetBearCriticalHitChance(slot.Properties.AttributeHolder!.Stats.TotalLuck,
-                    (slot.Properties.Player ?? slot.GameModel.Players.Own).Character.Level, DruidHelper.BearMaxCriticalHitChanceRage, DruidHelper.BearCriticalHitChanceBonus));
+                    (slot.Properties.Player ?? slot.GameModel.Players.Own).Character.Level, DruidHelper.BearMaxCriticalHitChanceRage,
+                    DruidHelper.BearCriticalHitChanceBonus));
                 return FillValue(slot, Percent(DruidHelper.BearMaxCriticalHitChanceRage));
             case 4:
-                ExplainBear(slot, CharacterLocaHelper.GetBearCriticalDamage(slot.GameModel, slot.Properties.AttributeHolder!, DruidHelper.BearCriticalHitDamageRage));
+                ExplainBear(slot,
+                    CharacterLocaHelper.GetBearCriticalDamage(slot.GameModel, slot.Properties.AttributeHolder!, DruidHelper.BearCriticalHitDamageRage));
                 return FillValue(slot, MorePercent(DruidHelper.BearCriticalHitDamageRage));
             case 7: return Fill(slot, Number(DruidHelper.DiveAttackChance));
             case 8: return FillPlaceHolder(slot, Percent(DruidHelper.DiveAttackChance));
@@ -43,7 +45,8 @@ public sealed class DruidInfoHelper : AClassInfoHelper
 
     static void ExplainEagle(InfoTextSlot slot)
     {
-        string header = LocaProvider.Localize("dive_attack_damage"), text = CharacterLocaHelper.GetDruidDamageWithDiveAttack(DruidHelper.DiveAttackDamageFactor);
+        string header = LocaProvider.Localize("dive_attack_damage"),
+            text = CharacterLocaHelper.GetDruidDamageWithDiveAttack(DruidHelper.DiveAttackDamageFactor);
         string damage = CharacterLocaHelper.GetDruidEagleDiveDamage(slot.Properties.AttributeHolder!.Stats, DruidHelper.DiveAttackDamageFactor);
         if (ScreenManager.IsPortrait && header.Length > LongestHeader) text += "<br>" + damage.ApplyTooltipStylePlain4();
         else header += " " + damage.ApplyTooltipStylePlain4InHeader();

@@ -30,7 +30,8 @@ public abstract class ANavigationBuilder<T> : ANavigationBuilder where T : ANavi
     protected RectTransform NavigationOrigin { get; private set; } = null!;
     protected IReadOnlyDictionary<NavigationSection, List<ANavigationElement>> SpawnedElements => spawnedElements;
 
-    public virtual void BuildNavigation(T navigationPanel, NavigationConfig navigationConfig, Dictionary<NavigationSection, List<ANavigationElement>> spawnedButtons, RectTransform navigationOrigin)
+    public virtual void BuildNavigation(T navigationPanel, NavigationConfig navigationConfig,
+        Dictionary<NavigationSection, List<ANavigationElement>> spawnedButtons, RectTransform navigationOrigin)
     {
         NavigationDataConfigurator.ResetNavigationData();
         NavigationDataConfigurator.NavigationConfig = navigationConfig;
@@ -82,10 +83,13 @@ public abstract class ANavigationBuilder<T> : ANavigationBuilder where T : ANavi
     }
 
     /// <summary>The first element of a group stands for the group itself.</summary>
-    protected void AddCategory(NavigationCategory category, params List<ANavigationElement> elements) => spawnedElements.Add(category.NavigationSection, elements);
+    protected void AddCategory(NavigationCategory category, params List<ANavigationElement> elements) =>
+        spawnedElements.Add(category.NavigationSection, elements);
 
     protected NavigationButton GetTemplate(NavigationSection section, bool forceTemplateWithTimer = false) =>
-        forceTemplateWithTimer || NavigationDataConfigurator.GetNavigationButtonData(section).Timers.Count > 0 ? navigationButtonWithProgressbarTemplate : navigationButtonPrototypeTemplate;
+        forceTemplateWithTimer || NavigationDataConfigurator.GetNavigationButtonData(section).Timers.Count > 0
+            ? navigationButtonWithProgressbarTemplate
+            : navigationButtonPrototypeTemplate;
 
     void MakeSpaceForEventButton() => MakeSpaceForEventButton(eventData.EventOverrideSection != NavigationSection.None);
 

@@ -1,6 +1,8 @@
 namespace KestroGames.Varnquist.View.Panels;
 
-/// <summary>Upright, the menu is a grid over the screens. The button that opens it stands in its lower right corner; everything else is counted from there.</summary>
+/// <summary>
+/// Upright, the menu is a grid over the screens. The button that opens it stands in its lower right corner; everything else is counted from there.
+/// </summary>
 public abstract class APortraitNavigationBuilder : ANavigationBuilder<PortraitNavigationPanel>
 {
     const int BarButtons = 4;
@@ -15,7 +17,8 @@ public abstract class APortraitNavigationBuilder : ANavigationBuilder<PortraitNa
     /// <summary>Whether the features stand there before their group is opened.</summary>
     protected abstract bool SetMenuButtonsActive { get; }
 
-    public override void BuildNavigation(PortraitNavigationPanel navigationPanel, NavigationConfig navigationConfig, Dictionary<NavigationSection, List<ANavigationElement>> spawnedButtons, RectTransform navigationOrigin)
+    public override void BuildNavigation(PortraitNavigationPanel navigationPanel, NavigationConfig navigationConfig,
+        Dictionary<NavigationSection, List<ANavigationElement>> spawnedButtons, RectTransform navigationOrigin)
     {
         base.BuildNavigation(navigationPanel, navigationConfig, spawnedButtons, navigationOrigin);
         var sections = navigationConfig.RootPortraitCategory.SubButtonNavigationSections;
@@ -70,7 +73,8 @@ public abstract class APortraitNavigationBuilder : ANavigationBuilder<PortraitNa
 
     Vector2 BottomButtonPosition(int index) => new(-Grid.X * (index + 1), 0);
 
-    NavigationButton Template(NavigationSection section) => section == NavigationSection.CharacterSelect ? characterSelectNavigationButtonTemplate : GetTemplate(section);
+    NavigationButton Template(NavigationSection section) =>
+        section == NavigationSection.CharacterSelect ? characterSelectNavigationButtonTemplate : GetTemplate(section);
 
     protected override void MakeSpaceForEventButton(bool isEventActive) { }
     protected override void OnPlayerLoggedOut() { }

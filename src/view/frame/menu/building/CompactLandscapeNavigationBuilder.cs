@@ -17,7 +17,8 @@ public sealed class CompactLandscapeNavigationBuilder : ANavigationBuilder<Lands
     /// <summary>A full row is as wide as the event's button.</summary>
     float SubButtonSpacing => (eventNavigationButtonTemplate.Rect.Size.X - MaxButtonsPerCategory * SubButtonSize) / (MaxButtonsPerCategory - 1);
 
-    public override void BuildNavigation(LandscapeNavigationPanel navigationPanel, NavigationConfig navigationConfig, Dictionary<NavigationSection, List<ANavigationElement>> spawnedButtons, RectTransform navigationOrigin)
+    public override void BuildNavigation(LandscapeNavigationPanel navigationPanel, NavigationConfig navigationConfig,
+        Dictionary<NavigationSection, List<ANavigationElement>> spawnedButtons, RectTransform navigationOrigin)
     {
         initialNavigationOriginPosition = navigationOrigin.AnchoredPosition;
         base.BuildNavigation(navigationPanel, navigationConfig, spawnedButtons, navigationOrigin);
@@ -47,10 +48,12 @@ public sealed class CompactLandscapeNavigationBuilder : ANavigationBuilder<Lands
     protected override Vector2 SubButtonPosition(NavigationCategory category, int index)
     {
         float width = MaxButtonsPerCategory * SubButtonSize + (MaxButtonsPerCategory - 1) * SubButtonSpacing;
-        return new(-width / 2 + SubButtonSize / 2 + (SubButtonSize + SubButtonSpacing) * index, TitleY(NavigationConfig.MenuCategories.IndexOf(category)) - (TitleHeight + SubButtonSize) / 2);
+        return new(-width / 2 + SubButtonSize / 2 + (SubButtonSize + SubButtonSpacing) * index,
+            TitleY(NavigationConfig.MenuCategories.IndexOf(category)) - (TitleHeight + SubButtonSize) / 2);
     }
 
-    protected override void LinkButtonAction(NavigationButton newButton) => newButton.OnClick.AddListener(() => Panel.OnNavButtonClicked(newButton.ViewSection));
+    protected override void LinkButtonAction(NavigationButton newButton) =>
+        newButton.OnClick.AddListener(() => Panel.OnNavButtonClicked(newButton.ViewSection));
 
     protected override void MakeSpaceForEventButton(bool isEventActive)
     {

@@ -23,7 +23,8 @@ public sealed class LandscapeNavigationBuilder : ANavigationBuilder<LandscapeNav
     protected override void CreateCategoryButton(NavigationCategory category, int index)
     {
         bool isEvent = category.NavigationSection == NavigationSection.Events;
-        var button = Spawn(isEvent ? eventNavigationButtonTemplate : categoryPrototypeTemplate, category.NavigationSection, new(0, CategoryY(index)), active: !isEvent);
+        var button = Spawn(isEvent ? eventNavigationButtonTemplate : categoryPrototypeTemplate, category.NavigationSection,
+            new(0, CategoryY(index)), active: !isEvent);
         AddCategory(category, button);
         if (isEvent) LinkButtonAction(button);
         else button.OnClick.AddListener(() => Panel.ToggleCategory(category, tryScrollToBuilding: true));
@@ -42,10 +43,12 @@ public sealed class LandscapeNavigationBuilder : ANavigationBuilder<LandscapeNav
     protected override Vector2 SubButtonPosition(NavigationCategory category, int index)
     {
         float step = SubButtonSize + SpaceBetweenButtons;
-        return new(step * (index - 0.5f * (category.SubButtonNavigationSections.Count - 1)), CategoryY(NavigationConfig.MenuCategories.IndexOf(category)) - SubButtonDrop);
+        return new(step * (index - 0.5f * (category.SubButtonNavigationSections.Count - 1)),
+            CategoryY(NavigationConfig.MenuCategories.IndexOf(category)) - SubButtonDrop);
     }
 
-    protected override void LinkButtonAction(NavigationButton newButton) => newButton.OnClick.AddListener(() => Panel.OnNavButtonClicked(newButton.ViewSection));
+    protected override void LinkButtonAction(NavigationButton newButton) =>
+        newButton.OnClick.AddListener(() => Panel.OnNavButtonClicked(newButton.ViewSection));
 
     public override void OpenCategory(NavigationCategory category, NavigationSection currentNavCategory, NavigationSection currentSection)
     {
@@ -53,7 +56,8 @@ public sealed class LandscapeNavigationBuilder : ANavigationBuilder<LandscapeNav
         category.IsOpen = true;
         currentlyOpenCategories.Add(category);
         bool hasLittleSpace = currentNavCategory == NavigationSection.Town
-            || currentSection is NavigationSection.LegendaryDungeon or NavigationSection.Events or NavigationSection.GuildTournamentRaid or NavigationSection.TravelingDungeon;
+            || currentSection is NavigationSection.LegendaryDungeon or NavigationSection.Events or NavigationSection.GuildTournamentRaid
+                or NavigationSection.TravelingDungeon;
         ShowSubButtons(category);
         LimitOpenCategories(hasLittleSpace ? 1 : MostOpen, currentSection);
         Arrange();
@@ -72,7 +76,8 @@ public sealed class LandscapeNavigationBuilder : ANavigationBuilder<LandscapeNav
     public override void LimitOpenCategories(int limit, NavigationSection currentNavSection)
     {
         if (currentlyOpenCategories.Count > limit
-            && currentlyOpenCategories.Find(category => !category.SubButtonNavigationSections.Contains(currentNavSection)) is { } oldest) CloseCategory(oldest, currentNavSection, forceClose: false);
+            && currentlyOpenCategories.Find(category => !category.SubButtonNavigationSections.Contains(currentNavSection)) is { } oldest)
+            CloseCategory(oldest, currentNavSection, forceClose: false);
     }
 
     protected override void MakeSpaceForEventButton(bool isEventActive)

@@ -14,7 +14,8 @@ public sealed class PortraitNavigationBuilder : APortraitNavigationBuilder
     protected override void CreateCategoryButton(NavigationCategory category, int index)
     {
         bool isEvent = category.NavigationSection == NavigationSection.Events;
-        var button = Spawn(isEvent ? eventNavigationButtonTemplate : categoryPrototypeTemplate, category.NavigationSection, CategoryPosition(index), active: !isEvent);
+        var button = Spawn(isEvent ? eventNavigationButtonTemplate : categoryPrototypeTemplate, category.NavigationSection,
+            CategoryPosition(index), active: !isEvent);
         AddCategory(category, button);
         category.CategoryNavigationButton = button;
         if (isEvent)

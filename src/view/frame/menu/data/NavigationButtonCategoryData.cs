@@ -53,9 +53,11 @@ public sealed class NavigationButtonCategoryData : ANavigationButtonData
     {
         if (children.Count > 0 && children.All(child => child.ButtonState.HasFlag(NavigationButtonState.Locked))) state = NavigationButtonState.Locked;
         if (state != NavigationButtonState.News && AnyOpen(NavigationButtonState.Upgrade)) state = NavigationButtonState.Upgrade;
-        shortestTimer = children.FirstOrDefault(child => child.ButtonState.HasFlag(NavigationButtonState.HasTimer) && child.ShortestTimer is { Runs: true })?.ShortestTimer;
+        shortestTimer =
+            children.FirstOrDefault(child => child.ButtonState.HasFlag(NavigationButtonState.HasTimer) && child.ShortestTimer is { Runs: true })?.ShortestTimer;
         return shortestTimer == null ? state : state | NavigationButtonState.HasTimer;
     }
 
-    bool AnyOpen(NavigationButtonState mark) => children.Any(child => child.ButtonState.HasFlag(mark) && !child.ButtonState.HasFlag(NavigationButtonState.Locked));
+    bool AnyOpen(NavigationButtonState mark) =>
+        children.Any(child => child.ButtonState.HasFlag(mark) && !child.ButtonState.HasFlag(NavigationButtonState.Locked));
 }

@@ -110,9 +110,11 @@ public sealed class NavigationButtonData : ANavigationButtonData
     {
         switch (phase)
         {
-            case ConditionType.GtOpenSoon or ConditionType.DotOpenSoon or ConditionType.TravelingDungeonOpenSoon or ConditionType.CircusOpenSoon or ConditionType.WorldBossOpenSoon:
+            case ConditionType.GtOpenSoon or ConditionType.DotOpenSoon or ConditionType.TravelingDungeonOpenSoon or ConditionType.CircusOpenSoon
+                or ConditionType.WorldBossOpenSoon:
                 return NavigationButtonState.EventOpensSoon;
-            case ConditionType.GtAvailable or ConditionType.DotAvailable or ConditionType.TravelingDungeonAvailable or ConditionType.TravelingDungeonDone or ConditionType.CircusAvailable or ConditionType.WorldBossAvailable:
+            case ConditionType.GtAvailable or ConditionType.DotAvailable or ConditionType.TravelingDungeonAvailable or ConditionType.TravelingDungeonDone
+                or ConditionType.CircusAvailable or ConditionType.WorldBossAvailable:
                 return NavigationButtonState.EventOpen;
             case ConditionType.GtClaimPhase or ConditionType.DotGracePeriod or ConditionType.CircusClaimPhase or ConditionType.WorldBossClaimPhase:
                 return NavigationButtonState.EventEnding;

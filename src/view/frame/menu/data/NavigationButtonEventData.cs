@@ -31,7 +31,8 @@ public sealed class NavigationButtonEventData() : ANavigationButtonData(Navigati
 
     public override void UpdateStates()
     {
-        currentEvent = children.Find(child => child.EventOverrideSection != NavigationSection.None && child.CurrentEventTimer is { Runs: true }) ?? NavigationButtonData.Empty;
+        currentEvent = children.Find(child => child.EventOverrideSection != NavigationSection.None && child.CurrentEventTimer is { Runs: true })
+            ?? NavigationButtonData.Empty;
         TooltipDirty = true;
         TriggerStateChangedEvent();
     }

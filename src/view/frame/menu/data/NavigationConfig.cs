@@ -12,7 +12,8 @@ public sealed class NavigationConfig : Component
     public NavigationCategory RootPortraitCategory { get; set; } = new() { NavigationSection = NavigationSection.Root };
 
     public IReadOnlyDictionary<NavigationSection, NavigationCategory> CategoryMapping => categoryMapping ??= CreateCategoryMapping(MenuCategories);
-    public IReadOnlyDictionary<NavigationSection, NavigationCategory> OtherCategoryButtonsMapping => otherCategoryButtonsMapping ??= CreateCategoryMapping(OtherCategories);
+    public IReadOnlyDictionary<NavigationSection, NavigationCategory> OtherCategoryButtonsMapping =>
+        otherCategoryButtonsMapping ??= CreateCategoryMapping(OtherCategories);
 
     /// <summary>The group a section stands for or belongs to; one without anything when there is none.</summary>
     public NavigationCategory GetNavigationCategory(NavigationSection section) =>

@@ -55,40 +55,89 @@ public static class NavigationDataConfigurator
         var (own, fortress) = (model.Players.Own, model.Fortresses.Own);
         AddData(new NavigationButtonData(NavigationSection.Adventure, model.GameStateMachine, model.Expeditions) { Timers = timers.Adventure });
         AddData(new NavigationButtonData(NavigationSection.Arena, model.Arena) { Timers = timers.Arena });
-        AddData(OnUnlocks(new NavigationButtonData(NavigationSection.Blacksmith, fortress, own, model.Pets, model.Ressources) { UnlockConditions = Rulesets.BlacksmithUnlock, UpgradeConditions = Rulesets.BlacksmithUpgrade }));
-        AddData(new NavigationButtonData(NavigationSection.CharacterSelect, own, model.Server) { NewsConditions = Rulesets.CharacterSelectNews, HiddenTimers = timers.OtherCharacters }
+        AddData(OnUnlocks(new NavigationButtonData(NavigationSection.Blacksmith, fortress, own, model.Pets, model.Ressources)
+        {
+            UnlockConditions = Rulesets.BlacksmithUnlock,
+            UpgradeConditions = Rulesets.BlacksmithUpgrade
+        }));
+        AddData(new NavigationButtonData(NavigationSection.CharacterSelect, own, model.Server)
+        {
+            NewsConditions = Rulesets.CharacterSelectNews,
+            HiddenTimers = timers.OtherCharacters
+        }
             .AddEventSubscription(EventBus.Instance.SubscribeToPostLogout, EventBus.Instance.UnsubscribeFromPostLogout));
         AddData(OnChatOpened(new NavigationButtonData(NavigationSection.Chat, model.Chat, model.Server, own) { NewsConditions = Rulesets.ChatNews }));
-        AddData(new NavigationButtonData(NavigationSection.CityGuards, model.GameStateMachine) { NewsConditions = Rulesets.CityGuardNews, Timers = timers.CityGuards });
-        AddData(new NavigationButtonData(NavigationSection.DailyTasks, model.DailyTasks, model.DailyLogin) { UnlockConditions = Rulesets.DailyTaskUnlock, NewsConditions = Rulesets.DailyTaskNews });
+        AddData(new NavigationButtonData(NavigationSection.CityGuards, model.GameStateMachine)
+        {
+            NewsConditions = Rulesets.CityGuardNews,
+            Timers = timers.CityGuards
+        });
+        AddData(new NavigationButtonData(NavigationSection.DailyTasks, model.DailyTasks, model.DailyLogin)
+        {
+            UnlockConditions = Rulesets.DailyTaskUnlock,
+            NewsConditions = Rulesets.DailyTaskNews
+        });
         AddData(new NavigationButtonData(NavigationSection.Dealer, model.Tavern) { NewsConditions = Rulesets.DealerNews });
-        AddData(OnUnlocks(new NavigationButtonData(NavigationSection.Dungeons, model.Dungeons, own) { UnlockConditions = Rulesets.DungeonUnlock, NewsConditions = Rulesets.DungeonNews, Timers = timers.Dungeons }));
+        AddData(OnUnlocks(new NavigationButtonData(NavigationSection.Dungeons, model.Dungeons, own)
+        {
+            UnlockConditions = Rulesets.DungeonUnlock,
+            NewsConditions = Rulesets.DungeonNews,
+            Timers = timers.Dungeons
+        }));
         AddData(OnUnlocks(new NavigationButtonData(NavigationSection.Fortress, fortress, own, model.Ressources)
         {
-            UnlockConditions = Rulesets.FortressUnlock, NewsConditions = Rulesets.FortressNews, UpgradeConditions = Rulesets.FortressUpgrade, Timers = timers.Fortress, HiddenTimers = timers.FortressProduction,
+            UnlockConditions = Rulesets.FortressUnlock, NewsConditions = Rulesets.FortressNews, UpgradeConditions = Rulesets.FortressUpgrade,
+            Timers = timers.Fortress, HiddenTimers = timers.FortressProduction,
         }));
         AddData(new NavigationButtonData(NavigationSection.Gambler, model.RerollTimes, model.Tavern) { Timers = timers.Gambler });
         AddData(new NavigationButtonData(NavigationSection.Guild, model.Guilds, own) { NewsConditions = Rulesets.GuildHasNews });
         AddData(OnUnlocks(new NavigationButtonData(NavigationSection.IdleGame, own) { UnlockConditions = Rulesets.ArenaManagerUnlock }));
         AddData(new NavigationButtonData(NavigationSection.Mail, model.Messages, model.PendingRewards) { NewsConditions = Rulesets.MailNews });
-        AddData(OnUnlocks(new NavigationButtonData(NavigationSection.Pets, model.Dungeons, own, model.Pets) { UnlockConditions = Rulesets.PetsUnlock, NewsConditions = Rulesets.PetsNews, Timers = timers.Pets }));
+        AddData(OnUnlocks(new NavigationButtonData(NavigationSection.Pets, model.Dungeons, own, model.Pets)
+        {
+            UnlockConditions = Rulesets.PetsUnlock,
+            NewsConditions = Rulesets.PetsNews,
+            Timers = timers.Pets
+        }));
         AddData(OnUnlocks(new NavigationButtonData(NavigationSection.ScrapbookLibrary, own) { UnlockConditions = Rulesets.ScrapbookLibraryUnlock }));
         AddData(new NavigationButtonData(NavigationSection.Stable, own, model.Ressources) { UpgradeConditions = Rulesets.StableUpgrade });
-        AddData(OnUnlocks(new NavigationButtonData(NavigationSection.Toilet, own, model.Tavern) { UnlockConditions = Rulesets.ToiletUnlock, NewsConditions = Rulesets.ToiletNews }));
+        AddData(OnUnlocks(new NavigationButtonData(NavigationSection.Toilet, own, model.Tavern)
+        {
+            UnlockConditions = Rulesets.ToiletUnlock,
+            NewsConditions = Rulesets.ToiletNews
+        }));
         AddData(OnUnlocks(new NavigationButtonData(NavigationSection.Underworld, own, model.Ressources, model.Underworld, model.Towers.Own)
         {
-            UnlockConditions = Rulesets.UnderworldUnlock, NewsConditions = Rulesets.UnderworldNews, UpgradeConditions = Rulesets.UnderworldUpgrade, HiddenTimers = timers.UnderworldProduction,
+            UnlockConditions = Rulesets.UnderworldUnlock, NewsConditions = Rulesets.UnderworldNews, UpgradeConditions = Rulesets.UnderworldUpgrade,
+            HiddenTimers = timers.UnderworldProduction,
         }));
         AddData(new NavigationButtonData(NavigationSection.VQHome, own) { UnlockConditions = Rulesets.VQHomeUnlock, HideWhenNotInteractable = true });
         AddData(OnUnlocks(new NavigationButtonData(NavigationSection.Wheel, own, model.Wheel) { NewsConditions = Rulesets.WheelNews }));
-        AddData(OnUnlocks(new NavigationButtonData(NavigationSection.Witch, model.MagicShop, own, model.Ressources) { UnlockConditions = Rulesets.WitchUnlock, UpgradeConditions = Rulesets.WitchUpgrade }));
+        AddData(OnUnlocks(new NavigationButtonData(NavigationSection.Witch, model.MagicShop, own, model.Ressources)
+        {
+            UnlockConditions = Rulesets.WitchUnlock,
+            UpgradeConditions = Rulesets.WitchUpgrade
+        }));
         AddData(new NavigationButtonData(NavigationSection.LegendaryDungeonStatistics, model.Dungeons) { UnlockConditions = Rulesets.LegendaryDungeonPlayed });
         AddData(new NavigationButtonData(NavigationSection.LegendaryDungeonMap, model.Dungeons) { UnlockConditions = Rulesets.LegendaryDungeonStarted });
-        AddData(new NavigationButtonData(NavigationSection.WorldBossShop, model.WorldBoss) { UnlockConditions = Rulesets.WorldBossActive, UpgradeConditions = Rulesets.WorldBossImprovements, HiddenTimers = timers.WorldBossShop });
+        AddData(new NavigationButtonData(NavigationSection.WorldBossShop, model.WorldBoss)
+        {
+            UnlockConditions = Rulesets.WorldBossActive,
+            UpgradeConditions = Rulesets.WorldBossImprovements,
+            HiddenTimers = timers.WorldBossShop
+        });
         var account = SsoManager.CurrentVQAccount;
-        AddUpdated(new NavigationButtonData(NavigationSection.Survey, account.Surveys) { UnlockConditions = Rulesets.SurveyAvailable, HideWhenNotInteractable = true }
+        AddUpdated(new NavigationButtonData(NavigationSection.Survey, account.Surveys)
+        {
+            UnlockConditions = Rulesets.SurveyAvailable,
+            HideWhenNotInteractable = true
+        }
             .AddEventSubscription(account.SubscribeToLoginStateChanged, account.UnsubscribeToLoginStateChanged));
-        AddUpdated(new NavigationButtonData(NavigationSection.Twitch, model.LiveStreamState) { UnlockConditions = Rulesets.IsStreamLive, HideWhenNotInteractable = true });
+        AddUpdated(new NavigationButtonData(NavigationSection.Twitch, model.LiveStreamState)
+        {
+            UnlockConditions = Rulesets.IsStreamLive,
+            HideWhenNotInteractable = true
+        });
     }
 
     /// <summary>The events are known to the portal alone.</summary>
@@ -98,11 +147,13 @@ public static class NavigationDataConfigurator
         return new NavigationButtonEventData()
             .AddEventData(new(NavigationSection.GuildTournament, model.GuildTournament, own)
             {
-                UnlockConditions = Rulesets.GuildTournamentUnlock, NewsConditions = Rulesets.GuildTournamentNews, Timers = timers.GuildTournament, SpecialTimers = timers.GuildTournamentPhases,
+                UnlockConditions = Rulesets.GuildTournamentUnlock, NewsConditions = Rulesets.GuildTournamentNews, Timers = timers.GuildTournament,
+                SpecialTimers = timers.GuildTournamentPhases,
             })
             .AddEventData(new(NavigationSection.LegendaryDungeon, model.Dungeons, own)
             {
-                UnlockConditions = Rulesets.DotUnlock, NewsConditions = Rulesets.DotNews, Timers = timers.LegendaryDungeon, SpecialTimers = timers.LegendaryDungeonPhases,
+                UnlockConditions = Rulesets.DotUnlock, NewsConditions = Rulesets.DotNews, Timers = timers.LegendaryDungeon,
+                SpecialTimers = timers.LegendaryDungeonPhases,
             })
             .AddEventData(new(NavigationSection.TravelingDungeon, model.TravelingDungeon, model.Dungeons, own)
             {
@@ -111,7 +162,8 @@ public static class NavigationDataConfigurator
             .AddEventData(new(NavigationSection.Circus, model.Circus, own) { UnlockConditions = Rulesets.CircusUnlock, SpecialTimers = timers.CircusPhases })
             .AddEventData(new(NavigationSection.WorldBoss, model.WorldBoss, own)
             {
-                UnlockConditions = Rulesets.WorldBossUnlock, UpgradeConditions = Rulesets.WorldBossImprovements, Timers = timers.WorldBoss, SpecialTimers = timers.WorldBossPhases, HiddenTimers = timers.Catapult,
+                UnlockConditions = Rulesets.WorldBossUnlock, UpgradeConditions = Rulesets.WorldBossImprovements, Timers = timers.WorldBoss,
+                SpecialTimers = timers.WorldBossPhases, HiddenTimers = timers.Catapult,
             });
     }
 

@@ -2,7 +2,8 @@ namespace KestroGames.Varnquist.View.Panels;
 
 /// <summary>Something a feature waits for.</summary>
 /// <param name="type">Chooses the text, and what the menu makes of an event.</param>
-public sealed class NavigationTimerConfiguration(ConditionType type, Func<double> secondsLeft, Func<double>? totalDuration = null, Func<int>? resources = null, Func<bool>? applies = null)
+public sealed class NavigationTimerConfiguration(ConditionType type, Func<double> secondsLeft, Func<double>? totalDuration = null,
+    Func<int>? resources = null, Func<bool>? applies = null)
 {
     public ConditionType ConditionType => type;
     public bool PreConditionsFulfilled => applies?.Invoke() != false;

@@ -10,7 +10,8 @@ sealed class NavigationTimers(GameModel model)
 
     public NavigationTimerConfiguration[] Adventure =>
     [
-        new(ConditionType.TimerHourglasses, () => model.Expeditions.ActionSecondsLeft, () => model.Expeditions.TotalActionDuration, () => model.Expeditions.HourglassesForSkipNecessary,
+        new(ConditionType.TimerHourglasses, () =>
+            model.Expeditions.ActionSecondsLeft, () => model.Expeditions.TotalActionDuration, () => model.Expeditions.HourglassesForSkipNecessary,
             () => model.GameStateMachine.ActionStatus == ActionStatus.Expeditions && model.Expeditions.ShowWaitTime),
         new(ConditionType.TimerHourglasses, () => model.GameStateMachine.ActionSecondsLeft, () => model.GameStateMachine.TotalActionDuration, () => 1,
             () => model.GameStateMachine.ActionStatus == ActionStatus.Questing),
@@ -25,17 +26,22 @@ sealed class NavigationTimers(GameModel model)
             applies: () => model.GameStateMachine.ActionStatus == ActionStatus.Working),
     ];
 
-    public NavigationTimerConfiguration[] Dungeons => [new(ConditionType.TimerFight, () => model.Dungeons.SecondsLeft, () => Models.Dungeons.FightCooldownSeconds)];
+    public NavigationTimerConfiguration[] Dungeons =>
+        [new(ConditionType.TimerFight, () => model.Dungeons.SecondsLeft, () => Models.Dungeons.FightCooldownSeconds)];
 
     public NavigationTimerConfiguration[] Fortress =>
-        [new(ConditionType.TimerGemMine, () => model.Fortresses.Own.SecondsUntilGemMineFinishes, () => model.Fortresses.Own.GemMineMiningDuration, () => Costs.GemSearchSkipCost(model))];
+        [
+            new(ConditionType.TimerGemMine, () => model.Fortresses.Own.SecondsUntilGemMineFinishes,
+                () => model.Fortresses.Own.GemMineMiningDuration, () => Costs.GemSearchSkipCost(model))
+        ];
 
     public NavigationTimerConfiguration[] Gambler =>
         [new(ConditionType.TimerHourglasses, () => model.RerollTimes.TimeUntilNextDiceRoll, () => DiceRoll, () => 1, () => model.Tavern.CanPlayDiceGame)];
 
     public NavigationTimerConfiguration[] Pets =>
     [
-        new(ConditionType.TimerPetDungeon, () => model.Dungeons.SecondsLeftPet, () => Models.Dungeons.FightCooldownSeconds, () => 1, () => model.Pets.HasHabitatTimer),
+        new(ConditionType.TimerPetDungeon, () => model.Dungeons.SecondsLeftPet, () => Models.Dungeons.FightCooldownSeconds,
+            () => 1, () => model.Pets.HasHabitatTimer),
         new(ConditionType.TimerFight, () => model.Pets.Own?.PvPSecondsLeft ?? 0, () => Models.Pets.PvPCooldownDuration, () => 1, () => model.Pets.HasPvpTimer),
     ];
 
@@ -47,16 +53,21 @@ sealed class NavigationTimers(GameModel model)
 
     public NavigationTimerConfiguration[] TravelingDungeon =>
     [
-        new(ConditionType.TimerTravelingDungeonNextFight, () => model.TravelingDungeon.SecondsLeftUntilNextFight, () => model.TravelingDungeon.FightCooldownSeconds,
+        new(ConditionType.TimerTravelingDungeonNextFight, () =>
+            model.TravelingDungeon.SecondsLeftUntilNextFight, () => model.TravelingDungeon.FightCooldownSeconds,
             applies: () => !model.TravelingDungeon.HasFreeTry && !IsTravelingDungeonDone),
     ];
 
     public NavigationTimerConfiguration[] WorldBoss =>
-        [new(ConditionType.TimerWorldBossBattleJoined, () => model.WorldBoss.JoinedSecondsLeft, () => WorldBossBattle, applies: () => model.WorldBoss.IsActive)];
+        [
+            new(ConditionType.TimerWorldBossBattleJoined, () => model.WorldBoss.JoinedSecondsLeft, () => WorldBossBattle,
+                applies: () => model.WorldBoss.IsActive)
+        ];
 
     public NavigationTimerConfiguration[] GuildTournament =>
     [
-        new(ConditionType.GtTimerWaitingForTicket, () => model.GuildTournament.NextTicketDate - Math.Floor(Now), () => TournamentTicket, () => (int)TournamentTicket,
+        new(ConditionType.GtTimerWaitingForTicket, () =>
+            model.GuildTournament.NextTicketDate - Math.Floor(Now), () => TournamentTicket, () => (int)TournamentTicket,
             () => model.GuildTournament is { Tickets: < 1, IsActive: true }),
     ];
 
@@ -64,7 +75,8 @@ sealed class NavigationTimers(GameModel model)
 
     public NavigationTimerConfiguration[] GuildTournamentPhases =>
     [
-        new(ConditionType.GtOpenSoon, () => model.GuildTournament.SecondsUntilOpening, applies: () => model.GuildTournament is { IsActive: false, StartTime: > 0 }),
+        new(ConditionType.GtOpenSoon, () => model.GuildTournament.SecondsUntilOpening,
+            applies: () => model.GuildTournament is { IsActive: false, StartTime: > 0 }),
         new(ConditionType.GtAvailable, () => model.GuildTournament.SecondsLeft, applies: () => model.GuildTournament.IsActive),
         new(ConditionType.GtClaimPhase, () => model.GuildTournament.SecondsLeftClaiming, applies: () => model.GuildTournament.IsInClaimPhase),
     ];
@@ -79,9 +91,12 @@ sealed class NavigationTimers(GameModel model)
     /// <summary>There is no ending: who has cleared it all only waits for the end.</summary>
     public NavigationTimerConfiguration[] TravelingDungeonPhases =>
     [
-        new(ConditionType.TravelingDungeonOpenSoon, () => model.TravelingDungeon.SecondsUntilOpening, applies: () => model.TravelingDungeon is { IsActive: false, StartTime: > 0 }),
-        new(ConditionType.TravelingDungeonAvailable, () => model.TravelingDungeon.SecondsLeft, applies: () => model.TravelingDungeon.IsActive && !IsTravelingDungeonDone),
-        new(ConditionType.TravelingDungeonDone, () => model.TravelingDungeon.SecondsLeft, applies: () => model.TravelingDungeon.IsActive && IsTravelingDungeonDone),
+        new(ConditionType.TravelingDungeonOpenSoon, () => model.TravelingDungeon.SecondsUntilOpening,
+            applies: () => model.TravelingDungeon is { IsActive: false, StartTime: > 0 }),
+        new(ConditionType.TravelingDungeonAvailable, () => model.TravelingDungeon.SecondsLeft,
+            applies: () => model.TravelingDungeon.IsActive && !IsTravelingDungeonDone),
+        new(ConditionType.TravelingDungeonDone, () => model.TravelingDungeon.SecondsLeft,
+            applies: () => model.TravelingDungeon.IsActive && IsTravelingDungeonDone),
     ];
 
     public NavigationTimerConfiguration[] CircusPhases =>
@@ -103,10 +118,16 @@ sealed class NavigationTimers(GameModel model)
     public NavigationTimerConfiguration[] OtherCharacters => [Hidden(() => PlayerHelper.GetLowestOtherAccountActionTimer(model))];
 
     public NavigationTimerConfiguration[] FortressProduction =>
-        [.. new[] { BuildingType.WoodCuttersHut, BuildingType.Quarry, BuildingType.Academy }.Select(building => Production(() => model.Fortresses.Own.GetProductionFinishedTimestamp(building)))];
+        [
+            .. new[] { BuildingType.WoodCuttersHut, BuildingType.Quarry, BuildingType.Academy }.Select(building =>
+                Production(() => model.Fortresses.Own.GetProductionFinishedTimestamp(building)))
+        ];
 
     public NavigationTimerConfiguration[] UnderworldProduction =>
-        [.. new[] { UnderworldBuildingType.SoulExtractor, UnderworldBuildingType.GoldPit }.Select(building => Production(() => model.Underworld.GetProductionFinishedTimestamp(building)))];
+        [
+            .. new[] { UnderworldBuildingType.SoulExtractor, UnderworldBuildingType.GoldPit }.Select(building =>
+                Production(() => model.Underworld.GetProductionFinishedTimestamp(building)))
+        ];
 
     public NavigationTimerConfiguration[] Catapult => [Hidden(() => model.WorldBoss.CatapultSecondsLeft)];
 
