@@ -1,3 +1,5 @@
+using KestroGames.Content;
+
 namespace KestroGames.Varnquist.Preview;
 
 /// <summary>The game's content, and the gallery's own screens beside it.</summary>

@@ -11,7 +11,8 @@ sealed class News : Part
 
     public string Write() => string.Concat(from number in Enumerable.Range(1, days.Length)
                                            where DateOf(number) <= Me.Realm.Now
-                                           select FormattableString.Invariant($"{(Read.Contains(DateOf(number)) ? 1 : 0)},{Say(number, "subject").EscapeString()},{DateOf(number)},0;"));
+                                           select FormattableString.Invariant(
+                                               $"{(Read.Contains(DateOf(number)) ? 1 : 0)},{Say(number, "subject").EscapeString()},{DateOf(number)},0;"));
 
     /// <summary>Null when there was none at that moment.</summary>
     public string? Open(long date)
