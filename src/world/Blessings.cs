@@ -74,8 +74,3 @@ sealed partial class Blessings(Realm realm)
     /// <summary>How many times quicker than usual everybody learns and earns.</summary>
     [Word] void Pace(Hero me, long factor) => Balance.Pace = Math.Clamp(factor, 1, 1000);
 }
-
-sealed class Bless : Command
-{
-    public override void Run(Call call) => call.Refuse(!call.Realm.Blessings.Give(call.Me, call.Text(0), call.Long(1)), "command not served yet");
-}

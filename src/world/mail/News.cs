@@ -37,13 +37,3 @@ sealed class NewsSheets : Sheets
 {
     protected override IEnumerable<Sheet> List => [new("newslist", me => me.News.Write() is { Length: > 0 } list ? Wire.Raw(list) : null)];
 }
-
-sealed class PlayerNewsView : Command
-{
-    public override void Run(Call call)
-    {
-        var text = call.Me.News.Open(call.Long(0));
-        call.Refuse(text == null);
-        call.Reply("messagetext", Wire.Letters(text));
-    }
-}

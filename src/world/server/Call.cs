@@ -28,6 +28,28 @@ sealed class Call(GameServer server, GameRequest request, Session? session, WebR
     /// <summary>A parameter as a number; 0 past the end and for what is none.</summary>
     public int Int(int index) => (int)Math.Clamp(Long(index), int.MinValue, int.MaxValue);
 
+    /// <summary>A parameter that must lie within bounds, both included; any other is refused.</summary>
+    public int Int(int index, int least, int most)
+    {
+        var number = Int(index);
+        Refuse(number < least || number > most);
+        return number;
+    }
+
+    /// <summary>A parameter that counts from 1, as an index from 0 into so many things; any other is refused.</summary>
+    public int Index(int index, int count) => Int(index, 1, count) - 1;
+
+    /// <summary>A parameter that is a member of an enumeration; any other is refused.</summary>
+    public T Enum<T>(int index) where T : struct, Enum
+    {
+        var member = (T)System.Enum.ToObject(typeof(T), Int(index));
+        Refuse(!System.Enum.IsDefined(member) || Convert.ToInt64(member, CultureInfo.InvariantCulture) != Long(index));
+        return member;
+    }
+
+    /// <summary>A parameter that is 0 for no.</summary>
+    public bool Flag(int index) => Long(index) != 0;
+
     public long Long(int index) => long.TryParse(Raw(index), CultureInfo.InvariantCulture, out var number) ? number : 0;
 
     /// <summary>A parameter as a text; empty past the end.</summary>

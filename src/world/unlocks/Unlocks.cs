@@ -50,14 +50,3 @@ sealed class UnlockSheets : Sheets
     protected override IEnumerable<Sheet> List =>
         [new("unlockfeature", me => Wire.Numbers([.. me.Unlocks.Waiting.SelectMany(unlock => new[] { (long)unlock.Type, unlock.ID })]))];
 }
-
-sealed class UnlockFeature : Command
-{
-    public override void Run(Call call)
-    {
-        var type = (UnlockType)call.Int(0);
-        call.Refuse(!call.Me.Unlocks.Take(type, call.Int(1)));
-        if (type == UnlockType.Doll) call.Me.Bags.FindDoll();
-        if (type == UnlockType.Toilet) call.Me.Toilet.Open();
-    }
-}

@@ -12,15 +12,3 @@ sealed class PlayerSetFace : Command
         (call.Me.Character.Race, call.Me.Character.Gender, call.Me.Character.Face) = (race, gender, Birth.ReadFace(call.Text(2)));
     }
 }
-
-sealed class PlayerSetDescription : Command
-{
-    const int Longest = 240;
-
-    public override void Run(Call call)
-    {
-        var text = call.Rest(0);
-        call.Refuse(text.Length > Longest, "description too long");
-        call.Me.Character.Description = text;
-    }
-}

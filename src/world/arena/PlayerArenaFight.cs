@@ -1,13 +1,5 @@
 namespace KestroGames.PracticeWorld;
 
-sealed class PlayerArenaEnemy : Command
-{
-    public override void Run(Call call)
-    {
-        if (call.Me.Arena.NewEnemiesAt <= call.Now) call.Me.Arena.FindEnemies();
-    }
-}
-
 sealed class PlayerArenaFight : Command
 {
     const int UsualHonor = 10, HonorSteps = 50, MostHonor = 30;

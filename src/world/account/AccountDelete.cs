@@ -1,0 +1,11 @@
+namespace KestroGames.PracticeWorld;
+
+sealed class AccountDelete() : ProvedCommand(nameAt: 0)
+{
+    protected override void Run(Call call, Hero hero)
+    {
+        call.Refuse(!call.Text(3).Equals(hero.Character.Mail, StringComparison.OrdinalIgnoreCase), "mail is wrong");
+        call.Realm.Delete(hero);
+        call.Server.End(hero);
+    }
+}

@@ -1,0 +1,16 @@
+namespace KestroGames.PracticeWorld;
+
+/// <summary>Commands about a character's own password and mail, which prove the password instead of having a session.</summary>
+abstract class ProvedCommand(int nameAt) : Command
+{
+    public override bool NeedsSession => false;
+
+    public sealed override void Run(Call call)
+    {
+        var hero = call.Realm.Find(call.World, call.Text(nameAt));
+        call.Refuse(hero == null || !AccountLogin.Proves(hero.Character, call.Text(nameAt + 1), call.Long(nameAt + 2)), AccountLogin.WrongPassword);
+        Run(call, hero);
+    }
+
+    protected abstract void Run(Call call, Hero hero);
+}

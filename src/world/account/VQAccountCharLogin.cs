@@ -1,0 +1,14 @@
+namespace KestroGames.PracticeWorld;
+
+sealed class VQAccountCharLogin : AccountCommand
+{
+    public override bool NeedsSession => false;
+
+    protected override void Run(Call call, Account account)
+    {
+        var character = Find(account, call.Text(1));
+        call.Refuse(character.World != call.World, "server not available");
+        character.DeleteAt = 0;
+        AccountLogin.Enter(call, call.Realm.Hero(character.World, character.Hero));
+    }
+}

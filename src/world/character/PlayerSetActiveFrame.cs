@@ -1,0 +1,11 @@
+namespace KestroGames.PracticeWorld;
+
+sealed class PlayerSetActiveFrame : Command
+{
+    public override void Run(Call call)
+    {
+        var frame = (FrameType)call.Int(0);
+        call.Refuse(frame != FrameType.None && !call.Me.Settings.Frames.ContainsKey(frame));
+        call.Me.Settings.Frame = frame;
+    }
+}

@@ -1,0 +1,13 @@
+namespace KestroGames.PracticeWorld;
+
+sealed class PlayerSetDescription : Command
+{
+    const int Longest = 240;
+
+    public override void Run(Call call)
+    {
+        var text = call.Rest(0);
+        call.Refuse(text.Length > Longest, "description too long");
+        call.Me.Character.Description = text;
+    }
+}

@@ -1,0 +1,6 @@
+namespace KestroGames.PracticeWorld;
+
+sealed class PlayerVoteForApp : Command
+{
+    public override void Run(Call call) => call.Me.Settings.HasRated = true;
+}

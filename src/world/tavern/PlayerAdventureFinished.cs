@@ -1,0 +1,25 @@
+namespace KestroGames.PracticeWorld;
+
+sealed class PlayerAdventureFinished : Command
+{
+    /// <summary>Against somebody who keeps up with his level.</summary>
+    const double MonsterStrength = 0.77;
+
+    public override void Run(Call call)
+    {
+        var me = call.Me;
+        call.Refuse(me.Character.Action != ActionStatus.Questing);
+        call.PayForWait(call.Int(0), me.Character.ActionEnd);
+
+        var quest = me.Tavern.Quests[me.Character.ActionIndex - 1];
+        var fighter = me.Fighter;
+        var duel = new Duel(fighter, Foes.MonsterFor(fighter, quest.Monster, MonsterStrength), call.Random);
+        var spoils = new Spoils(duel.LeftWon);
+        if (duel.LeftWon) spoils = spoils with { Coins = quest.Coins, Experience = quest.Experience, Item = quest.Item };
+        me.Album.Meet(quest.Monster);
+        me.Character.Stop();
+        call.Give(spoils);
+        me.Tavern.MakeOffers();
+        call.ReplyBattle(Battle.Write(FightType.Quest, duel, spoils, quest.Place));
+    }
+}

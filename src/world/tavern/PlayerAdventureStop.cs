@@ -1,0 +1,12 @@
+namespace KestroGames.PracticeWorld;
+
+sealed class PlayerAdventureStop : Command
+{
+    public override void Run(Call call)
+    {
+        var me = call.Me;
+        call.Refuse(me.Character.Action != ActionStatus.Questing);
+        me.Tavern.Thirst = Math.Min(Tavern.FullThirst, me.Tavern.Thirst + me.Tavern.Quests[me.Character.ActionIndex - 1].Duration);
+        me.Character.Stop();
+    }
+}

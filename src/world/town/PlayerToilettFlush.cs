@@ -1,0 +1,14 @@
+namespace KestroGames.PracticeWorld;
+
+sealed class PlayerToilettFlush : Command
+{
+    public override void Run(Call call)
+    {
+        var (me, toilet) = (call.Me, call.Me.Toilet);
+        call.Refuse(toilet.Aura == 0 || toilet.Mana < toilet.Tank, "toilett is not full");
+        (toilet.Aura, toilet.Mana) = (toilet.Aura + 1, 0);
+        var item = Forge.Any(call.Random, me.Character.Class, me.Character.Level);
+        me.Bags.Store(item);
+        call.Reply("toilettspawnslot", Wire.Number(1 + Array.IndexOf(me.Bags.Backpack, item)));
+    }
+}

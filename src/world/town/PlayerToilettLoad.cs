@@ -1,0 +1,18 @@
+namespace KestroGames.PracticeWorld;
+
+sealed class PlayerToilettLoad : Command
+{
+    public override void Run(Call call)
+    {
+        var toilet = call.Me.Toilet;
+        var place = Slot.Own(call, call.Int(0), call.Int(1));
+        call.Refuse(toilet.Aura == 0);
+        call.Refuse(toilet.Mana >= toilet.Tank, "toilett is full");
+        call.Refuse(toilet.SacrificesLeft < 1, "toilett has been used today");
+        call.Refuse(!Varnquist.Models.Tavern.TryGetItemManaValue(place.Item!, 1, out var mana));
+        toilet.Mana = Math.Min(toilet.Tank, toilet.Mana + mana);
+        toilet.SacrificesLeft--;
+        toilet.LastUse = call.Now;
+        place.Item = null;
+    }
+}

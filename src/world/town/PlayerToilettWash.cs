@@ -1,0 +1,16 @@
+namespace KestroGames.PracticeWorld;
+
+sealed class PlayerToilettWash : Command
+{
+    public override void Run(Call call)
+    {
+        var (me, place) = (call.Me, Slot.Own(call, call.Int(0), call.Int(1)));
+        var old = place.Item!;
+        call.Refuse(me.Toilet.Aura == 0 || !old.Type.IsEquippable());
+        call.Refuse(old.Tags.HasFlag(ItemTags.Washed), "items cannot be flushed twice");
+        // What comes out is as good, but something else.
+        var clean = Forge.Make(call.Random, old.Type, me.Character.Class, me.Character.Level, Math.Max(1, old.ItemQualityLevel));
+        (clean.Tags, clean.Coins) = (ItemTags.Washed, old.Coins);
+        place.Item = clean;
+    }
+}
