@@ -42,6 +42,16 @@ public class ContentTests
         foreach (string bundle in Bundles.Manifest.Names) Assert.NotNull(BundleRecord.Read(Bundles.Read(bundle)!));
     }
 
+    [Theory]
+    [InlineData("weather/fog", true)]
+    [InlineData("weather/fgo", false)]
+    [InlineData("particle/sparkle/10", true)]
+    [InlineData("particle/sparkle/11", false)]
+    [InlineData("mirror/glass/300/400", true)]
+    [InlineData("mirror/glass/300", false)]
+    [InlineData("mirror/glass/300/4oo", false)]
+    public void A_painter_with_a_list_paints_nothing_else(string name, bool isListed) => Assert.Equal(isListed, Painter.Knows(name));
+
     /// <summary>Shaven chins, clean faces and bald heads are layers too.</summary>
     static bool MayBeEmpty(string name) => name.StartsWith("face/") && name.Split('/')[2] is "beard" or "special" or "hair";
 }

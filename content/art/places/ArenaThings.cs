@@ -2,21 +2,16 @@ using static KestroGames.Content.Forms;
 
 namespace KestroGames.Content;
 
-/// <summary>What stands and hangs in the arena: "arena/plinth" to stand on, and "arena/board" on two ropes.</summary>
+/// <summary>The arena's furniture: a plinth to stand on, and a board on two ropes.</summary>
 [Draws("arena")]
-sealed class ArenaThings : Painter
+sealed class ArenaThings : ListedPainter
 {
     static readonly SKColor sandstone = Hex(0xCDB88E), rope = Hex(0xB08A5E);
 
-    public override IEnumerable<string> Examples => ["arena/plinth", "arena/board"];
-
-    public override SKSizeI Size(ArtName name) => name[1] == "plinth" ? new(640, 190) : new(600, 196);
-
-    public override void Paint(SKCanvas canvas, ArtName name)
+    public ArenaThings()
     {
-        var pen = new Pen(canvas, name.Dice());
-        if (name[1] == "plinth") DrawPlinth(pen);
-        else DrawBoard(pen);
+        Add("plinth", new(640, 190), DrawPlinth);
+        Add("board", new(600, 196), DrawBoard);
     }
 
     static void DrawPlinth(Pen pen)

@@ -7,24 +7,19 @@ namespace KestroGames.Content;
 /// where the numbers are the size of the glass. Sizes and positions are those of the glass; the frame reaches beyond.
 /// </summary>
 [Draws("mirror")]
-sealed class Mirrors : Painter
+sealed class Mirrors : ListedPainter
 {
     const double Rim = 44, Crest = 120, Foot = 80;
 
     static readonly LightTable Behind = new("mirror", .74, .86, .94, .42, .34, Hex(0x9CC4D0));
 
-    public override IEnumerable<string> Examples => ["mirror/glass/560/660", "mirror/frame/560/660"];
-
-    public override SKSizeI Size(ArtName name) => new(name.Number(2, 560), name.Number(3, 660));
-
-    public override SKRect Overflow(ArtName name) => name[1] == "frame" ? new((float)Foot + 20, (float)Crest, (float)Foot + 20, (float)Foot) : SKRect.Empty;
-
-    public override void Paint(SKCanvas canvas, ArtName name)
+    public Mirrors()
     {
-        var size = Size(name);
-        var pen = new Pen(canvas);
-        if (name[1] == "glass") Glass(pen, size.Width, size.Height);
-        else Frame(pen, size.Width, size.Height);
+        var around = new SKRect((float)Foot + 20, (float)Crest, (float)Foot + 20, (float)Foot);
+        AddFamily("glass/#/#", [560, 660], name => new(SizeIn(name), pen => Glass(pen, name.Number(2), name.Number(3))));
+        AddFamily("frame/#/#", [560, 660], name => new(SizeIn(name), pen => Frame(pen, name.Number(2), name.Number(3)), Overflow: around));
+
+        static SKSizeI SizeIn(ArtName name) => new(name.Number(2), name.Number(3));
     }
 
     /// <summary>The shelves of the room behind the player, seen the other way round.</summary>

@@ -2,49 +2,43 @@ using static KestroGames.Content.Forms;
 
 namespace KestroGames.Content;
 
-/// <summary>
-/// Veils over a scene: "weather/night", "weather/snow" (repeats on all sides), "weather/fog" (repeats sideways), "weather/glow" on its way to a lock, "weather/rays" behind what it has opened.
-/// </summary>
+/// <summary>Veils and lights over the town. Snow repeats on all sides, fog sideways.</summary>
 [Draws("weather")]
-sealed class Weather : Painter
+sealed class Weather : ListedPainter
 {
     const int SnowSide = 1024, FogWidth = 2048, FogHeight = 720;
 
-    public override IEnumerable<string> Examples => ["weather/night", "weather/snow", "weather/fog", "weather/glow", "weather/rays"];
-
-    public override SKSizeI Size(ArtName name) => name[1] switch
+    public Weather()
     {
-        "snow" => new(SnowSide, SnowSide),
-        "fog" => new(FogWidth, FogHeight),
-        "glow" => new(400, 400),
-        "rays" => new(640, 640),
-        _ => new(1280, 720),
-    };
+        Add("night", new(1280, 720), DrawNight);
+        Add("snow", new(SnowSide, SnowSide), DrawSnow);
+        Add("fog", new(FogWidth, FogHeight), DrawFog);
+        Add("glow", new(400, 400), DrawGlow);
+        Add("rays", new(640, 640), DrawRays);
+    }
 
-    public override void Paint(SKCanvas canvas, ArtName name)
+    /// <summary>Darkens the edges.</summary>
+    static void DrawNight(Pen pen, SKSizeI size)
     {
-        var pen = new Pen(canvas);
-        switch (name[1])
-        {
-            case "snow": DrawSnow(pen); break;
-            case "fog": DrawFog(pen); break;
-            case "glow":
-                pen.Glow(200, 200, 196, Hex(0xFFD45A).Fade(.8));
-                pen.Glow(200, 200, 110, Hex(0xFFFBE4).Fade(.95));
-                pen.Spark(200, 200, 150, SKColors.White);
-                break;
-            case "rays":
-                Festivity.DrawRays(pen, 320, Hex(0xFFE9A0), .95);
-                pen.Glow(320, 320, 250, Hex(0xFFF3C0).Fade(.9));
-                break;
-            default:
-                var size = Size(name);
-                using (var shader = SKShader.CreateRadialGradient(new SKPoint(size.Width / 2f, size.Height * .46f), size.Width * .62f,
-                    [Hex(0x0E1440).Fade(0), Hex(0x0E1440).Fade(.10), Hex(0x070A24).Fade(.55)], [0, .5f, 1], SKShaderTileMode.Clamp))
-                using (var paint = new SKPaint { Shader = shader })
-                    canvas.DrawRect(0, 0, size.Width, size.Height, paint);
-                break;
-        }
+        SKColor[] colours = [Hex(0x0E1440).Fade(0), Hex(0x0E1440).Fade(.10), Hex(0x070A24).Fade(.55)];
+        using var shader = SKShader.CreateRadialGradient(new(size.Width / 2f, size.Height * .46f), size.Width * .62f, colours, [0, .5f, 1], SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { Shader = shader };
+        pen.Canvas.DrawRect(0, 0, size.Width, size.Height, paint);
+    }
+
+    /// <summary>The light that flies to a lock.</summary>
+    static void DrawGlow(Pen pen)
+    {
+        pen.Glow(200, 200, 196, Hex(0xFFD45A).Fade(.8));
+        pen.Glow(200, 200, 110, Hex(0xFFFBE4).Fade(.95));
+        pen.Spark(200, 200, 150, SKColors.White);
+    }
+
+    /// <summary>Behind a building that has just opened.</summary>
+    static void DrawRays(Pen pen)
+    {
+        Festivity.DrawRays(pen, 320, Hex(0xFFE9A0), .95);
+        pen.Glow(320, 320, 250, Hex(0xFFF3C0).Fade(.9));
     }
 
     static void DrawSnow(Pen pen)
