@@ -135,6 +135,73 @@ public class DrawingTests : Fresh
     }
 
     [Fact]
+    public void A_nested_canvas_is_lifted_within_the_next_one_and_can_be_switched_off()
+    {
+        using var host = new OffscreenHost(100, 100);
+        var screen = Scene.Box<NestedCanvas>("screen", null, 0, 0, 100, 100);
+        var house = Scene.Box<Mask>("house", screen.Rect, 0, 0, 60, 100);
+        var box = Colored("box", house.Rect, SKColors.Red);
+        var tree = Colored("tree", screen.Rect, SKColors.Lime);
+        Colored("dialog", null, SKColors.Blue).Rect.SizeDelta = new(20, 100);
+        Expect("dialog tree tree");
+
+        (box.OverrideSorting, box.SortingOrder) = (true, 3);
+        Expect("dialog box tree");
+        (tree.OverrideSorting, tree.SortingOrder) = (true, 2);
+        Expect("dialog box tree");
+        tree.SortingOrder = 4;
+        Expect("dialog tree tree");
+        tree.Enabled = false;
+        Expect("dialog box screen");
+        Assert.True(tree.Get<Painted>()!.Running);
+
+        static NestedCanvas Colored(string name, RectTransform? parent, SKColor color)
+        {
+            var canvas = Scene.Box<NestedCanvas>(name, parent, 0, 0, 100, 100);
+            canvas.Get<Painted>()!.Paint = (on, size) => on.DrawRect(0, 0, size.X, size.Y, new SKPaint { Color = color });
+            return canvas;
+        }
+
+        // Under the dialog, inside the mask, and outside it.
+        static void Expect(string onTop)
+        {
+            var names = new Dictionary<SKColor, string> { [SKColors.Red] = "box", [SKColors.Lime] = "tree", [SKColors.Blue] = "dialog" };
+            int[] places = [10, 50, 90];
+            using var shown = Draw();
+            Assert.Equal(onTop, string.Join(' ', places.Select(x => names.GetValueOrDefault(shown.GetPixel(x, 50), "screen"))));
+            Assert.Equal(onTop, string.Join(' ', places.Select(x => Pointer.HitsAt(new(x, 50))[0].Name)));
+        }
+    }
+
+    [Fact]
+    public void A_snapshot_shows_a_subtree_upright_wherever_it_stands()
+    {
+        using var host = new OffscreenHost(100, 100);
+        var canvas = new SceneObject("canvas", Main.Root.Rect).Add<Canvas>();
+        canvas.ReferenceSize = new(200);
+        var hidden = Scene.Box<NestedCanvas>("hidden", canvas.Rect, 900, 0, 10, 10);
+        (hidden.Enabled, hidden.Rect.LocalAngles) = (false, new(0, 0, 70));
+        var page = Scene.Box<Painted>("page", hidden.Rect, 0, 0, 160, 80).Rect;
+        Show("plain", new(80), new(-40, 0)).Rect.SetParent(page, keepWorldPosition: false);
+
+        var sprite = Renderer.Snapshot(page);
+        using var seen = SKBitmap.FromImage(sprite.Pixels);
+        Assert.Equal((new Vector2(160, 80), 80, 40), (sprite.Size, seen.Width, seen.Height));
+        Assert.Equal([SKColors.Blue, SKColors.Red, SKColors.Lime, SKColors.Empty],
+            [seen.GetPixel(25, 4), seen.GetPixel(4, 25), seen.GetPixel(25, 25), seen.GetPixel(70, 25)]);
+    }
+
+    [Theory, InlineData(0, 0, 0xFF0000FF), InlineData(7, 16, 0xFFFF0000), InlineData(99, 99, 0xFF00FF00)]
+    public void A_cursor_points_with_its_hot_spot_whatever_shadow_lies_around_it(float x, float y, uint color)
+    {
+        Cursor.Set(Sprite.Named("plain"), new(x, y));
+        using var picture = SKBitmap.FromImage(Cursor.Paint());
+        Assert.Equal(new SKColor(color), picture.GetPixel(Cursor.HotSpot.X, Cursor.HotSpot.Y));
+        Cursor.Set(null, default);
+        Assert.Null(Cursor.Paint());
+    }
+
+    [Fact]
     public void Particles_are_born_fly_and_end()
     {
         var particles = new SceneObject("sparks", Main.Root.Rect).Add<Particles>();

@@ -17,6 +17,19 @@ public class FrameTests : Fresh
         protected override void OnDestroyed() => See("destroyed");
     }
 
+    [Theory, InlineData(0, 1), InlineData(0.2f, 7), InlineData(0.3f, 10), InlineData(0.5f, 16), InlineData(0.7f, 22), InlineData(1, 30), InlineData(1.5f, 46)]
+    public void A_stepped_sequence_takes_one_step_a_frame_and_ends_exactly(float seconds, int steps)
+    {
+        var shares = new List<float>();
+        var routine = new SceneObject("owner", Main.Root.Rect).Add<Painted>().Run(Stepper.Over(seconds, shares.Add));
+        for (int frame = 1; !routine.Ended; frame++)
+        {
+            Assert.Equal(frame, shares.Count);
+            Main.Frame(0.1);
+        }
+        Assert.Equal((steps, steps == 1 ? 1 : 0, 1f), (shares.Count, shares[0], shares[^1]));
+    }
+
     [Fact]
     public void A_subtree_wakes_before_it_is_enabled_and_ends_when_the_frame_ends()
     {

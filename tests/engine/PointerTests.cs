@@ -35,6 +35,19 @@ public class PointerTests : Fresh
         seen.Clear();
     }
 
+    [Theory, InlineData(PointerEvent.Left, true), InlineData(0, true), InlineData(PointerEvent.Right, false)]
+    public void A_release_is_known_for_its_frame_only(int pointer, bool counts)
+    {
+        Pointer.Press(new(5), pointer);
+        Main.Frame(0.04);
+        Assert.False(Pointer.WentUp);
+        Pointer.Release(new(5), pointer);
+        Main.Frame(0.04);
+        Assert.Equal(counts, Pointer.WentUp);
+        Main.Frame(0.04);
+        Assert.False(Pointer.WentUp);
+    }
+
     [Fact]
     public void A_press_a_click_and_a_drag_tell_everybody_concerned_in_order()
     {

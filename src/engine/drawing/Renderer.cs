@@ -40,6 +40,31 @@ public static class Renderer
         return false;
     }
 
+    /// <summary>
+    /// Draws an object and all below it into a picture of its rectangle, as sharp as its canvas is seen. What moves, fades or hides it from above does not
+    /// count, so it may stand ready under a <see cref="NestedCanvas"/> that is off; but it must be active.
+    /// </summary>
+    public static Sprite Snapshot(RectTransform rect)
+    {
+        Layout.Settle();
+        var area = rect.Rect;
+        float scale = Canvas.Of(rect)?.PixelsPerUnit ?? 1;
+        var (width, height) = (Math.Max(1, (int)MathF.Round(area.Width * scale)), Math.Max(1, (int)MathF.Round(area.Height * scale)));
+        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Premul));
+        if (Matrix3x2.Invert(rect.ToPixels, out var toOwn))
+        {
+            var flip = toOwn * Matrix3x2.CreateTranslation(-area.X, -area.Top) * Matrix3x2.CreateScale(scale, -scale);
+            do
+            {
+                Pixels.Fetch(Timeout.InfiniteTimeSpan);
+                using var recorded = Bands.Record(width, height, canvas => new Pass(canvas, flip).Visit(rect, 1, scale, new SKRect(0, 0, width, height)));
+                if (!Pixels.AreLacking) Bands.Play(recorded, surface);
+            }
+            while (Pixels.AreLacking);
+        }
+        return new Sprite(rect.Object.Name, area.Size, new(0.5f), pixels: surface.Snapshot());
+    }
+
     static void Record(SKCanvas canvas)
     {
         canvas.Clear(SKColors.Black);
@@ -52,10 +77,12 @@ public static class Renderer
 
     readonly struct Pass(SKCanvas canvas, Matrix3x2 flip)
     {
-        public void Visit(RectTransform rect, float alpha, float canvasScale, SKRect clip)
+        /// <param name="lifted">Only on the way to this one: groups and masks count, but nothing else is drawn.</param>
+        public void Visit(RectTransform rect, float alpha, float canvasScale, SKRect clip, RectTransform? lifted = null)
         {
+            if (lifted == rect) lifted = null;
             var o = rect.Object;
-            if (!o.Active) return;
+            if (!o.Active || o.Get<NestedCanvas>() is { Enabled: false }) return;
             var components = o.Components;
             Vector2 size = default;
             SKMatrix matrix = default;
@@ -76,6 +103,7 @@ public static class Renderer
                         alpha = (group.IgnoreParent ? 1 : alpha) * Math.Clamp(group.Alpha, 0, 1);
                         if (alpha <= 0) return;
                         continue;
+                    case Graphic when lifted != null:
                     case not (Graphic or Mask):
                         continue;
                 }
@@ -95,7 +123,8 @@ public static class Renderer
                     Draw((Graphic)component, new Drawing(canvas, size, alpha, scale, matrix, canvasScale));
                 }
             }
-            VisitChildren(rect, alpha, canvasScale, clip);
+            if (lifted == null) VisitChildren(rect, alpha, canvasScale, clip);
+            else Visit(NestedCanvas.Towards(lifted, rect), alpha, canvasScale, clip, lifted);
             if (restore == 0) return;
             if (shaped != null)
             {
@@ -123,7 +152,9 @@ public static class Renderer
         void VisitChildren(RectTransform rect, float alpha, float canvasScale, SKRect clip)
         {
             var children = Canvas.Sorted(rect);
-            for (int i = 0; i < children.Count; i++) Visit(children[i], alpha, canvasScale, clip);
+            for (int i = 0; i < children.Count; i++)
+                if (!NestedCanvas.IsLifted(children[i])) Visit(children[i], alpha, canvasScale, clip);
+            foreach (var lifted in NestedCanvas.LiftedOn(rect)) Visit(NestedCanvas.Towards(lifted, rect), alpha, canvasScale, clip, lifted);
         }
 
         /// <summary>False when the rectangle is squeezed to nothing.</summary>

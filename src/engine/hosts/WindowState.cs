@@ -1,5 +1,3 @@
-using System.Diagnostics;
-using System.Runtime.InteropServices;
 using SDL;
 using static SDL.SDL3;
 
@@ -9,6 +7,8 @@ namespace KestroGames.Engine;
 sealed unsafe class WindowState
 {
     readonly SDL_Window* window;
+    readonly Dictionary<(Sprite, SKPointI), nint> cursors = [];
+    (Sprite? Sprite, SKPointI HotSpot) shownCursor;
     string title;
     bool fullScreen, awake = true, cursor = true, typing;
 
@@ -31,6 +31,7 @@ sealed unsafe class WindowState
             if (cursor) SDL_ShowCursor();
             else SDL_HideCursor();
         }
+        if (shownCursor != (Cursor.Sprite, Cursor.HotSpot)) Main.Guard(null, ShowCursor);
         if (awake != Device.KeepsAwake)
         {
             awake = Device.KeepsAwake;
@@ -42,6 +43,21 @@ sealed unsafe class WindowState
         typing = wantsText;
         if (typing) SDL_StartTextInput(window);
         else SDL_StopTextInput(window);
+    }
+
+    void ShowCursor()
+    {
+        shownCursor = (Cursor.Sprite, Cursor.HotSpot);
+        nint made = 0;
+        if (Cursor.Sprite is { } sprite && !cursors.TryGetValue((sprite, Cursor.HotSpot), out made)) made = cursors[(sprite, Cursor.HotSpot)] = MakeCursor();
+        SDL_SetCursor(made == 0 ? SDL_GetDefaultCursor() : (SDL_Cursor*)made);
+    }
+
+    static nint MakeCursor()
+    {
+        if (Cursor.Paint() is not { } image) return 0;
+        using var picture = new SdlPicture(image);
+        return (nint)SDL_CreateColorCursor(picture.Surface, Cursor.HotSpot.X, Cursor.HotSpot.Y);
     }
 
     static void Open(string address)

@@ -15,13 +15,16 @@ static class Hit
     }
 
     /// <summary>With a list, collects and never stops at the first one.</summary>
-    static SceneObject? Search(RectTransform rect, Vector2 point, bool blocked, List<SceneObject>? all)
+    /// <param name="lifted">Only on the way to this one: nothing else is hit.</param>
+    static SceneObject? Search(RectTransform rect, Vector2 point, bool blocked, List<SceneObject>? all, RectTransform? lifted = null)
     {
+        if (lifted == rect) lifted = null;
         var o = rect.Object;
         if (!o.Active) return null;
         bool self = false, closed = false;
         foreach (var component in o.Components)
         {
+            if (component is NestedCanvas { Enabled: false }) return null;
             if (!component.Enabled) continue;
             if (component is IHitFilter && !Asks(component, point, static (c, p) => ((IHitFilter)c).Lets(p))) return null;
             switch (component)
@@ -32,12 +35,22 @@ static class Hit
                 case IHitArea: self |= Asks(component, point, static (c, p) => ((IHitArea)c).Hits(p)); break;
             }
         }
-        if (!closed && Canvas.Sorted(rect) is var children)
-            for (int i = children.Count - 1; i >= 0; i--)
-                if (Search(children[i], point, blocked, all) is { } hit) return hit;
+        if (lifted != null) return closed ? null : Search(NestedCanvas.Towards(lifted, rect), point, blocked, all, lifted);
+        if (!closed && SearchBelow(rect, point, blocked, all) is { } hit) return hit;
         if (!self || blocked) return null;
         all?.Add(o);
         return all == null ? o : null;
+    }
+
+    static SceneObject? SearchBelow(RectTransform rect, Vector2 point, bool blocked, List<SceneObject>? all)
+    {
+        var lifted = NestedCanvas.LiftedOn(rect);
+        for (int i = lifted.Length - 1; i >= 0; i--)
+            if (Search(NestedCanvas.Towards(lifted[i], rect), point, blocked, all, lifted[i]) is { } hit) return hit;
+        var children = Canvas.Sorted(rect);
+        for (int i = children.Count - 1; i >= 0; i--)
+            if (!NestedCanvas.IsLifted(children[i]) && Search(children[i], point, blocked, all) is { } hit) return hit;
+        return null;
     }
 
     /// <summary>A component that fails is not hit, and the others still are.</summary>

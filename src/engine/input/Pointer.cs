@@ -14,7 +14,7 @@ public static class Pointer
     static readonly PointerEvent resting = new();
     static List<SceneObject> hovered = [];
     static bool present;
-    static int pressedInFrame = -1, judgedTurn = -1;
+    static int pressedInFrame = -1, releasedInFrame = -1, judgedTurn = -1;
 
     /// <summary>Pixels between press and drag.</summary>
     public static float DragThreshold { get; set; } = 5;
@@ -23,6 +23,9 @@ public static class Pointer
 
     /// <summary>A button or finger went down in this frame.</summary>
     public static bool WentDown => pressedInFrame == Time.Frame;
+
+    /// <summary>The left button or a finger was let go in this frame.</summary>
+    public static bool WentUp => releasedInFrame == Time.Frame;
 
     /// <summary>A mouse button or finger is down.</summary>
     public static bool AnyHeld => contacts.Count > 0;
@@ -87,6 +90,7 @@ public static class Pointer
                 break;
             case Kind.Release:
                 if (!contacts.Remove(report.Id, out var released)) break;
+                if (report.Id != PointerEvent.Right) releasedInFrame = Time.Frame;
                 if (released.Event.Position != report.Value) released.Move(report.Value, mayDrag: true);
                 released.Release(report.Value);
                 // A lifted finger points at nothing.
@@ -118,7 +122,7 @@ public static class Pointer
         contacts.Clear();
         hovered = [];
         present = false;
-        pressedInFrame = judgedTurn = -1;
+        pressedInFrame = releasedInFrame = judgedTurn = -1;
         Position = default;
         DragThreshold = 5;
     }

@@ -1,9 +1,10 @@
 namespace KestroGames.Core.UI;
 
-/// <summary>Pages side by side. Swipes lead to the neighbour; the chosen page is large, the others small and pale.</summary>
+/// <summary>Pages side by side. Swipes lead to the neighbour; the chosen page is large and on top, the others small and pale.</summary>
 public class Carousel : Component
 {
     const float EaseSeconds = 1 / 3f, ScaleSpeed = 5, PaleAlpha = 0.5f, SmallScale = 0.5f;
+    const int ChosenOrder = 6, OtherOrder = 5;
 
     [Bound] SceneObject template = null!;
 
@@ -78,6 +79,7 @@ public class Carousel : Component
     protected override void OnStart()
     {
         template.Active = false;
+        if (Get<NestedCanvas>() == null) Object.Add<NestedCanvas>();
         InitChildren();
     }
 
@@ -128,6 +130,8 @@ public class Carousel : Component
         element.Rect.LocalScale = Vector3.Lerp(element.Rect.LocalScale, new(selected ? 1 : SmallScale), part);
         if (!selected) element.Rect.LocalAngles = default;
         element.Image?.SetAlpha(selected ? 1 : PaleAlpha);
+        element.Canvas.OverrideSorting = true;
+        element.Canvas.SortingOrder = selected ? ChosenOrder : OtherOrder;
         element.Selected = selected;
     }
 }

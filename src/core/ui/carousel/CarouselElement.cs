@@ -13,6 +13,7 @@ public class CarouselElement : Component
     public int Index { get; set; }
     public Carousel? Carousel { get; set; }
     public Image? Image => image ??= Get<Image>();
+    public NestedCanvas Canvas => Get<NestedCanvas>() ?? Object.Add<NestedCanvas>();
     public RectTransform RectTransform => Rect;
 
     /// <summary>Its content is seen only while it is chosen.</summary>

@@ -3,9 +3,6 @@ namespace KestroGames.Core.UI;
 /// <summary>The full-screen video view: a still picture first, then the film, with buttons that go away while it plays.</summary>
 public class VideoPlayerUI : Component
 {
-    /// <summary>Fade steps a second.</summary>
-    const int Fps = 30;
-
     [Bound] SceneObject parentCanvas = null!;
     [Bound] CanvasGroup canvasGroup = null!;
     [Bound] CanvasGroup previouslyCanvasGroup = null!;
@@ -128,11 +125,11 @@ public class VideoPlayerUI : Component
     IEnumerable<Wait> Fade(CanvasGroup group, float goal, float delay, Action done)
     {
         if (delay > 0) yield return Wait.Seconds(delay);
-        float steps = FadeDuration * Fps, start = group.Alpha;
-        for (int k = 0; k <= steps; k++)
+        float start = group.Alpha;
+        foreach (float share in Stepper.Shares(FadeDuration))
         {
-            group.Alpha = goal > 0 ? MathF.Max(k / steps, start) : MathF.Min(start, 1 - k / steps);
-            yield return Wait.Seconds(1.0 / Fps);
+            group.Alpha = goal > 0 ? MathF.Max(share, start) : MathF.Min(start, 1 - share);
+            yield return Stepper.Pause;
         }
         done();
     }

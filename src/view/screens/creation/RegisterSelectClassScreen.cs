@@ -275,7 +275,7 @@ public sealed class RegisterSelectClassScreen : AVQScreen<RegisterScreenProperti
     {
         HandleInput();
         charGlowImage.Rect.LocalScale = new(1 + GlowBreath * MathF.Round(MathF.Sin((float)Time.Now) * GlowSteps) / GlowSteps, 1, 1);
-        if (!Pointer.AnyHeld) FinishSwipe();
+        if (Pointer.WentUp) FinishSwipe();
     }
 
     public override void HandleKeyInput()

@@ -80,7 +80,7 @@ public sealed class QuestGiverScreen : AVQScreen<NullScreenProperties>
 
     // ---- opening and closing
 
-    protected override void OnWake() => questScrollRect.OnEndDragCallback = OnQuestScrollerChanged;
+    protected override void OnWake() => questScrollRect.Changed.AddListener(_ => OnQuestScrollerChanged());
 
     public override void RegisterEvents() => GameModel?.Tavern.Register(OnTavernModelChanged);
     public override void UnregisterEvents() => GameModel?.Tavern.Unregister(OnTavernModelChanged);
@@ -293,7 +293,7 @@ public sealed class QuestGiverScreen : AVQScreen<NullScreenProperties>
     void OnQuestScrollerChanged()
     {
         float x = questScrollRect.Content.AnchoredPosition.X;
-        if (MathF.Abs(x) <= SwipeDistance) return;
+        if (MathF.Abs(x) <= SwipeDistance || !Pointer.WentUp) return;
         if (x > 0) GotoPreviousQuest();
         else GotoNextQuest();
         questScrollRect.StopMovement();
