@@ -39,7 +39,6 @@ public class ScreenTests : Fresh
             Seen.Add($"open {Properties.Text}".Trim());
             opened?.Invoke(this);
         }
-        public override void OnClosePanels() { }
         public override void OnCloseScreen()
         {
             Seen.Add("closed");

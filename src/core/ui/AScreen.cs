@@ -9,6 +9,7 @@ public abstract class AScreen : Component
 
     [Bound] protected RectTransform? innerContentRect;
 
+    readonly Stack<Action> onHiding = [];
     ScreenPosition position;
     /// <summary>Still seen while the next screen fades in, but closed in every other respect.</summary>
     bool leaving;
@@ -74,17 +75,18 @@ public abstract class AScreen : Component
 
     public virtual void OpenSubscreens() { }
     public abstract void SetKeyMappings();
-    /// <summary>Follows models and buses; called when the screen becomes visible.</summary>
-    public abstract void RegisterEvents();
-    public abstract void UnregisterEvents();
+    /// <summary>Called when the screen becomes visible: the place to <see cref="Follow"/> the model.</summary>
+    public virtual void RegisterEvents() { }
+    /// <summary>Called when it is hidden, for what does not end by itself.</summary>
+    public virtual void UnregisterEvents() { }
     public virtual void OnStartScreen() { }
     /// <summary>Lays the screen out from its properties and the model.</summary>
-    public abstract void OnOpenScreen();
-    public abstract void OnClosePanels();
+    public virtual void OnOpenScreen() { }
+    public virtual void OnClosePanels() { }
     /// <summary>The screen has been hidden.</summary>
-    public abstract void OnCloseScreen();
+    public virtual void OnCloseScreen() { }
     /// <summary>On top again after a dialog closed.</summary>
-    public abstract void OnRefocusScreen();
+    public virtual void OnRefocusScreen() { }
     /// <summary>Something is about to cover the screen.</summary>
     public virtual void OnUnfocusScreen() { }
     public virtual void OnAfterOpenedScreen() { }
@@ -187,7 +189,7 @@ public abstract class AScreen : Component
             leaving = false;
             Object.Active = value;
             if (value) RegisterEvents();
-            else UnregisterEvents();
+            else StopListening();
         }
     }
 
@@ -196,7 +198,7 @@ public abstract class AScreen : Component
     {
         if (!Visible) return;
         leaving = true;
-        UnregisterEvents();
+        StopListening();
     }
 
     internal void EndLeaving()
@@ -204,6 +206,24 @@ public abstract class AScreen : Component
         if (!leaving) return;
         leaving = false;
         Object.Active = false;
+    }
+
+    // ---- while it is shown
+
+    /// <summary>Hears of every change of a model part until the screen is hidden.</summary>
+    protected void Follow(IModel? part, Action changed)
+    {
+        part.Register(changed);
+        OnHiding(() => part.Unregister(changed));
+    }
+
+    /// <summary>Runs once, when the screen is hidden next.</summary>
+    protected void OnHiding(Action undo) => onHiding.Push(undo);
+
+    void StopListening()
+    {
+        UnregisterEvents();
+        while (onHiding.TryPop(out var undo)) Main.Guard(this, undo);
     }
 
     // ---- texts

@@ -54,17 +54,29 @@ public sealed class SpriteBlock
 /// <summary>The base of controls. One that is not interactable still gets every pointer event; only its click is withheld.</summary>
 public class Selectable : Component, IHover, IPress, ISelect
 {
-    bool interactable = true, under, pressed, selected;
+    bool interactable = true, locked, under, pressed, selected;
     Graphic? targetGraphic;
     Transition transition = Transition.ColorTint;
 
     public virtual bool Interactable
     {
-        get => interactable;
+        get => interactable && !locked;
         set
         {
             if (interactable == value) return;
             interactable = value;
+            Refresh(false);
+        }
+    }
+
+    /// <summary>Not interactable for now, whatever is set there meanwhile: it waits for what its last use began.</summary>
+    public bool Locked
+    {
+        get => locked;
+        set
+        {
+            if (locked == value) return;
+            locked = value;
             Refresh(false);
         }
     }
@@ -74,7 +86,7 @@ public class Selectable : Component, IHover, IPress, ISelect
     {
         get
         {
-            if (!interactable) return false;
+            if (!Interactable) return false;
             for (var rect = Rect; rect != null; rect = rect.Parent)
                 if (rect.Object.Get<CanvasGroup>() is { Enabled: true } group)
                 {

@@ -29,8 +29,6 @@ public abstract class ADialogScreen<T> : AVQScreen<T> where T : DialogScreenProp
             ContentTextValues = contentTextValues,
         }, popupType).Execute();
 
-    public override void RegisterEvents() { }
-    public override void UnregisterEvents() { }
     public override void OnRefocusScreen() => OnOpenScreen();
 
     public override void OnOpenScreen()
@@ -82,7 +80,7 @@ public abstract class ADialogScreen<T> : AVQScreen<T> where T : DialogScreenProp
     void ShowOkText()
     {
         if (okButton?.Text is not { } label) return;
-        double left = GameModel == null ? 0 : Properties.EndTime - GameModel.Server.EstimatedServerTime;
+        double left = Properties.EndTime - GameModel.Server.EstimatedServerTime;
         var (id, values) = left > 0 ? ("nav_mushroom_time_hint", [TimeLocaHelper.LocalizeDuration(left)])
             : Properties.OkTextID != "" ? (Properties.OkTextID, Properties.OkTextValues)
             : ("ok", Array.Empty<string>());
@@ -90,11 +88,7 @@ public abstract class ADialogScreen<T> : AVQScreen<T> where T : DialogScreenProp
         label.TextID = id;
     }
 
-    /// <summary>Return is the keyboard's OK.</summary>
-    public override void HandleKeyInput()
-    {
-        if (Input.WentUp(Key.Return) && !KeyInputHandler.AltHeld && InputHandler.ListenToKeys(this)) OnOkClicked();
-    }
+    protected override void OnReturn() => OnOkClicked();
 
     public virtual void OnOkClicked()
     {

@@ -6,9 +6,9 @@ public abstract class APanel : Component
 {
     GameModel? gameModel;
 
-    public GameModel? GameModel
+    public GameModel GameModel
     {
-        get => gameModel;
+        get => gameModel ?? GameModelManager.CurrentGameModel;
         set
         {
             if (gameModel == value) return;

@@ -7,7 +7,7 @@ public abstract class AVQScreen<T> : AScreen<T>, INavigationSectionHolder where 
 
     public bool AutoPlayAmbientSound { get; set; } = true;
 
-    public GameModel? GameModel => Model as GameModel;
+    public GameModel GameModel => Model as GameModel ?? GameModelManager.CurrentGameModel;
 
     public virtual NavigationSection NavigationSection => NavigationSection.None;
 
@@ -15,11 +15,23 @@ public abstract class AVQScreen<T> : AScreen<T>, INavigationSectionHolder where 
     public virtual string AmbientSound => "";
     public virtual float AmbientVolumeFactor => 1;
 
-    /// <summary>Reacts to the keys of this frame.</summary>
-    public abstract void HandleKeyInput();
+    // ---- keys
 
-    /// <summary>Screens with keys of their own call this every frame.</summary>
-    public void HandleInput() => HandleKeyInput();
+    protected virtual ReturnKey ReturnKey => ReturnKey.Released;
+
+    /// <summary>Return is the keyboard's OK. Only the screen on top hears of it.</summary>
+    protected virtual void OnReturn() { }
+
+    /// <summary>Reacts to the other keys of this frame, after asking <see cref="InputHandler.ListenToKeys"/>.</summary>
+    public virtual void HandleKeyInput() { }
+
+    /// <summary>A screen with its own <see cref="OnUpdate"/> calls this there.</summary>
+    public void HandleInput()
+    {
+        if (!Visible) return;
+        if (InputHandler.TakesReturn(this, ReturnKey)) OnReturn();
+        else HandleKeyInput();
+    }
 
     /// <summary>Screens with shortcuts call this first and then bind them.</summary>
     public override void SetKeyMappings()
@@ -27,11 +39,44 @@ public abstract class AVQScreen<T> : AScreen<T>, INavigationSectionHolder where 
         InputHandler.IgnoreKeysTimer = KeysIgnoredAfterOpening;
         KeyInputHandler.GameModel = GameModel;
         KeyInputHandler.ClearScreenKeys();
-        if (GameModel?.Server.AllowsGameplay == false) KeyInputHandler.ClearGeneralKeys();
+        if (!GameModel.Server.AllowsGameplay) KeyInputHandler.ClearGeneralKeys();
         else GeneralKeys.Bind(GameModel);
     }
 
-    public override void OnClosePanels() { }
+    // ---- requests
+
+    /// <summary>
+    /// Sends a command from a button. Until the request has ended, in whatever way, the button is locked and the named messages are held back.
+    /// </summary>
+    /// <param name="ended">Gets the answer, or null where none came, if the screen is still shown. The held messages follow it.</param>
+    protected void Send(Selectable button, ACommand command, Action<Response?>? ended = null, params string[] holding)
+    {
+        var release = Hold(holding);
+        bool isUnderWay = button.Send(command, response =>
+        {
+            if (Visible) Main.Guard(this, () => ended?.Invoke(response));
+            release();
+        });
+        if (!isUnderWay) release();
+    }
+
+    /// <summary>Keeps messages from the model, as while an animation leads up to a result.</summary>
+    /// <returns>What hands them over. Hiding the screen does so too.</returns>
+    protected Action Hold(params string[] messageTypes)
+    {
+        var postponed = GameModel.PostponedResponses;
+        var held = new Queue<string>(messageTypes.Where(type => !postponed.IsPostponed(type)));
+        foreach (string type in held) postponed.AddPostponedMessageType(type);
+        if (held.Count > 0) OnHiding(Release);
+        return Release;
+
+        void Release()
+        {
+            while (held.TryDequeue(out var type)) postponed.RemovePostponedMessageType(type, handlePostponedMessages: true);
+        }
+    }
+
+    // ---- sound and navigation
 
     public override void OnAfterOpenedScreen()
     {
@@ -53,6 +98,6 @@ public abstract class AVQScreen<T> : AScreen<T>, INavigationSectionHolder where 
         if (!dialogHasPlace && panels.NavigationPanel is { } navigation) navigation.CurrentNavSection = NavigationSection;
         if (!ScreenManager.IsPortrait || dialog != null && dialog.Type != Type || panels.FramePanel is not { } frame) return;
         bool selecting = screenManager.CurrentScreenType == ScreenType.PlayerSelect || screenManager.CurrentDialogType == ScreenType.PlayerSelect;
-        frame.NotAvailableTooltipEnabled = !selecting && GameModel?.Server is { IsConnected: true, AllowsGameplay: false };
+        frame.NotAvailableTooltipEnabled = !selecting && GameModel.Server is { IsConnected: true, AllowsGameplay: false };
     }
 }

@@ -40,7 +40,7 @@ public sealed class HUDPanel : APanel
             ShowCharacterOrTitle();
             hudResources.ToogleVisibility(value);
             mailButton.Interactable = value;
-            characterButton.Interactable = value && GameModel?.Server.IsPreLaunch == false;
+            characterButton.Interactable = value && !GameModel.Server.IsPreLaunch;
             hudResources.SetDealerButtonInteractive(value);
             UnsavedCharacterButtonInteractable = true;
             CharacterInfoTooltip.Enabled = value;
@@ -86,22 +86,22 @@ public sealed class HUDPanel : APanel
 
     public override void RegisterEvents()
     {
-        GameModel?.Players.Own.Register(OnPlayerModelChanged);
-        GameModel?.Ressources.Register(OnRessourcesChanged);
+        GameModel.Players.Own.Register(OnPlayerModelChanged);
+        GameModel.Ressources.Register(OnRessourcesChanged);
         EventBus.Instance.OnPreLogoutEvent += OnPreLogout;
     }
 
     public override void UnregisterEvents()
     {
-        GameModel?.Players.Own.Unregister(OnPlayerModelChanged);
-        GameModel?.Ressources.Unregister(OnRessourcesChanged);
+        GameModel.Players.Own.Unregister(OnPlayerModelChanged);
+        GameModel.Ressources.Unregister(OnRessourcesChanged);
         EventBus.Instance.OnPreLogoutEvent -= OnPreLogout;
     }
 
     public override void Localize()
     {
         base.Localize();
-        if (GameModel?.Players.Own is { ID: > 0 } player) SetCharacterTooltip(player);
+        if (GameModel.Players.Own is { ID: > 0 } player) SetCharacterTooltip(player);
     }
 
     public void OnPlayerModelChanged()

@@ -24,11 +24,22 @@ public static class InputHandler
             return false;
         }
         if (BlockKeyInputs || screen == null || ScreenManager.Instance is not { } manager) return false;
-        bool onTop = manager.CurrentDialog is { } dialog
-            ? screen == dialog
-            : screen.IsDialog || manager.CurrentScreen is not { } current || screen == current || current.Subscreens.Contains(screen);
-        return onTop && !IsWriting(manager.CurrentDialog ?? manager.CurrentScreen) && ConsoleController.Instance?.IsShown != true;
+        return IsOnTop(screen, manager) && !IsWriting(manager.CurrentDialog ?? manager.CurrentScreen) && !IsChatting;
     }
+
+    /// <summary>Whether Return means OK for that screen in this frame. With Alt it switches to full screen instead.</summary>
+    public static bool TakesReturn(AScreen screen, ReturnKey when)
+    {
+        bool isHit = when == ReturnKey.Pressed ? Input.WentDown(Key.Return) : Input.WentUp(Key.Return);
+        if (!isHit || KeyInputHandler.AltHeld) return false;
+        return when == ReturnKey.EndsForm ? ScreenManager.Instance is { } manager && IsOnTop(screen, manager) && !IsChatting : ListenToKeys(screen);
+    }
+
+    static bool IsChatting => ConsoleController.Instance?.IsShown == true;
+
+    static bool IsOnTop(AScreen screen, ScreenManager manager) => manager.CurrentDialog is { } dialog
+        ? screen == dialog
+        : screen.IsDialog || manager.CurrentScreen is not { } current || screen == current || current.Subscreens.Contains(screen);
 
     /// <summary>Whoever loses the input line to something that comes up types on for a moment. Those keys are no answer to it.</summary>
     static bool IsWriting(AScreen? top)

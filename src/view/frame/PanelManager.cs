@@ -6,11 +6,10 @@ public sealed class PanelManager : SingletonBehaviour<PanelManager>
     [Bound] SceneObject? menu;
 
     APanel[] panels = [];
-    GameModel? gameModel;
     bool navigationEnabled, registrationMode, eventsRegistered;
 
     /// <summary>Set before <see cref="SetUpPanels"/>.</summary>
-    public GameModel? GameModel { get => gameModel; set => gameModel = value; }
+    public GameModel GameModel { get => field ?? GameModelManager.CurrentGameModel; set; }
 
     public FramePanel? FramePanel => Panel<FramePanel>();
     public HUDPanel? HUDPanel => Panel<HUDPanel>();
@@ -32,7 +31,7 @@ public sealed class PanelManager : SingletonBehaviour<PanelManager>
     public void SetUpPanels()
     {
         panels = Main.Root.GetAllBelow<APanel>(inactiveToo: true).ToArray();
-        foreach (var panel in panels) panel.GameModel = gameModel;
+        foreach (var panel in panels) panel.GameModel = GameModel;
         ChatPanel?.RegisterInputEvents();
         foreach (var panel in panels.Where(p => !p.FollowsLogin)) panel.RegisterEvents();
         foreach (var panel in panels.Where(p => p.OpensWithScene)) panel.OpenPanel();
@@ -62,7 +61,7 @@ public sealed class PanelManager : SingletonBehaviour<PanelManager>
         set
         {
             navigationEnabled = value;
-            bool allowed = gameModel?.Server.AllowsGameplay != false;
+            bool allowed = GameModel.Server.AllowsGameplay;
             foreach (var panel in panels) panel.OnNavigationEnabled(value, allowed);
         }
     }

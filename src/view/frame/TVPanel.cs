@@ -41,14 +41,14 @@ public sealed class TVPanel : APanel
 
     protected override void OnUpdate()
     {
-        if (GameModel is not { } model) return;
+        var model = GameModel;
         bool canAsk = RewardedVideoManager.IsInitialized && !model.TV.CanShowVideo() && !DeviceInfo.IsStandalone;
         tv.Active = model.Settings.TVOn && (canAsk || model.TV.HasVideo());
     }
 
     public void OnTVClicked()
     {
-        if (GameModel?.TV.CanShowVideo() == true)
+        if (GameModel.TV.CanShowVideo() == true)
         {
             tv.Active = false;
             new ShowVideoCommand(Placement).Execute();

@@ -40,11 +40,6 @@ public sealed class InfoScreen : AVQScreen<InfoScreenProperties>
     public override ACommand? AfterCloseClickedAction =>
         InfoProviderType == InfoType.DailyTasks && Features.Has(NavigationSection.DailyTasks) ? new OpenFeatureAction(NavigationSection.DailyTasks) : null;
 
-    public override void RegisterEvents() { }
-    public override void UnregisterEvents() { }
-    public override void OnRefocusScreen() { }
-    public override void HandleKeyInput() { }
-
     public override void OnOpenScreen()
     {
         ReleaseAllContent();
@@ -136,7 +131,7 @@ public sealed class InfoScreen : AVQScreen<InfoScreenProperties>
             case InfoElementType.Complex:
                 if (GetComplexObject(id, content, tab) is not { } piece) return 0;
                 Put(piece.Rect);
-                piece.UpdateValues(GameModel!, Properties.AttributeHolder ?? GameModel!.Players.Own, Properties.Player ?? GameModel!.Players.Own);
+                piece.UpdateValues(GameModel, Properties.AttributeHolder ?? GameModel.Players.Own, Properties.Player ?? GameModel.Players.Own);
                 if (ScreenManager.IsPortrait) piece.SetTextFontSize(textTemplate.FontSize);
                 return piece.GetHeight;
             default:
@@ -146,7 +141,7 @@ public sealed class InfoScreen : AVQScreen<InfoScreenProperties>
         float PlaceText(KestroText text, ToolTip? toolTip = null, bool hugs = true)
         {
             Put(text.Rect);
-            InfoScreenHelper.SetText(new(id, content, GameModel!, Properties, text, toolTip));
+            InfoScreenHelper.SetText(new(id, content, GameModel, Properties, text, toolTip));
             if (hugs) text.Rect.SetSize(1, HeightOf(text));
             return text.Rect.Size.Y;
         }
@@ -167,7 +162,7 @@ public sealed class InfoScreen : AVQScreen<InfoScreenProperties>
     }
 
     void Fill(InfoTabContentID id, string textID, KestroText text) =>
-        InfoScreenHelper.SetText(new(id, new(InfoElementType.Text, textID, ""), GameModel!, Properties, text));
+        InfoScreenHelper.SetText(new(id, new(InfoElementType.Text, textID, ""), GameModel, Properties, text));
 
     static float HeightOf(KestroText text) => text.PreferredSize(text.Rect.Size with { Y = float.MaxValue }).Y;
 

@@ -39,12 +39,12 @@ public abstract class ANavigationPanel : APanel
 
     public NavigationConfig NavigationDefault => navigationDefault;
     public NavigationConfig NavigationConfig => Layout == MenuLayout.Classic ? navigationClassic : navigationDefault;
-    protected MenuLayout Layout => GameModel?.Settings.SelectedMenuLayout ?? MenuLayout.Default;
+    protected MenuLayout Layout => GameModel.Settings.SelectedMenuLayout;
 
     public LoginStateComponent? LoginState { get => loginState; set => loginState = value; }
 
     /// <summary>Seconds until another character of the account has finished; -1 without one.</summary>
-    public int OtherAccountActionTimer => GameModel?.Config == null ? 0 : PlayerHelper.GetLowestOtherAccountActionTimer(GameModel);
+    public int OtherAccountActionTimer => GameModel.Config == null ? 0 : PlayerHelper.GetLowestOtherAccountActionTimer(GameModel);
 
     /// <summary>The world has not started yet.</summary>
     public virtual bool NotAvailableTooltipEnabled
@@ -106,14 +106,14 @@ public abstract class ANavigationPanel : APanel
     {
         if (loginState is { } state)
         {
-            state.Setup(GameModel!);
+            state.Setup(GameModel);
             ContentManager.LoadContent<FlagSprites>(state.UpdateServerValues);
         }
         if (openBetaBanner != null) openBetaBanner.Object.Active = BetaHelper.IsBeta;
     }
 
-    public override void RegisterEvents() => GameModel?.Players.Own.Register(OnPlayerModelChanged);
-    public override void UnregisterEvents() => GameModel?.Players.Own.Unregister(OnPlayerModelChanged);
+    public override void RegisterEvents() => GameModel.Players.Own.Register(OnPlayerModelChanged);
+    public override void UnregisterEvents() => GameModel.Players.Own.Unregister(OnPlayerModelChanged);
 
     void OnPlayerModelChanged()
     {
@@ -137,7 +137,7 @@ public abstract class ANavigationPanel : APanel
         if (ConsoleController.Instance is { IsShown: true } chat) chat.Hide();
         // What was held back while the player stayed on a screen counts now.
         foreach (var held in (string[])["ownplayersave", "achievement", "resources", "unlockfeature"])
-            GameModel?.PostponedResponses.RemovePostponedMessageType(held, handlePostponedMessages: true);
+            GameModel.PostponedResponses.RemovePostponedMessageType(held, handlePostponedMessages: true);
         NavigationViewHelper.OpenFeature(section);
     }
 

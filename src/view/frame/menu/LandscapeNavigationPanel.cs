@@ -43,6 +43,6 @@ public sealed class LandscapeNavigationPanel : ANavigationPanel
 
     public void OnBetaBannerClicked() => new OpenDialogAction(new()
     {
-        TitelTextID = GameModel!.Config.beta_scenario_title, ContentTextID = GameModel.Config.beta_scenario,
+        TitelTextID = GameModel.Config.beta_scenario_title, ContentTextID = GameModel.Config.beta_scenario,
     }).Execute();
 }

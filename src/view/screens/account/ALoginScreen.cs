@@ -24,17 +24,13 @@ public abstract class ALoginScreen<T> : AVQScreen<T> where T : class, IScreenPro
     protected bool NameExists { get; private set; }
     protected bool ServerNotAvailable { get; private set; }
 
-    protected string World => GameModel!.Server.CurrentServerDomain;
+    protected string World => GameModel.Server.CurrentServerDomain;
 
     static ContentIdentifier Background => ContentIdentifierHelper.GetIdentifier(BackgroundType.Registration, 0);
 
     public override ContentIdentifier[] PreloadList => [Background];
 
     protected abstract void UpdateUI();
-
-    public override void RegisterEvents() { }
-    public override void UnregisterEvents() { }
-    public override void OnCloseScreen() { }
 
     public override void OnOpenScreen()
     {

@@ -18,14 +18,8 @@ public sealed class AutoLoginScreen : AVQScreen<AutoLoginScreenProperties>
             return;
         }
         card.Init(0, player, onClicked: _ => { }, onDelete: _ => { }, isConnectView: false);
-        GameModel!.Server.SetCurrentServerDomain(player.Server);
+        GameModel.Server.SetCurrentServerDomain(player.Server);
         Log.Info($"AutoLogin: Trying to auto login into player {player.Name} @ {player.Server}...");
         new VQAccountCharacterLoginAction(SsoManager.CurrentVQAccount.UserID, player.VQAccountCharacterID, isAutoLogin: true).Execute();
     }
-
-    public override void OnCloseScreen() { }
-    public override void OnRefocusScreen() { }
-    public override void RegisterEvents() { }
-    public override void UnregisterEvents() { }
-    public override void HandleKeyInput() { }
 }

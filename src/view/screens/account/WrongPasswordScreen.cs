@@ -35,17 +35,10 @@ public sealed class WrongPasswordScreen : AVQScreen<PasswordScreenProperties>
         passwordInput.Focus();
     }
 
-    public override void OnCloseScreen() { }
-    public override void OnRefocusScreen() { }
-    public override void RegisterEvents() { }
-    public override void UnregisterEvents() { }
+    protected override ReturnKey ReturnKey => ReturnKey.EndsForm;
 
-    protected override void OnUpdate() => HandleInput();
-
-    /// <summary>Return is the keyboard's OK.</summary>
-    public override void HandleKeyInput()
+    protected override void OnReturn()
     {
-        if (!Input.WentUp(Key.Return) || KeyInputHandler.AltHeld || ConsoleController.Instance?.IsShown == true) return;
         Input.Selected = null;
         OnOkClicked();
     }
@@ -57,7 +50,7 @@ public sealed class WrongPasswordScreen : AVQScreen<PasswordScreenProperties>
     public void OnOkClicked()
     {
         if (!okButton.Interactable) return;
-        var server = GameModel!.Server;
+        var server = GameModel.Server;
         if (server.CurrentServerDomain != Properties.ServerDomain) server.CurrentServerDomain = Properties.ServerDomain;
         new LoginCommand(Properties.PlayerName, passwordInput.Text.Trim(), wrongPasswordAction: OnWrongPasswordError).Execute();
     }

@@ -29,9 +29,9 @@ public sealed class ArenaScreen : AVQScreen<NullScreenProperties>
 
     ContentIdentifier Background =>
         ContentIdentifierHelper.GetIdentifier(CurrentDaytime == Daytime.Night ? BackgroundType.ArenaNight : BackgroundType.ArenaDay, 0);
-    Daytime CurrentDaytime => GameModel!.Server.GetDaytime(eventOverride: true);
-    Arena Arena => GameModel!.Arena;
-    Players Players => GameModel!.Players;
+    Daytime CurrentDaytime => GameModel.Server.GetDaytime(eventOverride: true);
+    Arena Arena => GameModel.Arena;
+    Players Players => GameModel.Players;
 
     /// <summary>The number of the opponent that the pointer or the keys have chosen, from 1; 0 for none.</summary>
     public int FocussedPlayer
@@ -60,14 +60,12 @@ public sealed class ArenaScreen : AVQScreen<NullScreenProperties>
         }
     }
 
-    public override void RegisterEvents() => GameModel?.RerollTimes.Register(OnRerollTimesChanged);
-    public override void UnregisterEvents() => GameModel?.RerollTimes.Unregister(OnRerollTimesChanged);
+    public override void RegisterEvents() => Follow(GameModel.RerollTimes, OnRerollTimesChanged);
 
     public override void OnOpenScreen()
     {
         backgroundImage.Sprite = ContentManager.GetContent<Sprite>(Background);
         BgOverlayProvider.SetupOverlay(Background, bgOverlayContainer);
-        offeredUntil = GameModel!.RerollTimes.ArenaEnemy;
         ShowOpponents();
         ShowFights();
         FocussedPlayer = 0;
@@ -96,10 +94,9 @@ public sealed class ArenaScreen : AVQScreen<NullScreenProperties>
 
     void ShowFights()
     {
-        const int lastInWhite = Arena.MaxDailyPVPFightsXP - 1;
         string today = ((int)Arena.XPPvPFightsToday).ToNumberString(), most = Arena.MaxDailyPVPFightsXP.ToNumberString();
         fightsText.Text = $"{today}/{most}";
-        fightsText.Color = Arena.XPPvPFightsToday > lastInWhite ? ColorProvider.FontColors.Green : Color.White;
+        fightsText.Color = Arena.XPPvPFightsToday >= Arena.MaxDailyPVPFightsXP ? ColorProvider.FontColors.Green : Color.White;
         fightTextsTooltip.GetValues = () => [today, most];
         ShowCountdown();
     }
@@ -112,17 +109,19 @@ public sealed class ArenaScreen : AVQScreen<NullScreenProperties>
 
     void ShowOpponents()
     {
+        offeredUntil = GameModel.RerollTimes.ArenaEnemy;
         var icons = ContentManager.GetContent<PlayerIconSprites>();
         for (int i = 0; i < opponents.Count; i++)
         {
             var (view, index, id) = (opponents[i], i, Arena.Enemies.ElementAtOrDefault(i));
-            view.GameModel = GameModel;
             view.Hovered = isHovered => OnHovered(index + 1, isHovered);
-            view.SetOpponent(id == 0 ? null : Find(id, player =>
+            Show(id == 0 ? null : Find(id, player =>
             {
                 // By now somebody else may stand there.
-                if (Visible && Arena.Enemies.ElementAtOrDefault(index) == id) view.SetOpponent(player, icons, ScreenManager.IsPortrait);
-            }), icons, ScreenManager.IsPortrait);
+                if (Visible && Arena.Enemies.ElementAtOrDefault(index) == id) Show(player);
+            }));
+
+            void Show(Player? player) => view.SetOpponent(player, icons, ScreenManager.IsPortrait);
         }
     }
 
@@ -135,7 +134,7 @@ public sealed class ArenaScreen : AVQScreen<NullScreenProperties>
     /// <summary>The timers are announced with every save; only a new one for the arena means new opponents.</summary>
     void OnRerollTimesChanged()
     {
-        if (isAskingForOpponents || GameModel!.RerollTimes.ArenaEnemy == offeredUntil) return;
+        if (isAskingForOpponents || GameModel.RerollTimes.ArenaEnemy == offeredUntil) return;
         isAskingForOpponents = true;
         new PlayerArenaEnemyRequest { Ended = OnNewOpponents }.Execute();
     }
@@ -143,8 +142,7 @@ public sealed class ArenaScreen : AVQScreen<NullScreenProperties>
     void OnNewOpponents(Response? response)
     {
         isAskingForOpponents = false;
-        if (GameModel is not { } model || !Visible) return;
-        offeredUntil = model.RerollTimes.ArenaEnemy;
+        if (!Visible) return;
         ShowOpponents();
         ShowCountdown();
     }
@@ -162,8 +160,9 @@ public sealed class ArenaScreen : AVQScreen<NullScreenProperties>
         if (!InputHandler.ListenToKeys(this)) return;
         if (Input.WentUp(Key.Left)) PrevFocussed();
         else if (Input.WentUp(Key.Right)) NextFocussed();
-        else if (Input.WentUp(Key.Return) && !KeyInputHandler.AltHeld) OnFocussedPlayerClicked();
     }
+
+    protected override void OnReturn() => OnFocussedPlayerClicked();
 
     /// <summary>Pointer and keys choose the same one.</summary>
     void OnHovered(int number, bool isHovered)

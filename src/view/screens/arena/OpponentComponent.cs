@@ -24,7 +24,7 @@ public sealed class OpponentComponent : Component, IHover, IPress
 
     ToolTip ToolTip => Get<ToolTip>()!;
 
-    public GameModel? GameModel { get; set; }
+    static GameModel GameModel => GameModelManager.CurrentGameModel;
     public Player? Enemy { get; private set; }
 
     public bool IsHighlighted
@@ -72,7 +72,7 @@ public sealed class OpponentComponent : Component, IHover, IPress
         lifeBarText.Text = enemy.LifeBarValue.ToNumberString();
         int[] attributes = Attributes(enemy);
         for (int i = 0; i < attributes.Length; i++) playerStats.ValueTexts[i].Text = attributes[i].ToNumberString();
-        SetToolTipText(GameModel!.Players.Own, enemy, attributes);
+        SetToolTipText(GameModel.Players.Own, enemy, attributes);
     }
 
     static int[] Attributes(Player player) => [.. Enumerable.Range(0, 5).Select(i => CalculatedStats.GetDisplayAttribute(player, (AttributeType)i))];

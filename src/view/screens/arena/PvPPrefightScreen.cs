@@ -31,8 +31,8 @@ public sealed class PvPPrefightScreen : AVQScreen<PvPPrefightScreenProperties>
 
     static ArenaScreen? ArenaBelow => screenManager.GetScreen<ArenaScreen>(ScreenType.Arena);
     Player Enemy => Properties.Enemy;
-    Arena Arena => GameModel!.Arena;
-    TV TV => GameModel!.TV;
+    Arena Arena => GameModel.Arena;
+    TV TV => GameModel.TV;
     bool IsDuel => Properties.FightType == FightType.PVP;
     bool ShowVideoSkipButton => DeviceInfo.IsMobile && GameModel is { Server.SkipAllowVideo: true, Settings.TVOn: true, Arena.CanSkipWithVideo: true };
     static bool IsFightUnderWay => ARequest.IsRequestInProgress("PlayerArenaFight") || ARequest.IsRequestInProgress("UnderworldAttack");
@@ -51,15 +51,13 @@ public sealed class PvPPrefightScreen : AVQScreen<PvPPrefightScreenProperties>
 
     public override void RegisterEvents()
     {
-        if (IsDuel) GameModel?.RerollTimes.Register(OnRerollTimesChanged);
+        if (IsDuel) Follow(GameModel.RerollTimes, OnRerollTimesChanged);
     }
-
-    public override void UnregisterEvents() => GameModel?.RerollTimes.Unregister(OnRerollTimesChanged);
 
     public override void OnOpenScreen()
     {
         waitForFightScreen = isFinishAutoRequested = autoPlaySkipVideoIfAvailable = false;
-        offeredUntil = GameModel!.RerollTimes.ArenaEnemy;
+        offeredUntil = GameModel.RerollTimes.ArenaEnemy;
         currentState = UIState.None;
         ChooseState();
         if (!IsDuel) return;
@@ -68,13 +66,12 @@ public sealed class PvPPrefightScreen : AVQScreen<PvPPrefightScreenProperties>
         TV.RewardedPlacement = PlacementType.Undefined;
     }
 
-    public override void OnRefocusScreen() { }
     public override void OnCloseScreen() => ArenaBelow?.EndTalk();
 
     /// <summary>Others stand in the arena by now.</summary>
     void OnRerollTimesChanged()
     {
-        if (GameModel!.RerollTimes.ArenaEnemy != offeredUntil) OnCloseClicked();
+        if (GameModel.RerollTimes.ArenaEnemy != offeredUntil) OnCloseClicked();
     }
 
     // ---- what is asked
@@ -82,7 +79,7 @@ public sealed class PvPPrefightScreen : AVQScreen<PvPPrefightScreenProperties>
     void ChooseState()
     {
         CurrentState = !IsDuel || Arena.HasFreeTry ? UIState.Free : ShowVideoSkipButton ? UIState.PaidAndSkip : UIState.Paid;
-        bool canPay = currentState == UIState.Free || GameModel!.Ressources.Mushrooms >= 1;
+        bool canPay = currentState == UIState.Free || GameModel.Ressources.Mushrooms >= 1;
         okButton.Interactable = canPay && !waitForFightScreen && !IsFightUnderWay;
     }
 
@@ -122,7 +119,7 @@ public sealed class PvPPrefightScreen : AVQScreen<PvPPrefightScreenProperties>
 
     void ShowLuring(string name, string level)
     {
-        var underworld = GameModel!.Underworld;
+        var underworld = GameModel.Underworld;
         titleText.TextID = "dungeon_pull_confirmation_title";
         contentText.SetValues(name, level, underworld.EnemyLevel.ToNumberString(), underworld.BattlesToday.ToNumberString(),
             underworld.HeroesLuredMax.ToNumberString());
@@ -148,19 +145,14 @@ public sealed class PvPPrefightScreen : AVQScreen<PvPPrefightScreenProperties>
         if (IsDuel && skipArenaVideoButton.Object.Active) UpdateVideoSkip();
     }
 
-    /// <summary>Return is the keyboard's OK.</summary>
-    public override void HandleKeyInput()
-    {
-        if (Input.WentDown(Key.Return) && !KeyInputHandler.AltHeld && InputHandler.ListenToKeys(this)) OnOkClicked();
-    }
+    protected override ReturnKey ReturnKey => ReturnKey.Pressed;
+    protected override void OnReturn() => OnOkClicked();
 
     // ---- what the player decides
 
     public void OnOkClicked()
     {
-        if (waitForFightScreen || !okButton.Interactable) return;
-        okButton.Interactable = false;
-        GetOkCommand()?.Execute();
+        if (!waitForFightScreen && okButton.Interactable && GetOkCommand() is { } command) Send(okButton, command);
     }
 
     /// <summary>None before the first look at the arena's clock.</summary>
@@ -198,7 +190,7 @@ public sealed class PvPPrefightScreen : AVQScreen<PvPPrefightScreenProperties>
             hasVideo = false;
         }
         skipArenaVideoButton.Interactable = !autoPlaySkipVideoIfAvailable && (hasVideo || !isAllowed);
-        if (!autoPlaySkipVideoIfAvailable || !hasVideo || !isAllowed || !GameModel!.Settings.TVOn) return;
+        if (!autoPlaySkipVideoIfAvailable || !hasVideo || !isAllowed || !GameModel.Settings.TVOn) return;
         OnSkipVideoClicked();
         autoPlaySkipVideoIfAvailable = false;
     }

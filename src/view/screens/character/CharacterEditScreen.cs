@@ -20,13 +20,10 @@ public sealed class CharacterEditScreen : AVQScreen<NullScreenProperties>
 
     PortraitComponent Portrait => portraitEdit.Portrait;
 
-    public override void OnCloseScreen() { }
-    public override void OnRefocusScreen() { }
-
     public override void OnOpenScreen()
     {
         backgroundImage.Sprite = ContentManager.GetContent<Sprite>(Background);
-        var own = GameModel!.Players.Own;
+        var own = GameModel.Players.Own;
         Portrait.Character = own.Character;
         Portrait.SelectedFrame = (int)own.ActiveFrame;
         portraitEdit.Visible = true;
@@ -38,23 +35,13 @@ public sealed class CharacterEditScreen : AVQScreen<NullScreenProperties>
         SetOkButtonState();
     }
 
-    public override void RegisterEvents()
-    {
-        portraitEdit.OnGenderChanged = OnGenderChanged;
-        raceSelect.OnRaceChanged = OnRaceChanged;
-        GameModel?.Ressources.Register(SetOkButtonState);
-    }
+    protected override void OnWake() => (portraitEdit.OnGenderChanged, raceSelect.OnRaceChanged) = (OnGenderChanged, OnRaceChanged);
 
-    public override void UnregisterEvents()
-    {
-        portraitEdit.OnGenderChanged = null;
-        raceSelect.OnRaceChanged = null;
-        GameModel?.Ressources.Unregister(SetOkButtonState);
-    }
+    public override void RegisterEvents() => Follow(GameModel.Ressources, SetOkButtonState);
 
     void SetOkButtonState()
     {
-        bool canPay = GameModel!.Ressources.Mushrooms >= Price;
+        bool canPay = GameModel.Ressources.Mushrooms >= Price;
         string price = Price.ToNumberString();
         okButton.Interactable = canPay;
         okButtonText.Values = [[canPay ? price : price.MakeRed()]];
@@ -76,28 +63,17 @@ public sealed class CharacterEditScreen : AVQScreen<NullScreenProperties>
 
     public override void OnLocalize() => raceSelect.Describe();
 
-    protected override void OnUpdate() => HandleInput();
-
-    public override void HandleKeyInput()
-    {
-        if (InputHandler.ListenToKeys(this) && Input.WentUp(Key.Return) && !KeyInputHandler.AltHeld) OnOkClicked();
-    }
+    protected override void OnReturn() => OnOkClicked();
 
     public void OnOkClicked()
     {
         if (!okButton.Interactable) return;
-        okButton.Interactable = false;
         string characterID = ACharacterPlayerPrefHandling.CurrentCharacterData?.VQAccountCharacterID ?? "";
-        new SaveCharacterCommand(Portrait.Character!, characterID == "" ? "" : SsoManager.CurrentVQAccount.UserID,
-            characterID)
-        { OnDecided = OnDecided }.Execute();
-    }
-
-    /// <summary>A face that was refused stays in the mirror.</summary>
-    void OnDecided(bool saved)
-    {
-        if (!Visible) return;
-        if (saved) OnCloseClicked();
-        else SetOkButtonState();
+        string accountID = characterID == "" ? "" : SsoManager.CurrentVQAccount.UserID;
+        // A face that was refused stays in the mirror.
+        Send(okButton, new SaveCharacterCommand(Portrait.Character!, accountID, characterID), answer =>
+        {
+            if (answer is { Success: true }) OnCloseClicked();
+        });
     }
 }

@@ -61,7 +61,7 @@ public sealed class ChatPanel : APanel
     void OnPlayerChanged(Player? player)
     {
         Suggestion = "";
-        View.IsToggleButtonVisible = GameModel!.Server.AllowsGameplay;
+        View.IsToggleButtonVisible = GameModel.Server.AllowsGameplay;
         if (player != null && GameModel.Guilds.HasOwnGuild) return;
         Console.Clear();
         if (player == null)
@@ -79,7 +79,7 @@ public sealed class ChatPanel : APanel
     void OnMessagesReceived(bool isInitialChatHistory, int newChatLines)
     {
         bool any = false;
-        foreach (string line in GameModel!.Chat.ChatHistory.Take(newChatLines).Reverse())
+        foreach (string line in GameModel.Chat.ChatHistory.Take(newChatLines).Reverse())
         {
             if (line == "") continue;
             bool isNews = line.StartsWith('#');
@@ -110,23 +110,23 @@ public sealed class ChatPanel : APanel
             Console.AppendLogLine(ChatText.Readable(msg));
             return;
         }
-        GameModel!.Chat.AddAutoCompleteName(sender);
+        GameModel.Chat.AddAutoCompleteName(sender);
         Console.AppendLogLine(ChatText.GuildLine(time, sender, text));
     }
 
     public void AddSpecialLine(string msg)
     {
-        if (msg != "") Console.AppendLogLine(GuildNews.Write(msg, GameModel!.Server) ?? msg);
+        if (msg != "") Console.AppendLogLine(GuildNews.Write(msg, GameModel.Server) ?? msg);
     }
 
     void MarkUnread(ChatAlertLevel least)
     {
-        if (!View.IsVisible && GameModel!.Settings.ChatAlertSettings >= least) Console.HasUnreadMessage = true;
+        if (!View.IsVisible && GameModel.Settings.ChatAlertSettings >= least) Console.HasUnreadMessage = true;
     }
 
     void PlaySound()
     {
-        if (GameModel!.Settings.ChatSound && ChatSound != null) SoundPlayer.PlaySingleInstance(ChatSound);
+        if (GameModel.Settings.ChatSound && ChatSound != null) SoundPlayer.PlaySingleInstance(ChatSound);
     }
 
     // ---- what the player types
@@ -137,7 +137,7 @@ public sealed class ChatPanel : APanel
         if (IsNameOnly(input) && input.Length >= ShortestCompleted)
         {
             string typed = ChatText.DecodeSpaces(input[1..]).ToLowerInvariant();
-            name = GameModel!.Chat.ChatAutoCompleteNames.LastOrDefault(known => known.StartsWith(typed, StringComparison.Ordinal));
+            name = GameModel.Chat.ChatAutoCompleteNames.LastOrDefault(known => known.StartsWith(typed, StringComparison.Ordinal));
         }
         Suggestion = name == null ? "" : "@" + ChatText.EncodeSpaces(name);
     }

@@ -58,17 +58,13 @@ public sealed class RegisterSelectClassScreen : AVQScreen<RegisterScreenProperti
 
     Class CurrentClass
     {
-        get => RegistrationPanel.Instance?.SelectedClass ?? GameModel!.Players.Own.Class;
+        get => RegistrationPanel.Instance?.SelectedClass ?? GameModel.Players.Own.Class;
         set
         {
             if (RegistrationPanel.Instance is { } panel) panel.SelectedClass = value;
-            GameModel!.Players.Own.Character.Class = value;
+            GameModel.Players.Own.Character.Class = value;
         }
     }
-
-    public override void RegisterEvents() { }
-    public override void UnregisterEvents() { }
-    public override void OnRefocusScreen() { }
 
     public override void OnOpenScreen()
     {
@@ -118,7 +114,7 @@ public sealed class RegisterSelectClassScreen : AVQScreen<RegisterScreenProperti
         void OpenScenario() => new OpenBetaScenarioDialog().Execute();
         new OpenDialogAction(new()
         {
-            Title = GameModel!.Config.beta_tutorial_title,
+            Title = GameModel.Config.beta_tutorial_title,
             Message = VQRichTextHelper.CorrectFullRichText(GameModel.Config.beta_tutorial, null),
             OKAction = OpenScenario,
             CloseAction = OpenScenario,
@@ -130,7 +126,7 @@ public sealed class RegisterSelectClassScreen : AVQScreen<RegisterScreenProperti
     void HideClasses()
     {
         hiddenClasses.Clear();
-        var server = GameModel!.Server;
+        var server = GameModel.Server;
         int available = GameModel.Config.beta_available_classes;
         if (server.IsPublicBeta && !server.IsDev && !server.IsTest && available >= 1)
             hiddenClasses.UnionWith(displayOrder.Where(c => (available >> (int)c + 1 & 1) == 0));
@@ -165,7 +161,7 @@ public sealed class RegisterSelectClassScreen : AVQScreen<RegisterScreenProperti
 
     void SelectInitialClass()
     {
-        int preselected = GameModel!.Config.preselected_class;
+        int preselected = GameModel.Config.preselected_class;
         var initial = screenWasOpenedBefore && CurrentClass != Class.None ? CurrentClass
             : preselected >= 1 ? (Class)preselected
             : (Class)Rand.Shared.Range(1, classImage.Length + 1);
@@ -283,8 +279,9 @@ public sealed class RegisterSelectClassScreen : AVQScreen<RegisterScreenProperti
         if (!InputHandler.ListenToKeys(this)) return;
         if (Input.WentDown(Key.Left)) ChangeSelectionOffset(-1);
         else if (Input.WentDown(Key.Right)) ChangeSelectionOffset(1);
-        if (Input.WentUp(Key.Return) && !KeyInputHandler.AltHeld) OnContinueClicked();
     }
+
+    protected override void OnReturn() => OnContinueClicked();
 
     public void OnPrevClicked() => ChangeSelectionOffset(-1);
     public void OnNextClicked() => ChangeSelectionOffset(1);

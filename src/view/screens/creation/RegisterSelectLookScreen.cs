@@ -33,7 +33,7 @@ public sealed class RegisterSelectLookScreen : ALoginScreen<RegisterScreenProper
     public override ContentIdentifier[] PreloadList => [.. base.PreloadList, ContentIdentifierHelper.GetIdentifier(typeof(FlagSprites))];
 
     PortraitComponent Portrait => portraitEdit.Portrait;
-    Player Own => GameModel!.Players.Own;
+    Player Own => GameModel.Players.Own;
     static VQAccount Account => SsoManager.CurrentVQAccount;
     bool IsNameStep => Properties.IsPortraitNameStep;
 
@@ -44,9 +44,9 @@ public sealed class RegisterSelectLookScreen : ALoginScreen<RegisterScreenProper
         set
         {
             worldText.Text = value;
-            gameWorldFlagImage.Sprite = ContentManager.GetContent<FlagSprites>()?.GetCountrySprite(WorldSelectScreen.GetCategory(GameModel!),
+            gameWorldFlagImage.Sprite = ContentManager.GetContent<FlagSprites>()?.GetCountrySprite(WorldSelectScreen.GetCategory(GameModel),
                 noFallback: false);
-            gameWorldButton.Interactable = GameModel!.Config.allow_world_selection && WorldSelectScreen.AllowWorldSelect;
+            gameWorldButton.Interactable = GameModel.Config.allow_world_selection && WorldSelectScreen.AllowWorldSelect;
         }
     }
 
@@ -85,7 +85,7 @@ public sealed class RegisterSelectLookScreen : ALoginScreen<RegisterScreenProper
     protected override void UpdateWorld()
     {
         base.UpdateWorld();
-        secondsTillServerstart = GameModel!.Config.SecondsTillServerstart(World);
+        secondsTillServerstart = GameModel.Config.SecondsTillServerstart(World);
         SetGameWorldLabel();
     }
 
@@ -165,8 +165,6 @@ public sealed class RegisterSelectLookScreen : ALoginScreen<RegisterScreenProper
         if (secondsTillServerstart > 0) SetGameWorldLabel();
         if (ScreenManager.IsLandscape) raceSelect.Rect.SetX(raceSelectX + HiddenFeaturesShift * (1 - portraitEdit.Alpha));
     }
-
-    public override void HandleKeyInput() { }
 
     public override void OnWorldSelectClicked()
     {
@@ -250,7 +248,7 @@ public sealed class RegisterSelectLookScreen : ALoginScreen<RegisterScreenProper
     {
         if (IsNameStep) VQAnalyticsHelper.OnboardingThirdScreenCreate();
         else VQAnalyticsHelper.OnboardingSecondScreenCreate();
-        string language = BetaHelper.IsBeta ? "en" : GameModel!.Settings.Language;
+        string language = BetaHelper.IsBeta ? "en" : GameModel.Settings.Language;
         if (Account.IsLoggedIn)
         {
             unfinished = (Own.Character.Name, World);

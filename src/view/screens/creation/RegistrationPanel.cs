@@ -93,7 +93,7 @@ public sealed class RegistrationPanel : APanel
             else VQAnalyticsHelper.OnboardingSecondScreenLogin();
         }
         VQAnalyticsHelper.OnboardingFirstScreenLogin();
-        GameModel?.Server.RestoreLastServerValues();
+        GameModel.Server.RestoreLastServerValues();
         accountStatus.OnButtonClicked();
     }
 

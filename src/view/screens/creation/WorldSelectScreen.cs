@@ -32,12 +32,8 @@ public sealed class WorldSelectScreen : AVQScreen<WorldSelectScreenProperties>
 
     static FlagSprites Flags => ContentManager.GetContent<FlagSprites>()!;
     static VQAccount Account => SsoManager.CurrentVQAccount;
-    Config Config => GameModel!.Config;
+    Config Config => GameModel.Config;
     GameWorld? SelectedWorld => worlds.ElementAtOrDefault(serverScroller.SelectedIndex);
-
-    public override void RegisterEvents() { }
-    public override void UnregisterEvents() { }
-    public override void OnRefocusScreen() { }
 
     protected override void OnWake()
     {
@@ -84,7 +80,7 @@ public sealed class WorldSelectScreen : AVQScreen<WorldSelectScreenProperties>
 
     void SelectCurrentCategory()
     {
-        string code = GetCategory(GameModel!);
+        string code = GetCategory(GameModel);
         int region = Array.IndexOf(continentalScroller.Data!, code), country = Array.IndexOf(oldCountryScroller.Data!, code);
         bool inCountry = oldCountryScroller.ItemCount > 0 && (lastChoseCountry && country >= 0 || region < 0);
         var (list, other, index) = inCountry ? (oldCountryScroller, continentalScroller, country) : (continentalScroller, oldCountryScroller, region);
@@ -117,7 +113,7 @@ public sealed class WorldSelectScreen : AVQScreen<WorldSelectScreenProperties>
     {
         worlds = [.. Config.GetWorlds(code).Where(world => !Properties.IsNewCharacter || !world.WasMerged && world.t != GameWorldType.Speed)];
         serverScroller.Data = [.. worlds];
-        int current = Math.Max(0, worlds.FindIndex(world => world.d == GameModel!.Server.CurrentServerDomain));
+        int current = Math.Max(0, worlds.FindIndex(world => world.d == GameModel.Server.CurrentServerDomain));
         bool canBeChosen = worlds.Count > 0 && CanBeginOn(worlds[current]) && !(code == Merged && worlds[current].SecondsToStart > 0);
         serverScroller.SelectedIndex = canBeChosen ? current : -1;
         serverScroller.ScrollToIndex(current);
@@ -179,8 +175,6 @@ public sealed class WorldSelectScreen : AVQScreen<WorldSelectScreenProperties>
         if (preregisterWarning.Object.Active) ShowCountdown();
     }
 
-    public override void HandleKeyInput() { }
-
     // ---- the choice
 
     public void OnOkClicked()
@@ -191,7 +185,7 @@ public sealed class WorldSelectScreen : AVQScreen<WorldSelectScreenProperties>
 
     void Choose(GameWorld world)
     {
-        var server = GameModel!.Server;
+        var server = GameModel.Server;
         lastChoseCountry = continentalScroller.SelectedIndex < 0;
         if (lastChoseCountry && world.WasMerged) server.SetOldGameWorldInfos(world.d);
         else server.ClearOldGameWorldInfos();

@@ -13,13 +13,13 @@ public sealed class ExpeditionsWaitScreen : AAdventureWaitScreen
     public override ScreenType Type => ScreenType.ExpeditionsWait;
     public override string AmbientSound => ExpeditionsSounds.GetExpeditionLocationSoundPath(Expeditions.Location);
 
-    Expeditions Expeditions => GameModel!.Expeditions;
+    Expeditions Expeditions => GameModel.Expeditions;
 
     protected override bool CanSkipForFree => !Expeditions.ShowTutorial
-        && (GameModel!.Tavern.IsSkipAdventureEvent
+        && (GameModel.Tavern.IsSkipAdventureEvent
             || GameModel.Players.Own.Level <= FreeSkipLevel && Expeditions.TotalActionDuration <= Expeditions.FreeSkipSeconds);
 
-    protected override bool CanAffordHourglassSkip => GameModel!.Ressources.HourGlassCount >= Expeditions.HourglassesForSkipNecessary;
+    protected override bool CanAffordHourglassSkip => GameModel.Ressources.HourGlassCount >= Expeditions.HourglassesForSkipNecessary;
     protected override bool ShowVideoSkipButton => false;
     protected override ContentIdentifier BackgroundIdentifier => ContentIdentifierHelper.GetIdentifier(BackgroundType.Expeditions, Expeditions.Location);
     protected override bool ActionHasEnded => Expeditions.ActionHasEnded;
@@ -44,9 +44,6 @@ public sealed class ExpeditionsWaitScreen : AAdventureWaitScreen
         return request;
     }
 
-    public override void RegisterEvents() { }
-    public override void UnregisterEvents() { }
-
     public override void OnOpenScreen()
     {
         base.OnOpenScreen();
@@ -57,7 +54,7 @@ public sealed class ExpeditionsWaitScreen : AAdventureWaitScreen
     public override void OnAfterOpenedScreen()
     {
         base.OnAfterOpenedScreen();
-        ExpeditionsViewHelper.GetOpenExpeditionsFtaCommand(Type, GameModel!)?.Execute();
+        ExpeditionsViewHelper.GetOpenExpeditionsFtaCommand(Type, GameModel)?.Execute();
     }
 
     protected override void HandleFreeSkip()
@@ -70,7 +67,7 @@ public sealed class ExpeditionsWaitScreen : AAdventureWaitScreen
     {
         bool canAfford = CanAffordHourglassSkip;
         skipJourneyToolTip.Enabled = true;
-        if (canAfford) skipJourneyToolTip.GetValues = () => [GameModel!.Ressources.HourGlassCount.ToNumberString()];
+        if (canAfford) skipJourneyToolTip.GetValues = () => [GameModel.Ressources.HourGlassCount.ToNumberString()];
         skipJourneyButton.Interactable = SecondsLeft > SkipSecondsLeft && canAfford;
         if (skipJourneyButton.Text is not { } label) return;
         label.Color = canAfford ? ColorProvider.FontColors.Default : ColorProvider.FontColors.Disabled;

@@ -19,7 +19,7 @@ partial class FightScreen
         lastLifeUpdateRoundIndex = 0;
         SetBackground();
         SetCombatants(fight, isEndOfBattle);
-        foreach (var side in waitingFighters) side.Show(CurrentBattle!, currentFightIdx, GameModel!.Players.Own.ID);
+        foreach (var side in waitingFighters) side.Show(CurrentBattle!, currentFightIdx, GameModel.Players.Own.ID);
         if (fight.LeftCombatant is { } left) leftPanel.SetStats(left, resetHealth);
         if (fight.RightCombatant is { } right) rightPanel.SetStats(right, resetHealth);
     }
@@ -27,7 +27,7 @@ partial class FightScreen
     void SetBackground()
     {
         if (CurrentBattle?.GetFight(currentFightIdx) is not { } fight) return;
-        var place = FightScreenContentHelper.GetBackgroundIdentifier(fight, GameModel!);
+        var place = FightScreenContentHelper.GetBackgroundIdentifier(fight, GameModel);
         if (background.Sprite is { } shown && shown == ContentManager.GetContent<Sprite>(place)) return;
         var show = background.ShowLater();
         ContentManager.LoadContent(place, () =>
@@ -72,7 +72,7 @@ partial class FightScreen
                 break;
             case FightType.FortAttack or FightType.FortDefend or FightType.PetsDungeon or FightType.PetsAttack or FightType.FortDefendNoRevenge
                 or FightType.Underworld:
-            case FightType.GuildPet when left.ID != GameModel!.Players.Own.ID:
+            case FightType.GuildPet when left.ID != GameModel.Players.Own.ID:
                 SetAsUnit(left, isLeft: true, fight);
                 break;
             default:
@@ -123,12 +123,12 @@ partial class FightScreen
             Gender = combatant.Gender,
             Portrait = combatant.Portrait
         };
-        panel.portrait.TrySetFrameAndBgAsync(GameModel!, withOwnFrame ? GameModel!.Players.Own.ID : combatant.ID, useFreshData);
+        panel.portrait.TrySetFrameAndBgAsync(GameModel, withOwnFrame ? GameModel.Players.Own.ID : combatant.ID, useFreshData);
         if (withOwnFrame) panel.nameText.Rect.LocalScale = facingRight;
         SetPlayerPortraitOrientation(panel, side, combatant.FacesLeft == isLeft ? facingRight : Vector3.One);
         panel.nameText.TextID = "";
         panel.nameText.Text = NameAndLevel(RichText.Escape(combatant.Name), combatant);
-        wardrobe.Dress(body, combatant, isOwn: combatant.ID == GameModel!.Players.Own.ID);
+        wardrobe.Dress(body, combatant, isOwn: combatant.ID == GameModel.Players.Own.ID);
     }
 
     void SetPlayerPortraitOrientation(FighterPanel panel, int side, Vector3 orientation)
@@ -151,7 +151,7 @@ partial class FightScreen
         var (dungeon, isShadow, level, isReplay) = isLeft
             ? (DungeonType.None, false, 0, false)
             : (Properties.DungeonType, Properties.IsShadow, Properties.Level, Properties.IsReplay);
-        MonsterBackgroundSprites.LoadFightBackground(panel.unitBackground, monster, GameModel!, fight.FightType, dungeon, isShadow, level, isReplay);
+        MonsterBackgroundSprites.LoadFightBackground(panel.unitBackground, monster, GameModel, fight.FightType, dungeon, isShadow, level, isReplay);
         bool isDark = fight.FightType == FightType.DungeonOfTerror;
         MonsterSprites.Load(panel.unitPicture, monster, isDark);
         if (!body.IsOver) MonsterSprites.Load(body.ShowMonster(), monster, isDark);

@@ -135,7 +135,7 @@ partial class FightScreen
             rightPanel.unitList]) hidden.Active = false;
         var last = battle.LastFight;
         resultDescription.TextID = QuestLocaHelper.FightResultTextID(last?.FightType ?? Properties.FightType, RemainingShare(battle), battle.Won);
-        VQAnalyticsHelper.FightSpeedEvent(wasSkipped, controller.GetFightSpeedTier(GameModel!.Settings.FightSpeed) + 1, battle.FightType);
+        VQAnalyticsHelper.FightSpeedEvent(wasSkipped, controller.GetFightSpeedTier(GameModel.Settings.FightSpeed) + 1, battle.FightType);
 
         if (!keepMessagesPostponed) Release("unlockfeature");
         resultStats.SetStats(battle, GameModel, Properties.IsReplay,
@@ -178,7 +178,7 @@ partial class FightScreen
             OnCloseClicked();
             return;
         }
-        bool isOpponentLeft = last.Combatants[1]?.ID == GameModel!.Players.Own.ID || last.FightType == FightType.FortDefend;
+        bool isOpponentLeft = last.Combatants[1]?.ID == GameModel.Players.Own.ID || last.FightType == FightType.FortDefend;
         var opponent = isOpponentLeft ? leftPanel : rightPanel;
         var (winner, loser) = battle.Won == isOpponentLeft ? (controller.RightSide, controller.LeftSide) : (controller.LeftSide, controller.RightSide);
         winner.End(won: true);
@@ -218,7 +218,7 @@ partial class FightScreen
     bool TrySkipToPlayerFight()
     {
         if (!IsGroupFight || CurrentBattle is not { } battle) return false;
-        int target = battle.FindFightWithPlayer(GameModel!.Players.Own.ID);
+        int target = battle.FindFightWithPlayer(GameModel.Players.Own.ID);
         if (target <= currentFightIdx) return false;
         PassFightsBefore(target, updateUnits: true);
         StopAnimationsAndFx();
@@ -230,7 +230,7 @@ partial class FightScreen
     bool TrySkipToNextReviveOfPlayer()
     {
         if (CurrentBattle is not { } battle || !battle.TryFindNextReviveAction(currentFightIdx, currentRoundIdx,
-            GameModel!.Players.Own.ID, out int fightIndex, out int round)
+            GameModel.Players.Own.ID, out int fightIndex, out int round)
             || fightIndex < currentFightIdx || fightIndex == currentFightIdx && currentRoundIdx >= round) return false;
         if (fightIndex > currentFightIdx)
         {

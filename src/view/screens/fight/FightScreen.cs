@@ -69,7 +69,7 @@ public sealed partial class FightScreen : AVQScreen<FightScreenProperties>
     FighterBody rightBody => controller.RightSide.body;
 
     Battle? CurrentBattle => GameModelManager.CurrentGameModel.Battles.CurrentBattle;
-    PostponedResponses Held => GameModel!.PostponedResponses;
+    PostponedResponses Held => GameModel.PostponedResponses;
     bool IsGroupFight => Properties.FightType is FightType.Battle or FightType.Raid or FightType.GuildPortal or FightType.GuildTournamentRaid;
 
     // ---- opening
@@ -79,7 +79,7 @@ public sealed partial class FightScreen : AVQScreen<FightScreenProperties>
         get
         {
             if (CurrentBattle is not { } battle || battle.GetFight(currentFightIdx) is not { } fight) return [];
-            var place = FightScreenContentHelper.GetBackgroundIdentifier(fight, GameModel!);
+            var place = FightScreenContentHelper.GetBackgroundIdentifier(fight, GameModel);
             List<ContentIdentifier> list =
             [
                 .. BgOverlayProvider.WithOverlay(place), ContentIdentifierHelper.GetIdentifier(typeof(PlayerIconSprites)), FightSprites.FightSpritesID
@@ -106,12 +106,12 @@ public sealed partial class FightScreen : AVQScreen<FightScreenProperties>
 
     public override void OnStartScreen()
     {
-        if (!GameModel!.Settings.SaveSpeed) GameModel.Settings.FightSpeed = controller.GetFightSpeed(0);
+        if (!GameModel.Settings.SaveSpeed) GameModel.Settings.FightSpeed = controller.GetFightSpeed(0);
     }
 
     public override void OnOpenScreen()
     {
-        playerLevelOnOpen = GameModel!.Players.Own.Level;
+        playerLevelOnOpen = GameModel.Players.Own.Level;
         leftPanel.ShownID = rightPanel.ShownID = 0;
         if (CurrentBattle is not { } battle)
         {
@@ -179,23 +179,20 @@ public sealed partial class FightScreen : AVQScreen<FightScreenProperties>
         StartBattle();
     }
 
-    public override void OnRefocusScreen() { }
-
     // ---- every frame
 
     protected override void OnUpdate()
     {
-        if (!Visible || CurrentBattle == null || GameModel == null) return;
+        if (!Visible || CurrentBattle == null) return;
         leftPanel.UpdateLifeBar(GameModel.Settings.FightSpeed, battleEnded);
         rightPanel.UpdateLifeBar(GameModel.Settings.FightSpeed, battleEnded);
         HandleInput();
     }
 
-    public override void HandleKeyInput()
+    protected override ReturnKey ReturnKey => CurrentBattle?.LastFight?.FightType == FightType.GuildTournament ? ReturnKey.Pressed : ReturnKey.Released;
+
+    protected override void OnReturn()
     {
-        if (!InputHandler.ListenToKeys(this) || KeyInputHandler.AltHeld) return;
-        bool onPress = CurrentBattle?.LastFight?.FightType == FightType.GuildTournament;
-        if (onPress ? !Input.WentDown(Key.Return) : !Input.WentUp(Key.Return)) return;
         if (okContainer.Active) OnCloseClicked();
         else
         {
@@ -242,14 +239,14 @@ public sealed partial class FightScreen : AVQScreen<FightScreenProperties>
     bool IsOpeningExpeditionsOrCircusBossResultScreen()
     {
         var next = screenManager.OpeningScreen;
-        return next == ScreenType.ExpeditionsResult && Properties.FightType == FightType.Expeditions && GameModel!.Expeditions.IsLastCrossroad
+        return next == ScreenType.ExpeditionsResult && Properties.FightType == FightType.Expeditions && GameModel.Expeditions.IsLastCrossroad
             || next == ScreenType.CircusBossReward && Properties.FightType == FightType.CircusBoss;
     }
 
     public override void OnCloseScreen()
     {
         StopAnimationsAndFx();
-        if (GameModel!.Settings.SaveSpeed) GameModel.Settings.SaveGameplaySettings();
+        if (GameModel.Settings.SaveSpeed) GameModel.Settings.SaveGameplaySettings();
         bool isResultNext = IsOpeningExpeditionsOrCircusBossResultScreen();
         Release("ownplayersave", "resources");
         if (!isResultNext) Release("achievement", "unlockfeature");
@@ -264,7 +261,7 @@ public sealed partial class FightScreen : AVQScreen<FightScreenProperties>
 
     void ShowWhatWasReached()
     {
-        var own = GameModel!.Players.Own;
+        var own = GameModel.Players.Own;
         if (playerLevelOnOpen > 0 && playerLevelOnOpen < own.Level)
         {
             playerLevelOnOpen = -1;
@@ -283,8 +280,8 @@ public sealed partial class FightScreen : AVQScreen<FightScreenProperties>
     {
         if (Properties.IsReplay || Properties.FightType is not (FightType.ClassicDungeon or FightType.Shadow) || CurrentBattle is not { } battle) return;
         string world = Properties.IsShadow ? "shadow" : "light", level = (Properties.Level - 1).ToString(CultureInfo.InvariantCulture);
-        if (battle.Won) VQAnalytics.NewProgressionCompleteEvent(world, $"{Properties.DungeonType}", level, GameModel!.Players.Own.Level);
-        else VQAnalytics.NewProgressionFailEvent(world, $"{Properties.DungeonType}", level, GameModel!.Players.Own.Level);
+        if (battle.Won) VQAnalytics.NewProgressionCompleteEvent(world, $"{Properties.DungeonType}", level, GameModel.Players.Own.Level);
+        else VQAnalytics.NewProgressionFailEvent(world, $"{Properties.DungeonType}", level, GameModel.Players.Own.Level);
     }
 
     void OnPreLogout(Player player) => playerIsLoggingOut = true;

@@ -34,11 +34,6 @@ public sealed class NewSystemMessageDialog : AVQScreen<NewSystemMessagePropertie
         return true;
     }
 
-    public override void RegisterEvents() { }
-    public override void UnregisterEvents() { }
-    public override void OnRefocusScreen() { }
-    public override void HandleKeyInput() { }
-
     public override void OnOpenScreen()
     {
         IsOpen = true;
@@ -60,7 +55,7 @@ public sealed class NewSystemMessageDialog : AVQScreen<NewSystemMessagePropertie
 
     void SetText(long id) => messageText.Markup = Find(id) is { } message ? MailLocaHelper.LocalizeBody(message) : LocaProvider.Localize("news_withdrawn");
 
-    Message? Find(long id) => GameModel?.Messages.GetMessageFromID(id);
+    Message? Find(long id) => GameModel.Messages.GetMessageFromID(id);
 
     /// <summary>The next news take this one's place, unless their text cannot be had. Who does not want to wait for it closes the popup.</summary>
     public override void OnCloseClicked()

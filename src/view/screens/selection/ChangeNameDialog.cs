@@ -16,7 +16,7 @@ public sealed class ChangeNameDialog : ADialogScreen<ChangeNameDialogProperties>
     public override ScreenType Type => ScreenType.ChangeName;
     public override ACommand? AfterCloseClickedAction => new OpenPlayerSelectAction(userTriggered: false);
 
-    OwnPlayer Own => GameModel!.Players.Own;
+    OwnPlayer Own => GameModel.Players.Own;
 
     public override void OnOpenScreen()
     {
@@ -36,12 +36,14 @@ public sealed class ChangeNameDialog : ADialogScreen<ChangeNameDialogProperties>
         nameInput.Focus();
     }
 
+    /// <summary>What was typed stays.</summary>
     public override void OnRefocusScreen() { }
 
-    /// <summary>Return is the button.</summary>
-    public override void HandleKeyInput()
+    protected override ReturnKey ReturnKey => ReturnKey.EndsForm;
+
+    protected override void OnReturn()
     {
-        if (!renameButton.Interactable || !Input.WentUp(Key.Return) || KeyInputHandler.AltHeld || ConsoleController.Instance?.IsShown == true) return;
+        if (!renameButton.Interactable) return;
         OnNameInputEnd(nameInput.Text);
         OnRenameButtonClicked();
     }
@@ -71,7 +73,7 @@ public sealed class ChangeNameDialog : ADialogScreen<ChangeNameDialogProperties>
         }
         renameButton.Interactable = false;
         errorMessageText.TextID = "";
-        var (name, oldName, world) = (nameInput.Text.Trim(), Own.Name, GameModel!.Server.CurrentServerDomain);
+        var (name, oldName, world) = (nameInput.Text.Trim(), Own.Name, GameModel.Server.CurrentServerDomain);
         if (!Properties.IsGuildName) UnfinishedRename.Begin(world, oldName, name);
         ARequest request = Properties.IsGuildName ? new GroupUpdateName(name) : new AccountUpdateUsernameRequest(name);
         request.Ended = response =>
@@ -110,11 +112,11 @@ public sealed class ChangeNameDialog : ADialogScreen<ChangeNameDialogProperties>
         screenManager.CloseCurrentDialog(callRefocus: false, isOpeningNewDialog: true);
         if (Properties.IsGuildName) Own.GuildRenamedAfterMerge = false;
         else Own.CharacterRenamedAfterMerge = false;
-        if (!Properties.IsGuildName && GameModel!.Server.VQAccountConnected
+        if (!Properties.IsGuildName && GameModel.Server.VQAccountConnected
             && ACharacterPlayerPrefHandling.CurrentCharacterData is { ConnectedToVQAccount: true } player) LogInAnew(player);
         else
         {
-            if (!Properties.IsGuildName) PlayerPrefHandling.Local.SetPlayerName(oldName, GameModel!.Server.CurrentServerDomain, Own.Name, savePrefs: true);
+            if (!Properties.IsGuildName) PlayerPrefHandling.Local.SetPlayerName(oldName, GameModel.Server.CurrentServerDomain, Own.Name, savePrefs: true);
             Properties.OnSuccessAction?.Invoke();
         }
         UnfinishedRename.End();

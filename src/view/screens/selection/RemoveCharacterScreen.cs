@@ -54,7 +54,7 @@ public abstract class RemoveCharacterScreen : AVQScreen<RemoveCharacterScreenPro
     /// <summary>Also the way back to the beginning.</summary>
     public override void OnOpenScreen()
     {
-        GameModel!.Server.SetCurrentServerDomain(Character.Server);
+        GameModel.Server.SetCurrentServerDomain(Character.Server);
         string world = WorldSelectLocaHelper.GetShortWorldName(Character.Server, out var country);
         currentGameWorld = country == "" ? world : $"{world}, {LocaProvider.Localize(WorldSelectLocaHelper.WorldCountryTextID(country))}";
         card.Init(0, Character, _ => { }, _ => { }, isConnectView: false);
@@ -65,12 +65,6 @@ public abstract class RemoveCharacterScreen : AVQScreen<RemoveCharacterScreenPro
         ShowInitialScreen();
         isInitialView = true;
     }
-
-    public override void RegisterEvents() { }
-    public override void UnregisterEvents() { }
-    public override void OnRefocusScreen() { }
-    public override void OnCloseScreen() { }
-    public override void HandleKeyInput() { }
 
     // ---- views
 

@@ -66,8 +66,8 @@ public sealed class VQAccountCharacterSelectionScreen : AVQScreen<NullScreenProp
     static IReadOnlyList<PlayerData> LocalCharacters => PlayerPrefHandling.Local.GetCharacters();
     static IReadOnlyList<PlayerData> AccountCharacters => PlayerPrefHandling.VQAccount.GetCharacters();
     static VQAccount Account => SsoManager.CurrentVQAccount;
-    Server Server => GameModel!.Server;
-    Config Config => GameModel!.Config;
+    Server Server => GameModel.Server;
+    Config Config => GameModel.Config;
 
     /// <summary>Cards can be carried, starred and deleted.</summary>
     public bool IsManaging
@@ -149,8 +149,6 @@ public sealed class VQAccountCharacterSelectionScreen : AVQScreen<NullScreenProp
 
     protected override void OnUpdate() => characterView.UpdateTimers();
 
-    public override void HandleKeyInput() { }
-
     // ---- beside the lists
 
     void SetupInfos()
@@ -162,7 +160,7 @@ public sealed class VQAccountCharacterSelectionScreen : AVQScreen<NullScreenProp
         UpdateSurveyInfoPosition();
     }
 
-    public void SetupTwitch() => twitchLiveStatus.GetVQTwitchLiveStatus(GameModel!);
+    public void SetupTwitch() => twitchLiveStatus.GetVQTwitchLiveStatus(GameModel);
 
     /// <summary>The survey makes room for news of the worlds.</summary>
     void UpdateSurveyInfoPosition()

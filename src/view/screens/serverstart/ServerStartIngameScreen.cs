@@ -26,12 +26,6 @@ public sealed class ServerStartIngameScreen : AVQScreen<NullScreenProperties>
 
     static bool IsSignedIn => SsoManager.CurrentVQAccount.IsLoggedIn;
 
-    public override void RegisterEvents() { }
-    public override void UnregisterEvents() { }
-    public override void OnCloseScreen() { }
-    public override void OnRefocusScreen() { }
-    public override void HandleKeyInput() { }
-
     public override void OnOpenScreen()
     {
         countdownEnded = false;
@@ -41,13 +35,13 @@ public sealed class ServerStartIngameScreen : AVQScreen<NullScreenProperties>
         (brannock.Sprite, quibbet.Sprite) = (common.Brannock, common.Quibbet);
         if (frameLeft != null) frameLeft.Sprite = common.FrameLeft;
         if (frameRight != null) frameRight.Sprite = common.FrameRight;
-        validateBox.Active = !GameModel!.Server.VQAccountConnected;
+        validateBox.Active = !GameModel.Server.VQAccountConnected;
         OnLocalize();
     }
 
     public override void OnLocalize()
     {
-        MiscLocaHelper.SetGameWorldStartValues(GameModel!.Server, titleText);
+        MiscLocaHelper.SetGameWorldStartValues(GameModel.Server, titleText);
         validateText.Values = [[SsoManager.ConnectReward.ToNumberString().Colorize(ColorProvider.FontColors.Default)]];
         validateText.TextID = IsSignedIn ? "serverstart_connect_character" : "serverstart_create_account";
         validateButtonText.TextID = IsSignedIn ? "vqa_connect_character" : "register_now";
@@ -57,7 +51,7 @@ public sealed class ServerStartIngameScreen : AVQScreen<NullScreenProperties>
     {
         HandleInput();
         if (countdownEnded) return;
-        int left = GameModel!.Server.SecondsTillServerStart;
+        int left = GameModel.Server.SecondsTillServerStart;
         countdown.UpdateValue(left, playSound: true);
         if (left > 0) return;
         countdownEnded = true;

@@ -17,9 +17,6 @@ public sealed class ServerStartOverlayScreen : AVQScreen<NullScreenProperties>
 
     static ServerStartOverlay Overlay => screenManager.ServerStartOverlay!;
 
-    public override void OnRefocusScreen() { }
-    public override void HandleKeyInput() { }
-
     public override void RegisterEvents()
     {
         Overlay.LoginClicked += Login;
@@ -45,7 +42,7 @@ public sealed class ServerStartOverlayScreen : AVQScreen<NullScreenProperties>
     public override void OnLocalize()
     {
         LocaText.LocalizeBelow(Overlay.Object);
-        MiscLocaHelper.SetGameWorldStartValues(GameModel!.Server, Overlay.TitleText);
+        MiscLocaHelper.SetGameWorldStartValues(GameModel.Server, Overlay.TitleText);
         var reward = SsoManager.PreLaunchCharacterConnectReward.ToNumberString().Colorize(ColorProvider.FontColors.Default);
         Overlay.SetBulletPoints([.. advantages.Select(id => LocaProvider.Localize(id, reward))]);
     }
@@ -55,7 +52,7 @@ public sealed class ServerStartOverlayScreen : AVQScreen<NullScreenProperties>
     protected override void OnUpdate()
     {
         if (hasLedOn) return;
-        int left = GameModel!.Server.SecondsTillServerStart;
+        int left = GameModel.Server.SecondsTillServerStart;
         if (left > 0) Overlay.UpdateTimer(left);
         else CreateCharacter();
     }
@@ -64,7 +61,7 @@ public sealed class ServerStartOverlayScreen : AVQScreen<NullScreenProperties>
     void Login()
     {
         hasLedOn = true;
-        var server = GameModel!.Server;
+        var server = GameModel.Server;
         server.PreRegistrationTime = server.ServerStartTime = 0;
         server.SetCurrentServerDomain(GameModel.Config.GetNewestServer(server.Region));
         new OpenPlayerSelectAction(userTriggered: true).Execute();

@@ -49,10 +49,4 @@ public abstract class ASurveyScreen : AVQScreen<NullScreenProperties>
     {
         if (ScreenManager.IsLandscape) backgroundImage.Sprite = ContentManager.GetContent<Sprite>(Background);
     }
-
-    public override void RegisterEvents() { }
-    public override void UnregisterEvents() { }
-    public override void OnCloseScreen() { }
-    public override void OnRefocusScreen() { }
-    public override void HandleKeyInput() { }
 }

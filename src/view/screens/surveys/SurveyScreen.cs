@@ -90,7 +90,7 @@ public sealed class SurveyScreen : ASurveyScreen
     void ShowSurveyEndView()
     {
         surveyView.SetProgress(Structure.QuestionAmount, Structure.QuestionAmount);
-        var sizeFactor = GameModel!.Settings.SdGraphics ? 2 : 1;
+        var sizeFactor = GameModel.Settings.SdGraphics ? 2 : 1;
         var used = Stack(LocaProvider.Localize("survey_end_title"), LocaProvider.Localize("survey_end_text"),
             ContentManager.GetContent<Sprite>(EndPicture), sizeFactor);
         sectionView.SetUsageExplanation("", 0);

@@ -72,7 +72,7 @@ public abstract class AAdventureWaitScreen : AVQScreen<NullScreenProperties>
         {
             lastVideoSkipCheck = 0;
             autoPlaySkipVideoIfAvailable = false;
-            GameModel!.TV.RewardedPlacement = PlacementType.Undefined;
+            GameModel.TV.RewardedPlacement = PlacementType.Undefined;
         }
         PanelManager.Instance?.TVPanel?.OpenPanel();
         backgroundImage.Sprite = ContentManager.GetContent<Sprite>(BackgroundIdentifier);
@@ -91,8 +91,6 @@ public abstract class AAdventureWaitScreen : AVQScreen<NullScreenProperties>
         progressBar.CleanUp();
     }
 
-    public override void OnRefocusScreen() { }
-
     protected override void OnUpdate()
     {
         HandleInput();
@@ -100,10 +98,7 @@ public abstract class AAdventureWaitScreen : AVQScreen<NullScreenProperties>
         UpdateButtonLayout();
     }
 
-    public override void HandleKeyInput()
-    {
-        if (Input.WentUp(Key.Return) && !KeyInputHandler.AltHeld && InputHandler.ListenToKeys(this)) OnSkipClicked();
-    }
+    protected override void OnReturn() => OnSkipClicked();
 
     // ---- on the road
 
@@ -172,7 +167,7 @@ public abstract class AAdventureWaitScreen : AVQScreen<NullScreenProperties>
     public void OnSkipVideoClicked()
     {
         if (skipSended) return;
-        if (GameModel!.TV.CanShowVideo())
+        if (GameModel.TV.CanShowVideo())
         {
             lastVideoSkipCheck = 0;
             new ShowVideoCommand(PlacementType).Execute();
@@ -184,7 +179,7 @@ public abstract class AAdventureWaitScreen : AVQScreen<NullScreenProperties>
 
     void WaitForVideo()
     {
-        var tv = GameModel!.TV;
+        var tv = GameModel.TV;
         bool isRewarded = IsAdSkipRewarded, isReady = tv.HasVideo() && !isRewarded;
         if (isRewarded)
         {

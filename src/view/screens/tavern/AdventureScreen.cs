@@ -29,17 +29,17 @@ public sealed class AdventureScreen : AAdventureWaitScreen
     public override string AmbientSound => Quest == null ? "" : ExpeditionsSounds.GetExpeditionLocationSoundPath((int)Quest.Location);
     public override ContentIdentifier[] PreloadList => [.. base.PreloadList, ContentIdentifierHelper.GetIdentifier(typeof(TavernAssets))];
 
-    Quest? Quest => GameModel!.Tavern.Quests.ElementAtOrDefault(GameModel.GameStateMachine.CurrentQuest - 1);
+    Quest? Quest => GameModel.Tavern.Quests.ElementAtOrDefault(GameModel.GameStateMachine.CurrentQuest - 1);
 
-    protected override bool CanSkipForFree => GameModel!.Tavern.IsSkipAdventureEvent;
-    protected override bool CanAffordHourglassSkip => GameModel!.Ressources.CanSkipJourney;
+    protected override bool CanSkipForFree => GameModel.Tavern.IsSkipAdventureEvent;
+    protected override bool CanAffordHourglassSkip => GameModel.Ressources.CanSkipJourney;
     protected override bool ShowVideoSkipButton =>
         !DeviceInfo.IsStandalone && GameModel is { Server.SkipAllowVideo: true, Settings.TVOn: true, Players.Own.Level: > VideoLevel };
     protected override ContentIdentifier BackgroundIdentifier => ContentIdentifierHelper.GetIdentifier(BackgroundType.Quest, (int)(Quest?.Location ?? 1));
-    protected override bool ActionHasEnded => GameModel!.GameStateMachine.ActionHasEnded;
-    protected override double SecondsLeft => GameModel!.GameStateMachine.ActionSecondsLeft;
+    protected override bool ActionHasEnded => GameModel.GameStateMachine.ActionHasEnded;
+    protected override double SecondsLeft => GameModel.GameStateMachine.ActionSecondsLeft;
     protected override PlacementType PlacementType => PlacementType.SkipAdventure;
-    protected override bool IsAdSkipRewarded => GameModel!.TV.RewardedPlacement == PlacementType.SkipAdventure;
+    protected override bool IsAdSkipRewarded => GameModel.TV.RewardedPlacement == PlacementType.SkipAdventure;
 
     protected override ARequest CreateVideoSkipRequest() => new PlayerAdventureFinishedRequest(SkipFlag.VideoAd);
     protected override void OnVideoSkipped() => OpenAdventureCommand.OpenFight(userTriggered: false).Execute();
@@ -52,14 +52,13 @@ public sealed class AdventureScreen : AAdventureWaitScreen
 
     // ---- opening and closing
 
-    public override void RegisterEvents() => GameModel?.GameStateMachine.Register(OnGameStateChanged);
-    public override void UnregisterEvents() => GameModel?.GameStateMachine.Unregister(OnGameStateChanged);
+    public override void RegisterEvents() => Follow(GameModel.GameStateMachine, OnGameStateChanged);
 
     public override void OnOpenScreen()
     {
         base.OnOpenScreen();
         cancelJourneyButton.Interactable = true;
-        questGiverImage.Sprite = ContentManager.GetContent<TavernAssets>()?.GetQuestGiverHead(Sender ?? QuestLocaHelper.QuestGiverIndex(GameModel!));
+        questGiverImage.Sprite = ContentManager.GetContent<TavernAssets>()?.GetQuestGiverHead(Sender ?? QuestLocaHelper.QuestGiverIndex(GameModel));
         OnGameStateChanged();
         ChangeDescriptionVisibility(false);
         if (Quest is not { } quest) return;
@@ -91,7 +90,7 @@ public sealed class AdventureScreen : AAdventureWaitScreen
 
     void OnGameStateChanged()
     {
-        if (!GameModel!.GameStateMachine.AdventureState) return;
+        if (!GameModel.GameStateMachine.AdventureState) return;
         journey.Active = true;
         UpdateSkipButtons();
     }
@@ -121,7 +120,7 @@ public sealed class AdventureScreen : AAdventureWaitScreen
         ShowHourglass(canAfford);
         skipJourneyButton.Interactable = SecondsLeft > SkipSecondsLeft;
         skipJourneyToolTip.Enabled = true;
-        if (canAfford) skipJourneyToolTip.GetValues = () => [GameModel!.Ressources.HourGlassCount.ToNumberString()];
+        if (canAfford) skipJourneyToolTip.GetValues = () => [GameModel.Ressources.HourGlassCount.ToNumberString()];
     }
 
     protected override void UpdateButtonLayout()
@@ -155,7 +154,7 @@ public sealed class AdventureScreen : AAdventureWaitScreen
 
     void ReturnIfStopped()
     {
-        if (Visible && !GameModel!.GameStateMachine.AdventureState) new OpenTavernCommand(forceOpenTavern: false).Execute();
+        if (Visible && !GameModel.GameStateMachine.AdventureState) new OpenTavernCommand(forceOpenTavern: false).Execute();
     }
 
     static void Forget() => (PortraitModeBackgroundOffset, Sender) = (0, null);

@@ -1,3 +1,5 @@
+using static KestroGames.Varnquist.Loca.TavernLocaHelper;
+
 namespace KestroGames.Varnquist.View.Screens;
 
 // Her voice: a greeting, a remark on the beer, or at the first talk during an event all the news.
@@ -26,26 +28,24 @@ partial class BarkeeperScreen
     void SpeakPlainly()
     {
         if (EventsActive) Greet();
-        else if (voiceLine == BarkeeperVoice.Depleted && CanPlayVariant(voiceLine))
-            Say(TavernLocaHelper.BarkeeperBundleDepleted, TavernLocaHelper.BarkeeperVariantDepleted);
-        else if (voiceLine == BarkeeperVoice.Busy && CanPlayVariant(voiceLine)) SayOnly(TavernLocaHelper.BarkeeperVariantBusy);
-        else if (voiceLine == BarkeeperVoice.TooHealthy && CanPlayVariant(voiceLine)) SayOnly(TavernLocaHelper.BarkeeperVariantTooHealthy);
-        else if (Tavern.BeerBought == 0 && CanPlayVariant(voiceLine)) SayOnly(TavernLocaHelper.BarkeeperVariantCanBuy);
+        else if (voiceLine == BarkeeperVoice.Depleted && CanPlayVariant(voiceLine)) Say(BarkeeperBundleDepleted, BarkeeperVariantDepleted);
+        else if (voiceLine == BarkeeperVoice.Busy && CanPlayVariant(voiceLine)) SayOnly(BarkeeperVariantBusy);
+        else if (voiceLine == BarkeeperVoice.TooHealthy && CanPlayVariant(voiceLine)) SayOnly(BarkeeperVariantTooHealthy);
+        else if (Tavern.BeerBought == 0 && CanPlayVariant(voiceLine)) SayOnly(BarkeeperVariantCanBuy);
         else Greet();
     }
 
     static void Greet() =>
-        new PlayGreetingVoiceAction(TavernLocaHelper.BarkeeperBundleStandard, "barkeeper") { Day = (11, 17), Evening = (18, 21), Night = (0, 3) }.Execute();
+        new PlayGreetingVoiceAction(BarkeeperBundleStandard, "barkeeper") { Day = (11, 17), Evening = (18, 21), Night = (0, 3) }.Execute();
 
     static void Say(string bundle, string variant, int index = -1) => new PlayVoiceAction(bundle, variant, index: index).Execute();
-    static void SayOnly(string variant) => new PlayVoiceAction(TavernLocaHelper.BarkeeperBundleStandard, variant, variantCount: 0).Execute();
+    static void SayOnly(string variant) => new PlayVoiceAction(BarkeeperBundleStandard, variant, variantCount: 0).Execute();
 
     IEnumerable<Wait> TellNews()
     {
         int type = (int)specialEventType;
-        if (type >= FirstGenericEvent) Say(TavernLocaHelper.BarkeeperBundleEventGeneric, TavernLocaHelper.BarkeeperVariantEventGeneric, randomEventTextID - 1);
-        else if (type >= FirstSpecialEvent)
-            Say($"barkeeper/special{TavernLocaHelper.GetEventID(type)}", $"barkeeper_text_special{TavernLocaHelper.GetEventID(type)}");
+        if (type >= FirstGenericEvent) Say(BarkeeperBundleEventGeneric, BarkeeperVariantEventGeneric, randomEventTextID - 1);
+        else if (type >= FirstSpecialEvent) Say($"barkeeper/special{GetEventID(type)}", $"barkeeper_text_special{GetEventID(type)}");
         else if (!EventsActive) SpeakPlainly();
 
         foreach (var wait in UntilStarted()) yield return wait;
@@ -56,18 +56,18 @@ partial class BarkeeperScreen
         {
             if (voiceLine == BarkeeperVoice.Busy)
             {
-                if (CanPlayVariant(voiceLine)) SayOnly(TavernLocaHelper.BarkeeperVariantBusy);
+                if (CanPlayVariant(voiceLine)) SayOnly(BarkeeperVariantBusy);
                 yield break;
             }
-            if (voiceLine == BarkeeperVoice.Depleted) Say(TavernLocaHelper.BarkeeperBundleDepleted, TavernLocaHelper.BarkeeperVariantDepleted, 0);
+            if (voiceLine == BarkeeperVoice.Depleted) Say(BarkeeperBundleDepleted, BarkeeperVariantDepleted, 0);
             else if (voiceLine == BarkeeperVoice.TooHealthy)
-                Say(TavernLocaHelper.BarkeeperBundleEventTooHealthy, TavernLocaHelper.BarkeeperVariantEventTooHealthy, randomEventTooHealthyID - 1);
-            else if (HasBeerLeft) Say(TavernLocaHelper.BarkeeperBundleEventCanBuy, TavernLocaHelper.BarkeeperVariantEventCanBuy, randomEventCanBuyID - 1);
+                Say(BarkeeperBundleEventTooHealthy, BarkeeperVariantEventTooHealthy, randomEventTooHealthyID - 1);
+            else if (HasBeerLeft) Say(BarkeeperBundleEventCanBuy, BarkeeperVariantEventCanBuy, randomEventCanBuyID - 1);
             foreach (var wait in UntilStarted()) yield return wait;
         }
         if (!canPlayPortalEvent || voiceLine == BarkeeperVoice.Busy) yield break;
         foreach (var wait in UntilSilent()) yield return wait;
-        Say(TavernLocaHelper.BarkeeperBundleDotHint, HasBeerLeft ? TavernLocaHelper.BarkeeperDotHint : TavernLocaHelper.BarkeeperDotHintDepleted);
+        Say(BarkeeperBundleDotHint, HasBeerLeft ? BarkeeperDotHint : BarkeeperDotHintDepleted);
     }
 
     static IEnumerable<Wait> UntilStarted()

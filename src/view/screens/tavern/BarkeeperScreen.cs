@@ -1,3 +1,5 @@
+using static KestroGames.Varnquist.Loca.TavernLocaHelper;
+
 namespace KestroGames.Varnquist.View.Screens;
 
 /// <summary>Mother Oddny sells beer, and says why not when she doesn't.</summary>
@@ -29,9 +31,9 @@ public sealed partial class BarkeeperScreen : AVQScreen<BarkeeperScreenPropertie
     public override ContentIdentifier[] PreloadList => [ContentIdentifierHelper.GetIdentifier(typeof(TavernSubScreenSprites))];
 
     bool EventsActive => specialEventType != SpecialEvent.None;
-    bool IsBusy => GameModel!.GameStateMachine.ActionStatus != ActionStatus.None;
+    bool IsBusy => GameModel.GameStateMachine.ActionStatus != ActionStatus.None;
     bool HasBeerLeft => Tavern.BeerBought < Tavern.MaxBeerAvailable;
-    Tavern Tavern => GameModel!.Tavern;
+    Tavern Tavern => GameModel.Tavern;
     static TavernScreen? TavernBelow => screenManager.GetScreen<TavernScreen>(ScreenType.Tavern);
 
     public long AmountOfDrinks
@@ -40,7 +42,7 @@ public sealed partial class BarkeeperScreen : AVQScreen<BarkeeperScreenPropertie
         set
         {
             field = value;
-            drinkLabel.SetValues(value.ToString(CultureInfo.InvariantCulture), Tavern.MaxBeerAvailable.ToString(CultureInfo.InvariantCulture));
+            drinkLabel.SetValues(value.ToNumberString(), Tavern.MaxBeerAvailable.ToNumberString());
             drinkLabel.TextID = "beer_offer_bottom_line";
             for (int i = 0; i < mugs.Count; i++)
             {
@@ -52,8 +54,7 @@ public sealed partial class BarkeeperScreen : AVQScreen<BarkeeperScreenPropertie
 
     // ---- opening and closing
 
-    public override void RegisterEvents() => GameModel?.Tavern.Register(OnTavernModelChanged);
-    public override void UnregisterEvents() => GameModel?.Tavern.Unregister(OnTavernModelChanged);
+    public override void RegisterEvents() => Follow(GameModel.Tavern, OnTavernModelChanged);
 
     public override void OnOpenScreen()
     {
@@ -78,25 +79,19 @@ public sealed partial class BarkeeperScreen : AVQScreen<BarkeeperScreenPropertie
     }
 
     public override void OnLocalize() => SetBarkeeperInfo(setText: true);
-    public override void OnRefocusScreen() { }
     public override void OnPlayerLogout() => OpenBarkeeperCommand.HasBeenExecutedThisSession = false;
 
-    protected override void OnUpdate() => HandleInput();
+    protected override ReturnKey ReturnKey => ReturnKey.Pressed;
 
-    public override void HandleKeyInput()
+    protected override void OnReturn()
     {
-        if (!InputHandler.ListenToKeys(this) || !Input.WentDown(Key.Return) || KeyInputHandler.AltHeld) return;
         if (Tavern.CanDrink) OnDrinkClicked();
         else OnCloseClicked();
     }
 
     // ---- what she says
 
-    public void OnDrinkClicked()
-    {
-        drinkButton.Interactable = false;
-        new TavernBuyBeerCommand("sounds/misc/drink", () => drinkButton.Interactable = Tavern.CanDrink).Execute();
-    }
+    public void OnDrinkClicked() => Send(drinkButton, new TavernBuyBeerCommand("sounds/misc/drink", responseAction: null));
 
     void OnTavernModelChanged()
     {
@@ -113,6 +108,10 @@ public sealed partial class BarkeeperScreen : AVQScreen<BarkeeperScreenPropertie
         okButton.Object.Active = !Tavern.CanDrink;
         if (EventsActive && !setText) return;
         canPlayPortalEvent = CanPlayPortalEvent();
+        voiceLine = IsBusy ? BarkeeperVoice.Busy
+            : !HasBeerLeft ? BarkeeperVoice.Depleted
+            : Tavern.AdventureTimeOver80Percent ? BarkeeperVoice.TooHealthy
+            : BarkeeperVoice.CanBuy;
         descriptionText.TextID = "";
         if (EventsActive) TellOfEvent();
         else TellOfBeer();
@@ -120,13 +119,13 @@ public sealed partial class BarkeeperScreen : AVQScreen<BarkeeperScreenPropertie
 
     void TellOfBeer()
     {
-        (voiceLine, titleText.TextID, var text) =
-            IsBusy ? (BarkeeperVoice.Busy, "barkeeper_title_busy", "barkeeper_text_busy")
-            : !HasBeerLeft ? (BarkeeperVoice.Depleted, "barkeeper_title_depleted", "barkeeper_text_depleted")
-            : Tavern.AdventureTimeOver80Percent ? (BarkeeperVoice.TooHealthy, TavernLocaHelper.GetBarkeeperTooHealthyTitleTextID(GameModel!),
-                TavernLocaHelper.GetBarkeeperTooHealthyDescriptionTextID(GameModel!))
-            : (BarkeeperVoice.CanBuy, TavernLocaHelper.GetBarkeeperCanBuyTitleTextID(GameModel!),
-                TavernLocaHelper.GetBarkeeperCanBuyDescriptionTextID(GameModel!));
+        (titleText.TextID, var text) = voiceLine switch
+        {
+            BarkeeperVoice.Busy => ("barkeeper_title_busy", "barkeeper_text_busy"),
+            BarkeeperVoice.Depleted => ("barkeeper_title_depleted", "barkeeper_text_depleted"),
+            BarkeeperVoice.TooHealthy => (GetBarkeeperTooHealthyTitleTextID(GameModel), GetBarkeeperTooHealthyDescriptionTextID(GameModel)),
+            _ => (GetBarkeeperCanBuyTitleTextID(GameModel), GetBarkeeperCanBuyDescriptionTextID(GameModel)),
+        };
         descriptionText.Text = Join(LocaProvider.Localize(text), GetPortalEventHintText());
     }
 
@@ -136,18 +135,20 @@ public sealed partial class BarkeeperScreen : AVQScreen<BarkeeperScreenPropertie
         randomEventTextID = Rand.Shared.Range(1, 4);
         randomEventTooHealthyID = Rand.Shared.Range(1, 4);
         randomEventCanBuyID = Rand.Shared.Range(1, 4);
-        int type = (int)specialEventType, number = TavernLocaHelper.GetEventID(type);
+        int type = (int)specialEventType, number = GetEventID(type);
         var (title, news) = type switch
         {
-            >= FirstGenericEvent => (TavernLocaHelper.GetBarkeeperTitleEvent(randomEventHeaderID), TavernLocaHelper.GetBarkeeperTextEvent(randomEventTextID)),
-            >= FirstSpecialEvent => (TavernLocaHelper.GetBarkeeperTitleSpecialEvent(number), TavernLocaHelper.GetBarkeeperTextSpecialEvent(number)),
+            >= FirstGenericEvent => (GetBarkeeperTitleEvent(randomEventHeaderID), GetBarkeeperTextEvent(randomEventTextID)),
+            >= FirstSpecialEvent => (GetBarkeeperTitleSpecialEvent(number), GetBarkeeperTextSpecialEvent(number)),
             _ => (titleText.TextID, ""),
         };
-        (voiceLine, var beer) =
-            IsBusy ? (BarkeeperVoice.Busy, "barkeeper_text_busy")
-            : !HasBeerLeft ? (BarkeeperVoice.Depleted, "barkeeper_text_depleted")
-            : Tavern.AdventureTimeOver80Percent ? (BarkeeperVoice.TooHealthy, TavernLocaHelper.GetBarkeeperTooHealthyEvent(randomEventTooHealthyID))
-            : (BarkeeperVoice.CanBuy, TavernLocaHelper.GetBarkeeperCanBuyEvent(randomEventCanBuyID));
+        string beer = voiceLine switch
+        {
+            BarkeeperVoice.Busy => "barkeeper_text_busy",
+            BarkeeperVoice.Depleted => "barkeeper_text_depleted",
+            BarkeeperVoice.TooHealthy => GetBarkeeperTooHealthyEvent(randomEventTooHealthyID),
+            _ => GetBarkeeperCanBuyEvent(randomEventCanBuyID),
+        };
         titleText.TextID = title;
         descriptionText.Text = Join(news == "" ? "" : LocaProvider.Localize(news), LocaProvider.Localize(beer), IsBusy ? "" : GetPortalEventHintText());
     }
@@ -157,11 +158,11 @@ public sealed partial class BarkeeperScreen : AVQScreen<BarkeeperScreenPropertie
     /// <summary>A portal that is open only now, and that this character may enter.</summary>
     public bool CanPlayPortalEvent()
     {
-        int level = GameModel!.Players.Own.Level;
+        int level = GameModel.Players.Own.Level;
         return level >= DungeonHintLevel && GameModel.Dungeons.OpenDungeonType != 0
             || level >= EventHintLevel && (GameModel.GuildTournament.OpenTournamentType != 0 || GameModel.WorldBoss.IsActive);
     }
 
     public string GetPortalEventHintText() => !canPlayPortalEvent ? ""
-        : LocaProvider.Localize(HasBeerLeft ? TavernLocaHelper.BarkeeperDotHint : TavernLocaHelper.BarkeeperDotHintDepleted);
+        : LocaProvider.Localize(HasBeerLeft ? BarkeeperDotHint : BarkeeperDotHintDepleted);
 }

@@ -53,7 +53,7 @@ public sealed class QuestGiverScreen : AVQScreen<NullScreenProperties>
 
     /// <summary>A number on the server's sheet may be missing.</summary>
     Quest? CurrentQuest => Tavern.Quests.ElementAtOrDefault(currentQuestIndex);
-    Tavern Tavern => GameModel!.Tavern;
+    Tavern Tavern => GameModel.Tavern;
     static TavernScreen? TavernBelow => screenManager.GetScreen<TavernScreen>(ScreenType.Tavern);
 
     public int QuestGiverIndex
@@ -82,12 +82,11 @@ public sealed class QuestGiverScreen : AVQScreen<NullScreenProperties>
 
     protected override void OnWake() => questScrollRect.Changed.AddListener(_ => OnQuestScrollerChanged());
 
-    public override void RegisterEvents() => GameModel?.Tavern.Register(OnTavernModelChanged);
-    public override void UnregisterEvents() => GameModel?.Tavern.Unregister(OnTavernModelChanged);
+    public override void RegisterEvents() => Follow(GameModel.Tavern, OnTavernModelChanged);
 
     public override void OnOpenScreen()
     {
-        QuestGiverIndex = QuestLocaHelper.QuestGiverIndex(GameModel!);
+        QuestGiverIndex = QuestLocaHelper.QuestGiverIndex(GameModel);
         adventureThirstBar = TavernBelow?.BeginTalk(Rect, withQuestgiver: true);
         questGiverTitle.TextID = "choose_a_quest";
         if (questGiverDescription != null)
@@ -112,14 +111,14 @@ public sealed class QuestGiverScreen : AVQScreen<NullScreenProperties>
     /// <summary>The offers' texts stay: they belong to the offers that the player has read.</summary>
     void OnTavernModelChanged()
     {
-        QuestGiverIndex = QuestLocaHelper.QuestGiverIndex(GameModel!);
+        QuestGiverIndex = QuestLocaHelper.QuestGiverIndex(GameModel);
         ShowCosts();
         FollowCharacter();
     }
 
     protected override void OnUpdate()
     {
-        if (noMountButton != null) noMountButton.Object.Active = GameModel!.Players.Own.Mount == 0;
+        if (noMountButton != null) noMountButton.Object.Active = GameModel.Players.Own.Mount == 0;
         HandleInput();
     }
 
@@ -182,17 +181,17 @@ public sealed class QuestGiverScreen : AVQScreen<NullScreenProperties>
 
     void Explain(ToolTip toolTip, RewardType type, long amount)
     {
-        RewardHelper.GetRewardTooltip(GameModel!, type, amount, out var text, RewardBoni.Adventure);
+        RewardHelper.GetRewardTooltip(GameModel, type, amount, out var text, RewardBoni.Adventure);
         toolTip.UseText = true;
         toolTip.ToolTipTextID = text;
     }
 
     long WithEnchantment(long amount, ItemType item) =>
-        GameModel!.Players.Own.Inventory.IsEnchanted(item) ? (long)MathF.Round(amount * EnchantmentFactor, MidpointRounding.AwayFromZero) : amount;
+        GameModel.Players.Own.Inventory.IsEnchanted(item) ? (long)MathF.Round(amount * EnchantmentFactor, MidpointRounding.AwayFromZero) : amount;
 
     void ShowDuration(Quest quest)
     {
-        var own = GameModel!.Players.Own;
+        var own = GameModel.Players.Own;
         bool isPetDay = Tavern.IsPetEvent && own.Mount > 1;
         questDurationText.Text = ScreenManager.IsPortrait
             ? TimeLocaHelper.LocalizeDuration(quest.Duration, showMinuteZeros: true)
@@ -222,7 +221,7 @@ public sealed class QuestGiverScreen : AVQScreen<NullScreenProperties>
         if (item.HasRune) SpriteProvider.SetRuneSprite(rewardItemRuneImage, (RuneAttributeType)item.AttributeTypes[2]);
         if (!isSurprise)
         {
-            ItemToolTipHelper.SetRewardToolTip(rewardItemToolTip, GameModel!, item);
+            ItemToolTipHelper.SetRewardToolTip(rewardItemToolTip, GameModel, item);
             return;
         }
         (rewardItemToolTip.Type, rewardItemToolTip.UseText) = (ToolTipType.Plain, false);
@@ -239,7 +238,7 @@ public sealed class QuestGiverScreen : AVQScreen<NullScreenProperties>
 
     public void OnAcceptClicked()
     {
-        if (GameModel!.Players.Own.OwnInventory.InventoryFull)
+        if (GameModel.Players.Own.OwnInventory.InventoryFull)
             ADialogScreen<DialogScreenProperties>.Open("tavern_full_backpack_title", "tavern_full_backpack_text", PopupType.UserTriggered,
                 OpenAdventure, forceShowCancelButton: true);
         else OpenAdventure();
@@ -266,7 +265,7 @@ public sealed class QuestGiverScreen : AVQScreen<NullScreenProperties>
     /// <summary>Any answer may tell that he is on the road. That of the start itself leads there on its own.</summary>
     void FollowCharacter()
     {
-        if (Visible && GameModel!.GameStateMachine.AdventureState && !IsSettingOut) new OpenAdventureCommand().Execute();
+        if (Visible && GameModel.GameStateMachine.AdventureState && !IsSettingOut) new OpenAdventureCommand().Execute();
     }
 
     public void OnRewardItemClicked()
@@ -277,15 +276,16 @@ public sealed class QuestGiverScreen : AVQScreen<NullScreenProperties>
     public void OnBarkeeperClicked() => new OpenBarkeeperCommand(new(forceStandardView: true), forceOpenTavern: true).Execute();
     public void OnNoMountClicked() => Features.Open(NavigationSection.Stable);
 
+    protected override void OnReturn()
+    {
+        if (acceptButton.Interactable && Tavern.CanStartAdventure) OnAcceptClicked();
+        else if (barkeeperButton is { Interactable: true, Object.Active: true }) OnBarkeeperClicked();
+    }
+
     public override void HandleKeyInput()
     {
         if (!InputHandler.ListenToKeys(this)) return;
-        if (Input.WentUp(Key.Return) && !KeyInputHandler.AltHeld)
-        {
-            if (acceptButton.Interactable && Tavern.CanStartAdventure) OnAcceptClicked();
-            else if (barkeeperButton is { Interactable: true, Object.Active: true }) OnBarkeeperClicked();
-        }
-        else if (Input.WentDown(Key.Up) || Input.WentDown(Key.Left)) GotoPreviousQuest();
+        if (Input.WentDown(Key.Up) || Input.WentDown(Key.Left)) GotoPreviousQuest();
         else if (Input.WentDown(Key.Down) || Input.WentDown(Key.Right)) GotoNextQuest();
     }
 

@@ -23,7 +23,7 @@ partial class TavernScreen
     public override ContentIdentifier[] PreloadList =>
     [
         ContentIdentifierHelper.GetIdentifier(typeof(TavernAssets)), ContentIdentifierHelper.GetIdentifier(typeof(BaseTavernSprites)), BarAssets, BarOverlays,
-        .. GameModel!.Expeditions.TavernOptions.Length > 0 ? new[] { ContentIdentifierHelper.GetIdentifier(typeof(EncounterConfig)) } : [],
+        .. GameModel.Expeditions.TavernOptions.Length > 0 ? new[] { ContentIdentifierHelper.GetIdentifier(typeof(EncounterConfig)) } : [],
         .. TavernAdventCandleHolder.Advent > 0 ? new[] { ContentIdentifierHelper.GetIdentifier(typeof(TavernAdventCandleHolder)) } : [],
         .. TavernEventSprites.Of(SpecialEventProvider.GetCurrentEvent()) is { } sprites ? new[] { sprites } : [],
     ];
@@ -70,7 +70,7 @@ partial class TavernScreen
     void LoadQuestgiverImages()
     {
         bool isNobodyNeeded = ActionStatus != ActionStatus.None || !Tavern.AdventureTimeLeft && Tavern.BeerBought >= Tavern.MaxBeerAvailable;
-        QuestGiverIndex = isNobodyNeeded ? NoQuestgiverIndex : QuestLocaHelper.QuestGiverIndex(GameModel!);
+        QuestGiverIndex = isNobodyNeeded ? NoQuestgiverIndex : QuestLocaHelper.QuestGiverIndex(GameModel);
         if (QuestGiverIndex == NoQuestgiverIndex || !requestedQuestgivers.Add(QuestGiverIndex)) return;
         int index = QuestGiverIndex;
         string name = QuestGiverType.ToBundleString() + ContentIdentifierHelper.Suffix;

@@ -78,9 +78,9 @@ public sealed partial class TavernScreen : AVQScreen<TavernScreenProperties>
         }
     }
 
-    Tavern Tavern => GameModel!.Tavern;
-    ActionStatus ActionStatus => GameModel!.GameStateMachine.ActionStatus;
-    bool CanUnlockToilet => Tavern.Aura == 0 && GameModel!.Players.Own.OwnInventory.HasItemOfType(ToiletKeyIdentifier);
+    Tavern Tavern => GameModel.Tavern;
+    ActionStatus ActionStatus => GameModel.GameStateMachine.ActionStatus;
+    bool CanUnlockToilet => Tavern.Aura == 0 && GameModel.Players.Own.OwnInventory.HasItemOfType(ToiletKeyIdentifier);
     bool IsUnderWay => ActionStatus is ActionStatus.Questing or ActionStatus.Expeditions;
 
     protected override void OnWake() => workingHintRect.LocalScale = new(ScreenManager.IsPortrait ? PortraitHintScale : 1);
@@ -103,12 +103,7 @@ public sealed partial class TavernScreen : AVQScreen<TavernScreenProperties>
         KeyInputHandler.BindScreenKey(Key.Right, OpenBarkeeper());
     }
 
-    public override void HandleKeyInput()
-    {
-        if (Input.WentUp(Key.Return) && !KeyInputHandler.AltHeld && InputHandler.ListenToKeys(this)) OnQuestGiverClicked();
-    }
-
-    protected override void OnUpdate() => HandleInput();
+    protected override void OnReturn() => OnQuestGiverClicked();
 
     // ---- whom to talk to
 
@@ -118,7 +113,7 @@ public sealed partial class TavernScreen : AVQScreen<TavernScreenProperties>
     public void OnQuestGiverClicked()
     {
         if (IsUnderWay) new OpenTavernCommand(forceOpenTavern: false).Execute();
-        else if (GameModel!.UserSettings.UseOldQuests) new OpenQuestGiverCommand().Execute();
+        else if (GameModel.UserSettings.UseOldQuests) new OpenQuestGiverCommand().Execute();
         else new OpenExpeditionsQuestGiverAction().Execute();
     }
 
@@ -143,8 +138,7 @@ public sealed partial class TavernScreen : AVQScreen<TavernScreenProperties>
 
     // ---- opening and closing
 
-    public override void RegisterEvents() => GameModel?.Tavern.Register(OnTavernModelChanged);
-    public override void UnregisterEvents() => GameModel?.Tavern.Unregister(OnTavernModelChanged);
+    public override void RegisterEvents() => Follow(GameModel.Tavern, OnTavernModelChanged);
 
     public override void OnOpenScreen()
     {
@@ -183,13 +177,13 @@ public sealed partial class TavernScreen : AVQScreen<TavernScreenProperties>
         TryOfferQuestSystems();
         WasTavernOpen = true;
         AutoScroll();
-        if (!OpenTavernCommand.HasBeenExecutedThisSession) EventJingleHelper.PlayJingle(GameModel!);
+        if (!OpenTavernCommand.HasBeenExecutedThisSession) EventJingleHelper.PlayJingle(GameModel);
         OpenTavernCommand.HasBeenExecutedThisSession = true;
     }
 
     bool TryShowTutorial()
     {
-        if (HasShownTutorialThisSession || !Restrictions.ShowGameEntryTutorial(GameModel!)) return false;
+        if (HasShownTutorialThisSession || !Restrictions.ShowGameEntryTutorial(GameModel)) return false;
         if (new OpenComicCommand(ComicType.Tavern, debugOpen: false).TryExecute()) return true;
         HasShownTutorialThisSession = true;
         ADialogScreen<DialogScreenProperties>.Open("tutorial_quest_giver_title", "tutorial_quest_giver_text", PopupType.Automatic);
@@ -197,12 +191,12 @@ public sealed partial class TavernScreen : AVQScreen<TavernScreenProperties>
     }
 
     bool TryShowToilet() =>
-        OpenFeatureUnlockedCommand.TryCreate(GameModel!.Players.Own.FeatureUnlocks, GameModel, out var command, [UnlockType.Toilet]) && command.TryExecute();
+        OpenFeatureUnlockedCommand.TryCreate(GameModel.Players.Own.FeatureUnlocks, GameModel, out var command, [UnlockType.Toilet]) && command.TryExecute();
 
     /// <summary>Tells once that the tavern can offer quests in place of expeditions.</summary>
     void TryOfferQuestSystems()
     {
-        if (Preferences.Has(SeenAdventureChoice) || WasTavernOpen || GameModel!.UserSettings.UseOldQuests || !Restrictions.CanSwitchToOldQuests(GameModel))
+        if (Preferences.Has(SeenAdventureChoice) || WasTavernOpen || GameModel.UserSettings.UseOldQuests || !Restrictions.CanSwitchToOldQuests(GameModel))
             return;
         new OpenDialogAction(new()
         {
@@ -286,7 +280,7 @@ public sealed partial class TavernScreen : AVQScreen<TavernScreenProperties>
         if (questBoard.Text is { } label) label.TextID = IsUnderWay ? "ui_tavern_journey" : "ui_tavern_quests";
         toiletFullLight.Active = Tavern.SacrificesRemaining < 1;
         toiletButton.Interactable = CanUnlockToilet
-            || Restrictions.HasToilet(GameModel!) && Restrictions.HasLevel(GameModel!, Restrictions.ToiletTutorialLevel);
+            || Restrictions.HasToilet(GameModel) && Restrictions.HasLevel(GameModel, Restrictions.ToiletTutorialLevel);
         barkeeperLamp ??= lightContainer.Children.FirstOrDefault()?.Children.FirstOrDefault(light => light.Object.Name == "BarLamp")?.Object;
         if (barkeeperLamp != null) barkeeperLamp.Active = Tavern.BeerBought < Tavern.MaxBeerAvailable;
     }

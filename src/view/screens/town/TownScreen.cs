@@ -110,7 +110,7 @@ public sealed class TownScreen : AVQScreen<TownScreenProperties>
 
     public override void OnAfterOpenedScreen()
     {
-        CurrentDaytime = GameModel!.Server.GetDaytime(eventOverride: true);
+        CurrentDaytime = GameModel.Server.GetDaytime(eventOverride: true);
         viewHandler.UpdateObjects(GameModel);
         if (NavigationSectionToUnlockNext == NavigationSection.None)
         {
@@ -124,15 +124,14 @@ public sealed class TownScreen : AVQScreen<TownScreenProperties>
 
     public override void OnRefocusScreen()
     {
-        viewHandler.UpdateObjects(GameModel!);
-        if (currentlyUnlockingBuilding == null) dialogHandler.OnRefocus(GameModel!, OnAfterShowDialogEvaluation);
+        viewHandler.UpdateObjects(GameModel);
+        if (currentlyUnlockingBuilding == null) dialogHandler.OnRefocus(GameModel, OnAfterShowDialogEvaluation);
         EventInfo?.Setup(NothingLiesOver);
     }
 
     public override void OnLocalize() => viewHandler.Localize();
     public override void OnUnfocusScreen() => EventInfo?.Hide();
     public override void OnCloseScreen() => EventInfo?.Hide();
-    public override void HandleKeyInput() { }
 
     public override void OnPlayerLogout()
     {
@@ -142,7 +141,7 @@ public sealed class TownScreen : AVQScreen<TownScreenProperties>
 
     protected override void OnUpdate()
     {
-        if (GameModel is not { } model) return;
+        var model = GameModel;
         var daytime = model.Server.GetDaytime(eventOverride: true);
         if (daytime != CurrentDaytime) CurrentDaytime = daytime;
         if (model.Server is { IsConnected: true, IsPreLaunch: true } && PanelManager.Instance is { NavigationPanel.GameNavigationActive: false } panels)

@@ -48,9 +48,6 @@ public abstract class ASpecialScreen<T> : AVQScreen<T> where T : class, IScreenP
 
     protected static void PlayJingle() => SoundPlayer.LoadAndPlay("sounds/misc/jingle", singleInstance: true, restartExisting: true);
 
-    /// <summary>Celebrations have no keys of their own.</summary>
-    public override void HandleKeyInput() { }
-
     protected void ScaleAccordingToScreenSize()
     {
         scaleFactor = ScreenManager.IsPortrait ? PortraitScale : 1;

@@ -13,11 +13,6 @@ public sealed class AchievementScreen : ASpecialScreen
     string Key => (Properties?.AchievementIndex ?? 0).ToString("000", CultureInfo.InvariantCulture);
     ContentIdentifier Icon => new(typeof(Sprite), $"achievements/ach_icon_{Key}", $"ach_icon_{Key}");
 
-    public override void RegisterEvents() { }
-    public override void UnregisterEvents() { }
-    public override void OnCloseScreen() { }
-    public override void OnRefocusScreen() { }
-
     public override void OnOpenScreen()
     {
         base.OnOpenScreen();

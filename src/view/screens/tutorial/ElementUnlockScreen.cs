@@ -34,10 +34,6 @@ public sealed class ElementUnlockScreen : ASpecialScreen<ElementUnlockScreenProp
 
     protected override void OnWake() => wholeScreen = (dungeonNewKeyScreen.LocalPosition, dungeonNewKeyScreen.Size);
 
-    public override void RegisterEvents() { }
-    public override void UnregisterEvents() { }
-    public override void OnRefocusScreen() { }
-
     public override void OnOpenScreen()
     {
         TellServer(Properties);
@@ -69,7 +65,7 @@ public sealed class ElementUnlockScreen : ASpecialScreen<ElementUnlockScreenProp
 
     void TellServer(ElementUnlockScreenProperties shown)
     {
-        var (own, unlock) = (GameModel!.Players.Own, shown.Unlock);
+        var (own, unlock) = (GameModel.Players.Own, shown.Unlock);
         if (own.FeatureUnlocks.Contains(unlock))
         {
             new UnlockFeatureRequest(unlock)

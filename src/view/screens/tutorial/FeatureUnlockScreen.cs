@@ -31,10 +31,6 @@ public sealed class FeatureUnlockScreen : ASpecialScreen
             _ => null,
         };
 
-    public override void RegisterEvents() { }
-    public override void UnregisterEvents() { }
-    public override void OnRefocusScreen() { }
-
     public override void OnOpenScreen()
     {
         userAgreedToRedirect = featureUnlocked = false;
@@ -65,7 +61,7 @@ public sealed class FeatureUnlockScreen : ASpecialScreen
     {
         base.OnAfterOpenedScreen();
         var shown = Properties;
-        UnlockFeature(GameModel!, shown.Unlock, () => featureUnlocked |= shown == Properties);
+        UnlockFeature(GameModel, shown.Unlock, () => featureUnlocked |= shown == Properties);
     }
 
     public override void OnCloseClicked()

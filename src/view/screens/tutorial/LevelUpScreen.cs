@@ -14,22 +14,18 @@ public sealed class LevelUpScreen : ASpecialScreen
     public override ScreenType Type => ScreenType.LevelUp;
 
     /// <summary>Asked for more than once while the celebration closes, so it only says what follows.</summary>
-    public override ACommand? AfterCloseClickedAction => GameModel?.Players.Own is { } player ? NextStep(player) : LeaveFight();
-
-    public override void RegisterEvents() { }
-    public override void UnregisterEvents() { }
-    public override void OnRefocusScreen() { }
+    public override ACommand? AfterCloseClickedAction => GameModel.Players.Own is { } player ? NextStep(player) : LeaveFight();
 
     public override void OnCloseScreen()
     {
-        if (GameModel?.Players.Own.Level == FortressLevel) new TrackAttributionCommand("fortress_unlock").Execute();
+        if (GameModel.Players.Own.Level == FortressLevel) new TrackAttributionCommand("fortress_unlock").Execute();
     }
 
     public override void OnOpenScreen()
     {
         base.OnOpenScreen();
         Log.Info("Opening levelup");
-        var player = GameModel!.Players.Own;
+        var player = GameModel.Players.Own;
         string level = player.Level.ToString(CultureInfo.InvariantCulture);
         PlayerPrefHandling.SetCurrentPlayerLevel(GameModel, player.Level, savePrefs: true);
         portrait.SetPlayer(player, Type);
@@ -65,9 +61,9 @@ public sealed class LevelUpScreen : ASpecialScreen
             case 90:
                 return Rulesets.BlacksmithUnlock.OneIsFalse() ? LeaveFight() : Show(UnlockType.Blacksmith);
             case 105:
-                return Restrictions.HasIdleGame(GameModel!) ? Show(UnlockType.IdleGame) : LeaveFight();
+                return Restrictions.HasIdleGame(GameModel) ? Show(UnlockType.IdleGame) : LeaveFight();
         }
-        if (OpenFeatureUnlockedCommand.TryCreate(player.FeatureUnlocks, GameModel!, out var unlocked)) return unlocked;
+        if (OpenFeatureUnlockedCommand.TryCreate(player.FeatureUnlocks, GameModel, out var unlocked)) return unlocked;
         var next = Properties.SourceScreenType == ScreenType.DailyTasksReward ? new OpenFeatureAction(NavigationSection.DailyTasks) : RemindOfAccount(player);
         if (next == null || LeaveFight() is not { } leave) return next ?? LeaveFight();
         return new ExecuteActionAction(() =>
@@ -80,7 +76,7 @@ public sealed class LevelUpScreen : ASpecialScreen
     static OpenFeatureUnlockedCommand Show(UnlockType feature) => new(feature, OpenFeatureUnlockedCommand.NoIndex, PopupType.Automatic);
 
     ACommand? RemindOfAccount(OwnPlayer player) =>
-        player.Level >= AccountReminderLevel && !GameModel!.Server.VQAccountConnected && ACharacterPlayerPrefHandling.CurrentCharacterData is { Unsaved: true }
+        player.Level >= AccountReminderLevel && !GameModel.Server.VQAccountConnected && ACharacterPlayerPrefHandling.CurrentCharacterData is { Unsaved: true }
             ? new VQAccountShowInfoScreenAction(PopupType.Automatic, isNewPlayer: !SsoManager.CurrentVQAccount.IsLoggedIn) : null;
 
     /// <summary>A replay below the celebration is left together with it.</summary>

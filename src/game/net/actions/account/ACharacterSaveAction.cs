@@ -3,9 +3,6 @@ namespace KestroGames.Varnquist.Network.Actions;
 /// <summary>Tells a server of the own character's look, which the device keeps once the server has agreed.</summary>
 public abstract class ACharacterSaveAction(ICharacter character) : AGameAction
 {
-    /// <summary>The server's decision; no answer counts as no.</summary>
-    public Action<bool>? OnDecided { get; init; }
-
     protected ICharacter Character => character;
 
     protected abstract ARequest CreateRequest();
@@ -17,7 +14,6 @@ public abstract class ACharacterSaveAction(ICharacter character) : AGameAction
         {
             if (response.Success) new SaveCharacterToPlayersPrefsCommand { Character = GameModel.Players.Own.Character, CharacterValues = character }.Execute();
         };
-        request.Ended = response => OnDecided?.Invoke(response is { Success: true });
         Send(request);
     }
 }
