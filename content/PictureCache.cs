@@ -11,6 +11,9 @@ static class PictureCache
     /// <summary>Builds whose pictures are kept; the oldest make room.</summary>
     const int KeptBuilds = 4;
 
+    /// <summary>A build that ran so recently keeps its pictures in any case: several working copies on one machine would clear away each other's.</summary>
+    static readonly TimeSpan InUse = TimeSpan.FromHours(1);
+
     static readonly SKPngEncoderOptions Fast = new(SKPngEncoderFilterFlags.Up, 1);
     static readonly Lazy<string> Folder = new(Open);
 
@@ -88,7 +91,7 @@ static class PictureCache
             Directory.CreateDirectory(own).LastWriteTimeUtc = DateTime.UtcNow;
 #pragma warning restore RS0030
             foreach (var old in new DirectoryInfo(all).GetDirectories().OrderByDescending(folder => folder.LastWriteTimeUtc).Skip(KeptBuilds))
-                old.Delete(recursive: true);
+                if (old.LastWriteTimeUtc < Directory.GetLastWriteTimeUtc(own) - InUse) old.Delete(recursive: true);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {

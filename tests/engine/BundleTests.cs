@@ -27,6 +27,7 @@ public class BundleTests : Fresh
     [Fact]
     public void A_downloaded_bundle_fills_a_sprite_set_by_field_name_and_comes_from_the_cache_afterwards()
     {
+        ExpectsExceptions = true;
         ContentSource.Current = new Source();
         var record = new BundleRecord("tavern_sd",
         [

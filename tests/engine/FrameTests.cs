@@ -84,6 +84,7 @@ public class FrameTests : Fresh
     [Fact]
     public void Whatever_fails_is_told_with_its_owner_and_the_rest_of_the_frame_runs()
     {
+        ExpectsExceptions = true;
         var told = new List<string>();
         Log.Written += (_, text) => told.Add(text);
         Clumsy.Failures = 0;

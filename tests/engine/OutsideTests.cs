@@ -9,6 +9,7 @@ public class OutsideTests : Fresh
     [Fact]
     public void A_web_request_ends_exactly_once_and_never_inside_the_send()
     {
+        ExpectsExceptions = true;
         Web.RoutesInFrame = true;
         Web.Route(".test.invalid", r => WebAnswer.Of(r.Address.Split('/')[^1]));
         Web.Route("late.test.invalid", _ => new WebAnswer { Delay = TimeSpan.FromSeconds(60) });

@@ -1,5 +1,4 @@
 using KestroGames.Tests;
-using KestroGames.Varnquist.Preview;
 
 namespace KestroGames.Varnquist.PlayTests;
 

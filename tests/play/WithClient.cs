@@ -1,5 +1,4 @@
 using KestroGames.Tests;
-using KestroGames.Varnquist.Preview;
 
 namespace KestroGames.Varnquist.PlayTests;
 
@@ -9,11 +8,11 @@ public abstract class WithClient : Fresh
     protected PlayedClient client = null!;
 
     protected static GameModel Model => PlayedClient.Model;
-    protected static ScreenType Screen => ScreenManager.Instance!.CurrentScreenType;
-    protected static ScreenType Dialog => ScreenManager.Instance!.CurrentDialogType;
+    protected static ScreenType Screen => PlayedClient.Screen;
+    protected static ScreenType Dialog => PlayedClient.Dialog;
 
-    /// <summary>The dialog, or the screen where there is none.</summary>
-    protected static AScreen OnTop => (ScreenManager.Instance!.CurrentDialog ?? ScreenManager.Instance.CurrentScreen)!;
+    /// <inheritdoc cref="PlayedClient.OnTop"/>
+    protected static AScreen OnTop => PlayedClient.OnTop;
 
     public override void Dispose()
     {
@@ -21,26 +20,38 @@ public abstract class WithClient : Fresh
         base.Dispose();
     }
 
-    protected static SceneObject Find(string name) => OnTop.Object.Find(name)!;
+    /// <summary>An element of what is on top.</summary>
+    protected static SceneObject Find(string name) => OnTop.Object.Find(name) ?? throw new InvalidOperationException($"{OnTop.Type} has no {name}");
 
-    protected void Click(string name)
-    {
-        client.Host.Click(Find(name));
-        client.Host.Run(seconds: 1);
-    }
+    protected static bool IsShown(string name) => OnTop.Object.Find(name) is { ActiveInHierarchy: true };
+    protected static bool CanClick(string name) => Find(name).Get<KestroButton>()!.Interactable;
+    protected static string TextOf(string name) => Find(name).Get<RichText>()!.PlainText;
+
+    /// <summary>Clicks an element of what is on top, and lets a second go by.</summary>
+    protected void Click(string name) => client.Click(Find(name));
+
+    /// <inheritdoc cref="PlayedClient.Visit"/>
+    protected void Visit(NavigationSection section) => client.Visit(section);
+
+    /// <inheritdoc cref="PlayedClient.Await"/>
+    protected void Await(ScreenType type) => client.Await(type);
 
     protected void EscapeDialogs()
     {
-        while (Dialog != ScreenType.None) client.Host.Press(Key.Escape);
+        const int MostPresses = 50;
+        for (int presses = 0; Dialog != ScreenType.None; presses++)
+        {
+            Assert.True(presses < MostPresses, $"{Dialog} cannot be left");
+            client.Host.Press(Key.Escape);
+        }
     }
 
     /// <summary>Waits for a fight, and leaves it when its result is told.</summary>
     protected void SkipFight()
     {
-        client.Host.Until(() => Screen == ScreenType.Fight, what: "the fight");
-        client.Host.Run(seconds: 1);
+        Await(ScreenType.Fight);
         Click("skipBattleButton");
-        client.Host.Until(() => Find("okButton") is { ActiveInHierarchy: true }, what: "the result");
+        client.Host.Until(() => IsShown("okButton"), what: "the result");
         Click("okButton");
     }
 }

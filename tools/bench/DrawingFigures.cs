@@ -10,7 +10,7 @@ static class DrawingFigures
 
     static readonly Lazy<(OffscreenHost Host, RectTransform Page)> shown = new(() =>
     {
-        ContentSource.Current = new Preview.GalleryContent(new GameContent());
+        ContentSource.Current = new Stage.GalleryContent(new GameContent());
         var host = new OffscreenHost();
         var canvas = new SceneObject("canvas", Main.Root.Rect).Add<Canvas>();
         var page = Templates.Open(Page, canvas.Rect)!.Rect;

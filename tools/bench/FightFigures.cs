@@ -1,5 +1,5 @@
 using System.Diagnostics;
-using KestroGames.Varnquist.Preview;
+using KestroGames.Varnquist.Stage;
 
 namespace KestroGames.Varnquist.Bench;
 

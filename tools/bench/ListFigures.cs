@@ -2,7 +2,7 @@ using KestroGames.Content;
 using KestroGames.Core.Loca;
 using KestroGames.Core.UI;
 using KestroGames.Engine;
-using KestroGames.Varnquist.Preview;
+using KestroGames.Varnquist.Stage;
 
 namespace KestroGames.Varnquist.Bench;
 

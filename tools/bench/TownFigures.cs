@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using KestroGames.Core.UI;
 using KestroGames.Engine;
-using KestroGames.Varnquist.Preview;
+using KestroGames.Varnquist.Stage;
 using KestroGames.Varnquist.View.Components;
 
 namespace KestroGames.Varnquist.Bench;

@@ -1,6 +1,7 @@
 using KestroGames.Content;
 using KestroGames.Varnquist.App;
 using KestroGames.Varnquist.Preview;
+using KestroGames.Varnquist.Stage;
 
 if (Options.Read(args) is not { } options)
 {

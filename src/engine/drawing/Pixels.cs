@@ -112,7 +112,7 @@ public static class Pixels
         }
         catch (Exception e)
         {
-            Log.Error($"picture {name}: {e}");
+            Log.Exception($"picture {name}", e);
             return null;
         }
     }

@@ -90,7 +90,7 @@ public static class Main
     internal static void Report(Component? owner, Exception e)
     {
         var inner = e is System.Reflection.TargetInvocationException { InnerException: { } i } ? i : e;
-        Log.Error(owner == null ? inner.ToString() : $"{owner.Object?.Path} ({owner.GetType().Name}): {inner}");
+        Log.Exception(owner == null ? "" : $"{owner.Object?.Path} ({owner.GetType().Name})", inner);
     }
 
     internal static void Register(Component component, Hooks hooks, bool start)

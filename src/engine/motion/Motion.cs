@@ -51,7 +51,7 @@ static class Motion
             }
             catch (Exception e)
             {
-                Log.Error($"a tween of {tween.Target ?? "nobody"} ended: {e}");
+                Log.Exception($"a tween of {tween.Target ?? "nobody"} ended", e);
                 tween.Drop();
             }
             if (waiting && tween.Begun) (begun ??= []).Add(tween);

@@ -40,7 +40,7 @@ sealed class WebRoute(string ending, Func<WebRequest, WebAnswer> handler)
         }
         catch (Exception e)
         {
-            Log.Error($"{Ending}: {e}");
+            Log.Exception(Ending, e);
             call.Arrive(WebAnswer.Of("", 500));
         }
     }

@@ -33,7 +33,7 @@ public sealed class AudioClip
         }
         catch (Exception e)
         {
-            Log.Error($"sound {name}: {e}");
+            Log.Exception($"sound {name}", e);
             return new SoundData([]);
         }
     }

@@ -115,6 +115,7 @@ public class RequestTests : WithServer
     [MemberData(nameof(Ends))]
     public void Every_request_ends_once(string end, WebAnswer? reply)
     {
+        ExpectsExceptions = true;
         answer = () => reply!;
         var request = new PlayerPortalBattleRequest
         {

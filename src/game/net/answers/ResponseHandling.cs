@@ -283,7 +283,7 @@ public static partial class ResponseHandling
             }
             catch (Exception error)
             {
-                Log.Error($"Message {name}: {error}");
+                Log.Exception($"Message {name}", error);
             }
         else if (!readElsewhere.Contains(name) && !IsOfFight(name))
             Log.Warning($"Unhandled message type: {name}\n{response.RawMessages.GetValueOrDefault(name)}");

@@ -1,0 +1,31 @@
+using KestroGames.Tests;
+
+namespace KestroGames.Varnquist.PlayTests;
+
+public class LinkTests : Fresh
+{
+    /// <summary>Anybody can write links into a letter, a chat or a guild's description.</summary>
+    [Fact]
+    public void A_link_leads_only_where_the_player_agrees_to_go()
+    {
+        using var client = new PlayedClient();
+        client.Enter();
+        var opened = new List<string>();
+        Device.OpenAddress = opened.Add;
+        string world = PlayedClient.Model.Server.CurrentServerDomain;
+        foreach (var link in new[] { "urlc:", "urlc:nowhere", "idc:9999", "showguild:", "showguild:Owls", "showguild:Owls:maybe:1", "sendpm:", "unheard of" })
+            LinkHandler.HandleLinkClick(link, "");
+        LinkHandler.HandleLinkClick("server", "https://not-a-world.example");
+        client.Host.Run(1);
+        Assert.Equal((ScreenType.None, world, 0), (ScreenManager.Instance!.CurrentDialogType, PlayedClient.Model.Server.CurrentServerDomain, opened.Count));
+
+        LinkHandler.HandleLinkClick("urlc:https://ill.example/prizes?for=<b>you</b>", "");
+        client.Host.Run(1);
+        var dialog = ScreenManager.Instance.CurrentDialog!.Object;
+        Assert.Contains(dialog.GetAllBelow<RichText>(), text => text.PlainText.Contains("https://ILL.EXAMPLE/prizes"));
+        Assert.Empty(opened);
+        client.Host.Click(dialog.Find("okButton")!);
+        client.Host.Run(1);
+        Assert.StartsWith("https://ill.example/prizes", Assert.Single(opened));
+    }
+}

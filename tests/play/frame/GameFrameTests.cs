@@ -1,0 +1,170 @@
+using KestroGames.Content;
+using KestroGames.Tests;
+using KestroGames.Varnquist.App;
+
+namespace KestroGames.Varnquist.PlayTests;
+
+/// <summary>The real game scene, with an empty screen in it.</summary>
+public class GameFrameTests : Fresh
+{
+    sealed class EmptyScreen : AVQScreen<NullScreenProperties>
+    {
+        public ScreenType type;
+        public override ScreenType Type => type;
+        public override void RegisterEvents() { }
+        public override void UnregisterEvents() { }
+        public override void OnOpenScreen() { }
+        public override void OnCloseScreen() { }
+        public override void OnRefocusScreen() { }
+        public override void HandleKeyInput() { }
+    }
+
+    readonly OffscreenHost host;
+    readonly GameModel model;
+    readonly ScreenManager screens;
+    readonly ConsoleController chat;
+
+    public GameFrameTests()
+    {
+        ContentSource.Current = new GameContent();
+        Wiring.Fill();
+        LocaProvider.AddLocalization(Localization.FromBytes("en", ContentSource.Current.Package("assets/lang/en")!));
+        LocaProvider.SetLanguage("en");
+        var templates = ScreenPool.Template;
+        ScreenPool.Template = (type, container) =>
+        {
+            if (type == ScreenType.Dialog) return templates(type, container);
+            var made = new SceneObject(type.ToString()) { Active = false };
+            made.Add<EmptyScreen>().type = type;
+            made.Rect.SetParent(container, keepWorldPosition: false);
+            return made;
+        };
+        host = new OffscreenHost();
+        Templates.Open("LandscapeScene", Main.Root.Rect);
+        // The test sets up the panels, and nothing is to be fetched or opened.
+        Main.Root.GetBelow<GameRoot>()!.Enabled = false;
+        screens = ScreenManager.Instance!;
+        model = GameModelManager.CurrentGameModel;
+        chat = new();
+        var panels = PanelManager.Instance!;
+        panels.GameModel = model;
+        panels.SetUpPanels();
+        host.Frame();
+
+        panels.RegisterLoginDependentPanelEvents();
+        model.Ressources.Mushrooms = 36;
+        model.Server.IsConnected = true;
+        (model.Players.Own.ID, model.Players.Own.Character.Name) = (7, "Sir <b>arnaby");
+        panels.NavigationEnabled = true;
+        Open(ScreenType.Tavern);
+    }
+
+    public override void Dispose()
+    {
+        host.Dispose();
+        base.Dispose();
+    }
+
+    void Open(ScreenType type)
+    {
+        new OpenScreenAction<NullScreenProperties>(type, NullScreenProperties.Properties).Execute();
+        host.Run(seconds: 0.2);
+    }
+
+    static string Shown(string name) => Main.Root.GetAllBelow<RichText>().First(text => text.Object.Name == name).PlainText;
+
+    [Fact]
+    public void A_dialogs_button_closes_that_dialog_and_acts_once()
+    {
+        int bought = 0;
+        new OpenDialogAction(new() { Title = "Buy?", OKAction = () => bought++, ForceShowCancelButton = true }, hideChat: false).Execute();
+        host.Run(seconds: 0.2);
+        chat.Show();
+        host.Click("okButton");
+        Assert.Equal(1, bought);
+        Assert.Null(screens.CurrentDialog);
+        Assert.True(chat.IsShown);
+
+        var dialog = (DialogScreen)screens.PreviousDialog!;
+        dialog.Close();
+        Assert.Equal(1, bought);
+    }
+
+    [Fact]
+    public void Keys_confirm_open_features_and_go_back()
+    {
+        var closes = new List<DialogCloseType>();
+        new OpenDialogAction(new()
+        {
+            Title = "Well?", CloseAction = () =>
+            closes.Add(((DialogScreen)screens.PreviousDialog!).CloseType), AlwaysCallCloseAction = true
+        }).Execute();
+        host.Run(seconds: 0.3);
+        host.Press(Key.C);
+        Assert.Equal(ScreenType.Dialog, screens.CurrentDialogType);
+        Assert.Equal("Well?", Shown("titleText"));
+        host.Press(Key.Return);
+        Assert.Equal([DialogCloseType.OkButton], closes);
+
+        // Nobody has built the character sheet here, so its key shows a notice.
+        host.Run(seconds: 0.3);
+        host.Press(Key.C);
+        Assert.Equal("Closed for repairs", Shown("titleText"));
+
+        // One thing at a time: chat, dialog, screen.
+        chat.Show();
+        host.Press(Key.Escape);
+        Assert.False(chat.IsShown);
+        Assert.NotNull(screens.CurrentDialog);
+        host.Press(Key.Escape);
+        Assert.Null(screens.CurrentDialog);
+        Open(ScreenType.Town);
+        host.Press(Key.Escape);
+        Assert.Equal("Leave Varnquist?", Shown("titleText"));
+    }
+
+    [Fact]
+    public void Return_confirms_also_before_anybody_plays()
+    {
+        (model.Server.IsConnected, model.Players.Own.ID) = (false, 0);
+        bool confirmed = false;
+        new OpenDialogAction(new() { Title = "Leave?", OKAction = () => confirmed = true }).Execute();
+        host.Run(seconds: 0.3);
+        host.Press(Key.Return);
+        Assert.True(confirmed);
+    }
+
+    [Fact]
+    public void A_dialog_may_insist_on_staying()
+    {
+        new OpenDialogAction(new() { Title = "Update", PreventClosing = true }, PopupType.Automatic).Execute();
+        host.Run(seconds: 0.2);
+        host.Click("okButton");
+        host.Press(Key.Escape);
+        Assert.Equal(ScreenType.Dialog, screens.CurrentDialogType);
+        Assert.False(Main.Root.Find("closeButton")!.Active);
+    }
+
+    [Fact]
+    public void The_hud_follows_the_model()
+    {
+        model.Ressources.Coins = 24831500;
+        model.Ressources.Changed();
+        model.Players.Own.Changed();
+        Assert.Equal(("248,315", "36", "Sir <b>arnaby"), (Shown("goldText"), Shown("mushroomsText"), Shown("nameText")));
+        Assert.False(FloatingTextManager.HasFloatingTexts);
+
+        model.Ressources.Mushrooms = 37;
+        model.Ressources.Changed();
+        Assert.False(FloatingTextManager.HasFloatingTexts);
+        model.Ressources.Mushrooms = 39;
+        model.Ressources.Changed();
+        Assert.True(FloatingTextManager.HasFloatingTexts);
+
+        model.Server.IsConnected = false;
+        model.Players.Own.Changed();
+        Assert.False(Main.Root.Find("goldContainer")!.ActiveInHierarchy);
+        Assert.False(Main.Root.Find("levelGroup")!.ActiveInHierarchy);
+        Assert.True(Main.Root.Find("crest")!.ActiveInHierarchy);
+    }
+}

@@ -1,0 +1,119 @@
+using KestroGames.PracticeWorld;
+
+namespace KestroGames.Varnquist.PlayTests;
+
+/// <summary>Heroes leave the device, or the world. The second takes the right password and the right words.</summary>
+public class RemovalTests : WithClient
+{
+    public RemovalTests() => client = new PlayedClient().Enter();
+
+    static bool CanConfirm => Find("okButton").Get<KestroButton>()!.Interactable;
+
+    void Write(string field, string text)
+    {
+        client.Host.Click(Find(field));
+        client.Host.Type(text);
+    }
+
+    static void MakeGuest()
+    {
+        PlayerPrefHandling.Local.SetPlayerUnsaved(PlayedClient.Name, Model.Server.CurrentServerDomain, true, savePrefs: true);
+        PlayerPrefHandling.Local.GetCharacters()[0].TempMail = "barnaby@example.com";
+    }
+
+    void Ask()
+    {
+        new OpenPlayerSelectAction(userTriggered: true).Execute();
+        client.Host.Run(seconds: 1);
+        client.Host.Click("manageButton");
+        Main.Root.GetAllBelow<CharacterSelectButton>().First().OnDeleteClicked();
+        client.Host.Run(seconds: 1);
+        Assert.Equal(ScreenType.RemoveLocalCharacterDialog, Dialog);
+    }
+
+    bool LivesInWorld()
+    {
+        Response? answer = null;
+        new AccountCheckRequest(PlayedClient.Name) { Ended = response => answer = response }.Execute();
+        client.Host.Until(() => answer != null, what: "the answer");
+        return !answer!.Success; // the name is taken
+    }
+
+    [Fact]
+    public void A_hero_taken_off_the_device_lives_on()
+    {
+        Ask();
+        Click("okButton");
+        Assert.Empty(PlayerPrefHandling.Local.GetCharacters());
+        Click("okButton");
+        Assert.Null(ScreenManager.Instance!.CurrentDialog);
+        Assert.True(LivesInWorld());
+    }
+
+    /// <summary>A guest has no other way off the device, so that one whom the world has forgotten must not stay for ever.</summary>
+    [Theory]
+    [InlineData(FaultKind.Unsent)]
+    [InlineData(FaultKind.Refused)]
+    [InlineData(FaultKind.Lost)]
+    public void A_guest_can_be_deleted_whatever_fails_first(FaultKind fault)
+    {
+        MakeGuest();
+        client.World.Control.Fail("AccountDelete", fault, text: "server full");
+        for (var attempt = 0; attempt < 2; attempt++)
+        {
+            Ask();
+            Write("safetyCheckInput", "DELETE CHARACTER FOREVER");
+            Click("okButton");
+            client.Host.Until(() => ARequest.RequestCount == 0, what: "the answer");
+            client.Host.Run(seconds: 1);
+            EscapeDialogs();
+        }
+        Assert.Empty(PlayerPrefHandling.Local.GetCharacters());
+        Assert.False(LivesInWorld());
+    }
+
+    [Fact]
+    public void A_deletion_that_has_miscounted_is_sent_again()
+    {
+        MakeGuest();
+        client.World.Control.Fail("AccountDelete", FaultKind.LoginCount, number: 12);
+        Ask();
+        Write("safetyCheckInput", "DELETE CHARACTER FOREVER");
+        Click("okButton");
+        client.Host.Until(() => ScreenManager.Instance!.CurrentDialog == null, what: "the farewell");
+        Assert.False(LivesInWorld());
+    }
+
+    [Fact]
+    public void Only_password_and_phrase_together_delete_a_hero()
+    {
+        Ask();
+        Click("removeFromServerCheckbox");
+        Write("mailInput", "barnaby@example.com");
+        Write("passwordInput", "nonsense");
+        Click("okButton");
+        client.Host.Run(seconds: 2);
+        Assert.Equal(("", false), (Find("passwordInput").Get<KestroInputField>()!.Text, CanConfirm));
+        Write("passwordInput", PlayedClient.Password);
+        Click("okButton");
+        client.Host.Until(() => Find("safetyCheck").Active, what: "the last question");
+        Write("safetyCheckInput", "delete character forever");
+        Assert.False(CanConfirm);
+
+        // The password was proved by a login, which ends when the player thinks better of it.
+        Click("cancelButton");
+        Assert.False(Model.IsLoggedIntoCharacter());
+        Click("removeFromServerCheckbox");
+        Write("mailInput", "barnaby@example.com");
+        Write("passwordInput", PlayedClient.Password);
+        Click("okButton");
+        client.Host.Until(() => Find("safetyCheck").Active, what: "the last question again");
+        Find("safetyCheckInput").Get<KestroInputField>()!.Text = "";
+        Write("safetyCheckInput", "DELETE CHARACTER FOREVER");
+        Assert.True(LivesInWorld());
+        Click("okButton");
+        client.Host.Until(() => ScreenManager.Instance!.CurrentDialog == null, what: "the farewell");
+        Assert.Empty(PlayerPrefHandling.Local.GetCharacters());
+        Assert.False(LivesInWorld());
+    }
+}

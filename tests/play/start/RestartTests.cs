@@ -1,0 +1,58 @@
+using KestroGames.Content;
+using KestroGames.PracticeWorld;
+using KestroGames.Tests;
+using KestroGames.Varnquist.App;
+
+namespace KestroGames.Varnquist.PlayTests;
+
+/// <summary>What the next start makes of the data folder when the first request for the configuration ends at a hotel's sign-in page.</summary>
+public class RestartTests : Fresh
+{
+    const string CachedConfig = "cached_config.txt";
+
+    int configRequests;
+
+    static GameModel Model => GameModelManager.CurrentGameModel;
+
+    void Restart(Action test)
+    {
+        ForgetAllButFiles();
+        using var program = new StartedProgram((request, handle) =>
+            request.Address.EndsWith("/config.json") && configRequests++ == 0 ? WebAnswer.Of("<html>Welcome to the Golden Goose</html>") : handle(request));
+        program.Host.Until(() => Model.Server.Version > 0, what: "the start");
+        test();
+    }
+
+    static void PlayAndChangeSettings()
+    {
+        using var client = new PlayedClient();
+        (Model.Settings.FightSpeed, Model.Settings.HideShopID) = (3, false);
+        Model.Settings.SaveAllPreferences();
+    }
+
+    [Fact]
+    public void Settings_and_the_configuration_outlive_the_program()
+    {
+        PlayAndChangeSettings();
+        Restart(() =>
+        {
+            Assert.Equal((3f, false), (Model.Settings.FightSpeed, Model.Settings.HideShopID));
+            Assert.Equal(1, configRequests);
+            Assert.NotEmpty(Model.Config.GameWorlds);
+        });
+    }
+
+    [Fact]
+    public void Damaged_files_cost_the_settings_but_not_the_start()
+    {
+        PlayAndChangeSettings();
+        foreach (var copy in (string[])["", ".twin"]) Files.Write("preferences.json" + copy, "{ \"fightSpeed\": ");
+        Files.Write(CachedConfig, "{ \"servers\": [ {");
+        Restart(() =>
+        {
+            Assert.Equal((1.5f, true), (Model.Settings.FightSpeed, Model.Settings.HideShopID));
+            Assert.Equal(2, configRequests);
+            Assert.NotEmpty(Config.Parse(Files.ReadText(CachedConfig)).GameWorlds);
+        });
+    }
+}

@@ -1,0 +1,156 @@
+using KestroGames.PracticeWorld;
+
+namespace KestroGames.Varnquist.PlayTests;
+
+/// <summary>Into the tavern, off on a quest, and back richer; or at least back.</summary>
+public class TavernTests : WithClient
+{
+    static GameStateMachine State => Model.GameStateMachine;
+
+    void Start(bool portrait = false, int level = 1)
+    {
+        client = new PlayedClient(portrait);
+        client.Enter(level: level);
+        client.Host.Run(seconds: 2);
+        ScreenManager.Instance!.CloseCurrentDialog(callRefocus: true, isOpeningNewDialog: false); // congratulations
+        Features.Open(NavigationSection.Adventure);
+        client.Host.Run(seconds: 3);
+        Assert.Equal(ScreenType.Tavern, Screen);
+        if (level == 1) Click("okButton"); // the first visit begins with a word of advice
+        client.Host.Run(seconds: 3);
+    }
+
+    void Wait(Func<bool> test) => client.Host.Until(test, what: "the tavern");
+
+    void SeeOffers()
+    {
+        Click("questBoard");
+        Assert.Equal(ScreenType.QuestGiver, Dialog);
+    }
+
+    void Arrive() => client.Wait((long)State.ActionSecondsLeft + 1);
+
+    static string Shown(string name) => Find(name).Get<RichText>()!.PlainText;
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_first_quest_pays_what_it_promised(bool portrait)
+    {
+        Start(portrait);
+        SeeOffers();
+        string first = Shown("questTitle");
+        client.Host.Press(Key.Right);
+        Assert.NotEqual(first, Shown("questTitle"));
+        var quest = Model.Tavern.Quests[1];
+        var (gold, xp) = (Model.Ressources.Coins, Model.Players.Own.XP);
+
+        Click("acceptButton");
+        Assert.Equal((ScreenType.Adventure, 2, Tavern.MaximumAdventureTime - quest.Duration), (Screen, State.CurrentQuest, Model.Tavern.AdventureTime));
+        Assert.Equal(PlayerAction.Adventure, ACharacterPlayerPrefHandling.CurrentCharacterData!.ActionType);
+        Arrive();
+        Wait(() => Screen == ScreenType.Fight);
+        Assert.Equal(PlayerAction.None, ACharacterPlayerPrefHandling.CurrentCharacterData!.ActionType);
+        Assert.Equal(gold, Model.Ressources.Coins); // nothing is told before the fight has been seen
+        bool won = Model.Battles.CurrentBattle!.Won;
+        SkipFight();
+        Wait(() => Screen == ScreenType.Tavern && ARequest.RequestCount == 0);
+        Assert.Equal(won ? (quest.Gold, quest.XP) : (0, 0), (Model.Ressources.Coins - gold, Model.Players.Own.XP - xp));
+        Assert.False(Model.PostponedResponses.IsPostponed("ownplayersave"));
+        SeeOffers();
+    }
+
+    [Fact]
+    public void A_nervous_finger_sets_out_once_and_hits_nothing_behind()
+    {
+        Start();
+        SeeOffers();
+        client.Host.Click("acceptButton");
+        var (hourglasses, last) = (Model.Ressources.HourGlassCount, Pointer.Position);
+        for (int i = 0; i < 10; i++)
+        {
+            Pointer.Press(last);
+            Pointer.Release(last);
+            client.Host.Frame();
+        }
+        client.Host.Run(seconds: 2);
+        Assert.Equal((ScreenType.Adventure, ScreenType.None, hourglasses), (Screen, Dialog, Model.Ressources.HourGlassCount));
+    }
+
+    /// <summary>Whatever became of the command, the player sees where his character is, and can go on.</summary>
+    [Theory]
+    [InlineData(FaultKind.Unsent, false)]
+    [InlineData(FaultKind.Refused, false)]
+    [InlineData(FaultKind.Lost, true)]
+    [InlineData(FaultKind.Broken, true)]
+    public void A_start_that_fails_can_be_repeated_or_has_happened(FaultKind fault, bool hasSetOut)
+    {
+        Start();
+        SeeOffers();
+        client.World.Control.Fail("PlayerAdventureStart", fault, text: "the road is closed");
+        client.Host.Click("acceptButton");
+        client.Host.Run(seconds: 4);
+        if (!hasSetOut)
+        {
+            if (Dialog == ScreenType.Dialog) Click("okButton"); // tells of the refusal
+            if (Dialog == ScreenType.None) SeeOffers();
+            Assert.Equal((false, Tavern.MaximumAdventureTime), (State.AdventureState, Model.Tavern.AdventureTime));
+            Click("acceptButton");
+        }
+        Assert.Equal((true, ScreenType.Adventure), (State.AdventureState, Screen));
+    }
+
+    [Theory]
+    [InlineData(FaultKind.Unsent, false)]
+    [InlineData(FaultKind.Refused, false)]
+    [InlineData(FaultKind.Lost, true)]
+    [InlineData(FaultKind.Broken, true)]
+    [InlineData(FaultKind.Late, true)]
+    public void A_journey_whose_end_fails_leads_back_to_the_tavern(FaultKind fault, bool hasFought)
+    {
+        Start();
+        SeeOffers();
+        Click("acceptButton");
+        client.World.Control.Fail("PlayerAdventureFinished", fault, number: 2000, text: "the monster is out");
+        Arrive();
+        client.Host.Run(seconds: 4);
+        if (Screen == ScreenType.Fight) Click("skipBattleButton");
+        if (Screen == ScreenType.Fight || Dialog == ScreenType.Dialog) Click("okButton");
+        Assert.Equal((ScreenType.Tavern, !hasFought), (Screen, State.AdventureState));
+        Assert.False(Model.PostponedResponses.IsPostponed("ownplayersave"));
+        Click("questBoard");
+        if (hasFought) Assert.Equal(ScreenType.QuestGiver, Dialog);
+        else Wait(() => Screen == ScreenType.Fight);
+    }
+
+    [Fact]
+    public void Without_thirst_the_quest_giver_sends_to_the_bar()
+    {
+        Start(level: 12);
+        client.Bless("thirst", 0);
+        client.Bless("mushrooms", 10);
+        SeeOffers();
+        client.World.Control.Fail("PlayerBeerBuy", FaultKind.Refused, text: "the barrel is stuck");
+        Click("barkeeperButton");
+        Assert.Equal(ScreenType.Barkeeper, Dialog);
+        Click("drinkButton");
+        Click("okButton"); // the barrel is stuck
+        Assert.Equal((0, 0), (Model.Tavern.BeerBought, Model.Tavern.AdventureTime));
+        Click("barkeeperButton");
+        Click("drinkButton");
+        Assert.Equal((1, 1200), (Model.Tavern.BeerBought, Model.Tavern.AdventureTime));
+        Assert.StartsWith("Thirst for adventure: 20", Shown("progressText"));
+    }
+
+    [Fact]
+    public void Who_turns_back_is_as_thirsty_as_before()
+    {
+        Start();
+        SeeOffers();
+        Click("acceptButton");
+        client.World.Control.Fail("PlayerAdventureStop", FaultKind.Lost);
+        Click("cancelJourneyButton");
+        Wait(() => Screen == ScreenType.Tavern);
+        Assert.Equal((false, Tavern.MaximumAdventureTime), (State.AdventureState, Model.Tavern.AdventureTime));
+    }
+}

@@ -1,0 +1,30 @@
+namespace KestroGames.Varnquist.Stage;
+
+/// <summary>A world that has not opened yet.</summary>
+static class ServerStartStates
+{
+    [State("ServerStartOverlay", "a new world")]
+    static void Announced(PlayedClient client)
+    {
+        Postpone();
+        new OpenServerStartOverlayScreen().Execute();
+        client.Host.Run(seconds: 2);
+    }
+
+    [State("ServerStartIngame", "waiting")]
+    static void Waiting(PlayedClient client)
+    {
+        client.Enter();
+        Postpone();
+        new OpenTownCommand().Execute();
+        client.Host.Run(seconds: 2);
+    }
+
+    /// <summary>The world takes registrations, and opens in a day and a half.</summary>
+    static void Postpone()
+    {
+        var server = PlayedClient.Model.Server;
+        (server.PreRegistrationTime, server.ServerStartTime, server.ServerTimezone) =
+            ((long)server.EstimatedServerTime - 60, (long)server.EstimatedServerTime + 130000, "Europe/Berlin");
+    }
+}
