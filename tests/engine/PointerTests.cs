@@ -49,6 +49,21 @@ public class PointerTests : Fresh
     }
 
     [Fact]
+    public void A_picture_is_hit_only_if_it_says_so_or_its_object_answers_the_pointer()
+    {
+        using var host = new OffscreenHost(400, 200);
+        var o = new SceneObject("picture", Main.Root.Rect);
+        o.Rect.AnchorMin = o.Rect.AnchorMax = o.Rect.Pivot = Vector2.Zero;
+        o.Rect.SizeDelta = new(100);
+        var picture = o.Add<Image>();
+        Assert.Empty(Pointer.HitsAt(new(50)));
+        o.Add<Button>();
+        Assert.Equal([o], Pointer.HitsAt(new(50)));
+        picture.HitTarget = false;
+        Assert.Empty(Pointer.HitsAt(new(50)));
+    }
+
+    [Fact]
     public void A_press_a_click_and_a_drag_tell_everybody_concerned_in_order()
     {
         using var host = new OffscreenHost(400, 200);

@@ -12,7 +12,8 @@ static class Scene
         o.Rect.AnchorMin = o.Rect.AnchorMax = o.Rect.Pivot = Vector2.Zero;
         o.Rect.AnchoredPosition = new(x, y);
         o.Rect.SizeDelta = new(width, height);
-        if (typeof(T) != typeof(Painted)) o.Add<Painted>();
-        return o.Add<T>();
+        var painted = o.Add<Painted>();
+        painted.HitTarget = true;
+        return painted as T ?? o.Add<T>();
     }
 }

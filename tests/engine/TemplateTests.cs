@@ -90,6 +90,21 @@ public class TemplateTests : Fresh
             $"{b.Rect.WantedSize.X}x{b.Rect.WantedSize.Y} {b.FillAmount.ToString(CultureInfo.InvariantCulture)} {b.Rect.Children[^1].Object.Get<RichText>()!.Markup}")));
     }
 
+    [Theory, InlineData(false, "n1|n2|a b|c|wide|shown|middle|foot"), InlineData(true, "n1|n2|x|y|shown|middle|foot")]
+    public void Elements_are_repeated_left_out_and_put_into_their_slots(bool portrait, string expected)
+    {
+        Templates.Portrait = portrait;
+        var texts = Open<Column>("Rounds").Object.GetAllBelow<RichText>();
+        Assert.Equal(expected, string.Join('|', texts.Select(t => t.Markup)));
+    }
+
+    [Fact]
+    public void Roles_add_up_over_the_common_one_and_the_last_wins()
+    {
+        var text = Open<Column>("Rounds").Object.GetAllBelow<RichText>().Single(t => t.Markup == "middle");
+        Assert.Equal((21, Color.Parse("#FF0000")), (text.MinSize, text.Color));
+    }
+
     public sealed class Dish
     {
         public string Name = "";

@@ -1,10 +1,11 @@
 namespace KestroGames.Engine;
 
-/// <summary>Anything that is seen, and by default hit by the pointer.</summary>
+/// <summary>Anything that is seen.</summary>
 public abstract class Graphic : Component
 {
     Color color = Color.White;
     float renderAlpha = 1;
+    bool? hitTarget;
 
     public Color Color
     {
@@ -41,7 +42,12 @@ public abstract class Graphic : Component
         }
     } = Color.White;
 
-    public bool HitTarget { get; set; } = true;
+    /// <summary>Whether the pointer stops here. Unless it is set, only on an object that answers the pointer, such as a button or a tool tip.</summary>
+    public bool HitTarget
+    {
+        get => hitTarget ?? Receivers.Answers(Object);
+        set => hitTarget = value;
+    }
 
     /// <summary>Raised whenever the graphic was marked to be drawn anew.</summary>
     public event Action? Changed;

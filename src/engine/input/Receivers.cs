@@ -12,6 +12,14 @@ static class Receivers
         return null;
     }
 
+    /// <summary>Whether an object handles any event of the pointer itself.</summary>
+    public static bool Answers(SceneObject o)
+    {
+        for (int i = 0; i < o.Components.Count; i++)
+            if (o.Components[i] is IHover or IPress or IClick or IDrag or IDrop or IWheel) return true;
+        return false;
+    }
+
     public static void Send<T>(SceneObject? o, Action<T> call) where T : class
     {
         if (o is not { Destroyed: false, ActiveInHierarchy: true }) return;

@@ -15,8 +15,6 @@ public class Particles : Graphic
     readonly List<Particle> living = [];
     float due, running;
 
-    public Particles() => HitTarget = false;
-
     public List<Sprite> Sprites { get; set; } = [];
     /// <summary>Births a second.</summary>
     public float Rate { get; set; } = 10;

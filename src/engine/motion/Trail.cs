@@ -8,8 +8,6 @@ public class Trail : Graphic
     /// <summary>Where the object was, in pixels, the newest place last.</summary>
     readonly List<(Vector2 Place, double Time)> places = [];
 
-    public Trail() => HitTarget = false;
-
     public float Width { get; set; } = 0.2f;
     /// <summary>After which a place is left behind.</summary>
     public float Seconds { get; set; } = 0.5f;

@@ -3,6 +3,9 @@ namespace KestroGames.Engine;
 /// <summary>Roles: named sets of settings for a component class and those derived from it.</summary>
 static class Styles
 {
+    /// <summary>The role that lies beneath every other of its class.</summary>
+    public const string Common = "*";
+
     static readonly Dictionary<(string Type, string Role), TemplateElement> roles = [];
     static TemplateElement? file;
 

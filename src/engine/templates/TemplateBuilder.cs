@@ -36,7 +36,7 @@ sealed class TemplateBuilder(TemplateErrors errors)
 
         var layers = new List<List<Given>>(4) { place.Layer(element, errors) };
         if (wishes != null) layers.AddRange(wishes.Layers);
-        AddRole(element, type, place, layers);
+        AddRoles(element, type, place, layers);
         foreach (var layer in layers)
             foreach (var given in layer)
                 if (given.Name == "class") AddClasses(o, given);
@@ -45,11 +45,9 @@ sealed class TemplateBuilder(TemplateErrors errors)
                 if (!IsReplaced(layers, i, given.Name)) Apply(element, o, given, inner);
         foreach (var component in o.Components) made.Add((component, spot));
 
-        foreach (var child in element.Children)
-            if (child.IsRecord) AddRecord(o, child, place);
-            else BuildChild(child, o, inner, place);
-        foreach (var (record, from) in wishes?.Records ?? []) AddRecord(o, record, from);
-        if (wishes != null && !element.HasSlot) FillSlot(o, inner, place);
+        foreach (var child in element.Children) BuildChild(child, o, inner, place);
+        foreach (var (record, from) in wishes?.Records ?? []) BuildChild(record, o, inner, from);
+        if (wishes != null && !element.HasSlot) FillSlot(null, o, inner, place);
         return o;
     }
 
@@ -70,19 +68,25 @@ sealed class TemplateBuilder(TemplateErrors errors)
         var records = element.Children.Where(c => c.IsRecord).Select(c => (c, place)).ToList();
         if (wishes != null) records.AddRange(wishes.Records);
         var slot = element.Children.Where(c => !c.IsRecord).ToArray();
+        foreach (var child in slot)
+            if (child["into"] is { } into && !root.SlotNames.Contains(into))
+                errors.Add(child.Spot, $"<{element.Name}> has no slot \"{into}\"", into, root.SlotNames);
         return Build(root, parent, scope, new PartUse(element.Name, place, arguments, slot) { IsPart = true },
             new Wishes(layers, records, wishes?.Spot ?? element.Spot));
     }
 
     void BuildChild(TemplateElement child, SceneObject parent, Scope scope, PartUse place)
     {
-        if (child.Name == "Slot") FillSlot(parent, scope, place);
-        else Build(child, parent.Rect, scope, place, null);
+        foreach (var round in place.Rounds(child, errors))
+            if (child.IsRecord) AddRecord(parent, child, round);
+            else if (child.Name == "Slot") FillSlot(child["name"], parent, scope, round);
+            else Build(child, parent.Rect, scope, round, null);
     }
 
-    void FillSlot(SceneObject parent, Scope scope, PartUse place)
+    void FillSlot(string? name, SceneObject parent, Scope scope, PartUse place)
     {
-        foreach (var element in place.Slot) BuildChild(element, parent, scope, place.User!);
+        foreach (var element in place.Slot)
+            if (element["into"] == name) BuildChild(element, parent, scope, place.User!);
     }
 
     Type? TypeOf(TemplateElement element)
@@ -93,17 +97,19 @@ sealed class TemplateBuilder(TemplateErrors errors)
         return null;
     }
 
-    /// <summary>The innermost layer: what the role says that was named last.</summary>
-    void AddRole(TemplateElement element, Type? type, PartUse place, List<List<Given>> layers)
+    /// <summary>The innermost layers: the common role, then those that were named last, in their order.</summary>
+    void AddRoles(TemplateElement element, Type? type, PartUse place, List<List<Given>> layers)
     {
         for (int i = layers.Count - 1; i >= 0; i--)
         {
             int at = layers[i].FindIndex(g => g.Name == "role");
             if (at < 0) continue;
             var given = layers[i][at];
-            if (given.Value == "") return;
-            if (Styles.Find(type, given.Value, errors) is { } role) layers.Insert(0, place.Layer(role, errors));
-            else errors.Add(given.Spot, $"<{element.Name}> has no role \"{given.Value}\"", given.Value, Styles.Names);
+            int next = 0;
+            if (Styles.Find(type, Styles.Common, errors) is { } common) layers.Insert(next++, place.Layer(common, errors));
+            foreach (var name in given.Value.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+                if (Styles.Find(type, name, errors) is { } role) layers.Insert(next++, place.Layer(role, errors));
+                else errors.Add(given.Spot, $"<{element.Name}> has no role \"{name}\"", name, Styles.Names);
             return;
         }
     }
@@ -129,6 +135,7 @@ sealed class TemplateBuilder(TemplateErrors errors)
             case "class" or "role" or "params":
                 return;
             case "id" or "name":
+                if (given.Value == "") return;
                 o.Name = given.Value;
                 given.Place.Add(given.Value, o);
                 if (given.Name == "name") FillField(o, given, scope.Outer);

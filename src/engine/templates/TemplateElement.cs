@@ -23,7 +23,10 @@ sealed class TemplateElement(string name, Spot spot)
     /// <summary>A record for a list of a component, written "Component.member".</summary>
     public bool IsRecord => Name.Contains('.');
 
-    public bool HasSlot => hasSlot ??= Children.Exists(c => c.Name == "Slot" || c.HasSlot);
+    /// <summary>Whether it says where the children go that name no slot.</summary>
+    public bool HasSlot => hasSlot ??= Children.Exists(c => c.Name == "Slot" ? c["name"] == null : c.HasSlot);
+
+    public IEnumerable<string> SlotNames => Children.SelectMany(c => c.Name == "Slot" && c["name"] is { } slot ? [slot] : c.SlotNames);
 
     /// <summary>A part's parameters, written "text size=40", with the values that stand when nobody gives others.</summary>
     public (string Name, string Value)[] Parameters => parameters ??=

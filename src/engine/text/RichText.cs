@@ -67,7 +67,7 @@ public class RichText : Graphic, IMeasured
             MarkDirty();
         }
     } = Color.Black;
-    /// <summary>0 leaves it to the look. Shrinks with the text.</summary>
+    /// <summary>How far the outline reaches beyond the letters; 0 leaves it to the look. Shrinks with the text.</summary>
     public float OutlineWidth
     {
         get;
@@ -100,7 +100,9 @@ public class RichText : Graphic, IMeasured
     }
 
     public float FontSize { get; set => Set(ref field, value); } = 32;
-    /// <summary>Chooses the largest size between <see cref="MinSize"/> and <see cref="MaxSize"/> that fits.</summary>
+    /// <summary>
+    /// Chooses the largest size that fits, from <see cref="MinSize"/> up to <see cref="MaxSize"/> or, without one, to <see cref="FontSize"/>.
+    /// </summary>
     public bool AutoSize { get; set => Set(ref field, value); }
     public float MinSize { get; set => Set(ref field, value); } = 18;
     /// <summary>Setting it switches <see cref="AutoSize"/> on.</summary>
@@ -146,11 +148,11 @@ public class RichText : Graphic, IMeasured
     public int CharacterCount => PlainText.Length;
     public int LineCount => Laid.Lines.Length;
 
-    /// <summary>The size that the text needs, margins included.</summary>
+    /// <summary>The size that the text needs, margins included. Only one with a <see cref="MaxSize"/> offers to shrink for the limit.</summary>
     public Vector2 PreferredSize(Vector2 limit)
     {
         var room = Room(limit);
-        return TextFlow.Shared.Measure(Shaped, Setup(Choose(room), room.X)) + MarginSize;
+        return TextFlow.Shared.Measure(Shaped, Setup(MaxSize > 0 ? Choose(room) : FontSize, room.X)) + MarginSize;
     }
 
     public Vector2 PreferredSize() => PreferredSize(new(1e6f));
@@ -204,7 +206,7 @@ public class RichText : Graphic, IMeasured
         var current = Laid;
         picture ??= new(current, tints);
         var place = Place(current);
-        float shrunk = AutoSize && MaxSize > 0 ? ChosenSize / MaxSize : 1;
+        float shrunk = AutoSize ? ChosenSize / Largest : 1;
         drawing.Canvas.Translate(place.X, place.Y);
         picture.Draw(drawing.Canvas,
             new(Color, LowerColor, StateTint, RenderAlpha * drawing.Alpha, Look, OutlineColor, OutlineWidth * shrunk, OnPaper), drawing.Scale);
@@ -260,11 +262,13 @@ public class RichText : Graphic, IMeasured
 
     TextSetup Setup(float size, float width) => new(size, width, Wrap, Align, LineSpacing, ParagraphSpacing, CharacterSpacing);
 
+    float Largest => MaxSize > 0 ? MaxSize : FontSize;
+
     float Choose(Vector2 room)
     {
-        if (!AutoSize || MaxSize <= 0) return FontSize;
-        if (MaxSize <= MinSize || FitsAt(MaxSize, room)) return MaxSize;
-        int low = 0, high = (int)MathF.Ceiling((MaxSize - MinSize) / SizeStep);
+        if (!AutoSize) return FontSize;
+        if (Largest <= MinSize || FitsAt(Largest, room)) return Largest;
+        int low = 0, high = (int)MathF.Ceiling((Largest - MinSize) / SizeStep);
         while (high - low > 1)
         {
             int middle = (low + high) / 2;

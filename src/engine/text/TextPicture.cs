@@ -9,8 +9,8 @@ sealed class TextPicture
     /// <summary>How far a symbol, as high as the font size, reaches above the baseline.</summary>
     const float SymbolTop = 0.85f;
 
-    /// <summary>Parts of the font size. Half an outline lies below the letter.</summary>
-    const float OutlinedWidth = 0.1f, ReadableWidth = 0.07f, ReadableDrop = 0.035f, CapitalHeight = 0.7f;
+    /// <summary>Parts of the font size. Widths count from the edge of the letter outwards.</summary>
+    const float OutlinedWidth = 0.095f, ReadableWidth = 0.035f, ReadableDrop = 0.035f, CapitalHeight = 0.7f;
     const float ReadableAlpha = 0.6f;
     const int MostStrips = 16;
 
@@ -129,7 +129,8 @@ sealed class TextPicture
             _ => 0,
         };
         if (width == 0) return;
-        stroke.StrokeWidth = width;
+        // Half of the stroke lies below the letter.
+        stroke.StrokeWidth = 2 * width;
         stroke.Color = how.OutlineColor.ToSkia(alpha * (look == TextLook.Readable ? ReadableAlpha : 1));
         canvas.DrawText(batch.Glyphs, 0, look == TextLook.Readable ? ReadableDrop * size : 0, stroke);
     }

@@ -50,7 +50,6 @@ public sealed class ControlsGallery : Component
         slot.Add<Draggable>();
         var icon = new SceneObject("icon", slot.Rect).Add<Image>();
         icon.Picture = "icon/" + name;
-        icon.HitTarget = false;
         icon.Rect.SizeDelta = new(84);
     }
 

@@ -34,6 +34,8 @@ public class TextSizeSynchronizer : Component
     {
         if (SynchronizedTexts.Count == 0) return;
         var widest = SynchronizedTexts.Where(t => t.Text != "").MaxBy(t => t.PreferredSize().X) ?? SynchronizedTexts[0];
+        // The common size is written into FontSize, so the size to grow back to is kept apart.
+        foreach (var text in SynchronizedTexts.Where(t => t.AutoSize && t.MaxSize <= 0)) text.MaxSize = text.FontSize;
         widest.AutoSize = true;
         float size = MathF.Max(MinimumTextSize, widest.ChosenSize);
         foreach (var text in SynchronizedTexts)
