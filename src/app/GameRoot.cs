@@ -6,8 +6,8 @@ public sealed class GameRoot : Component
     const float DragInches = 5f / 160;
     const int ShortestDrag = 5;
 
-    [Bound] ConsoleView? consoleView;
-    [Bound] ChatPanel? chatPanel;
+    [Bound] ConsoleView consoleView = null!;
+    [Bound] ChatPanel chatPanel = null!;
 
     /// <summary>The one behind the chat.</summary>
     public static ConsoleController? Console { get; private set; }
@@ -47,7 +47,7 @@ public sealed class GameRoot : Component
             panels.GameModel = model;
             panels.SetUpPanels();
         }
-        PollingSystem.Init(() => consoleView?.IsVisible == true);
+        PollingSystem.Init(() => consoleView.IsVisible == true);
         RequestAuthorization.Initialize();
         ScreenManager.Instance!.Brightness = model.Settings.Brightness;
         GlobalEventBinder.BindGlobalEvents();
@@ -58,7 +58,6 @@ public sealed class GameRoot : Component
     void ConnectChat()
     {
         Console = new();
-        if (consoleView == null || chatPanel == null) return;
         consoleView.Console = Console;
         Console.OnInputChangedEvent += chatPanel.OnInputChanged;
         Console.OnSubmitEvent += chatPanel.OnSubmit;

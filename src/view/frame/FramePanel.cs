@@ -4,7 +4,7 @@ namespace KestroGames.Varnquist.View.Panels;
 public sealed class FramePanel : APanel
 {
     [Bound] SceneObject? topBar;
-    [Bound] SceneObject? connectionError;
+    [Bound] SceneObject connectionError = null!;
     [Bound] SceneObject? notAvailableToolTip;
 
     public override bool OpensWithScene => true;
@@ -38,7 +38,7 @@ public sealed class FramePanel : APanel
     /// <summary>In landscape the steps stand in the column alone, and the pictures reach the top.</summary>
     public override void OnRegistrationMode(bool on) => Show(topBar, !on || ScreenManager.IsPortrait);
 
-    public bool ConnectionErrorShown => connectionError?.Active == true;
+    public bool ConnectionErrorShown => connectionError.Active == true;
 
     public void ShowConnectionError(bool show) => Show(connectionError, show);
 

@@ -3,7 +3,7 @@ namespace KestroGames.Varnquist.View.Panels;
 /// <summary>Owns the panels around the screens. Everybody reaches them through the single instance, and tests both for presence.</summary>
 public sealed class PanelManager : SingletonBehaviour<PanelManager>
 {
-    [Bound] SceneObject? menu;
+    [Bound] SceneObject menu = null!;
 
     APanel[] panels = [];
     bool navigationEnabled, registrationMode, eventsRegistered;
@@ -74,7 +74,7 @@ public sealed class PanelManager : SingletonBehaviour<PanelManager>
         {
             registrationMode = value;
             // The steps of the registration take its place.
-            if (menu != null) menu.Active = !value;
+            menu.Active = !value;
             foreach (var panel in panels) panel.OnRegistrationMode(value);
         }
     }

@@ -3,7 +3,7 @@ namespace KestroGames.Core.UI;
 /// <summary>A page of a <see cref="Carousel"/>.</summary>
 public class CarouselElement : Component
 {
-    [Bound] SceneObject? elementContent;
+    [Bound] SceneObject elementContent = null!;
 
     Image? image;
     bool selected;
@@ -23,7 +23,7 @@ public class CarouselElement : Component
         set
         {
             selected = value;
-            if (elementContent != null) elementContent.Active = value;
+            elementContent.Active = value;
         }
     }
 

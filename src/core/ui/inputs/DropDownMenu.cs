@@ -6,7 +6,7 @@ public class DropDownMenu : Component
     [Bound] DropDownMenuEntry entryTemplate = null!;
     [Bound] RectTransform methodContainer = null!;
     [Bound] KestroText currentSelectedEntry = null!;
-    [Bound] Image? arrowImage;
+    [Bound] Image arrowImage = null!;
 
     readonly List<DropDownMenuEntry> entryInstances = [];
     Action<int>? onSelectionChanged;
@@ -72,7 +72,7 @@ public class DropDownMenu : Component
     void Open(bool open)
     {
         isOpen = open;
-        if (arrowImage != null) arrowImage.FlipX = open;
+        arrowImage.FlipX = open;
         methodContainer.Object.Active = open;
         // The open list lies over everything that comes after the menu, and outside of any mask.
         if (open && Canvas.Of(Rect) is { } canvas) methodContainer.SetParent(canvas.Rect, keepWorldPosition: false);

@@ -6,8 +6,8 @@ public sealed class ServerStartOverlay : Component
     [Bound] LocaText titleText = null!;
     [Bound] Countdown countdown = null!;
     [Bound] KestroText bulletPointsText = null!;
-    [Bound] Image? brannockImage;
-    [Bound] Image? quibbetImage;
+    [Bound] Image brannockImage = null!;
+    [Bound] Image quibbetImage = null!;
     [Bound] Image backgroundImage = null!;
     [Bound] Image machineImage = null!;
     [Bound] Image lightsImage = null!;

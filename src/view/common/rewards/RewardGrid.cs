@@ -7,7 +7,7 @@ public sealed class RewardGrid : Component
 
     [Bound] RewardEntry rewardEntryTemplate = null!;
     [Bound] ScrollRect scrollRect = null!;
-    [Bound] ScrollGradients? scrollGradients;
+    [Bound] ScrollGradients scrollGradients = null!;
 
     readonly List<RewardEntry> rewardEntries = [];
 
@@ -81,7 +81,7 @@ public sealed class RewardGrid : Component
         if (CanScroll) scrollRect.Enabled = scrollRect.Viewport.Size.Y < scrollRect.Content.Size.Y + Slack;
     }
 
-    public void UpdateScrollGradients() => scrollGradients?.UpdateScrollGradients();
+    public void UpdateScrollGradients() => scrollGradients.UpdateScrollGradients();
 
     protected override void OnWake() => rewardEntryTemplate.Object.Active = false;
 

@@ -28,8 +28,8 @@ public class PortraitComponent : Component
     [Bound] Image special2Image = null!;
     [Bound] Image beardImage = null!;
     [Bound] RichText? nameText;
-    [Bound] RectTransform? faceWindow;
-    [Bound] RectTransform? faceCanvas;
+    [Bound] RectTransform faceWindow = null!;
+    [Bound] RectTransform faceCanvas = null!;
     [Bound] Image? frameObject;
     [Bound] Image? background;
     [Bound] Image? backgroundGlow;
@@ -351,7 +351,6 @@ public class PortraitComponent : Component
     /// <summary>Shows less of the face, which keeps its size.</summary>
     void FitWindow(float edge)
     {
-        if (faceWindow == null || faceCanvas == null) return;
         (faceWindow.AnchorMin, faceWindow.AnchorMax) = (new(edge), new(1 - edge));
         float beyond = edge / (1 - 2 * edge);
         (faceCanvas.AnchorMin, faceCanvas.AnchorMax) = (new(-beyond), new(1 + beyond));

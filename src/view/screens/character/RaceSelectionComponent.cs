@@ -3,7 +3,7 @@ namespace KestroGames.Varnquist.View.Components;
 /// <summary>Offers the eight races, each with a face in the clothes of the character's class.</summary>
 public sealed class RaceSelectionComponent : Component
 {
-    [Bound] LocaText? raceTitleText;
+    [Bound] LocaText raceTitleText = null!;
     [Bound] List<Image> raceTiles = null!;
     [Bound] List<PortraitComponent> racePortraits = null!;
     [Bound] RichText raceDescription = null!;
@@ -26,7 +26,6 @@ public sealed class RaceSelectionComponent : Component
     /// <summary>Languages may end the word with a colon, as before a value.</summary>
     protected override void OnWake()
     {
-        if (raceTitleText == null) return;
         raceTitleText.PostProcess = title => title.CutOffAt(":");
         raceTitleText.Localize();
     }

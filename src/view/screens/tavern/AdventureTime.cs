@@ -11,12 +11,12 @@ public sealed class AdventureTime : Component
     [Bound] Image? leatherStrapsImage;
     [Bound] Image barUnderlay = null!;
     /// <summary>What the underlay shines through.</summary>
-    [Bound] Image? costImage;
-    [Bound] SceneObject? candleFire;
-    [Bound] SceneObject? candleSmoke;
+    [Bound] Image costImage = null!;
+    [Bound] SceneObject candleFire = null!;
+    [Bound] SceneObject candleSmoke = null!;
     [Bound] SceneObject effect = null!;
     [Bound] ParticleEffectManager particleEffects = null!;
-    [Bound] RectTransform? particleBarrier;
+    [Bound] RectTransform particleBarrier = null!;
     [Bound] RectTransform? particleBarrier2;
     [Bound] LocaText? progressText;
 
@@ -114,8 +114,8 @@ public sealed class AdventureTime : Component
     {
         bool visible = time > EmptyBelow || barUnderlay.Object.Active;
         bar.Enabled = visible;
-        if (candleFire != null) candleFire.Active = visible;
-        if (candleSmoke != null) candleSmoke.Active = !visible;
+        candleFire.Active = visible;
+        candleSmoke.Active = !visible;
         particleEffects.Visible = visible;
         bar.FillAmount = Math.Clamp(time / 100, 0, 1);
         Move(particleBarrier, time);
