@@ -137,6 +137,17 @@ public class LocaBuilderTests : Fresh
             GuildLocaHelper.BuildRaidNameWithDifficulty("Rats", 100), GuildLocaHelper.BuildRaidNameWithDifficulty("Rats", 50)));
     }
 
+    /// <summary>What only becomes a tag after the tags were taken out is shown as it was typed.</summary>
+    [Theory]
+    [InlineData("<li\rnk=\"url:https://evil.invalid/\">x\n")]
+    [InlineData("<link=\"url:https://evil.invalid/ www.good.invalid")]
+    [InlineData("<link=\"url:https://evil.invalid/\n</u></li\rnk> www.good.invalid")]
+    public void A_players_letter_carries_no_link_that_opens_unasked(string typed)
+    {
+        Message[] letters = [new() { Subject = "hi", Text = typed }, new() { Subject = "5", Sender = typed, Text = typed }];
+        Assert.All(letters, letter => Assert.DoesNotContain("<link=\"url:", MailLocaHelper.LocalizeBody(letter)));
+    }
+
     [Fact]
     public void Conditions_make_a_check_list()
     {

@@ -14,7 +14,7 @@ public static class LinkCreator
     static readonly List<string> links = [];
     static readonly Dictionary<string, int> linkIndexLookup = [];
 
-    /// <param name="trustSource">The makers wrote it. What players wrote loses its tags first.</param>
+    /// <param name="trustSource">The makers wrote it. What players wrote loses its tags, and the rest is shown as it was typed.</param>
     public static string MakeLinksClickable(string text, bool trustSource)
     {
         if (!trustSource) text = TagStripper.StripBadTags(text);
@@ -23,26 +23,41 @@ public static class LinkCreator
         return string.Join("<br>", text.Split("<br>").Select(line => MakeLinksClickableLine(line, trustSource)));
     }
 
-    public static string MakeLinksClickableLine(string line, bool trustSource) =>
-        line.Contains(ClosingTag) || !ContainsLink(line) && !ContainsGameWorldLink(line) ? line
-            : string.Join(' ', line.Split((char[]?)null).Select(word => MakeClickable(word, trustSource)));
+    public static string MakeLinksClickableLine(string line, bool trustSource)
+    {
+        if (!trustSource) return FromPlayer(line);
+        if (line.Contains(ClosingTag) || !ContainsLink(line) && !ContainsGameWorldLink(line)) return line;
+        return MapWords(line, word => TaggedLink(word) ?? PlainLink(word) ?? word);
+    }
+
+    /// <summary>Turns one line of a player's words into markup. Its only tags are links that ask before they open; breaks become blanks.</summary>
+    /// <param name="decorate">Gets every word that is no address, already escaped.</param>
+    public static string FromPlayer(string line, Func<string, string>? decorate = null) =>
+        MapWords(line, word => PlainLink(word) ?? decorate?.Invoke(RichText.Escape(word)) ?? RichText.Escape(word));
 
     public static bool ContainsLink(string text) => text.Contains('@') || text.Contains("http") || text.Contains("www.");
 
     public static bool ContainsGameWorldLink(string text) => text.Contains("<linkworld>") && text.Contains("</linkworld>");
 
-    static string MakeClickable(string word, bool trusted)
+    static string MapWords(string line, Func<string, string> map) => string.Join(' ', line.Split((char[]?)null).Select(map));
+
+    /// <summary>The link for an address inside one of the makers' own tags, if the word holds one.</summary>
+    static string? TaggedLink(string word)
     {
-        if (word.Length < ShortestLink) return word;
-        if (trusted)
-            foreach (var tag in (string[])[WorldTag, OwnPageTag, OutsideTag])
-                if (TryReadTag(word, tag, out var before, out var inside, out var rest))
-                    return AddressOf(inside) is not { } page ? word
-                        : before + (tag == WorldTag ? StartTagServer + ToLinkText(page) + ClosingTag : GetLinkTagText(page, page, tag == OwnPageTag)) + rest;
+        foreach (var tag in (string[])[WorldTag, OwnPageTag, OutsideTag])
+            if (TryReadTag(word, tag, out var before, out var inside, out var rest) && AddressOf(inside) is { } page)
+                return before + (tag == WorldTag ? StartTagServer + ToLinkText(page) + ClosingTag : GetLinkTagText(page, page, tag == OwnPageTag)) + rest;
+        return null;
+    }
+
+    /// <summary>The link for a word that is a web or mail address.</summary>
+    static string? PlainLink(string word)
+    {
+        if (word.Length < ShortestLink) return null;
         var bare = word.TrimStart('"', '(', '<').TrimEnd('!', '"', ')', ',', '.', ':', ';', '>', '?');
         if (bare.IndexOf('@') > 0 && bare.IndexOfAny(['/', ':']) < 0)
-            return MailValidator.IsValidMail(bare) ? GetLinkTagText("mailto:" + bare, word, false) : word;
-        return AddressOf(bare) is { } address ? GetLinkTagText(address, word, false) : word;
+            return MailValidator.IsValidMail(bare) ? GetLinkTagText("mailto:" + bare, word, false) : null;
+        return AddressOf(bare) is { } address ? GetLinkTagText(address, word, false) : null;
     }
 
     static bool TryReadTag(string word, string tag, out string before, out string inside, out string rest)

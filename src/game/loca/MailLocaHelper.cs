@@ -45,12 +45,12 @@ public static class MailLocaHelper
         return LinkCreator.MakeLinksClickable(heading + VQRichTextHelper.CorrectRichTextStatic(message.Text), trustSource: true);
     }
 
-    /// <summary>What players wrote is stripped here too.</summary>
+    /// <summary>The words of the language files, around a name and a text that players wrote.</summary>
     static string SystemBody(Message message, int id)
     {
         var model = GameModelManager.CurrentGameModel;
         var text = LinkCreator.MakeLinksClickable(message.Text, trustSource: false);
-        var sender = TagStripper.StripBadTags(id == KickedByGuild && message.Sender == Admin ? model.Players.Own.Name : message.Sender);
+        var sender = RichText.Escape(id == KickedByGuild && message.Sender == Admin ? model.Players.Own.Name : message.Sender);
         var body = LocaProvider.Localize($"system_message_body_{id:00}", id is 1 or 3 or 5 ? [sender, text] : [text]);
         bool duringTournament = id <= LastGuildMessage && model.GuildTournament is { Joined: true } tournament
             && message.Date >= tournament.StartTime && message.Date <= tournament.EndTime;

@@ -14,7 +14,7 @@ public class TextToolTests : Fresh
     [InlineData(false, "see www.example.org!", "see <link=\"urlc:https://www.example.org\"><u>www.example.org!</u></link>")]
     [InlineData(false, "write a@example.org, a@b.c", "write <link=\"urlc:mailto:a@example.org\"><u>a@example.org,</u></link> a@b.c")]
     [InlineData(false, "http:// ftp://x.example w@x.y", "http:// ftp://x.example w@x.y")]
-    [InlineData(false, "<linkworld>https://w1.example</linkworld>", "<linkworld>https://w1.example</linkworld>")]
+    [InlineData(false, "<linkworld>https://w1.example</linkworld>", "<lt>linkworld>https://w1.example<lt>/linkworld>")]
     [InlineData(false, "<link=\"url:https://x.example\">y</link>", "y")]
     [InlineData(true, "<linkworld>https://w1.example</linkworld>.", "<link=\"server\"><u>https://w1.example</u></link>.")]
     [InlineData(true, "<linkkestro>www.example.org</linkkestro>", "<link=\"url:https://www.example.org\"><u>https://www.example.org</u></link>")]

@@ -38,10 +38,7 @@ public static class ChatText
     /// <summary>
     /// Players' words as they were typed, with addresses to click and faces. Breaks become blanks: nobody writes lines in somebody else's name.
     /// </summary>
-    public static string Readable(string text) => string.Join(' ', text.Split((char[]?)null).Select(word =>
-        LinkCreator.MakeLinksClickableLine(word, trustSource: false) is var link && link != word
-            ? link
-            : Enlarged(EmoteProvider.EmotesToSprites(RichText.Escape(word)))));
+    public static string Readable(string text) => LinkCreator.FromPlayer(text, word => Enlarged(EmoteProvider.EmotesToSprites(word)));
 
     /// <summary>As high as small letters, a face would not be told from another.</summary>
     public static string Enlarged(string emotes) => emotes.Replace("<sprite=", "<size=135%><sprite=").Replace("\" index=0>", "\" index=0></size>");
