@@ -20,7 +20,7 @@ public sealed class KeyInputHandler : SingletonBehaviour<KeyInputHandler>
 
     protected override void OnUpdate()
     {
-        if (ToggleFullScreen()) return;
+        if (ToggleFullScreen() || CloseCover()) return;
         var manager = ScreenManager.Instance;
         bool playing = GameModel is { Server.IsConnected: true, Players.Own.ID: not 0 };
         // Asked in every frame, also without a hero: the question counts down the keys that a new screen ignores.
@@ -38,6 +38,14 @@ public sealed class KeyInputHandler : SingletonBehaviour<KeyInputHandler>
     {
         if (!DeviceInfo.IsStandalone || !Input.WentDown(Key.Return) || !AltHeld) return false;
         FullScreenToggler.Toggle();
+        return true;
+    }
+
+    /// <summary>Escape does not reach what lies under the cover of a long wait: it closes the cover.</summary>
+    static bool CloseCover()
+    {
+        if (!Input.WentUp(Key.Escape) || LoadingScreen.Instance is not { ForceShow: true } cover) return false;
+        cover.OnCloseClicked();
         return true;
     }
 

@@ -21,6 +21,7 @@ public sealed class LoadingScreen : SingletonBehaviour<LoadingScreen>
     [Bound] SceneObject downloadContainer = null!;
     [Bound] Image downloadBarFill = null!;
 
+    CancellationTokenSource patience = new();
     float timer;
     ScreenType screen;
     bool forceShow, hasText;
@@ -36,6 +37,9 @@ public sealed class LoadingScreen : SingletonBehaviour<LoadingScreen>
             screen = CurrentScreen;
         }
     }
+
+    /// <summary>Cancelled when the player next closes the cover: he no longer wants what he was waiting for.</summary>
+    public static CancellationToken Patience => Instance?.patience.Token ?? CancellationToken.None;
 
     static ScreenType CurrentScreen => ScreenManager.Instance?.CurrentScreenType ?? ScreenType.None;
 
@@ -73,10 +77,13 @@ public sealed class LoadingScreen : SingletonBehaviour<LoadingScreen>
         if (hasText) infoText.TextID = additionalText;
     }
 
-    void OnCloseClicked()
+    public void OnCloseClicked()
     {
         LetGo();
         Hide();
+        var spent = patience;
+        patience = new();
+        spent.Cancel();
     }
 
     /// <summary>The caller's wish ends, and with it the text that he gave.</summary>

@@ -75,6 +75,25 @@ public class LoginTests : WithClient
         Wait(() => IsPlaying);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_closes_the_cover_over_a_slow_login_stays_where_he_is(bool byKey)
+    {
+        Create();
+        new OpenPlayerSelectAction(userTriggered: true).Execute();
+        client.Host.Run(seconds: 1);
+        client.World.Control.Fail("AccountLogin", FaultKind.Late, number: 4000);
+        client.Click(Cards()[0].Object);
+        if (byKey) client.Host.Press(Key.Escape);
+        else client.Host.Click(LoadingScreen.Instance!.Object.GetBelow<KestroButton>()!.Object);
+        client.Host.Run(seconds: 6);
+        Assert.Equal((false, ScreenType.PlayerSelect, ScreenType.None), (IsPlaying, Screen, Dialog));
+
+        client.Host.Click(Cards()[0].Object);
+        Wait(() => IsPlaying);
+    }
+
     static KestroButton Button(string name) => Main.Root.Find(name)!.Get<KestroButton>()!;
 
     [Theory]

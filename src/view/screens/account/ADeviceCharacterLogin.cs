@@ -16,6 +16,7 @@ public abstract class ADeviceCharacterLogin(string playerName, string password, 
     string? sso = sso;
     int restarts, ssoLoginsSent;
     int provenPlayerID;
+    CancellationToken patience;
 
     /// <summary>What the player calls the character; the world may call it otherwise.</summary>
     protected string PlayerName { get; } = playerName;
@@ -39,7 +40,7 @@ public abstract class ADeviceCharacterLogin(string playerName, string password, 
 
     protected abstract void OnLoggedIn();
 
-    /// <param name="response">None when there was no connection.</param>
+    /// <param name="response">None when there was no connection, or the player did not wait.</param>
     protected abstract void OnRefused(Response? response);
 
     protected bool TryBegin()
@@ -53,6 +54,7 @@ public abstract class ADeviceCharacterLogin(string playerName, string password, 
     protected virtual void Login()
     {
         EventBus.Instance.OnIsLoading(true, "");
+        patience = LoadingScreen.Patience;
         if (!string.IsNullOrEmpty(sso) && !PlayerPrefHandling.Local.GetCurrentPlayerSSOTryConnect(GameModel)) LoginWithSso(0);
         else LoginWithPassword(0);
     }
@@ -65,7 +67,7 @@ public abstract class ADeviceCharacterLogin(string playerName, string password, 
             if (response == null) Refuse(null);
             else onAnswer(response);
         };
-        request.Execute();
+        GameEntry.Send(request, patience);
     }
 
     void Refuse(Response? response)

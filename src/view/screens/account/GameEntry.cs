@@ -10,12 +10,20 @@ static class GameEntry
     /// <summary>What waits during a login. Achievements are shown over the town; the chat takes the whispers when it follows the new character.</summary>
     public static IReadOnlyList<string> HeldBack { get; } = [Whispers, Achievements];
 
-    /// <summary>A second session would end the first one. Who has closed the cover and tries again sees that he is still waiting.</summary>
+    /// <summary>A second session would end the first one. Who tries again sees that he is still waiting.</summary>
     public static bool IsUnderWay()
     {
         if (!ARequest.IsRequestInProgress("AccountLogin") && !ARequest.IsRequestInProgress("VQAccountCharLogin")) return false;
         EventBus.Instance.OnIsLoading(true, "");
         return true;
+    }
+
+    /// <summary>Sends a login. Once the player has lost his patience it ends without an answer, so that none lands under what he does next.</summary>
+    public static void Send(ARequest login, CancellationToken patience)
+    {
+        login.Execute();
+        var watch = patience.Register(() => login.Abort(ignoreResult: true));
+        login.Ended += _ => watch.Unregister();
     }
 
     public static void ReportAttempt() => VQAnalytics.NewDesignEvent(AnalyticsConstants.login_attempt, (float)Time.Real);

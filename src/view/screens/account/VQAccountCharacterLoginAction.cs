@@ -10,6 +10,7 @@ public sealed class VQAccountCharacterLoginAction(string uuID, string characterI
     const int MostRestarts = 3;
 
     int restarts;
+    CancellationToken patience;
 
     public static Func<long>? GetVersionNumber { get; set; }
 
@@ -25,6 +26,7 @@ public sealed class VQAccountCharacterLoginAction(string uuID, string characterI
             return;
         }
         GameEntry.ReportAttempt();
+        patience = LoadingScreen.Patience;
         // The screen of the automatic login stands there to be left; elsewhere a second click must not begin a second login.
         if (!isAutoLogin) EventBus.Instance.OnIsLoading(true, "");
         new VQAccountCheckStatusAction(fullAccountCheck: false, Login, null).Execute();
@@ -32,14 +34,15 @@ public sealed class VQAccountCharacterLoginAction(string uuID, string characterI
 
     void Login()
     {
-        if (isAutoLogin && screenManager.CurrentScreenType != ScreenType.AutoLogin) return;
+        if (isAutoLogin ? screenManager.CurrentScreenType != ScreenType.AutoLogin : patience.IsCancellationRequested) return;
         GameEntry.Prepare();
         EventBus.Instance.OnIsLoading(true, "");
-        new VQAccountLoginCharacterRequest(uuID, characterID, ClientIdentity.DeviceName, ClientIdentity.DeviceToken, GetVersionNumber?.Invoke() ?? 0)
+        long version = GetVersionNumber?.Invoke() ?? 0;
+        GameEntry.Send(new VQAccountLoginCharacterRequest(uuID, characterID, ClientIdentity.DeviceName, ClientIdentity.DeviceToken, version)
         {
             HeldBack = GameEntry.HeldBack,
             Ended = OnEnded,
-        }.Execute();
+        }, patience);
     }
 
     void OnEnded(Response? response)
