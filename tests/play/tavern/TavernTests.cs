@@ -142,6 +142,19 @@ public class TavernTests : WithClient
         Assert.StartsWith("Thirst for adventure: 20", Shown("progressText"));
     }
 
+    /// <summary>As after a restart, the tavern has yet to be loaded: the road stays in sight for a moment, with no time left on it.</summary>
+    [Fact]
+    public void Who_turns_back_does_not_arrive()
+    {
+        client = new PlayedClient().Enter().CloseDialogs();
+        client.Do(new PlayerAdventureStartRequest(1, true));
+        Features.Open(NavigationSection.Adventure);
+        client.Host.Run(seconds: 2);
+        client.Host.Click("cancelJourneyButton");
+        client.Host.Until(() => Screen == ScreenType.Tavern || ARequest.IsRequestInProgress("PlayerAdventureFinished"), what: "the tavern");
+        Assert.Equal((ScreenType.Tavern, 0), (Screen, ARequest.GetRequestCount("PlayerAdventureFinished")));
+    }
+
     [Fact]
     public void Who_turns_back_is_as_thirsty_as_before()
     {

@@ -39,7 +39,6 @@ public sealed class ExpeditionsWaitScreen : AAdventureWaitScreen
         request.Ended = response =>
         {
             if (response is { Success: true }) new EnterExpeditionsAction().Execute();
-            else if (!request.IsIgnored) TryAgainLater();
         };
         return request;
     }

@@ -6,7 +6,7 @@ public abstract class AAdventureWaitScreen : AVQScreen<NullScreenProperties>
     /// <summary>The second half of a double click on the button that opened the journey must not pay for its end.</summary>
     const double DoubleClickSeconds = 0.5;
     protected const float PortraitButtonReducedScale = 0.76f;
-    const double VideoSecondsLeft = 20, VideoRetrySeconds = 1, RetrySeconds = 3;
+    const double VideoSecondsLeft = 20, VideoRetrySeconds = 1;
     /// <summary>No more questions about videos until the next opening.</summary>
     const double Never = -1;
 
@@ -42,6 +42,9 @@ public abstract class AAdventureWaitScreen : AVQScreen<NullScreenProperties>
     protected abstract bool IsAdSkipRewarded { get; }
     protected abstract double SecondsLeft { get; }
 
+    /// <summary>The journey is being given up: it must not end as well, although no time is left on it.</summary>
+    protected virtual bool IsTurningBack => false;
+
     protected abstract ARequest CreateVideoSkipRequest();
     protected abstract void OnVideoSkipped();
     protected abstract ACommand GetEndJourneyCommand(SkipFlag skipFlag, bool userTriggered);
@@ -50,7 +53,7 @@ public abstract class AAdventureWaitScreen : AVQScreen<NullScreenProperties>
 
     protected virtual void HandleFreeSkip()
     {
-        skipJourneyButton.Object.Active = true;
+        skipJourneyButton.Object.Active = skipJourneyButton.Interactable = true;
         skipJourneyToolTip.Enabled = false;
         skipJourneyVideoButton.Object.Active = false;
     }
@@ -105,10 +108,10 @@ public abstract class AAdventureWaitScreen : AVQScreen<NullScreenProperties>
     void Travel()
     {
         progressBar.Refresh();
-        if (skipSended || ActionHasEnded)
+        if (skipSended || IsTurningBack || ActionHasEnded)
         {
             skipJourneyButton.Interactable = skipJourneyVideoButton.Interactable = false;
-            if (!skipSended) Arrive();
+            if (!skipSended && !IsTurningBack) Arrive();
             return;
         }
         UpdateSkipButtons();
@@ -135,23 +138,11 @@ public abstract class AAdventureWaitScreen : AVQScreen<NullScreenProperties>
 
     public void OnSkipClicked()
     {
-        if (skipSended || Time.Real - openedAt < DoubleClickSeconds || !CanSkipForFree && !CanAffordHourglassSkip) return;
-        Skip(CanSkipForFree ? SkipFlag.None : SkipFlag.HourGlass);
+        if (skipSended || IsTurningBack || Time.Real - openedAt < DoubleClickSeconds) return;
+        if (CanSkipForFree || CanAffordHourglassSkip) Skip(CanSkipForFree ? SkipFlag.None : SkipFlag.HourGlass);
     }
 
     public void OnSkipPaidClicked() => Skip(SkipFlag.Paid);
-
-    /// <summary>For a journey that could not be ended: the road goes on, and soon the end is tried again.</summary>
-    protected void TryAgainLater()
-    {
-        Run(Later());
-
-        IEnumerable<Wait> Later()
-        {
-            yield return Wait.RealSeconds(RetrySeconds);
-            skipSended = isFinishAutoRequested = false;
-        }
-    }
 
     void Skip(SkipFlag flag)
     {

@@ -37,6 +37,7 @@ public sealed class AdventureScreen : AAdventureWaitScreen
         !DeviceInfo.IsStandalone && GameModel is { Server.SkipAllowVideo: true, Settings.TVOn: true, Players.Own.Level: > VideoLevel };
     protected override ContentIdentifier BackgroundIdentifier => ContentIdentifierHelper.GetIdentifier(BackgroundType.Quest, (int)(Quest?.Location ?? 1));
     protected override bool ActionHasEnded => GameModel.GameStateMachine.ActionHasEnded;
+    protected override bool IsTurningBack => !cancelJourneyButton.Interactable;
     protected override double SecondsLeft => GameModel.GameStateMachine.ActionSecondsLeft;
     protected override PlacementType PlacementType => PlacementType.SkipAdventure;
     protected override bool IsAdSkipRewarded => GameModel.TV.RewardedPlacement == PlacementType.SkipAdventure;
@@ -56,8 +57,8 @@ public sealed class AdventureScreen : AAdventureWaitScreen
 
     public override void OnOpenScreen()
     {
-        base.OnOpenScreen();
         cancelJourneyButton.Interactable = true;
+        base.OnOpenScreen();
         questGiverImage.Sprite = ContentManager.GetContent<TavernAssets>()?.GetQuestGiverHead(Sender ?? QuestLocaHelper.QuestGiverIndex(GameModel));
         OnGameStateChanged();
         ChangeDescriptionVisibility(false);
@@ -149,12 +150,13 @@ public sealed class AdventureScreen : AAdventureWaitScreen
     {
         if (response is { Success: true } || !Visible) return;
         if (response == null) new PollRequest { Ended = _ => ReturnIfStopped() }.Execute();
-        cancelJourneyButton.Interactable = true;
+        else cancelJourneyButton.Interactable = true;
     }
 
     void ReturnIfStopped()
     {
-        if (Visible && !GameModel.GameStateMachine.AdventureState) new OpenTavernCommand(forceOpenTavern: false).Execute();
+        if (GameModel.GameStateMachine.AdventureState) cancelJourneyButton.Interactable = true;
+        else if (Visible) new OpenTavernCommand(forceOpenTavern: false).Execute();
     }
 
     static void Forget() => (PortraitModeBackgroundOffset, Sender) = (0, null);

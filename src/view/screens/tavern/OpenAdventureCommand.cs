@@ -18,5 +18,5 @@ public sealed class OpenAdventureCommand : AUIAction
     }), OpenFight(userTriggered));
 
     public static OpenFightScreenCommand OpenFight(bool userTriggered) =>
-        new(FightType.Quest, isReplay: false, level: 0, dungeonType: default, isShadow: false) { UserTriggered = userTriggered };
+        new(FightType.Quest, isReplay: false, level: 0, DungeonType.None, isShadow: false) { UserTriggered = userTriggered };
 }
