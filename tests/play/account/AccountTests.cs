@@ -119,6 +119,33 @@ public class AccountTests : WithClient
         Assert.False(Account.IsLoggedIn || Account.UsesAutoLogin() || Secrets.Has("credentials"));
     }
 
+    [Fact]
+    public void A_refused_order_falls_back_to_the_last_one_that_was_accepted()
+    {
+        SignIn();
+        foreach (var (world, name) in new[] { (1, "Hero of One"), (2, "Hero of Two") })
+        {
+            Model.Server.SetCurrentServerDomain($"w{world}.varnquist.invalid");
+            AddCharacter(name);
+        }
+        Account.Surveys.OpenSurveys.Clear();
+        new OpenPlayerSelectAction(userTriggered: true).Execute();
+        client.Host.Run(seconds: 1);
+        var cards = Main.Root.GetAllBelow<CharacterSelectButton>().OrderBy(card => card.Rect.SiblingIndex).ToArray();
+        MoveToTheEnd(cards[0]);
+        Web.Route(World.HostEnding, _ => WebAnswer.Failed("offline"));
+        MoveToTheEnd(cards[1]);
+        Assert.True(cards[1].Rect.SiblingIndex < cards[0].Rect.SiblingIndex);
+
+        void MoveToTheEnd(CharacterSelectButton card)
+        {
+            client.Click("manageButton");
+            client.Host.Drag(card.Object, new(190, 0), frames: 12);
+            client.Host.Run(seconds: 1);
+            client.Click("manageButton");
+        }
+    }
+
     /// <summary>The service keeps stars; the device keeps which sections are folded, whatever is looked at in between.</summary>
     [Fact]
     public void The_account_looks_as_the_player_left_it()

@@ -13,7 +13,7 @@ public sealed class VQAccountCharacterView : Component
     [Bound] CharacterSection leaving = null!;
     [Bound] CharacterSelectButton cardTemplate = null!;
 
-    readonly List<CharacterSelectButton> playerButtons = [];
+    List<CharacterSelectButton> playerButtons = [];
     double lastUpdate;
     CharacterSelectionScreenMode currentMode;
     float laidOutWidth, endHeight;
@@ -144,9 +144,10 @@ public sealed class VQAccountCharacterView : Component
     /// <summary>Keeps the order that the player made; the account service may refuse it.</summary>
     public void HandleMovedCharacters(CharacterSelectionScreenMode mode)
     {
-        var shown = Sections.SelectMany(section => section.Cards.OrderBy(card => card.Rect.SiblingIndex)).Select(card => card.PlayerData).ToList();
+        var cards = Sections.SelectMany(section => section.Cards.OrderBy(card => card.Rect.SiblingIndex)).ToList();
+        var shown = cards.ConvertAll(card => card.PlayerData);
         if (mode == CharacterSelectionScreenMode.Account)
-            PlayerPrefHandling.VQAccount.UpdateCharacterSorting(Arranged(PlayerPrefHandling.VQAccount), null, PutBack);
+            PlayerPrefHandling.VQAccount.UpdateCharacterSorting(Arranged(PlayerPrefHandling.VQAccount), Keep, PutBack);
         else if (mode == CharacterSelectionScreenMode.Local) PlayerPrefHandling.Local.MovePlayers(Arranged(PlayerPrefHandling.Local));
         else Log.Error($"Cannot persist character reordering due to unsupported screen mode {mode}");
 
@@ -154,11 +155,14 @@ public sealed class VQAccountCharacterView : Component
         PlayerData[] Arranged(ACharacterPlayerPrefHandling store) =>
             [.. store.GetCharacters().OrderBy(player => shown.IndexOf(player) is >= 0 and var place ? place : int.MaxValue)];
 
+        // The cards' own order is the one to fall back to.
+        void Keep() => playerButtons = [.. cards.Union(playerButtons)];
+
         void PutBack()
         {
             foreach (var section in Sections)
             {
-                foreach (var card in section.Cards.OrderBy(card => card.PlayerIndex)) card.Rect.SetAsLast();
+                foreach (var card in section.Cards.OrderBy(playerButtons.IndexOf)) card.Rect.SetAsLast();
                 section.Grid.PositionAll(forceUpdate: true);
             }
         }
