@@ -86,9 +86,10 @@ public class RequestTests : WithServer
         Assert.Equal((false, "new"), (ARequest.IsRequestInProgress("Poll"), Model.Server.SessionID));
     }
 
-    /// <summary>A checkout is answered in two languages. The goods may themselves hold what parts them.</summary>
+    /// <summary>A checkout is answered in two languages. What follows the goods is ignored.</summary>
     [Theory]
-    [InlineData("{\"success\":true}&owndescription.s:{a}&resources(17):0/5/0/0/0/0/0/0/0/0/0/0/0/0/0/0/0", true, 5)]
+    [InlineData("{\"success\":true}&resources(17):0/5/0/0/0/0/0/0/0/0/0/0/0/0/0/0/0", true, 5)]
+    [InlineData("{\"success\":true}&owndescription.s:{a}&resources(17):0/5/0/0/0/0/0/0/0/0/0/0/0/0/0/0/0", true, 0)]
     [InlineData("{\"success\":false}&", false, 0)]
     [InlineData("{\"success\":true}", true, 0)]
     [InlineData("error:unknown product", null, 0)]

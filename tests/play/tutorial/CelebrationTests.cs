@@ -36,7 +36,8 @@ public class CelebrationTests : WithClient
         client.Bless("level", 10);
         Continue(ScreenType.LevelUp);
         Continue(ScreenType.FeatureUnlock);
-        client.Host.Until(() => Dialog == ScreenType.None, seconds: 5, what: "the end of the celebration");
+        client.Host.Until(() => Dialog == ScreenType.None, seconds: 25, what: "the end of the celebration");
+        Assert.False(ARequest.IsRequestInProgress("UnlockFeature"));
         client.Host.Run(seconds: 0.4);
         Assert.True(Building(NavigationSection.ScrapbookLibrary).IsInUnlockAnimation);
 

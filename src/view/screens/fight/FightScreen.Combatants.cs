@@ -91,7 +91,7 @@ partial class FightScreen
                 SetAsUnit(right, isLeft: false, fight);
                 break;
             default:
-                SetAsPlayer(right, isLeft: false, useFreshData: false, withOwnFrame: right.ID == 0);
+                SetAsPlayer(right, isLeft: false, useFreshData: right.ID == 0 && !isEndOfBattle, withOwnFrame: right.ID == 0);
                 break;
         }
     }

@@ -3,9 +3,6 @@ namespace KestroGames.Varnquist.View.Screens;
 /// <summary>Celebrates something that the character can do from now on, and leads there.</summary>
 public sealed class FeatureUnlockScreen : ASpecialScreen
 {
-    /// <summary>The server is told in any case; nobody stands before a closed popup for longer.</summary>
-    const double SecondsOfPatience = 4;
-
     [Bound] LocaText featureHeader = null!;
     [Bound] LocaText descriptionText = null!;
     [Bound] Image image = null!;
@@ -73,8 +70,7 @@ public sealed class FeatureUnlockScreen : ASpecialScreen
 
     IEnumerable<Wait> CloseWhenUnlocked()
     {
-        double end = Time.Real + SecondsOfPatience;
-        if (!featureUnlocked) yield return Wait.Until(() => featureUnlocked || Time.Real > end);
+        if (!featureUnlocked) yield return Wait.Until(() => featureUnlocked);
         base.OnCloseClicked();
     }
 

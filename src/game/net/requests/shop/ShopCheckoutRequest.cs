@@ -3,6 +3,8 @@ namespace KestroGames.Varnquist.Network.Requests;
 /// <summary>Asks the server to check a purchase and to credit it.</summary>
 public sealed class ShopCheckoutRequest() : ARequest("ShopCheckout")
 {
+    const string Separator = "}&";
+
     public PaymentPlatformID Platform { get; set; }
     public string ProductID { get; set; } = "";
     public string? Locale { get; set; }
@@ -31,13 +33,13 @@ public sealed class ShopCheckoutRequest() : ARequest("ShopCheckout")
         _ => [Signature, TransactionUUID],
     };
 
-    /// <summary>The answer is a JSON object, then perhaps "&amp;" and an ordinary answer with the goods.</summary>
+    /// <summary>The answer is a JSON object, then perhaps "&amp;" and an ordinary answer with the goods. Further pieces are ignored.</summary>
     protected override void OnResponse(string text)
     {
-        var end = text.IndexOf("}&", StringComparison.Ordinal);
-        var (json, goods) = end < 0 ? (text, "") : (text[..(end + 1)], text[(end + 2)..]);
+        var pieces = text.Split(Separator, StringSplitOptions.RemoveEmptyEntries);
+        var json = text.Contains(Separator) ? pieces.FirstOrDefault() + "}" : text;
         Log.Info("NEW SHOP | Checkout response received: " + json);
-        if (goods.Length > 0) base.OnResponse(goods);
+        if (pieces.Length > 1) base.OnResponse(pieces[1]);
         var result = json.Length > 0 ? IAPCheckoutResponse.CreateFromJSON(json) : null;
         if (result != null) Log.Info($"NEW SHOP | After json parsing checkout: {result.success}");
         OnCheckoutRequestCompleted?.Invoke(result);
