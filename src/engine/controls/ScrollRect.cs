@@ -16,7 +16,7 @@ public class ScrollRect : Component, IDrag, IWheel, IHitArea
 
     Scrollbar? horizontalBar, verticalBar;
     Vector2 pressedAt, pressedContent, lastPosition, owed;
-    Vector2? told;
+    (Vector2 Share, Vector2 Place)? told;
 
     public RectTransform Content { get => content; set => content = value; }
     public RectTransform Viewport { get => viewport ?? Rect; set => viewport = value; }
@@ -53,6 +53,7 @@ public class ScrollRect : Component, IDrag, IWheel, IHitArea
 
     /// <summary>Canvas units a second.</summary>
     public Vector2 Velocity { get; set; }
+    /// <summary>Tells the <see cref="NormalizedPosition"/> whenever the content moved, also one that fits and is only pulled aside.</summary>
     public UIEvent<Vector2> Changed { get; set; } = new();
 
     /// <summary>Held by the pointer.</summary>
@@ -138,9 +139,9 @@ public class ScrollRect : Component, IDrag, IWheel, IHitArea
         Feed(horizontalBar, Horizontal, seen, 0);
         Feed(verticalBar, Vertical, seen, 1);
         var position = new Vector2(seen.Share(0), seen.Share(1));
-        if (told is { } before && Vector2.DistanceSquared(before, position) < 1e-12f) return;
+        if (told is { } before && Vector2.DistanceSquared(before.Share, position) < 1e-12f && before.Place == lastPosition) return;
         bool first = told == null;
-        told = position;
+        told = (position, lastPosition);
         if (!first) Changed.Invoke(position);
     }
 

@@ -48,7 +48,9 @@ public class CreationTests : WithClient
     public void A_new_player_makes_a_character_and_stands_in_the_town(bool portrait)
     {
         Start(portrait);
-        while (Hero.Class != Class.Bard) client.Host.Press(Key.Right);
+        while (Hero.Class != Class.Druid) client.Host.Press(Key.Right);
+        client.Host.Drag(Find("scroller"), new(-150, 0));
+        client.Host.Press(Key.Right);
         client.Host.Run(seconds: 1);
         Assert.Equal("Bard", Shown("infoClassTitleText"));
 

@@ -42,6 +42,12 @@ public class TavernTests : WithClient
         string first = Shown("questTitle");
         client.Host.Press(Key.Right);
         Assert.NotEqual(first, Shown("questTitle"));
+        foreach (int way in (int[])[150, -150])
+        {
+            client.Host.Drag(Find("questScrollRect"), new(way, 0));
+            client.Host.Run(seconds: 2);
+            Assert.Equal(way > 0, first == Shown("questTitle"));
+        }
         var quest = Model.Tavern.Quests[1];
         var (gold, xp) = (Model.Ressources.Coins, Model.Players.Own.XP);
 
