@@ -3,9 +3,14 @@ using System.Numerics;
 namespace KestroGames.Content;
 
 /// <summary>Everything seen and heard, made from its name on the thread that asks for it.</summary>
-public sealed class GameContent : IContentSource
+/// <param name="cacheFolder">Where painted pictures are kept; none for the place that all programs of this user share.</param>
+public sealed class GameContent(string? cacheFolder = null) : IContentSource
 {
     const string Languages = "assets/lang/", Screens = "screens/";
+
+    static readonly PictureCache shared = new(Path.Combine(Files.UserFolder, "pictures"));
+
+    readonly PictureCache cache = cacheFolder == null ? shared : new(cacheFolder);
 
     public PictureInfo? PictureInfo(string name)
     {
@@ -20,10 +25,10 @@ public sealed class GameContent : IContentSource
     public SKImage? Pictures(string name, float scale)
     {
         var art = new ArtName(name);
-        if (PictureCache.Read(art, scale) is { } kept) return kept;
+        if (cache.Read(art, scale) is { } kept) return kept;
         var painted = MissingArt.Picture(art, scale, out bool missing);
-        if (!missing) return PictureCache.Keep(art, scale, painted);
-        MissingArt.Tell(art);
+        if (missing) MissingArt.Tell(art);
+        else cache.Keep(art, scale, painted);
         return painted;
     }
 
@@ -31,10 +36,10 @@ public sealed class GameContent : IContentSource
 
     public byte[]? Fonts(string name) => name switch
     {
-        "regular" => PictureCache.Font(name, () => Tallowby.Regular),
-        "bold" => PictureCache.Font(name, () => Tallowby.Bold),
-        "italic" => PictureCache.Font(name, () => Tallowby.Italic),
-        "bolditalic" => PictureCache.Font(name, () => Tallowby.BoldItalic),
+        "regular" => cache.Font(name, () => Tallowby.Regular),
+        "bold" => cache.Font(name, () => Tallowby.Bold),
+        "italic" => cache.Font(name, () => Tallowby.Italic),
+        "bolditalic" => cache.Font(name, () => Tallowby.BoldItalic),
         _ => null,
     };
 

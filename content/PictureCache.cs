@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Security.Cryptography;
 
 namespace KestroGames.Content;
 
@@ -6,7 +7,8 @@ namespace KestroGames.Content;
 /// Painted pictures and fonts on disk, in a folder named after this assembly's build. Several running programs share it, so each file is
 /// written whole and then renamed. A missing or broken file is painted again.
 /// </summary>
-static class PictureCache
+/// <param name="builds">Holds a folder for each build.</param>
+sealed class PictureCache(string builds)
 {
     /// <summary>Builds whose pictures are kept; the oldest make room.</summary>
     const int KeptBuilds = 4;
@@ -15,75 +17,79 @@ static class PictureCache
     static readonly TimeSpan InUse = TimeSpan.FromHours(1);
 
     static readonly SKPngEncoderOptions Fast = new(SKPngEncoderFilterFlags.Up, 1);
-    static readonly Lazy<string> Folder = new(Open);
 
-    public static SKImage? Read(ArtName name, float scale)
+    readonly Lazy<string> folder = new(() => Open(builds));
+
+    /// <summary>Null unless the whole picture is there.</summary>
+    public SKImage? Read(ArtName name, float scale)
     {
-        string file = PathOf(name, scale);
-        if (!File.Exists(file)) return null;
+        if (ReadFile(PathOf(name, scale)) is not { } bytes) return null;
+        using var data = SKData.CreateCopy(bytes);
+        using var codec = SKCodec.Create(data);
+        if (codec == null) return null;
+        using var bitmap = new SKBitmap(new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Bgra8888, SKAlphaType.Premul));
+        if (codec.GetPixels(bitmap.Info, bitmap.GetPixels()) != SKCodecResult.Success) return null;
+        bitmap.SetImmutable();
+        return SKImage.FromBitmap(bitmap);
+    }
+
+    /// <summary>Writes a copy in the background, so the caller may dispose of the picture at once.</summary>
+    public void Keep(ArtName name, float scale, SKImage picture)
+    {
+        var copy = SKBitmap.FromImage(picture);
+        Store(PathOf(name, scale), stream =>
+        {
+            using (copy)
+            using (var pixels = copy.PeekPixels())
+            using (var data = pixels.Encode(Fast))
+                data?.SaveTo(stream);
+        });
+    }
+
+    /// <summary>Fonts lie there, too, behind their checksum: drawing one takes as long as many pictures.</summary>
+    public byte[] Font(string name, Func<byte[]> draw)
+    {
+        const int Sum = SHA256.HashSizeInBytes;
+        string file = Path.Combine(folder.Value, $"{name}.font");
+        if (ReadFile(file) is { Length: > Sum } kept && SHA256.HashData(kept.AsSpan(Sum)).AsSpan().SequenceEqual(kept.AsSpan(0, Sum))) return kept[Sum..];
+        byte[] font = draw();
+        Store(file, stream => stream.Write([.. SHA256.HashData(font), .. font]));
+        return font;
+    }
+
+    static byte[]? ReadFile(string file)
+    {
         try
         {
-            using var data = SKData.Create(file);
-            return data == null ? null : SKImage.FromEncodedData(data)?.ToRasterImage(true);
+            return File.Exists(file) ? File.ReadAllBytes(file) : null;
         }
-        catch (IOException)
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             return null;
         }
     }
 
-    /// <summary>Writes in the background and hands the picture back.</summary>
-    public static SKImage Keep(ArtName name, float scale, SKImage picture)
-    {
-        Store(name.Full, PathOf(name, scale), stream =>
-        {
-            using var pixels = picture.PeekPixels();
-            using var data = pixels?.Encode(Fast);
-            data?.SaveTo(stream);
-        });
-        return picture;
-    }
-
-    /// <summary>Fonts lie there, too: drawing one takes as long as many pictures.</summary>
-    public static byte[] Font(string name, Func<byte[]> draw)
-    {
-        string file = Path.Combine(Folder.Value, $"{name}.ttf");
-        try
-        {
-            if (File.Exists(file)) return File.ReadAllBytes(file);
-        }
-        catch (IOException)
-        {
-            // Drawn again.
-        }
-        byte[] font = draw();
-        Store(name, file, stream => stream.Write(font));
-        return font;
-    }
-
-    static void Store(string name, string file, Action<Stream> write) => Task.Run(() =>
+    void Store(string file, Action<Stream> write) => Task.Run(() =>
     {
         string fresh = $"{file}.{Guid.NewGuid():N}";
         try
         {
             // A newer build may have cleared the folder away.
-            Directory.CreateDirectory(Folder.Value);
+            Directory.CreateDirectory(folder.Value);
             using (var stream = File.Create(fresh)) write(stream);
-            if (new FileInfo(fresh).Length > 0) File.Move(fresh, file, overwrite: true);
-            else File.Delete(fresh);
+            File.Move(fresh, file, overwrite: true);
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException or ObjectDisposedException)
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            Log.Warning($"cannot keep the picture {name}: {e.Message}");
+            Log.Warning($"cannot keep {Path.GetFileName(file)}: {e.Message}");
         }
     });
 
-    static string PathOf(ArtName name, float scale) =>
-        Path.Combine(Folder.Value, string.Create(CultureInfo.InvariantCulture, $"{name.Full.Replace('/', '~')}@{scale:0.####}.png"));
+    string PathOf(ArtName name, float scale) =>
+        Path.Combine(folder.Value, string.Create(CultureInfo.InvariantCulture, $"{name.Full.Replace('/', '~')}@{scale:0.####}.png"));
 
-    static string Open()
+    static string Open(string all)
     {
-        string all = Path.Combine(Files.UserFolder, "pictures");
         string own = Path.Combine(all, typeof(PictureCache).Module.ModuleVersionId.ToString("N"));
         try
         {

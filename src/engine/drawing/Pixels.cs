@@ -101,7 +101,7 @@ public static class Pixels
         source.Scale = source.Wanted = 0;
     }
 
-    /// <summary>Content may still be writing a picture to disk, so whoever lets go of it last frees it; the collector doesn't know how large it is.</summary>
+    /// <summary>Whoever lets go of a picture last frees it; the collector doesn't know how large it is.</summary>
     static void Collect() => GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
 
     static SKImage? Paint(IContentSource content, string name, float scale)
