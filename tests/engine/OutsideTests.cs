@@ -43,6 +43,62 @@ public class OutsideTests : Fresh
         Assert.All(Directory.GetFiles(Files.Folder), f => Assert.DoesNotContain("mellon", File.ReadAllText(f)));
     }
 
+    sealed class Keyring : IKeyStore
+    {
+        readonly Dictionary<Guid, byte[]> keys = [];
+
+        public bool IsReachable { get; set; }
+
+        public byte[]? Read(Guid name) => IsReachable ? keys.GetValueOrDefault(name) : null;
+
+        public bool Write(Guid name, byte[] key) => IsReachable && keys.TryAdd(name, key);
+    }
+
+    [Fact]
+    public void The_key_moves_into_the_systems_store_and_a_day_without_it_costs_no_secret()
+    {
+        var keyring = new Keyring();
+        Start(reachable: false);
+        Secrets.Set("ann", "first");
+        Secrets.Set("token", "old");
+        Secrets.Set("bob", "second");
+
+        Start(reachable: true);
+        Assert.Equal(("first second old", false), (All(), Files.Exists("secrets.key")));
+
+        Start(reachable: false);
+        Assert.Equal("  ", All());
+        Secrets.Set("bob", "changed");
+        Secrets.Delete("token");
+        Start(reachable: false);
+        Assert.Equal(" changed ", All());
+
+        Start(reachable: true);
+        Files.Write("secrets.vault", "damaged, but longer than a name");
+        Start(reachable: true);
+        Assert.Equal(("first changed ", false), (All(), Files.Exists("secrets.key")));
+
+        void Start(bool reachable)
+        {
+            Secrets.Forget();
+            (Secrets.KeyStore, keyring.IsReachable) = (keyring, reachable);
+            All();
+            Secrets.Save();
+        }
+
+        static string All() => $"{Secrets.Get("ann")} {Secrets.Get("bob")} {Secrets.Get("token")}";
+    }
+
+    [Theory, InlineData("", "700"), InlineData("preferences.json", "700"), InlineData("holiday.jpg", "755")]
+    public void The_data_folder_is_the_users_alone_unless_it_is_somebody_elses(string holding, string mode)
+    {
+        if (OperatingSystem.IsWindows()) return;
+        File.SetUnixFileMode(Files.Folder, (UnixFileMode)Convert.ToInt32("755", 8));
+        if (holding != "") Files.Write(holding, "{}");
+        Files.MakePrivate();
+        Assert.Equal(mode, Convert.ToString((int)File.GetUnixFileMode(Files.Folder), 8));
+    }
+
     [Fact]
     public void A_terminal_shows_no_tags_of_colours_but_listeners_hear_them()
     {

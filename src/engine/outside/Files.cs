@@ -18,6 +18,22 @@ public static class Files
         set => folder = value;
     }
 
+    /// <summary>Makes the folder, and shuts other users out of it. One that was named by mistake and holds only other things is left as it is.</summary>
+    public static void MakePrivate()
+    {
+        try
+        {
+            var made = Directory.CreateDirectory(Folder);
+            bool isOurs = Folder == UserFolder || Exists(Preferences.FileName) || !made.EnumerateFileSystemInfos().Any();
+            // Only takes rights away: a folder that was made read-only stays so.
+            if (isOurs && !OperatingSystem.IsWindows()) made.UnixFileMode &= UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"cannot make the data folder private: {e.Message}");
+        }
+    }
+
     public static bool Exists(string name) => File.Exists(PathOf(name));
 
     /// <summary>Null when there is none.</summary>

@@ -6,7 +6,9 @@ namespace KestroGames.Engine;
 /// <summary>Small values kept between starts.</summary>
 public static class Preferences
 {
-    static readonly TwinFile file = new("preferences.json");
+    internal const string FileName = "preferences.json";
+
+    static readonly TwinFile file = new(FileName);
     static JsonObject? values;
     static string written = "";
 

@@ -16,4 +16,10 @@ sealed class TwinFile(string name, bool onlyOwner = false)
 
     /// <summary>False when the disk refused.</summary>
     public bool Write(byte[] bytes) => Files.Write(name, bytes, onlyOwner) && Files.Write(twin, bytes, onlyOwner);
+
+    public void Delete()
+    {
+        Files.Delete(twin);
+        Files.Delete(name);
+    }
 }
