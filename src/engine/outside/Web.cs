@@ -1,16 +1,17 @@
 using System.Collections.Concurrent;
+using System.Security.Cryptography.X509Certificates;
 
 namespace KestroGames.Engine;
 
 /// <summary>Requests to the network, and to hosts inside the program.</summary>
 public static class Web
 {
+    /// <summary>Bytes. A longer answer from the network is a failure, and is not read to its end.</summary>
+    public const int LongestAnswer = 32 << 20;
+
     static readonly ConcurrentDictionary<string, WebRoute> routes = new(StringComparer.OrdinalIgnoreCase);
     static readonly List<WebCall> underWay = [];
-    static readonly HttpClient client = new(new SocketsHttpHandler { PooledConnectionLifetime = TimeSpan.FromMinutes(5) })
-    {
-        Timeout = Timeout.InfiniteTimeSpan,
-    };
+    static Network? network;
 
     /// <summary>Offscreen hosts run routes inside the frame, so that a played scene repeats exactly.</summary>
     public static bool RoutesInFrame { get; set; }
@@ -33,6 +34,13 @@ public static class Web
         routes[hostEnding] = new WebRoute(hostEnding, handler);
     }
 
+    /// <summary>From now on only certificates of this authority count, as for a server that a test has set up.</summary>
+    public static void TrustOnly(X509Certificate2 authority)
+    {
+        network?.Dispose();
+        network = new(authority);
+    }
+
     /// <summary>Whether the program itself answers for that host.</summary>
     public static bool IsRouted(string host) => RouteFor(host) != null;
 
@@ -50,43 +58,15 @@ public static class Web
     static WebRoute? RouteFor(string host) =>
         routes.Values.Where(r => host.EndsWith(r.Ending, StringComparison.OrdinalIgnoreCase)).MaxBy(r => r.Ending.Length);
 
-    static async Task Fetch(WebCall call, Uri address)
-    {
-        var request = call.Request;
-        try
-        {
-            using var message = new HttpRequestMessage(new HttpMethod(request.Verb.ToString().ToUpperInvariant()), address);
-            if (request.Form != null)
-            {
-                message.Method = HttpMethod.Post;
-                message.Content = new FormUrlEncodedContent(request.Form);
-            }
-            else if (request.Body != null) message.Content = new ByteArrayContent(request.Body);
-            foreach (var (name, value) in request.Headers)
-                if (!message.Headers.TryAddWithoutValidation(name, value))
-                    message.Content?.Headers.TryAddWithoutValidation(name, value);
-
-            using var response = await client.SendAsync(message, request.Cancelled).ConfigureAwait(false);
-            var bytes = await response.Content.ReadAsByteArrayAsync(request.Cancelled).ConfigureAwait(false);
-            var answer = WebAnswer.Of(bytes, (int)response.StatusCode);
-            foreach (var (name, values) in response.Headers.Concat(response.Content.Headers)) answer.Headers[name] = string.Join(", ", values);
-            call.Arrive(answer);
-        }
-        catch (OperationCanceledException)
-        {
-            call.Arrive(WebAnswer.Failed("aborted"));
-        }
-        catch (Exception e)
-        {
-            call.Arrive(WebAnswer.Failed(e.Message));
-        }
-    }
+    static async Task Fetch(WebCall call, Uri address) => call.Arrive(await (network ??= new()).Fetch(call.Request, address).ConfigureAwait(false));
 
     public static void Forget()
     {
         foreach (var route in routes.Values) route.Close();
         routes.Clear();
         underWay.Clear();
+        network?.Dispose();
+        network = null;
         RoutesInFrame = false;
     }
 }
