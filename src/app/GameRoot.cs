@@ -15,13 +15,6 @@ public sealed class GameRoot : Component
     /// <summary>Off: the model's clock stands.</summary>
     public static bool DoUpdates { get; set; } = true;
 
-    static bool IsDeveloperSetup =>
-#if DEBUG
-        true;
-#else
-        AppParameters.HasParam("log") || Preferences.GetInt("debugmenu") == 1;
-#endif
-
     protected override void OnWake()
     {
         ScreenManager.Mode = Scenes.Current switch
@@ -30,7 +23,7 @@ public sealed class GameRoot : Component
             Scenes.Console => ScreenManagerMode.Console,
             _ => ScreenManagerMode.Landscape,
         };
-        Log.On = IsDeveloperSetup;
+        Log.On = StartOptions.IsDeveloperSetup;
         Main.FrameRate = 25;
         VQRichTextHelper.Scale = ScreenManager.IsPortrait ? 2 : 1;
         ConnectChat();

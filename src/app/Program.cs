@@ -1,14 +1,21 @@
 using KestroGames.Content;
 using KestroGames.Varnquist.App;
 
-StartOptions.Read(args);
+Machine.JoinConsole();
+if (Machine.LacksIcu) return WindowHost.Lacking("the library ICU (Debian package libicu72, or a later one)");
+Log.On = false;
+if (StartOptions.Read(args, Console.Out, Console.Error) is { } exitCode) return exitCode;
+Files.MakePrivate();
+Log.On = StartOptions.IsDeveloperSetup;
+Secrets.KeyStore = new SystemKeyStore();
+
 var content = new GameContent();
 ContentSource.Current = content;
 // While the window opens, other threads make ready what is needed next. What fails there fails again where it is needed, and is told there.
 content.Prepare(Preferences.GetText("language"));
 _ = Task.Run(Templates.Prepare);
 _ = Task.Run(Config.Prepare);
-return WindowHost.Run("Varnquist", () =>
+return WindowHost.Run("Varnquist", icon: "panel/programicon", start: () =>
 {
     StartClock.Watch();
     Wiring.Fill();

@@ -6,7 +6,7 @@ namespace KestroGames.Varnquist.App;
 /// took a click, or with "--time-splash", when nothing of the splash was left over it.</summary>
 static class StartClock
 {
-    const string UntilClick = "--time-start", UntilSplashGone = "--time-splash";
+    public const string UntilClick = "--time-start", UntilSplashGone = "--time-splash";
 
     sealed class Witness : Component
     {

@@ -14,6 +14,6 @@ partial class Wiring
     {
         var world = new Lazy<World>(() => OpenWorld());
         Web.Route(World.HostEnding, request => world.Value.Handle(request));
-        Web.Route(BuildSettings.ContentHost, ContentServer.Handle);
+        if (BuildSettings.ContentHost.EndsWith(World.HostEnding)) Web.Route(BuildSettings.ContentHost, ContentServer.Handle);
     }
 }

@@ -50,6 +50,20 @@ static class Logo
         }
     }
 
+    /// <summary>The first letter on a red tile, 128 units wide: the program's icon.</summary>
+    public static void DrawIcon(Pen pen)
+    {
+        const double Size = 116;
+        pen.Fill(RoundBox(2, 2, 124, 124, 28), Hex(0x2A1238));
+        pen.GradientDown(RoundBox(7, 7, 114, 114, 23), Hex(0xD8503A), Hex(0x8E2A2A));
+        using var path = Lettering.Outline(Name[..1], Size);
+        pen.At(64 - path.Bounds.MidX, 66 - path.Bounds.MidY, () =>
+        {
+            pen.Stroke(path, Size * .11, Ink);
+            pen.GradientDown(path, Hex(0xFFF6C8), Hex(0xF6C84A), Hex(0xE08A1E));
+        });
+    }
+
     sealed record Letter(string Text, double Size, double Width, double X, double Y, double Turn);
 
     static Letter[] Place(double size)

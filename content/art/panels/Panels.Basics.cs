@@ -13,6 +13,7 @@ partial class Panels
         "lineargradientbottom" => Gradient(false, true),
         "lineargradienttop" => Gradient(true, false),
         "bilineargradient" => Gradient(true, true),
+        "programicon" => new(128, 128, 0, 0, Logo.DrawIcon),
         "gamelogosprite" => new(1180, 400, 0, 30, pen => Logo.Draw(pen, 590, 262, 196)),
         "gamelogowintersprite" => new(1180, 400, 0, 30, pen => Logo.Draw(pen, 590, 262, 196, snow: true)),
         "slicedbuttondefault" => Button(new("panel/button/neutral")),

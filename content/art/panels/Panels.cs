@@ -16,7 +16,7 @@ sealed partial class Panels : Painter
         "itemslotnoframe", "itemslotsidesonly", "itemslothighlightcandrop", "plank", "plank/hover", "plank/pressed", "plank/disabled", "plank/chosen", "plank/disc", "plank/disc/chosen", "ribbon",
         "ribbon/blue", "ribbon/green",
         "sign", "ring", "level", "crest", "stud", "rail", "rail/upright", "timber", "timber/upright", "defaultsprite", "portraitglowsprite", "lineargradientbottom", "gamelogosprite",
-        "gamelogowintersprite",
+        "gamelogowintersprite", "programicon",
         "cloudbackgrounddefault", "infobubble", "speech", "speech/tail", "tabsfivesections/1", "tabsfivesections/4",
     }.Select(part => $"panel/{part}");
 

@@ -9,28 +9,37 @@ public static unsafe class WindowHost
 {
     const double SecondsBetweenSaves = 60;
     const float PhoneDotsPerInch = 400;
+    /// <summary>The smallest window, as a share of the layout: below it no text can be read.</summary>
+    const float LeastShare = 0.25f;
 
     /// <summary>When pictures take longer, the last frame stays in the window and the loop goes on.</summary>
     static readonly TimeSpan patience = TimeSpan.FromMilliseconds(15);
-    static readonly Vector2 phone = new(1242, 2200);
+    static readonly Vector2 phone = new(1242, 2200), desktop = new(2560, 1440);
+
+    static Vector2 Shape => Device.IsPhone ? phone : desktop;
 
     /// <summary>Returns the program's exit code; says in one line what the machine lacks.</summary>
-    public static int Run(string title, Action start)
+    /// <param name="icon">A picture's name.</param>
+    public static int Run(string title, Action start, string icon = "")
     {
-        // Without it the surface would be copied through a graphics card, or a slow imitation of one.
-        SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) return Lacking($"a display ({SDL_GetError()})");
         if (!HasFonts()) return Lacking("the library libfontconfig.so.1 (Debian package libfontconfig1)");
+        // These take pixels directly, which spares a graphics card or a slow imitation of one. The others have no surface without it.
+        if (SDL_GetCurrentVideoDriver() is "x11" or "windows") SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
 
         ReadDisplay();
-        var size = Device.WindowSize;
-        var window = SDL_CreateWindow(title, (int)size.X, (int)size.Y, SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
-        if (window == null) return Lacking($"a window ({SDL_GetError()})");
+        var (size, least) = (Device.WindowSize, Shape * LeastShare);
+        // Hidden until it has a picture.
+        var window = SDL_CreateWindow(title, (int)size.X, (int)size.Y,
+            SDL_WindowFlags.SDL_WINDOW_HIDDEN | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+        if (window == null || SDL_GetWindowSurface(window) == null) return Lacking($"a window ({SDL_GetError()})");
+        SDL_SetWindowMinimumSize(window, (int)least.X, (int)least.Y);
         SdlEvents.ReadSize(window);
         Speakers.Open();
         try
         {
             var state = new WindowState(window);
+            if (icon != "") state.ShowIcon(icon);
             start();
             Loop(window, state);
         }
@@ -43,6 +52,17 @@ public static unsafe class WindowHost
         }
         return 0;
     }
+
+    /// <summary>Says why the program does not start, on the terminal and in a small window. Returns the exit code.</summary>
+    public static int Refuse(string why)
+    {
+        Console.Error.WriteLine(why);
+        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, "Varnquist", why, null);
+        return 1;
+    }
+
+    /// <inheritdoc cref="Refuse"/>
+    public static int Lacking(string what) => Refuse($"Varnquist cannot start: this machine lacks {what}.");
 
     static void Loop(SDL_Window* window, WindowState state)
     {
@@ -59,7 +79,7 @@ public static unsafe class WindowHost
             SDL_Event e;
             while (SDL_PollEvent(&e)) SdlEvents.Handle(e, window);
             double now = clock.Elapsed.TotalSeconds;
-            Main.Frame(now - last, IsSeen(window) ? draw : null);
+            Main.Frame(now - last, Is(window, SDL_WindowFlags.SDL_WINDOW_MINIMIZED) ? null : draw);
             last = now;
             state.Apply();
             if (now - saved > SecondsBetweenSaves)
@@ -72,15 +92,18 @@ public static unsafe class WindowHost
         }
     }
 
-    static bool IsSeen(SDL_Window* window) => (SDL_GetWindowFlags(window) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN)) == 0;
+    static bool Is(SDL_Window* window, SDL_WindowFlags flag) => (SDL_GetWindowFlags(window) & flag) != 0;
 
     static void Show(SDL_Window* window)
     {
         var target = SDL_GetWindowSurface(window);
         if (target == null || target->pixels == 0) return;
-        var info = new SKImageInfo(target->w, target->h, SKColorType.Bgra8888, SKAlphaType.Opaque);
+        bool redFirst = target->format is SDL_PixelFormat.SDL_PIXELFORMAT_XBGR8888 or SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888;
+        var info = new SKImageInfo(target->w, target->h, redFirst ? SKColorType.Rgba8888 : SKColorType.Bgra8888, SKAlphaType.Opaque);
         using var surface = SKSurface.Create(info, target->pixels, target->pitch);
-        if (Renderer.Draw(surface, patience)) SDL_UpdateWindowSurface(window);
+        if (!Renderer.Draw(surface, patience)) return;
+        if (Is(window, SDL_WindowFlags.SDL_WINDOW_HIDDEN)) SDL_ShowWindow(window);
+        SDL_UpdateWindowSurface(window);
     }
 
     static void ReadDisplay()
@@ -91,9 +114,8 @@ public static unsafe class WindowHost
         Device.ScreenSize = new(mode->w, mode->h);
         Device.DotsPerInch = 96 * Math.Max(1, SDL_GetDisplayContentScale(display));
         // Three quarters of the screen, in the shape of the layout.
-        var shape = Device.IsPhone ? phone : new Vector2(2560, 1440);
         var room = Device.ScreenSize * (Device.IsPhone ? 0.9f : 0.75f);
-        Device.WindowSize = Vector2.Max(new(320), Floor(shape * MathF.Min(room.X / shape.X, room.Y / shape.Y)));
+        Device.WindowSize = Floor(Shape * MathF.Max(LeastShare, MathF.Min(room.X / Shape.X, room.Y / Shape.Y)));
         // The window stands for a phone's screen; the monitor would pass for a tablet.
         if (Device.IsPhone) (Device.ScreenSize, Device.DotsPerInch) = (phone, PhoneDotsPerInch);
     }
@@ -110,11 +132,5 @@ public static unsafe class WindowHost
         {
             return false;
         }
-    }
-
-    static int Lacking(string what)
-    {
-        Console.Error.WriteLine($"Varnquist cannot start: this machine lacks {what}.");
-        return 1;
     }
 }

@@ -45,6 +45,18 @@ sealed unsafe class WindowState
         else SDL_StopTextInput(window);
     }
 
+    /// <summary>Painted aside, so that it holds up no start.</summary>
+    public void ShowIcon(string name) => Task.Run(() =>
+    {
+        if (ContentSource.Current.Pictures(name, 1) is { } image) Main.Post(() => SetIcon(image));
+    });
+
+    void SetIcon(SKImage image)
+    {
+        using var picture = new SdlPicture(image);
+        SDL_SetWindowIcon(window, picture.Surface);
+    }
+
     void ShowCursor()
     {
         shownCursor = (Cursor.Sprite, Cursor.HotSpot);

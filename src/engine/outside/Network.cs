@@ -54,7 +54,8 @@ sealed class Network(X509Certificate2? authority = null) : IDisposable
                 return await Read(response).ConfigureAwait(false);
 
             var next = new Uri(address, location);
-            if (response.StatusCode == HttpStatusCode.SeeOther || verb == WebVerb.Post && (int)response.StatusCode < 303) (verb, hasBody) = (WebVerb.Get, false);
+            if (response.StatusCode == HttpStatusCode.SeeOther || verb == WebVerb.Post && (int)response.StatusCode < 303)
+                (verb, hasBody) = (WebVerb.Get, false);
             isHome &= (next.Scheme, next.Authority) == (asked.Scheme, asked.Authority);
             if (hasBody && !isHome || next.Scheme != Uri.UriSchemeHttps && next.Scheme != address.Scheme)
                 return WebAnswer.Failed($"not redirected to {next.Scheme}://{next.Authority}");

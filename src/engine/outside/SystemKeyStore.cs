@@ -21,7 +21,8 @@ public sealed class SystemKeyStore : IKeyStore
         try
         {
             var place = new StorageCreationPropertiesBuilder($"secrets.{name:N}", Files.Folder)
-                .WithLinuxKeyring("invalid.varnquist.secrets", MsalCacheHelper.LinuxKeyRingDefaultCollection, Program, new("program", Program), new("key", $"{name:N}"))
+                .WithLinuxKeyring("invalid.varnquist.secrets", MsalCacheHelper.LinuxKeyRingDefaultCollection, Program,
+                    new("program", Program), new("key", $"{name:N}"))
                 .WithMacKeyChain(Program, $"{name:N}");
             return question(Storage.Create(place.Build()));
         }

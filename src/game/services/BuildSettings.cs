@@ -5,16 +5,20 @@ namespace KestroGames.Varnquist.Services;
 
 /// <summary>
 /// What differs between builds: keys, hosts and the like. The repository holds the settings of the practice world;
-/// a build for other worlds names its own file in the build property BuildSettingsFile.
+/// a build for other worlds names its own file in the build property BuildSettingsFile, and a start may name one that replaces some or all of them.
 /// </summary>
 public static class BuildSettings
 {
-    static readonly Dictionary<string, string> values = Read();
+    const int BlockSize = 16;
+    const string OtherConfigHost = "ConfigHost";
+
+    static readonly Dictionary<string, string> builtIn = Read(typeof(BuildSettings).Assembly.GetManifestResourceStream("build-settings.json")!);
+    static Dictionary<string, string> values = builtIn;
 
     /// <summary>The key of requests until the server has sent one for the session.</summary>
-    public static byte[] RequestKey { get; } = Encoding.ASCII.GetBytes(Get("requestKey"));
+    public static byte[] RequestKey => Encoding.ASCII.GetBytes(Get("requestKey"));
 
-    public static byte[] RequestIV { get; } = Encoding.ASCII.GetBytes(Get("requestIV"));
+    public static byte[] RequestIV => Encoding.ASCII.GetBytes(Get("requestIV"));
 
     public static string PasswordSalt => Get("passwordSalt");
     public static string ContentHost => Get("contentHost");
@@ -22,16 +26,53 @@ public static class BuildSettings
     public static string FusionWorldLabel => Get("fusionWorldLabel");
 
     /// <summary>The host of an environment's configuration, such as "test"; the normal one where the build names no other.</summary>
-    public static string ConfigHost(string environment = "") => values.GetValueOrDefault(environment + "ConfigHost") ?? Get("configHost");
+    public static string ConfigHost(string environment = "") => values.GetValueOrDefault(environment + OtherConfigHost) ?? Get("configHost");
 
     /// <summary>Any setting by its name in the file.</summary>
     public static string Get(string name) =>
         values.TryGetValue(name, out var value) ? value : throw new KeyNotFoundException("No build setting " + name);
 
-    static Dictionary<string, string> Read()
+    /// <summary>Takes the settings of a file; what it does not name stays. A wrong one changes nothing.</summary>
+    /// <exception cref="InvalidDataException">Says what is wrong, in words for the user.</exception>
+    public static void Load(string file)
     {
-        using var file = typeof(BuildSettings).Assembly.GetManifestResourceStream("build-settings.json")!;
-        using var settings = JsonDocument.Parse(file);
-        return settings.RootElement.EnumerateObject().ToDictionary(setting => setting.Name, setting => setting.Value.GetString()!);
+        try
+        {
+            var merged = new Dictionary<string, string>(builtIn);
+            foreach (var (name, value) in Read(File.OpenRead(file)))
+                merged[name] = FaultOf(name, value) is { } fault ? throw new JsonException($"\"{name}\" {fault}") : value;
+            values = merged;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or JsonException)
+        {
+            throw new InvalidDataException($"the settings in {file} cannot be used: {e.Message}", e);
+        }
     }
+
+    static string? FaultOf(string name, string value) => name switch
+    {
+        _ when !builtIn.ContainsKey(name) && !name.EndsWith(OtherConfigHost) => "is no setting",
+        "requestKey" when !Ascii.IsValid(value) || value.Length is not (BlockSize or 24 or 32) => "must be 16, 24 or 32 ASCII characters",
+        "requestIV" when !Ascii.IsValid(value) || value.Length != BlockSize => "must be 16 ASCII characters",
+        "storedPasswordKey" when value == "" => "must not be empty",
+        _ when name.EndsWith("Host") && !IsHost(value.Replace("{0}", "1")) => "must be a host's name, without \"https://\"",
+        _ => null,
+    };
+
+    static bool IsHost(string text) => !text.Contains("://") && Uri.TryCreate("https://" + text, UriKind.Absolute, out _);
+
+    static Dictionary<string, string> Read(Stream opened)
+    {
+        using var file = opened;
+        using var document = JsonDocument.Parse(file);
+        if (document.RootElement.ValueKind != JsonValueKind.Object) throw new JsonException("it holds no object of names and texts");
+        var read = new Dictionary<string, string>();
+        foreach (var setting in document.RootElement.EnumerateObject())
+            read[setting.Name] = setting.Value.ValueKind == JsonValueKind.String
+                ? setting.Value.GetString()!
+                : throw new JsonException($"\"{setting.Name}\" must be a text");
+        return read;
+    }
+
+    public static void Forget() => values = builtIn;
 }

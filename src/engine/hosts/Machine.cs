@@ -1,0 +1,29 @@
+using System.Runtime.InteropServices;
+
+namespace KestroGames.Engine;
+
+/// <summary>What the program needs of the machine before anything else runs.</summary>
+public static class Machine
+{
+    const int OldestIcu = 60, NewestIcu = 120, ParentProcess = -1;
+
+    /// <summary>Without that library the runtime aborts when a text is first compared or formatted, and nobody can catch it.</summary>
+    public static bool LacksIcu =>
+        OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("DOTNET_SYSTEM_GLOBALIZATION_INVARIANT") is not ("1" or "true") && !HasIcu();
+
+    /// <summary>On Windows a program with a window has no console, and borrows the one it was started from.</summary>
+    public static void JoinConsole()
+    {
+        if (OperatingSystem.IsWindows()) AttachConsole(ParentProcess);
+    }
+
+    static bool HasIcu()
+    {
+        for (int version = NewestIcu; version >= OldestIcu; version--)
+            if (NativeLibrary.TryLoad($"libicuuc.so.{version}", out _)) return true;
+        return false;
+    }
+
+    [DllImport("kernel32")]
+    static extern bool AttachConsole(int process);
+}
