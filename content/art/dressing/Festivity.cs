@@ -4,43 +4,25 @@ namespace KestroGames.Content;
 
 /// <summary>What surrounds a result: banners, wreaths, rays and stars of won and lost fights, of new levels and of unlocked features.</summary>
 [Draws("result", "levelup")]
-sealed class Festivity : Painter
+sealed class Festivity : ListedPainter
 {
-    sealed record Decor(int Width, int Height, int Overflow, Action<Pen> Draw);
-
-    public override IEnumerable<string> Examples =>
-    [
-        "result/won", "result/lost", "result/star", "result/rays", "levelup/frame", "levelup/disc", "levelup/shield", "levelup/progress", "levelup/progressglow", "levelup/star", "levelup/spark",
-        "levelup/window", "levelup/window/frame", "levelup/ribbon"
-    ];
-
-    public override SKSizeI Size(ArtName name) => Find(name) is { } decor ? new(decor.Width, decor.Height) : MissingArt.Painter.Size(name);
-
-    public override SKRect Overflow(ArtName name) => Find(name) is { } decor ? new(decor.Overflow, decor.Overflow, decor.Overflow, decor.Overflow) : SKRect.Empty;
-
-    public override void Paint(SKCanvas canvas, ArtName name)
+    public Festivity()
     {
-        if (Find(name) is { } decor) decor.Draw(new Pen(canvas));
-        else MissingArt.Painter.Paint(canvas, name);
+        Add("result/won", new(640, 560), pen => pen.At(320, 310, () => DrawWon(pen)), overflow: AllRound(60));
+        Add("result/lost", new(640, 560), pen => pen.At(320, 300, () => DrawLost(pen)), overflow: AllRound(60));
+        Add("result/rays", new(1600, 1600), pen => DrawRays(pen, 800, Hex(0xFFE9A0), .75));
+        foreach (string word in (string[])["result", "levelup"])
+            Add($"{word}/star", new(128, 128), pen => pen.At(64, 66, () => pen.Star(58, Hex(0xFFD23A), 6)), overflow: AllRound(12));
+        Add("levelup/spark", new(64, 64), pen => pen.Spark(32, 32, 30, Hex(0xFFF3B8)));
+        Add("levelup/frame", new(960, 900), pen => pen.At(480, 490, () => DrawWreath(pen, 268)), overflow: AllRound(40));
+        Add("levelup/disc", new(520, 520), pen => DrawDisc(pen, 260));
+        Add("levelup/shield", new(320, 300), pen => pen.At(160, 144, () => DrawShield(pen)), overflow: AllRound(16));
+        Add("levelup/progress", new(1000, 56), DrawProgress);
+        Add("levelup/progressglow", new(1000, 56), pen => pen.Blur(RoundBox(0, 0, 1000, 56, 28), Hex(0xFFE27A).Fade(.9), 12), overflow: AllRound(30));
+        Add("levelup/window", new(490, 490), pen => pen.Fill(RoundBox(0, 0, 490, 490, 60), SKColors.White));
+        Add("levelup/window/frame", new(960, 760), pen => pen.At(480, 380, () => DrawWindow(pen, 245)), overflow: AllRound(60));
+        Add("levelup/ribbon", new(900, 160), pen => pen.At(450, 8, () => DrawRibbon(pen, 0, Brick, 350)), overflow: AllRound(20));
     }
-
-    static Decor? Find(ArtName name) => name.Full switch
-    {
-        "result/won" => new(640, 560, 60, pen => pen.At(320, 310, () => DrawWon(pen))),
-        "result/lost" => new(640, 560, 60, pen => pen.At(320, 300, () => DrawLost(pen))),
-        "result/star" or "levelup/star" => new(128, 128, 12, pen => pen.At(64, 66, () => pen.Star(58, Hex(0xFFD23A), 6))),
-        "levelup/spark" => new(64, 64, 0, pen => pen.Spark(32, 32, 30, Hex(0xFFF3B8))),
-        "result/rays" => new(1600, 1600, 0, pen => DrawRays(pen, 800, Hex(0xFFE9A0), .75)),
-        "levelup/frame" => new(960, 900, 40, pen => pen.At(480, 490, () => DrawWreath(pen, 268))),
-        "levelup/disc" => new(520, 520, 0, pen => DrawDisc(pen, 260)),
-        "levelup/shield" => new(320, 300, 16, pen => pen.At(160, 144, () => DrawShield(pen))),
-        "levelup/progress" => new(1000, 56, 0, pen => DrawProgress(pen)),
-        "levelup/progressglow" => new(1000, 56, 30, pen => pen.Blur(RoundBox(0, 0, 1000, 56, 28), Hex(0xFFE27A).Fade(.9), 12)),
-        "levelup/window" => new(490, 490, 0, pen => pen.Fill(RoundBox(0, 0, 490, 490, 60), SKColors.White)),
-        "levelup/window/frame" => new(960, 760, 60, pen => pen.At(480, 380, () => DrawWindow(pen, 245))),
-        "levelup/ribbon" => new(900, 160, 20, pen => pen.At(450, 8, () => DrawRibbon(pen, 0, Brick, 350))),
-        _ => null,
-    };
 
     internal static void DrawRays(Pen pen, double radius, SKColor colour, double strength)
     {

@@ -2,12 +2,9 @@ using static KestroGames.Content.Forms;
 
 namespace KestroGames.Content;
 
-/// <summary>
-/// Chalk on a slate: what the sections of a survey are about, "survey/1" to "survey/4", and its farewell, "survey/end". An answer is ticked in "survey/box" with "survey/tick". On the character
-/// selection a small slate, "survey/button", and a quill beside it, "survey/pen", lead there.
-/// </summary>
+/// <summary>A survey's chalk drawings: one for each section and for the end, the box of an answer, and the slate and quill that lead there from the hero selection.</summary>
 [Draws("survey")]
-sealed class SurveyPictures : Painter
+sealed class SurveyPictures : ListedPainter
 {
     const int Width = 900, Height = 250;
 
@@ -22,29 +19,13 @@ sealed class SurveyPictures : Painter
         ["end"] = [Things.Star, Things.Heart, Things.Star],
     };
 
-    public override IEnumerable<string> Examples => subjects.Keys.Concat(["box", "tick", "button", "pen"]).Select(name => $"survey/{name}");
-
-    public override SKSizeI Size(ArtName name) => name[1] switch
+    public SurveyPictures()
     {
-        "button" => new(258, 104),
-        "pen" => new(110, 130),
-        "box" or "tick" => new(76, 76),
-        _ => new(Width, Height),
-    };
-
-    public override SKRect Overflow(ArtName name) => name[1] == "button" ? new(8, 8, 10, 14) : SKRect.Empty;
-
-    public override void Paint(SKCanvas canvas, ArtName name)
-    {
-        var pen = new Pen(canvas);
-        switch (name[1])
-        {
-            case "button": DrawSlate(pen); break;
-            case "pen": pen.Icon(Things.Quill, 55, 65, 112, 6); break;
-            case "box": DrawBox(pen); break;
-            case "tick": pen.Line(Hex(0xFFE27A), 15, (17, 37), (33, 57), (68, 9)); break;
-            default: DrawInChalk(pen, subjects.GetValueOrDefault(name[1], subjects["1"])); break;
-        }
+        foreach (var (subject, things) in subjects) Add(subject, new(Width, Height), pen => DrawInChalk(pen, things));
+        Add("box", new(76, 76), DrawBox);
+        Add("tick", new(76, 76), pen => pen.Line(Hex(0xFFE27A), 15, (17, 37), (33, 57), (68, 9)));
+        Add("button", new(258, 104), DrawSlate, overflow: new(8, 8, 10, 14));
+        Add("pen", new(110, 130), pen => pen.Icon(Things.Quill, 55, 65, 112, 6));
     }
 
     /// <summary>Four strokes by hand.</summary>

@@ -4,34 +4,29 @@ namespace KestroGames.Content;
 
 /// <summary>What celebrates a feature that has no picture elsewhere.</summary>
 [Draws("unveiled")]
-sealed class Unveiled : Painter
+sealed class Unveiled : ListedPainter
 {
     const int Side = 480;
 
-    public override IEnumerable<string> Examples => ["unveiled/companions", "unveiled/manager"];
-
-    public override SKSizeI Size(ArtName name) => new(Side, Side);
-
-    public override void Paint(SKCanvas canvas, ArtName name)
+    public Unveiled()
     {
-        var pen = new Pen(canvas);
-        switch (name[1])
-        {
-            case "companions":
-                DrawFace(pen, "companion/mage", 240, 196, .60);
-                DrawFace(pen, "companion/warrior", 122, 344, .60);
-                DrawFace(pen, "companion/scout", 362, 344, .60);
-                break;
-            case "manager":
-                pen.Thing(Things.Arena, 240, 150, 300);
-                DrawFace(pen, "special/4", 240, 290, .86);
-                pen.Thing(Things.Ticket, 92, 400, 150, -8);
-                pen.Thing(Things.CoinPile, 396, 404, 150);
-                break;
-            default:
-                MissingArt.Painter.Paint(canvas, name);
-                break;
-        }
+        Add("companions", new(Side, Side), DrawCompanions);
+        Add("manager", new(Side, Side), DrawManager);
+    }
+
+    static void DrawCompanions(Pen pen)
+    {
+        DrawFace(pen, "companion/mage", 240, 196, .60);
+        DrawFace(pen, "companion/warrior", 122, 344, .60);
+        DrawFace(pen, "companion/scout", 362, 344, .60);
+    }
+
+    static void DrawManager(Pen pen)
+    {
+        pen.Thing(Things.Arena, 240, 150, 300);
+        DrawFace(pen, "special/4", 240, 290, .86);
+        pen.Thing(Things.Ticket, 92, 400, 150, -8);
+        pen.Thing(Things.CoinPile, 396, 404, 150);
     }
 
     static void DrawFace(Pen pen, string name, double x, double y, double scale)

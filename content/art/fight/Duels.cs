@@ -1,70 +1,43 @@
 namespace KestroGames.Content;
 
-/// <summary>What stands around a fight: "duel/won" and "duel/lost", "duel/crest", "duel/marker", the lit arrows of "duel/speed/2",
-/// "duel/shadow" under the feet, "duel/rush" and "duel/burst" for heavy blows, "duel/rage" for red edges.</summary>
+/// <summary>What stands around a fight: banners of the result, signs, the shadow under the feet, rush and burst of heavy blows, the red edges of rage.</summary>
 [Draws("duel")]
-sealed class Duels : Painter
+sealed class Duels : ListedPainter
 {
-    public override IEnumerable<string> Examples =>
-        ["duel/won", "duel/lost", "duel/crest", "duel/marker", "duel/speed/1", "duel/speed/2", "duel/speed/3", "duel/shadow", "duel/burst", "duel/star", "duel/rush", "duel/rage", "duel/glow"];
-
-    public override SKSizeI Size(ArtName name) => name[1] switch
+    public Duels()
     {
-        "won" or "lost" => new(680, 560),
-        "crest" => new(208, 224),
-        "marker" => new(106, 106),
-        "speed" => new(104, 104),
-        "shadow" => new(520, 110),
-        "rush" or "rage" => new(1140, 664),
-        "star" => new(72, 72),
-        _ => new(720, 720),
-    };
-
-    public override void Paint(SKCanvas canvas, ArtName name)
-    {
-        var size = Size(name);
-        var (middle, half) = (new SKPoint(size.Width / 2f, size.Height / 2f), size.Width / 2f);
-        canvas.Translate(middle);
-        switch (name[1])
-        {
-            case "shadow":
-                canvas.Scale(1, size.Height / (float)size.Width);
-                Round(canvas, half, (Hex(0x1A1030).Fade(.62), 0), (Hex(0x1A1030).Fade(.42), .6f), (Hex(0x1A1030).Fade(0), 1));
-                return;
-            case "glow":
-                Round(canvas, half, (SKColors.White.Fade(.9), 0), (SKColors.White.Fade(.4), .45f), (SKColors.White.Fade(0), 1));
-                return;
-            case "rage":
-                canvas.Scale(1, size.Height / (float)size.Width);
-                Round(canvas, half * 1.5f, (Hex(0xC8281E).Fade(0), 0), (Hex(0xC8281E).Fade(.04), .38f), (Hex(0xA81414).Fade(.5), .68f), (Hex(0x6A0A14).Fade(.9), 1));
-                return;
-            case "rush":
-                Rush(canvas, half);
-                return;
-        }
-        var figure = new Figure(new Dice(name.Full)) { InkWidth = 6, ContourWidth = 7, Frame = new SKRect(-middle.X, -middle.Y, middle.X, middle.Y) };
-        var signs = new DuelSigns(figure);
-        switch (name[1])
-        {
-            case "won": signs.Won(); break;
-            case "lost": signs.Lost(); break;
-            case "crest": signs.Crest(); break;
-            case "marker": signs.Marker(); break;
-            case "speed": signs.Speed(name.Number(2, 1)); break;
-            case "star": signs.Dizzy(); break;
-            default: signs.Crash(); break;
-        }
-        figure.Draw(canvas);
+        SKSizeI banner = new(680, 560), stage = new(1140, 664), large = new(720, 720);
+        AddSign("won", banner, signs => signs.Won());
+        AddSign("lost", banner, signs => signs.Lost());
+        AddSign("crest", new(208, 224), signs => signs.Crest());
+        AddSign("marker", new(106, 106), signs => signs.Marker());
+        foreach (int tier in (int[])[1, 2, 3]) AddSign($"speed/{tier}", new(104, 104), signs => signs.Speed(tier));
+        AddSign("star", new(72, 72), signs => signs.Dizzy());
+        AddSign("burst", large, signs => signs.Crash());
+        AddRound("shadow", new(520, 110), 1, (Hex(0x1A1030).Fade(.62), 0), (Hex(0x1A1030).Fade(.42), .6f), (Hex(0x1A1030).Fade(0), 1));
+        AddRound("glow", large, 1, (SKColors.White.Fade(.9), 0), (SKColors.White.Fade(.4), .45f), (SKColors.White.Fade(0), 1));
+        AddRound("rage", stage, 1.5f, (Hex(0xC8281E).Fade(0), 0), (Hex(0xC8281E).Fade(.04), .38f), (Hex(0xA81414).Fade(.5), .68f), (Hex(0x6A0A14).Fade(.9), 1));
+        Add("rush", stage, (pen, size) => pen.At(size.Width / 2f, size.Height / 2f, () => Rush(pen.Canvas, size.Width / 2f)));
     }
 
-    static void Round(SKCanvas canvas, float radius, params ReadOnlySpan<(SKColor Colour, float At)> stops)
+    /// <summary>An inked sign around the picture's middle.</summary>
+    void AddSign(string name, SKSizeI size, Action<DuelSigns> draw) => Add(name, size, pen =>
     {
-        var (colours, places) = (new SKColor[stops.Length], new float[stops.Length]);
-        for (int i = 0; i < stops.Length; i++) (colours[i], places[i]) = stops[i];
-        using var shader = SKShader.CreateRadialGradient(SKPoint.Empty, radius, colours, places, SKShaderTileMode.Clamp);
+        float x = size.Width / 2f, y = size.Height / 2f;
+        var figure = new Figure(pen.Dice) { InkWidth = 6, ContourWidth = 7, Frame = new SKRect(-x, -y, x, y) };
+        draw(new DuelSigns(figure));
+        pen.At(x, y, () => figure.Draw(pen.Canvas));
+    });
+
+    /// <summary>A round gradient, as flat as the picture.</summary>
+    /// <param name="reach">1 ends at the picture's edges.</param>
+    void AddRound(string name, SKSizeI size, float reach, params (SKColor Colour, float At)[] stops) => Add(name, size, pen =>
+    {
+        using var shader = SKShader.CreateRadialGradient(SKPoint.Empty, size.Width / 2f * reach, [.. stops.Select(stop => stop.Colour)], [.. stops.Select(stop => stop.At)],
+            SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = shader };
-        canvas.DrawPaint(paint);
-    }
+        pen.At(size.Width / 2f, size.Height / 2f, 0, 1, size.Height / (float)size.Width, () => pen.Canvas.DrawPaint(paint));
+    });
 
     /// <summary>Lines that rush in from all sides and leave the middle free.</summary>
     static void Rush(SKCanvas canvas, float half)

@@ -2,12 +2,9 @@ using static KestroGames.Content.Forms;
 
 namespace KestroGames.Content;
 
-/// <summary>
-/// Pieces of the cards from which a hero is chosen: "herocard/ground/3" by class, "herocard/frame", "…/frame/last" for the one played last and
-/// "…/frame/leaving"; the level's plate, the dark foot, the band of those that leave, and "herocard/new", an empty place under a lamp.
-/// </summary>
+/// <summary>Pieces of the cards from which a hero is chosen. Grounds go by class; "last" is the hero played last, "leaving" one being removed, "new" the empty place.</summary>
 [Draws("herocard")]
-sealed class HeroCards : Painter
+sealed class HeroCards : ListedPainter
 {
     const int Side = 370, Rim = 12, Corner = 28;
 
@@ -15,37 +12,23 @@ sealed class HeroCards : Painter
 
     static readonly SKColor paleGold = Hex(0xFFF0A8), gold = Hex(0xF0C042), darkGold = Hex(0xB97F1E), lampLight = Hex(0xFFE9A8);
 
-    public override IEnumerable<string> Examples =>
-        ["herocard/ground/1", "herocard/ground/9", "herocard/ground/leaving", "herocard/frame", "herocard/frame/last", "herocard/frame/leaving", "herocard/level", "herocard/level/leaving",
-            "herocard/foot", "herocard/band", "herocard/new", "herocard/new/wide"];
-
-    public override SKSizeI Size(ArtName name) => name.Rest switch
+    public HeroCards()
     {
-        "level" or "level/leaving" => new(190, 54),
-        "foot" => new(Side, 150),
-        "band" => new(Side, 58),
-        "new" => new(560, 900),
-        "new/wide" => new(1140, 430),
-        _ => new(Side, Side),
-    };
-
-    public override SKRect Border(ArtName name) => name[1] == "level" ? new(30, 10, 40, 10) : SKRect.Empty;
-
-    public override SKRect Overflow(ArtName name) => name[1] is "frame" or "new" ? new(24, 24, 24, 26) : name[1] == "level" ? new(4, 4, 4, 8) : SKRect.Empty;
-
-    public override void Paint(SKCanvas canvas, ArtName name)
-    {
-        var pen = new Pen(canvas);
-        switch (name[1])
-        {
-            case "ground": Ground(pen, name[2] == "leaving" ? Hex(0xA8503E) : Hex(ClassColours[Math.Clamp(name.Number(2, 0), 0, ClassColours.Length - 1)]), name[2] != "leaving"); break;
-            case "frame": Frame(pen, RoundBox(0, 0, Side, Side, Corner), RoundBox(Rim, Rim, Side - 2 * Rim, Side - 2 * Rim, Corner - 9), Side, name[2]); break;
-            case "level": Plate(pen, name[2] == "leaving" ? Hex(0x7A4A44) : Hex(0xBE4631)); break;
-            case "foot": Foot(pen); break;
-            case "band": Band(pen); break;
-            default: Lamp(pen, Size(name), name[2] == "wide"); break;
-        }
+        SKSizeI card = new(Side, Side), plate = new(190, 54);
+        SKRect shadow = new(24, 24, 24, 26), plateEnds = new(30, 10, 40, 10), plateShadow = new(4, 4, 4, 8);
+        foreach (var (number, colour) in ClassColours.Index()) Add($"ground/{number}", card, pen => Ground(pen, Hex(colour), hasRays: true));
+        Add("ground/leaving", card, pen => Ground(pen, Hex(0xA8503E), hasRays: false));
+        Add("frame", card, pen => CardFrame(pen, ""), overflow: shadow);
+        foreach (string kind in (string[])["last", "leaving"]) Add($"frame/{kind}", card, pen => CardFrame(pen, kind), overflow: shadow);
+        Add("level", plate, pen => Plate(pen, Hex(0xBE4631)), plateEnds, plateShadow);
+        Add("level/leaving", plate, pen => Plate(pen, Hex(0x7A4A44)), plateEnds, plateShadow);
+        Add("foot", new(Side, 150), Foot);
+        Add("band", new(Side, 58), Band);
+        Add("new", new(560, 900), (pen, size) => Lamp(pen, size, isWide: false), overflow: shadow);
+        Add("new/wide", new(1140, 430), (pen, size) => Lamp(pen, size, isWide: true), overflow: shadow);
     }
+
+    static void CardFrame(Pen pen, string kind) => Frame(pen, RoundBox(0, 0, Side, Side, Corner), RoundBox(Rim, Rim, Side - 2 * Rim, Side - 2 * Rim, Corner - 9), Side, kind);
 
     /// <summary>The class's colour, brighter behind the face, with rays.</summary>
     static void Ground(Pen pen, SKColor colour, bool hasRays)

@@ -2,7 +2,7 @@ namespace KestroGames.Content;
 
 /// <summary>Hob, Nob and Gob of the town's watch, who look over whatever edge there is: "guard/hob", and the hands that hold on to it, "guard/hob/hand".</summary>
 [Draws("guard")]
-sealed class Guards : Painter
+sealed class Guards : ListedPainter
 {
     const float HeadMiddle = 270, HeadGround = 290;
 
@@ -18,28 +18,22 @@ sealed class Guards : Painter
     /// <summary>Hob is 1, Nob 2, Gob 3.</summary>
     public static Guard Named(int number) => all.Values.ElementAt(number - 1);
 
-    public override IEnumerable<string> Examples => all.Keys.SelectMany(name => (string[])[$"guard/{name}", $"guard/{name}/hand"]);
-
-    public override SKSizeI Size(ArtName name) => IsHand(name) ? new(140, 108) : new(540, 430);
-
-    public override void Paint(SKCanvas canvas, ArtName name)
+    public Guards()
     {
-        var figure = new Figure(new Dice("guard/" + name[1]));
-        var guard = all.GetValueOrDefault(name[1]) ?? all["nob"];
-        if (IsHand(name))
+        foreach (var (name, guard) in all)
         {
-            canvas.Translate(70, 48);
-            new GuardHead(figure, guard).Hand();
+            Add(name, new(540, 430), pen => Draw(pen, name, HeadMiddle, HeadGround, figure => new GuardHead(figure, guard).Draw()));
+            Add($"{name}/hand", new(140, 108), pen => Draw(pen, name, 70, 48, figure => new GuardHead(figure, guard).Hand()));
         }
-        else
-        {
-            canvas.Translate(HeadMiddle, HeadGround);
-            new GuardHead(figure, guard).Draw();
-        }
-        figure.Draw(canvas);
     }
 
-    static bool IsHand(ArtName name) => name[2] == "hand";
+    static void Draw(Pen pen, string name, float x, float y, Action<Figure> sketch)
+    {
+        var figure = new Figure(new Dice("guard/" + name));
+        sketch(figure);
+        pen.Canvas.Translate(x, y);
+        figure.Draw(pen.Canvas);
+    }
 }
 
 /// <param name="Skin">The hands' colour.</param>

@@ -5,39 +5,27 @@ namespace KestroGames.Content;
 /// "…/portraitsprite" large, from the hips up.
 /// </summary>
 [Draws("questgiver")]
-sealed class QuestGivers : Painter
+sealed class QuestGivers : ListedPainter
 {
     public static readonly string[] Names = ["orc", "farmer", "magician", "questgiver", "tourist", "conan", "elf", "quebbet", "paladin", "wizard"];
 
-    public override IEnumerable<string> Examples => Names.Select(name => $"questgiver/{name}/bodysprite");
-
-    public override SKSizeI Size(ArtName name) => name[2] switch
+    public QuestGivers()
     {
-        "headsprite" => new(420, 420),
-        "portraitsprite" => new(1120, 1180),
-        _ => new(560, 760),
-    };
+        var body = new SKRect(20, 20, 540, 740);
+        foreach (string name in Names)
+        {
+            Add($"{name}/bodysprite", new(560, 760), pen => Sketch(name).DrawIn(pen.Canvas, body), pivot: OnGround);
+            Add($"{name}/hoversprite", new(560, 760), pen => Sketch(name, Hex(0xFFE27A)).DrawIn(pen.Canvas, body), pivot: OnGround);
+            Add($"{name}/headsprite", new(420, 420), pen => pen.At(220, 700, () => Sketch(name).Draw(pen.Canvas, .98f)));
+            Add($"{name}/portraitsprite", new(1120, 1180), pen => Sketch(name).DrawIn(pen.Canvas, new SKRect(40, 40, 1080, 1480)), pivot: OnGround);
+        }
+    }
 
-    public override SKPoint Pivot(ArtName name) => name[2] == "headsprite" ? new(.5f, .5f) : new(.5f, 0);
-
-    public override void Paint(SKCanvas canvas, ArtName name)
+    static Figure Sketch(string name, SKColor? halo = null)
     {
-        const float HeadScale = .98f;
-        var figure = new Figure(new Dice($"questgiver/{name[1]}"));
-        Create(figure, name[1]).Draw();
-        if (name[2] == "headsprite")
-        {
-            canvas.Translate(220, 700);
-            figure.Draw(canvas, HeadScale);
-            return;
-        }
-        if (name[2] == "portraitsprite")
-        {
-            figure.DrawIn(canvas, new SKRect(40, 40, 1080, 1480));
-            return;
-        }
-        if (name[2] == "hoversprite") figure.Halo = Hex(0xFFE27A);
-        figure.DrawIn(canvas, new SKRect(20, 20, 540, 740));
+        var figure = new Figure(new Dice($"questgiver/{name}")) { Halo = halo };
+        Create(figure, name).Draw();
+        return figure;
     }
 
     /// <param name="mood">An expression other than the usual one.</param>

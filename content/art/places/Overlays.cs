@@ -7,46 +7,33 @@ namespace KestroGames.Content;
 /// as there are loops in a turn, so the last frame leads into the first.
 /// </summary>
 [Draws("overlay")]
-sealed class Overlays : Painter
+sealed class Overlays : ListedPainter
 {
     public const int CoinFrames = 12, PortalFrames = 12;
 
     const int Arms = 4;
 
-    public override IEnumerable<string> Examples =>
-    [
-        "overlay/yellowportal/1", "overlay/yellowportal/7", "overlay/blueportal/1", "overlay/portalring", "overlay/frontrow", "overlay/streamers", "overlay/lanterns", "overlay/tavernfeast",
-        .. Enumerable.Range(1, CoinFrames).Select(frame => $"overlay/coin/{frame}")
-    ];
-
-    public override SKSizeI Size(ArtName name) => name[1] switch
+    public Overlays()
     {
-        "coin" => new(96, 96),
-        "portalring" => new(620, 660),
-        "frontrow" => new(2560, 230),
-        "streamers" or "lanterns" => new(2560, 330),
-        "tavernfeast" => new(2000, 1400),
-        _ => new(400, 400),
-    };
+        SKSizeI vortex = new(400, 400), garland = new(2560, 330);
+        AddFrames("coin", CoinFrames, new(96, 96), (pen, frame) => DrawCoin(pen, (frame - 1.0) / CoinFrames));
+        AddFrames("yellowportal", PortalFrames, vortex, (pen, frame) => DrawVortex(pen, (frame - 1.0) / PortalFrames, Hex(0xF0A020)));
+        AddFrames("blueportal", PortalFrames, vortex, (pen, frame) => DrawVortex(pen, (frame - 1.0) / PortalFrames, Hex(0x3A6AF0)));
+        Add("portalring", new(620, 660), DrawRing);
+        Add("frontrow", new(2560, 230), DrawFrontRow);
+        Add("streamers", garland, DrawStreamers);
+        Add("lanterns", garland, DrawLanterns);
+        Add("tavernfeast", new(2000, 1400), DrawFeast);
+    }
 
-    public override void Paint(SKCanvas canvas, ArtName name)
+    static void DrawStreamers(Pen pen)
     {
-        var pen = new Pen(canvas);
-        double phase = (name.Number(2, 1) - 1) / (double)CoinFrames;
-        switch (name[1])
-        {
-            case "coin": DrawCoin(pen, phase); break;
-            case "portalring": DrawRing(pen); break;
-            case "frontrow": DrawFrontRow(pen); break;
-            case "streamers":
-                for (var i = 0; i < 4; i++) pen.Bunting(-20 + i * 650, 20 + i % 2 * 60, 630 + i * 650, 80 - i % 2 * 60, 150, 13, 2.2);
-                break;
-            case "lanterns": DrawLanterns(pen); break;
-            case "tavernfeast":
-                for (var i = 0; i < 3; i++) pen.Bunting(-10 + i * 675, 40 + i % 2 * 20, 665 + i * 675, 60 - i % 2 * 20, 110, 11, 2.4);
-                break;
-            default: DrawVortex(pen, phase, name[1] == "blueportal" ? Hex(0x3A6AF0) : Hex(0xF0A020)); break;
-        }
+        for (var i = 0; i < 4; i++) pen.Bunting(-20 + i * 650, 20 + i % 2 * 60, 630 + i * 650, 80 - i % 2 * 60, 150, 13, 2.2);
+    }
+
+    static void DrawFeast(Pen pen)
+    {
+        for (var i = 0; i < 3; i++) pen.Bunting(-10 + i * 675, 40 + i % 2 * 20, 665 + i * 675, 60 - i % 2 * 20, 110, 11, 2.4);
     }
 
     static void DrawRing(Pen pen)

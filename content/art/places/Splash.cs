@@ -4,7 +4,7 @@ namespace KestroGames.Content;
 
 /// <summary>A group picture before the journey; somebody large has joined in. "splash/heroes" lies, "splash/heroesportrait" stands.</summary>
 [Draws("splash")]
-sealed class Splash : Painter
+sealed class Splash : ListedPainter
 {
     static readonly SKSizeI Lying = new(2560, 1440), Standing = new(1242, 2200);
 
@@ -15,14 +15,15 @@ sealed class Splash : Painter
         Columns = [(6, 250, 1450, 500, 460, false), (8, 1000, 1450, 480, 540, true), (1, 240, 1720, 480, 500, false), (7, 1010, 1720, 480, 520, true), (2, 620, 1740, 440, 520, false),
             (9, 210, 1980, 430, 460, false), (10, 1030, 1990, 480, 500, true), (4, 640, 2010, 520, 370, false)];
 
-    public override IEnumerable<string> Examples => ["splash/heroes", "splash/heroesportrait"];
-
-    public override SKSizeI Size(ArtName name) => name.Rest == "heroesportrait" ? Standing : Lying;
-
-    public override void Paint(SKCanvas canvas, ArtName name)
+    public Splash()
     {
-        bool stands = name.Rest == "heroesportrait";
-        var size = Size(name);
+        Add("heroes", Lying, pen => Draw(pen.Canvas, stands: false));
+        Add("heroesportrait", Standing, pen => Draw(pen.Canvas, stands: true));
+    }
+
+    static void Draw(SKCanvas canvas, bool stands)
+    {
+        var size = stands ? Standing : Lying;
         float density = canvas.TotalMatrix.ScaleX, scale = size.Height / (float)Lying.Height;
         var dragon = stands ? new Guest(() => Bestiary.Create("dragon", 8), 640, 1420, 1180, 760, true) : new Guest(() => Bestiary.Create("dragon", 8), 1300, 1024, 1500, 800, false);
         var guests = (stands ? Columns : Rows).Select(row => new Guest(() => Hero(row.Class), row.X, row.Y, row.Width, row.Height, row.Mirrored)).Prepend(dragon);

@@ -43,7 +43,7 @@ sealed class Groom : Somebody
 
 /// <summary>The stables of the good and of the evil, "stable/good/background"; Wenzel before them, "stable/groom/1"; and what the night adds.</summary>
 [Draws("stable")]
-sealed class Stables : Painter
+sealed class Stables : ListedPainter
 {
     public const int Moments = 4;
 
@@ -52,19 +52,14 @@ sealed class Stables : Painter
     /// <summary>Where each mount stands, and its height.</summary>
     static readonly (double X, double Y, double Height)[] Stalls = [(250, 1160, 480), (540, 1010, 560), (1200, 1140, 600), (1800, 1060, 760)];
 
-    public override IEnumerable<string> Examples =>
-        ["stable/good/background", "stable/evil/background", "stable/good/night", .. Enumerable.Range(1, Moments).Select(moment => $"stable/groom/{moment}")];
-
-    public override SKSizeI Size(ArtName name) => name[1] == "groom" ? new(620, 860) : Interiors.Size;
-
-    public override SKPoint Pivot(ArtName name) => name[1] == "groom" ? new(.5f, 0) : base.Pivot(name);
-
-    public override void Paint(SKCanvas canvas, ArtName name)
+    public Stables()
     {
-        var pen = new Pen(canvas);
-        if (name[1] == "groom") DrawGroom(pen, name.Number(2, 1));
-        else if (name[2] == "night") DrawNight(pen, name[1] == "evil");
-        else DrawBarn(pen, name[1] == "evil");
+        foreach (var (attitude, evil) in new[] { ("good", false), ("evil", true) })
+        {
+            Add($"{attitude}/background", Interiors.Size, pen => DrawBarn(pen, evil));
+            Add($"{attitude}/night", Interiors.Size, pen => DrawNight(pen, evil));
+        }
+        AddFrames("groom", Moments, new(620, 860), DrawGroom, pivot: OnGround);
     }
 
     static void DrawBarn(Pen pen, bool evil)

@@ -2,37 +2,20 @@ using static KestroGames.Content.Forms;
 
 namespace KestroGames.Content;
 
-/// <summary>
-/// The globe of the world selection, in layers: "globe/sea", "globe/lands" (one long picture that slides behind the round glass),
-/// "globe/glass" with light and shade, "globe/stand" with the brass ring, and "globe/tenant", who sits on top.
-/// </summary>
+/// <summary>The globe of the world selection, in layers from back to front. The lands are one long picture that slides behind the glass; the tenant is a dragon on top.</summary>
 [Draws("globe")]
-sealed class Globe : Painter
+sealed class Globe : ListedPainter
 {
     const double Radius = 312, LandsWidth = 1900;
 
-    public override IEnumerable<string> Examples => ["globe/sea", "globe/lands", "globe/glass", "globe/stand", "globe/tenant"];
-
-    public override SKSizeI Size(ArtName name) => name[1] switch
+    public Globe()
     {
-        "lands" => new((int)LandsWidth, (int)(2 * Radius)),
-        "tenant" => new(520, 440),
-        _ => new((int)(2 * Radius), (int)(2 * Radius)),
-    };
-
-    public override SKRect Overflow(ArtName name) => name[1] == "stand" ? new(70, 70, 70, 210) : SKRect.Empty;
-
-    public override void Paint(SKCanvas canvas, ArtName name)
-    {
-        var pen = new Pen(canvas);
-        switch (name[1])
-        {
-            case "lands": Lands(pen); break;
-            case "glass": Glass(pen); break;
-            case "stand": Stand(pen); break;
-            case "tenant": Bestiary.Create("dragon", 8).DrawIn(canvas, new SKRect(8, 8, 512, 432)); break;
-            default: Sea(pen); break;
-        }
+        var ball = new SKSizeI((int)(2 * Radius), (int)(2 * Radius));
+        Add("sea", ball, Sea);
+        Add("lands", new((int)LandsWidth, ball.Height), Lands);
+        Add("glass", ball, Glass);
+        Add("stand", ball, Stand, overflow: new(70, 70, 70, 210));
+        Add("tenant", new(520, 440), pen => Bestiary.Create("dragon", 8).DrawIn(pen.Canvas, new SKRect(8, 8, 512, 432)));
     }
 
     static Shape Ball => Oval(Radius, Radius, Radius, Radius);

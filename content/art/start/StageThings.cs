@@ -2,56 +2,32 @@ using static KestroGames.Content.Forms;
 
 namespace KestroGames.Content;
 
-/// <summary>
-/// What stands and hangs on the stage of the class choice, apart from the scenery, so that each layout can place it: "stage/curtain/left",
-/// "stage/cloth", "stage/valance/8" (swags), "stage/podium", "stage/ring" and "stage/halo" (white, to be tinted), "stage/footlight".
-/// </summary>
+/// <summary>What stands and hangs on the stage of the class choice, in pieces that each layout places itself. Ring and halo are white, to be tinted.</summary>
 [Draws("stage")]
-sealed class StageThings : Painter
+sealed class StageThings : ListedPainter
 {
     const int CurtainWidth = 300, CurtainHeight = 1100, ClothWidth = 1180, Swag = 284, ValanceHeight = 150, PodiumWidth = 700, PodiumHeight = 230;
     const double PodiumRadius = 330, PodiumTop = 86;
 
     static readonly SKColor Velvet = Hex(0xA8323A);
 
-    public override IEnumerable<string> Examples =>
-        ["stage/curtain/left", "stage/curtain/right", "stage/cloth", "stage/valance/8", "stage/valance/5", "stage/podium", "stage/ring", "stage/halo", "stage/footlight", "stage/pegs"];
-
-    public override SKSizeI Size(ArtName name) => name[1] switch
+    public StageThings()
     {
-        "curtain" => new(CurtainWidth, CurtainHeight),
-        "cloth" => new(ClothWidth, CurtainHeight),
-        "valance" => new(name.Number(2, 1) * Swag, ValanceHeight),
-        "podium" or "ring" => new(PodiumWidth, PodiumHeight),
-        "halo" => new(256, 256),
-        "pegs" => new(240, 320),
-        _ => new(100, 90),
-    };
-
-    public override SKRect Overflow(ArtName name) => name[1] switch
-    {
-        "curtain" => new(60, 0, 60, 50),
-        "valance" => new(0, 0, 0, 40),
-        "footlight" => new(80, 80, 80, 60),
-        _ => SKRect.Empty,
-    };
-
-    public override void Paint(SKCanvas canvas, ArtName name)
-    {
-        var pen = new Pen(canvas);
-        switch (name[1])
-        {
-            case "curtain" when name[2] == "left": pen.Curtain(-6, CurtainWidth, 0, CurtainHeight, -1, Velvet); break;
-            case "curtain": pen.Curtain(0, CurtainWidth + 6, 0, CurtainHeight, 1, Velvet); break;
-            case "cloth": Cloth(pen); break;
-            case "valance": pen.Valance(0, name.Number(2, 1) * Swag, 8, ValanceHeight - 26, name.Number(2, 1), Velvet.Light(.1)); break;
-            case "podium": pen.Podium(PodiumWidth / 2.0, PodiumTop, PodiumRadius); break;
-            case "ring": Ring(pen); break;
-            case "halo": Halo(pen); break;
-            case "pegs": Pegs(pen); break;
-            default: pen.Footlight(50, 72, 1.1); break;
-        }
+        SKSizeI curtain = new(CurtainWidth, CurtainHeight), podium = new(PodiumWidth, PodiumHeight);
+        var folds = new SKRect(60, 0, 60, 50);
+        Add("curtain/left", curtain, pen => pen.Curtain(-6, CurtainWidth, 0, CurtainHeight, -1, Velvet), overflow: folds);
+        Add("curtain/right", curtain, pen => pen.Curtain(0, CurtainWidth + 6, 0, CurtainHeight, 1, Velvet), overflow: folds);
+        Add("cloth", new(ClothWidth, CurtainHeight), Cloth);
+        AddFamily("valance/#", [8], name => Valance(name.Number(2)));
+        Add("podium", podium, pen => pen.Podium(PodiumWidth / 2.0, PodiumTop, PodiumRadius));
+        Add("ring", podium, Ring);
+        Add("halo", new(256, 256), Halo);
+        Add("footlight", new(100, 90), pen => pen.Footlight(50, 72, 1.1), overflow: new(80, 80, 80, 60));
+        Add("pegs", new(240, 320), Pegs);
     }
+
+    static Painting Valance(int swags) =>
+        new(new(swags * Swag, ValanceHeight), pen => pen.Valance(0, swags * Swag, 8, ValanceHeight - 26, swags, Velvet.Light(.1)), Overflow: new(0, 0, 0, 40));
 
     /// <summary>A closed curtain, drawn aside when the screen opens.</summary>
     static void Cloth(Pen pen)

@@ -73,32 +73,26 @@ sealed class WorldGate : Place
     }
 }
 
-/// <summary>The board that counts down to a world's start: "prestart/board", "prestart/board/portrait" (two by two), "prestart/lights" above it.</summary>
+/// <summary>The board that counts down to a world's start: four windows in a row, upright two by two, with lights above.</summary>
 [Draws("prestart")]
-sealed class StartBoard : Painter
+sealed class StartBoard : ListedPainter
 {
     const int Window = 190, Gap = 26, Rim = 56;
 
-    public override IEnumerable<string> Examples => ["prestart/board", "prestart/board/portrait", "prestart/lights", "prestart/digit"];
-
-    public override SKSizeI Size(ArtName name) =>
-        name[1] == "digit" ? new(Window, Window) : name[1] == "lights" ? new(Length(4), 90) : name[2] == "portrait" ? new(Length(2), Length(2)) : new(Length(4), Length(1));
-
-    public override SKRect Overflow(ArtName name) => name[1] == "digit" ? SKRect.Empty : new(30, 30, 30, 40);
+    public StartBoard()
+    {
+        var around = new SKRect(30, 30, 30, 40);
+        Add("board", new(Length(4), Length(1)), Board, overflow: around);
+        Add("board/portrait", new(Length(2), Length(2)), Board, overflow: around);
+        Add("lights", new(Length(4), 90), (pen, size) => Lights(pen, size.Width), overflow: around);
+        Add("digit", new(Window, Window), Digit);
+    }
 
     static int Length(int windows) => windows * (Window + Gap) - Gap + 2 * Rim;
 
-    public override void Paint(SKCanvas canvas, ArtName name)
+    static void Board(Pen pen, SKSizeI size)
     {
-        var pen = new Pen(canvas);
-        var size = Size(name);
-        if (name[1] == "digit") Digit(pen);
-        else if (name[1] == "lights") Lights(pen, size.Width);
-        else Board(pen, size.Width, size.Height);
-    }
-
-    static void Board(Pen pen, double width, double height)
-    {
+        double width = size.Width, height = size.Height;
         var board = Polygon(7, 1.2, (0, 4, 0, 22), (width, 0, 0, 22), (width - 3, height, 0, 22), (3, height - 2, 0, 22));
         pen.At(8, 16, () => pen.Blur(board, Hex(0x140818).Fade(.55), 12));
         pen.Cel(board, Hex(0x8A5730), 7, 12);

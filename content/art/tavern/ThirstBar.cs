@@ -7,55 +7,27 @@ namespace KestroGames.Content;
 /// them at their value.
 /// </summary>
 [Draws("thirst")]
-sealed class ThirstBar : Painter
+sealed class ThirstBar : ListedPainter
 {
     const int Width = 1040, Height = 66, Inset = 9;
 
-    public override IEnumerable<string> Examples =>
-    [
-        "thirst/tube", "thirst/tavernbar", "thirst/adventurebar", "thirst/workbar", "thirst/leatherstraps", "thirst/stripes", "thirst/candle", "thirst/flame", "thirst/worm", "thirst/embers",
-        "thirst/caption"
-    ];
-
-    public override SKSizeI Size(ArtName name) => name[1] switch
+    public ThirstBar()
     {
-        "candle" or "flame" => new(90, 120),
-        "worm" => new(110, 70),
-        "embers" => new(64, 64),
-        "caption" => new(460, 60),
-        "tavernbar" or "adventurebar" or "workbar" or "stripes" => new(Width - Inset * 2, Height - Inset * 2),
-        _ => new(Width, Height),
-    };
-
-    public override SKRect Border(ArtName name) => name[1] == "caption" ? new(40, 0, 40, 0) : SKRect.Empty;
-
-    public override SKRect Overflow(ArtName name) => name[1] switch
-    {
-        "tube" => new(16, 12, 16, 24),
-        "leatherstraps" => new(0, 84, 0, 12),
-        "caption" => new(8, 8, 8, 8),
-        _ => SKRect.Empty,
-    };
-
-    public override void Paint(SKCanvas canvas, ArtName name)
-    {
-        var pen = new Pen(canvas);
-        switch (name[1])
-        {
-            case "tube": DrawTube(pen); break;
-            case "tavernbar": DrawLiquid(pen, Hex(0xF7B23E), Hex(0xB8641C)); break;
-            case "adventurebar": DrawLiquid(pen, Hex(0x8CC04A), Hex(0x3F7A2E)); break;
-            case "workbar": DrawLiquid(pen, Hex(0x6FA8D8), Hex(0x2F5F9A)); break;
-            case "leatherstraps": DrawStraps(pen); break;
-            case "stripes": DrawStripes(pen); break;
-            case "candle": pen.ColdCandle(45, 106, 1.9); break;
-            case "flame": pen.CandleFlame(45, 106, 1.9, 22); break;
-            case "worm": DrawWorm(pen); break;
-            case "embers": pen.Glow(32, 32, 32, Hex(0xFF9A3A).Fade(.9)); break;
-            case "caption": pen.Cel(Polygon(6, .6, (0, 0, 0, 8), (460, 0, 0, 8), (452, 60, 0, 10), (8, 60, 0, 10)), Hex(0x7B4A28), 5, 6); break;
-            default: MissingArt.Painter.Paint(canvas, name); break;
-        }
+        SKSizeI whole = new(Width, Height), fill = new(Width - Inset * 2, Height - Inset * 2), candle = new(90, 120);
+        Add("tube", whole, DrawTube, overflow: new(16, 12, 16, 24));
+        Add("tavernbar", fill, pen => DrawLiquid(pen, Hex(0xF7B23E), Hex(0xB8641C)));
+        Add("adventurebar", fill, pen => DrawLiquid(pen, Hex(0x8CC04A), Hex(0x3F7A2E)));
+        Add("workbar", fill, pen => DrawLiquid(pen, Hex(0x6FA8D8), Hex(0x2F5F9A)));
+        Add("stripes", fill, DrawStripes);
+        Add("leatherstraps", whole, DrawStraps, overflow: new(0, 84, 0, 12));
+        Add("candle", candle, pen => pen.ColdCandle(45, 106, 1.9));
+        Add("flame", candle, pen => pen.CandleFlame(45, 106, 1.9, 22));
+        Add("worm", new(110, 70), DrawWorm);
+        Add("embers", new(64, 64), pen => pen.Glow(32, 32, 32, Hex(0xFF9A3A).Fade(.9)));
+        Add("caption", new(460, 60), DrawCaption, border: new(40, 0, 40, 0), overflow: AllRound(8));
     }
+
+    static void DrawCaption(Pen pen) => pen.Cel(Polygon(6, .6, (0, 0, 0, 8), (460, 0, 0, 8), (452, 60, 0, 10), (8, 60, 0, 10)), Hex(0x7B4A28), 5, 6);
 
     static void DrawTube(Pen pen)
     {

@@ -7,7 +7,7 @@ namespace KestroGames.Content;
 /// as it is, "toiletclean/…" on cleaning day. All parts are drawn for the places given here, in units of the background.
 /// </summary>
 [Draws("toilet", "toiletclean")]
-sealed class Throne : Painter
+sealed class Throne : ListedPainter
 {
     public const int FlashFrames = 8, SplashFrames = 8;
 
@@ -18,68 +18,57 @@ sealed class Throne : Painter
     /// <summary>Where the moving parts lie.</summary>
     static readonly SKRect Tank = SKRect.Create(290, 170, 420, 250), Bowl = SKRect.Create(300, 700, 400, 250), Chain = SKRect.Create(742, 330, 70, 330), Sign = SKRect.Create(70, 500, 190, 230);
 
-    public override IEnumerable<string> Examples =>
-    [
-        .. new[] { "toiletbackgroundsprite", "washingbackgroundsprite", "tankliquidsprite", "tankoverlaysprite", "tankcleanoverlaysprite", "chainsprite", "toiletlidfilled", "toiletlidflushed",
-            "toiletfull", "toiletsacrifice", "bubblesprites", "bubble", "bubblepop", "featureunlocksprite", "toiletflashsprites/4", "washingflashsprites/4",
-            "toiletitemsplash/4" }.Select(part => $"toilet/{part}"),
-        "toiletclean/toiletbackgroundsprite",
-    ];
-
-    public override SKSizeI Size(ArtName name) => name[1] switch
+    public Throne()
     {
-        "toiletbackgroundsprite" or "washingbackgroundsprite" => new((int)Width, (int)Height),
-        "tankliquidsprite" or "tankoverlaysprite" or "tankcleanoverlaysprite" => new((int)Tank.Width, (int)Tank.Height),
-        "chainsprite" => new((int)Chain.Width, (int)Chain.Height),
-        "toiletsacrifice" => new((int)Sign.Width, (int)Sign.Height),
-        "toiletflashsprites" or "washingflashsprites" => new(700, 700),
-        "featureunlocksprite" => new(560, 640),
-        "bubble" or "bubblepop" => new(96, 96),
-        _ => new((int)Bowl.Width, (int)Bowl.Height),
-    };
-
-    public override void Paint(SKCanvas canvas, ArtName name)
-    {
-        var pen = new Pen(canvas);
-        bool clean = name.Word == "toiletclean";
-        double phase = name.Number(2, 1) / (double)FlashFrames;
-        switch (name[1])
-        {
-            case "toiletbackgroundsprite":
-                DrawRoom(pen, clean);
-                DrawThrone(pen);
-                break;
-            case "washingbackgroundsprite":
-                DrawRoom(pen, clean);
-                DrawBasin(pen);
-                break;
-            case "tankliquidsprite": DrawLiquid(pen); break;
-            case "tankoverlaysprite" or "tankcleanoverlaysprite": DrawGlass(pen, name[1].Contains("clean")); break;
-            case "chainsprite": DrawChain(pen); break;
-            case "toiletlidfilled" or "toiletlidflushed": DrawLid(pen, name[1] == "toiletlidfilled"); break;
-            case "toiletfull":
-                pen.Glow(200, 120, 200, Mana.Light(1.4).Fade(.9), .6);
-                DrawStars(pen, 200, 120, 150, 9);
-                break;
-            case "toiletsacrifice": DrawSign(pen); break;
-            case "bubblesprites":
-                for (var i = 0; i < 22; i++) DrawBubble(pen, 30 + Dice.At(i, 1) * 340, 40 + Dice.At(i, 2) * 190, 12 + Dice.At(i, 3) * 34);
-                break;
-            case "bubble": DrawBubble(pen, 48, 48, 40); break;
-            case "bubblepop":
-                for (var i = 0; i < 7; i++) pen.Dot(48 + Math.Cos(i * .9) * 34, 48 + Math.Sin(i * .9) * 34, 6, 6, Water.Light(1));
-                break;
-            case "toiletflashsprites" or "washingflashsprites": DrawFlash(pen, phase, name[1][0] == 't' ? Mana : Water); break;
-            case "toiletitemsplash": DrawSplash(pen, phase); break;
-            case "featureunlocksprite":
-                pen.Glow(280, 320, 300, Hex(0xFFF0A0).Fade(.9));
-                pen.At(280 - Middle * .5, 26, 0, .5, .5, () => DrawThrone(pen));
-                break;
-            default: MissingArt.Painter.Paint(canvas, name); break;
-        }
+        AddLook("toilet", clean: false);
+        AddLook("toiletclean", clean: true);
     }
 
-    static void DrawRoom(Pen pen, bool clean)
+    void AddLook(string word, bool clean)
+    {
+        SKSizeI room = new((int)Width, (int)Height), tank = Tank.Size.ToSizeI(), bowl = Bowl.Size.ToSizeI(), flash = new(700, 700), bubble = new(96, 96);
+        Add($"{word}/toiletbackgroundsprite", room, pen => DrawRoom(pen, clean, DrawThrone));
+        Add($"{word}/washingbackgroundsprite", room, pen => DrawRoom(pen, clean, DrawBasin));
+        Add($"{word}/tankliquidsprite", tank, DrawLiquid);
+        Add($"{word}/tankoverlaysprite", tank, pen => DrawGlass(pen, clean: false));
+        Add($"{word}/tankcleanoverlaysprite", tank, pen => DrawGlass(pen, clean: true));
+        Add($"{word}/chainsprite", Chain.Size.ToSizeI(), DrawChain);
+        Add($"{word}/toiletlidfilled", bowl, pen => DrawLid(pen, full: true));
+        Add($"{word}/toiletlidflushed", bowl, pen => DrawLid(pen, full: false));
+        Add($"{word}/toiletfull", bowl, DrawFull);
+        Add($"{word}/toiletsacrifice", Sign.Size.ToSizeI(), DrawSign);
+        Add($"{word}/bubblesprites", bowl, DrawFoam);
+        Add($"{word}/bubble", bubble, pen => DrawBubble(pen, 48, 48, 40));
+        Add($"{word}/bubblepop", bubble, DrawPop);
+        Add($"{word}/featureunlocksprite", new(560, 640), DrawUnveiled);
+        AddFrames($"{word}/toiletflashsprites", FlashFrames, flash, (pen, frame) => DrawFlash(pen, frame / (double)FlashFrames, Mana));
+        AddFrames($"{word}/washingflashsprites", FlashFrames, flash, (pen, frame) => DrawFlash(pen, frame / (double)FlashFrames, Water));
+        AddFrames($"{word}/toiletitemsplash", SplashFrames, bowl, (pen, frame) => DrawSplash(pen, frame / (double)SplashFrames));
+    }
+
+    static void DrawFull(Pen pen)
+    {
+        pen.Glow(200, 120, 200, Mana.Light(1.4).Fade(.9), .6);
+        DrawStars(pen, 200, 120, 150, 9);
+    }
+
+    static void DrawFoam(Pen pen)
+    {
+        for (var i = 0; i < 22; i++) DrawBubble(pen, 30 + Dice.At(i, 1) * 340, 40 + Dice.At(i, 2) * 190, 12 + Dice.At(i, 3) * 34);
+    }
+
+    static void DrawPop(Pen pen)
+    {
+        for (var i = 0; i < 7; i++) pen.Dot(48 + Math.Cos(i * .9) * 34, 48 + Math.Sin(i * .9) * 34, 6, 6, Water.Light(1));
+    }
+
+    static void DrawUnveiled(Pen pen)
+    {
+        pen.Glow(280, 320, 300, Hex(0xFFF0A0).Fade(.9));
+        pen.At(280 - Middle * .5, 26, 0, .5, .5, () => DrawThrone(pen));
+    }
+
+    static void DrawRoom(Pen pen, bool clean, Action<Pen> furniture)
     {
         var tile = clean ? Hex(0xA8DCE4) : Hex(0x6FA8A0);
         pen.GradientDown(RoundBox(0, 0, Width, Floor, 0), tile.Light(.3), tile, tile.Shade(.7));
@@ -103,6 +92,7 @@ sealed class Throne : Painter
             pen.Candle(Middle + side * 330, Floor + 130, 2.2, 240);
         }
         if (clean) pen.Thing(Things.Sparkles, 150, 260, 150);
+        furniture(pen);
     }
 
     static void DrawThrone(Pen pen)

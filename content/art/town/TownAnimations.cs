@@ -7,7 +7,7 @@ namespace KestroGames.Content;
 /// and stand on the same point.
 /// </summary>
 [Draws("townanimation")]
-sealed class TownAnimations : Painter
+sealed class TownAnimations : ListedPainter
 {
     public const int FlagFrames = 8, SmokeFrames = 10;
 
@@ -18,47 +18,20 @@ sealed class TownAnimations : Painter
     /// <summary>The guards' night, as strong as the tint that the others get.</summary>
     static readonly float[] Night = [.70f, .05f, .05f, 0, 0, .03f, .72f, .05f, 0, 0, .04f, .06f, .96f, 0, 0, 0, 0, 0, 1, 0];
 
-    public override IEnumerable<string> Examples =>
-    [
-        .. from guard in Enumerable.Range(1, 3) from kind in new[] { "idle", "reaction" } from frame in Enumerable.Range(1,
-            kind == "idle" ? TownGuard.IdleFrames : TownGuard.ReactionFrames) select $"townanimation/guard{guard}/{kind}/{frame}",
-        "townanimation/guard2/idlenight/1", "townanimation/guard2/reactionnight/4", "townanimation/flag1/1", "townanimation/flag2/1", "townanimation/flag2/4", "townanimation/smoke/1",
-        "townanimation/smoke/6", "townanimation/floatinggems", "townanimation/fire",
-    ];
-
-    public override SKSizeI Size(ArtName name) => name[1] switch
+    public TownAnimations()
     {
-        "flag1" or "flag2" => new(120, 220),
-        "smoke" => new(120, 220),
-        "floatinggems" => new(150, 190),
-        "fire" => new(60, 70),
-        _ => new(170, 190),
-    };
-
-    public override SKPoint Pivot(ArtName name) => new(.5f, 0);
-
-    public override void Paint(SKCanvas canvas, ArtName name)
-    {
-        var pen = new Pen(canvas);
-        int frame = name.Number(name.Count - 1, 1) - 1;
-        switch (name[1])
-        {
-            case "flag1" or "flag2":
-                DrawFlag(pen, name[1] == "flag1" ? Sea : Brick, frame / (double)FlagFrames);
-                break;
-            case "smoke":
-                DrawSmoke(pen, frame / (double)SmokeFrames);
-                break;
-            case "floatinggems":
-                DrawGems(pen);
-                break;
-            case "fire":
-                pen.Flame(30, 56, 1);
-                break;
-            default:
-                DrawGuard(pen, name[1][^1] - '0', name[2], frame);
-                break;
-        }
+        SKSizeI tall = new(120, 220), guard = new(170, 190);
+        foreach (int number in (int[])[1, 2, 3])
+            foreach (string kind in (string[])["idle", "idlenight", "reaction", "reactionnight"])
+            {
+                int frames = kind.StartsWith("idle") ? TownGuard.IdleFrames : TownGuard.ReactionFrames;
+                AddFrames($"guard{number}/{kind}", frames, guard, (pen, frame) => DrawGuard(pen, number, kind, frame - 1), pivot: OnGround);
+            }
+        AddFrames("flag1", FlagFrames, tall, (pen, frame) => DrawFlag(pen, Sea, (frame - 1.0) / FlagFrames), pivot: OnGround);
+        AddFrames("flag2", FlagFrames, tall, (pen, frame) => DrawFlag(pen, Brick, (frame - 1.0) / FlagFrames), pivot: OnGround);
+        AddFrames("smoke", SmokeFrames, tall, (pen, frame) => DrawSmoke(pen, (frame - 1.0) / SmokeFrames), pivot: OnGround);
+        Add("floatinggems", new(150, 190), DrawGems, pivot: OnGround);
+        Add("fire", new(60, 70), pen => pen.Flame(30, 56, 1), pivot: OnGround);
     }
 
     static void DrawGuard(Pen pen, int number, string kind, int frame)

@@ -7,44 +7,25 @@ namespace KestroGames.Content;
 /// "catapultshop/coggwheels/1" and "catapultshop/steams/3".
 /// </summary>
 [Draws("catapultshop")]
-sealed class CatapultShop : Painter
+sealed class CatapultShop : ListedPainter
 {
     public const int Wheels = 2, Steams = 6;
 
     static readonly FaceFeatures Keeper = new() { Race = Race.Dwarf, Skin = 1, Hair = 3, HairColour = 4, Brows = 2, Eyes = 4, Beard = 7, Nose = 4, Ears = 2, Mouth = 3, Iris = 1 };
     static readonly SKColor Beard = Hex(0xD8702E), Skin = Hex(0xE8A880), Brass = Hex(0xD8A040), Iron = Hex(0x8A96A8);
 
-    public override IEnumerable<string> Examples =>
-        [
-            .. new[] { "shopclosed", "shopempty", "leftbeard", "rightbeard", "nose", "shopkeeperportrait", "coggwheels/1", "coggwheels/2", "steams/1", "steams/4" }.Select(part =>
-                $"catapultshop/{part}")
-        ];
-
-    public override SKSizeI Size(ArtName name) => name[1] switch
+    public CatapultShop()
     {
-        "shopclosed" or "shopempty" => new(900, 700),
-        "leftbeard" or "rightbeard" => new(190, 300),
-        "nose" => new(150, 120),
-        "shopkeeperportrait" => new(560, 640),
-        _ => new(260, 260),
-    };
-
-    /// <summary>The halves of the beard swing below the nose.</summary>
-    public override SKPoint Pivot(ArtName name) => name[1] switch { "leftbeard" => new(1, 1), "rightbeard" => new(0, 1), _ => new(.5f, .5f) };
-
-    public override void Paint(SKCanvas canvas, ArtName name)
-    {
-        var pen = new Pen(canvas, new Dice(name.Full));
-        switch (name[1])
-        {
-            case "shopclosed" or "shopempty": DrawShutter(pen, name[1] == "shopempty"); break;
-            case "leftbeard": DrawBeard(pen); break;
-            case "rightbeard": pen.At(190, 0, 0, -1, 1, () => DrawBeard(pen)); break;
-            case "nose": pen.Cel(Smooth((75, 12), (128, 44), (132, 86), (75, 108), (18, 86), (22, 44)), Skin, 7); break;
-            case "shopkeeperportrait": DrawKeeper(pen); break;
-            case "coggwheels": DrawWheel(pen, name.Number(2, 1)); break;
-            default: DrawSteam(pen, name.Number(2, 1)); break;
-        }
+        SKSizeI shutter = new(900, 700), beard = new(190, 300), works = new(260, 260);
+        Add("shopclosed", shutter, pen => DrawShutter(pen, isEmpty: false));
+        Add("shopempty", shutter, pen => DrawShutter(pen, isEmpty: true));
+        // The halves of the beard swing below the nose.
+        Add("leftbeard", beard, DrawBeard, pivot: new(1, 1));
+        Add("rightbeard", beard, pen => pen.At(beard.Width, 0, 0, -1, 1, () => DrawBeard(pen)), pivot: new(0, 1));
+        Add("nose", new(150, 120), pen => pen.Cel(Smooth((75, 12), (128, 44), (132, 86), (75, 108), (18, 86), (22, 44)), Skin, 7));
+        Add("shopkeeperportrait", new(560, 640), DrawKeeper);
+        AddFrames("coggwheels", Wheels, works, DrawWheel);
+        AddFrames("steams", Steams, works, DrawSteam);
     }
 
     static void DrawShutter(Pen pen, bool isEmpty)
