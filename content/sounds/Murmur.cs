@@ -32,7 +32,8 @@ sealed record Murmur(double Pitch = 120, int Syllables = 4, double Throat = 1, d
         var (first, second) = (new Resonance(vowel.First / Throat, 90), new Resonance(vowel.Second / Throat, 130));
         var breath = new Hiss(dice);
         double phase = 0, step = 0;
-        float tilt = 0;
+        // A deep voice closes its throat as quickly as a high one; else it would be all bass.
+        float tilt = 0, open = (float)Math.Min(0.4, pitch * 0.0028);
         for (int i = 0; i < count; i++)
         {
             double part = i / (double)count;
@@ -41,7 +42,7 @@ sealed record Murmur(double Pitch = 120, int Syllables = 4, double Throat = 1, d
             phase += step;
             if (phase >= 1) phase--;
             // An opened and closed throat, softened.
-            float pulse = phase < 0.4 ? Tape.Sine((float)phase / 0.8f) : 0;
+            float pulse = phase < open ? Tape.Sine((float)phase / (2 * open)) : 0;
             float buzz = pulse - tilt + breath.Next() * (float)Breath * 0.3f;
             tilt += (pulse - tilt) * 0.25f;
             double edge = Math.Min(1, Math.Min(part / 0.18, (1 - part) / 0.3));

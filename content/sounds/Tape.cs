@@ -78,11 +78,19 @@ sealed class Tape(double seconds)
         return this;
     }
 
+    /// <summary>Rounds off the peaks, so that a blow sounds louder without being higher.</summary>
+    /// <param name="drive">1 is gentle, 3 is rough.</param>
+    public Tape Saturate(float drive)
+    {
+        float gain = drive / Highest();
+        foreach (ref float sample in Samples.AsSpan()) sample = MathF.Tanh(sample * gain);
+        return this;
+    }
+
     /// <summary>Brings it to its loudness and takes care that it neither begins nor ends with a crack.</summary>
     public float[] Finish(float peak = Peak)
     {
-        float most = 1e-6f;
-        foreach (float sample in Samples) most = Math.Max(most, Math.Abs(sample));
+        float most = Highest();
         int fade = Math.Min(Samples.Length / 4, Rate / 100);
         for (int i = 0; i < Samples.Length; i++)
         {
@@ -90,6 +98,13 @@ sealed class Tape(double seconds)
             Samples[i] *= peak / most * edge;
         }
         return Samples;
+    }
+
+    float Highest()
+    {
+        float most = 1e-6f;
+        foreach (float sample in Samples) most = Math.Max(most, Math.Abs(sample));
+        return most;
     }
 
     int Index(double at) => Math.Clamp((int)(at * Rate), 0, Samples.Length);

@@ -110,7 +110,7 @@ public sealed partial class ContentLintTests : Fresh
     [Fact]
     public void Sounds_are_loud_enough_and_loops_have_no_seam()
     {
-        const float Quiet = 0.05f, Full = 0.999f, Jump = 0.25f;
+        const float Quiet = 0.05f, Full = 0.999f, Jump = 0.25f, MostLoss = 6;
         var content = new GameContent();
         var found = new ConcurrentBag<string>();
         var kinds = Shelf.All.Where(entry => entry.Recipe is SoundRecipe).DistinctBy(entry => entry.Recipe)
@@ -120,11 +120,32 @@ public sealed partial class ContentLintTests : Fresh
             var samples = content.Sounds(name)!.Samples;
             float peak = samples.Max(Math.Abs);
             if (peak < Quiet) found.Add($"{name} is silent");
+            if (!name.StartsWith("sounds/voice/") && LossOnSmallSpeakers(samples) is > MostLoss and var loss) found.Add($"{name} loses {loss:0.0} dB on small speakers");
             if (peak > Full) found.Add($"{name} is clipped");
             if (name.StartsWith("sounds/ambient/") && Math.Abs(samples[0] - samples[^1]) > Jump) found.Add($"{name} jumps by {samples[0] - samples[^1]:0.00}");
         });
         Assert.True(kinds.Count > 100);
         Assert.Empty(found);
+    }
+
+    /// <summary>Decibels that are gone after two high-pass filters at 250 Hz.</summary>
+    static double LossOnSmallSpeakers(float[] samples)
+    {
+        double tune = 2 * Math.Sin(Math.PI * 250 / Synth.Rate), whole = 0, left = 0;
+        var filters = new (double Low, double Band)[2];
+        foreach (float sample in samples)
+        {
+            double high = sample;
+            foreach (ref var filter in filters.AsSpan())
+            {
+                filter.Low += tune * filter.Band;
+                high -= filter.Low + Math.Sqrt(2) * filter.Band;
+                filter.Band += tune * high;
+            }
+            whole += sample * sample;
+            left += high * high;
+        }
+        return 10 * Math.Log10(whole / left);
     }
 
     /// <summary>What lies on a shelf is asked for by somebody: by a rule, or by words of the program and its screens.</summary>
