@@ -35,7 +35,7 @@ static class Caves
         });
         for (var i = 0; i < 9; i++)
         {
-            double x = dice.Chance(.5) ? dice.Between(-20, width * .26) : dice.Between(width * .74, width + 20), y = dice.Between(floor + 40, height * .86), half = dice.Between(34, 74);
+            double x = dice.Chance(.5) ? dice.Between(-20, width * .26) : dice.Between(width * .74, width + 20), y = dice.Between(floor + 40, height * .66), half = dice.Between(34, 74);
             pen.GroundShadow(x + 10, y, half * 1.6, half * .3);
             pen.Cel(Polygon(i, 3, (x - half, y), (x - half * .4, y - half * 2.2, -6, 20), (x, y - half * 3.4, 0, 8), (x + half * .4, y - half * 2, -6, 20), (x + half, y + 4)),
                 rock.Mix(light, .12), 5.5, half * .3);

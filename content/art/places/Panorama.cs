@@ -18,6 +18,12 @@ sealed class Panorama(Pen pen, SKSizeI size, int seed, double horizon = 760)
     /// <summary>The ground's upper edge.</summary>
     public double Ground { get; private set; } = horizon + 120;
 
+    /// <summary>
+    /// Fighters and the traveller have their feet below this line, in any orientation. In a place that they visit nothing stands there and no
+    /// water reaches there, except at the very sides.
+    /// </summary>
+    public double StageEdge => Width > Height ? 1060 : 1320;
+
     /// <summary>Where nothing grows: roads, water, clearings.</summary>
     Shape? Bare { get; set; }
 
@@ -75,6 +81,37 @@ sealed class Panorama(Pen pen, SKSizeI size, int seed, double horizon = 760)
                     (_dice.Chance(.5) ? earth.Light(1.4) : earth.Shade(.9)).Fade(.35));
         });
         Bare = Bare is { } bare ? bare + clearing : clearing;
+        return this;
+    }
+
+    /// <summary>A trodden way from side to side, on which the traveller walks and the fighters meet.</summary>
+    public Panorama Trail(SKColor earth)
+    {
+        const double Depth = 370;
+        double top = StageEdge + 36, bottom = top + Depth;
+        var trail = Ridge(Width, top, 16, seed + 41, 330, Height) - Ridge(Width + 200, bottom, 34, seed + 47, 420, Height + 40).Moved(-100, 0);
+        pen.Fill(trail.Moved(0, 10), earth.Shade(1.6).Fade(.4));
+        pen.GradientDown(trail, earth.Light(.6), earth, earth.Shade(.6));
+        pen.Clip(trail, () =>
+        {
+            for (var i = 0; i < 90; i++)
+            {
+                var stain = Blob(Dice.At(seed, i) * Width, top + Dice.At(seed + 1, i) * Depth, 20 + 90 * Dice.At(seed + 2, i), 4 + 9 * Dice.At(seed + 3, i), i, .2);
+                pen.Fill(stain, (i % 2 == 0 ? earth.Light(1.4) : earth.Shade(.9)).Fade(.35));
+            }
+            for (var i = 0; i < 12; i++)
+            {
+                double x = Width * (i / 2) / 6 + Dice.SwingAt(seed, i) * 90, y = top + Depth * (i % 2 == 0 ? .3 : .64);
+                pen.Fill(Brush(11 + i % 2 * 4, (x, y), (x + 170, y - 7), (x + 360, y + 3)), earth.Shade(1.4).Fade(.3));
+            }
+            for (var i = 0; i < 26; i++)
+            {
+                double depth = Dice.At(seed + 6, i), radius = 6 + 9 * depth * Dice.At(seed + 7, i);
+                pen.Cel(Blob(Dice.At(seed + 5, i) * Width, top + depth * Depth, radius * 1.5, radius, i, .14), earth.Mix(Stone, .55), 2.2, 3);
+            }
+        });
+        pen.Band(trail, 0, 9, earth.Shade(1.6).Fade(.35));
+        Bare = Bare is { } bare ? bare + trail : trail;
         return this;
     }
 

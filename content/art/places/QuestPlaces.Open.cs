@@ -10,11 +10,11 @@ sealed class LanternHeath : Place
     {
         pen.Light = LightTable.Dusk;
         var view = new Panorama(pen, Size, 101).Sky(5).Mountains(4).Hills(Hex(0x9A7FB0), .3).Earth(Hex(0xB58AB0), Hex(0x8F6A9A), Hex(0x5A4A7A));
-        view.Road(.35, (1060, 2060, 420), (980, 1700, 300), (1080, 1380, 190), (960, 1130, 110), (1040, 960, 60));
-        view.Scatter(7, 980, 1500, 420, pen.DeadTree);
-        foreach (var (x, y) in new[] { (620, 1120), (1330, 1180), (760, 1420), (1440, 1520), (500, 1640), (1180, 1000) })
+        view.Road(.35, (1040, 1460, 260), (1080, 1300, 180), (960, 1130, 110), (1040, 960, 60)).Trail(Hex(0xD9BF8C));
+        view.Scatter(7, 980, view.StageEdge, 420, pen.DeadTree);
+        foreach (var (x, y) in new[] { (620, 1120), (1330, 1180), (840, 1300), (1560, 1320), (230, 1320), (1180, 1000) })
             view.Put(y, () => pen.StreetLamp(x, y, view.Scale(y) * 1.1));
-        foreach (var (x, y) in new[] { (300, 1250), (1650, 1320), (420, 1460), (1240, 1300) }) view.Put(y, () => pen.Bush(x, y, 110 * view.Scale(y), x, Hex(0xA86AA8), true));
+        foreach (var (x, y) in new[] { (300, 1250), (1650, 1320), (480, 1310), (1240, 1300) }) view.Put(y, () => pen.Bush(x, y, 110 * view.Scale(y), x, Hex(0xA86AA8), true));
         view.Finish(Hex(0x8A6A9A));
     }
 }
@@ -31,11 +31,11 @@ sealed class LostSockBay : Place
         view.Earth(Hex(0xF2DDA6), Hex(0xE2C07E), Hex(0xB9925A));
         view.Water(Smooth(Sharp(-40, 770), Sharp(2040, 770), (2060, 1130), (1640, 1180), (1200, 1120), (800, 1210), (400, 1150), (-60, 1230)), Hex(0x9ED6DA), Hex(0x2F86A8));
         foreach (var (x, y, width) in new[] { (1500, 880, 130), (1610, 900, 90), (420, 960, 110) }) pen.Rock(x, y, width, x, Hex(0x8F8A94));
-        view.Put(1430, () => DrawLine(pen));
-        view.Put(1330, () => pen.Rock(1700, 1330, 210, 7));
-        view.Put(1560, () => pen.Rock(300, 1560, 190, 8));
-        view.Put(1640, () => pen.Thing(Things.Chest, 1500, 1570, 190, -12));
-        foreach (var (x, y) in new[] { (700, 1620), (1180, 1700), (880, 1860), (1400, 1840) }) view.Put(y, () => DrawShell(pen, x, y));
+        view.Put(1310, () => pen.At(0, -130, () => DrawLine(pen)));
+        view.Put(1280, () => pen.Rock(1800, 1280, 210, 7));
+        view.Put(1320, () => pen.Rock(240, 1320, 190, 8));
+        view.Put(1320, () => pen.Thing(Things.Chest, 1600, 1262, 150, -12));
+        foreach (var (x, y) in new[] { (200, 1620), (1060, 1690), (1820, 1560), (1400, 1900) }) view.Put(y, () => DrawShell(pen, x, y));
         view.Finish(Hex(0xB9A860), 60, flowers: false, foreground: false);
     }
 
@@ -79,18 +79,18 @@ sealed class TurnipFlats : Place
         var view = new Panorama(pen, Size, 103).Sky().Mountains(5, 150).Hills(Hex(0x9CBA5A)).Earth(Hex(0xC9B86A), Hex(0xA8904A), Hex(0x7A5E34));
         for (var furrow = -12; furrow <= 12; furrow++)
             pen.Stroke(Curve(false, (1000 + furrow * 60, view.Ground + 10), (1000 + furrow * 240, 2020)), 16, Hex(0x6A4E2C).Fade(.35));
-        for (var row = 0; row < 7; row++)
+        view.Trail(Hex(0xCDAE74));
+        foreach (var (row, y) in ((int[])[950, 1005, 1080, 1180, 1310]).Index())
         {
-            double y = 960 + row * row * 17 + row * 40;
             for (var column = -4; column <= 4; column++)
             {
                 double x = 1000 + column * (120 + (y - 880) * .36) + row % 2 * 50;
-                if (Math.Abs(column) < 1 && row > 2) continue;
+                if (column == 0 && row > 2) continue;
                 int seed = row * 9 + column + 40;
                 view.Put(y, () => DrawTurnip(pen, x, y, view.Scale(y) * (.8 + .5 * Dice.At(seed)), seed));
             }
         }
-        view.Put(1180, () => pen.Scarecrow(1000, 1180, 1.5));
+        view.Put(1240, () => pen.Scarecrow(1020, 1240, 1.8));
         view.Finish(Hex(0x8AA04A), 90);
     }
 
@@ -114,14 +114,14 @@ sealed class OwlCommon : Place
     {
         pen.Light = LightTable.Dusk;
         var view = new Panorama(pen, Size, 107).Sky(3).Mountains(4).Hills(Hex(0x7FA86C), .7).Earth(Hex(0xA4C05E), Hex(0x7AA34B), Hex(0x4C7E40));
-        view.Road(.3, (700, 2060, 360), (900, 1680, 260), (1180, 1360, 180), (1060, 1100, 100), (1240, 930, 56));
-        view.Trees(8, 950, 1560, 500);
+        view.Road(.3, (1060, 1480, 260), (1180, 1300, 170), (1060, 1100, 100), (1240, 930, 56)).Trail(Hex(0xD9BF8C));
+        view.Trees(8, 950, view.StageEdge, 500);
         view.Put(1240, () =>
         {
             pen.DeadTree(760, 1240, 2.5, 5);
             foreach (var (x, y, size) in new[] { (596, 876, 1.0), (704, 930, 1.2), (896, 812, 1.1), (824, 860, .9) }) DrawOwl(pen, x, y, size);
         });
-        view.Put(1420, () => pen.Fence(1260, 1420, 560, 1.4, 4));
+        view.Put(1322, () => pen.Fence(1330, 1322, 560, 1.3, 4));
         view.Finish();
     }
 
@@ -148,13 +148,13 @@ sealed class Goosefield : Place
     public override void Draw(Pen pen, string name)
     {
         var view = new Panorama(pen, Size, 113, 640).Sky(5).Mountains(5).Hills(Hex(0x9CBA5A)).Earth(Hex(0xC2D26A), Hex(0x8FB64E), Hex(0x5A9140));
-        view.Road(.5, (2560, 860, 60), (2060, 880, 90), (1900, 980, 140), (1420, 1110, 200), (820, 1240, 260), (240, 1420, 330), (-160, 1560, 380));
+        view.Road(.5, (2560, 860, 60), (2060, 880, 90), (1900, 980, 140), (1640, 1090, 200), (1380, 1220, 260)).Trail(Hex(0xD9BF8C));
         view.Put(930, () => pen.Windmill(1960, 930, 1.05));
-        view.Put(1000, () => pen.Fence(260, 1000, 520, 1, 3));
-        view.Put(1240, () => pen.Fence(1560, 1240, 560, 1.3, 5));
-        foreach (var (x, y, seed) in new[] { (620, 1080, 1), (780, 1060, 3), (1120, 1300, 2), (1290, 1330, 4), (1480, 1290, 6), (960, 1470, 5), (1700, 1480, 7), (1900, 1120, 8), (420, 1240, 9) })
+        view.Put(900, () => pen.Fence(260, 900, 620, .9, 3));
+        view.Put(1050, () => pen.Fence(1960, 1050, 560, 1.2, 5));
+        foreach (var (x, y, seed) in new[] { (560, 980, 1), (760, 950, 3), (1080, 1040, 2), (1260, 1060, 4), (1440, 1010, 6), (1180, 900, 5), (1560, 880, 7), (900, 1060, 8), (330, 1050, 9) })
             view.Put(y, () => pen.Goose(x, y, view.Scale(y) * 1.15, seed, seed % 2 == 0));
-        view.Trees(6, 900, 1300, 800);
+        view.Trees(6, 820, 890, 900);
         view.Finish();
     }
 }
@@ -168,8 +168,8 @@ sealed class OldTollRoad : Place
         var view = new Panorama(pen, Size, 114).Sky().Mountains().Hills(Hex(0x8FB56C)).Earth(Hex(0xBCCB62), Hex(0x8CB04B), Hex(0x5C8E40));
         view.Road(.66, (1040, 2060, 620), (1010, 1640, 430), (960, 1300, 270), (1040, 1080, 160), (980, 940, 80), (1020, 890, 50));
         view.Put(1250, () => DrawToll(pen));
-        view.Trees(9, 940, 1700, 470);
-        view.Put(1600, () => pen.Fence(1360, 1600, 560, 1.6, 7));
+        view.Trees(9, 940, 1240, 560);
+        view.Put(1310, () => pen.Fence(1360, 1310, 660, 1.3, 7));
         view.Finish();
     }
 
@@ -207,7 +207,7 @@ sealed class HermitsOrchard : Place
     public override void Draw(Pen pen, string name)
     {
         var view = new Panorama(pen, Size, 115).Sky().Mountains(5, 170).Hills(Hex(0x8FB56C), .7).Earth(Hex(0xC6D468), Hex(0x92B84C), Hex(0x5C923E));
-        view.Road(.3, (1300, 2060, 300), (1140, 1700, 230), (1000, 1440, 160), (1080, 1220, 110), (1010, 1090, 70));
+        view.Road(.3, (1000, 1460, 220), (1080, 1220, 110), (1010, 1090, 70)).Trail(Hex(0xD9BF8C));
         view.Put(1080, () => pen.Sized(900, 1080, 1.0, () =>
         {
             var hut = new House(17) { Width = 180, Depth = 100, WallHeight = 96, RoofHeight = 120, Flare = .14, Lean = 10, Sag = 20 };
@@ -222,7 +222,7 @@ sealed class HermitsOrchard : Place
             pen.Thatch(hut.Roof, Hex(0xC9A04A), 4);
             pen.VergeBoards(hut, Wood);
         }));
-        foreach (var (x, y, seed) in new[] { (300, 1120, 1), (560, 1150, 2), (1420, 1130, 3), (1700, 1180, 4), (200, 1420, 5), (620, 1480, 6), (1480, 1470, 7), (1820, 1520, 8) })
+        foreach (var (x, y, seed) in new[] { (300, 1120, 1), (560, 1150, 2), (1420, 1130, 3), (1700, 1180, 4), (130, 1300, 5), (720, 1310, 6), (1310, 1300, 7), (1880, 1320, 8) })
         {
             view.Put(y, () =>
             {
@@ -232,7 +232,7 @@ sealed class HermitsOrchard : Place
                 for (var i = 0; i < 9; i++) pen.Thing(seed % 2 == 0 ? Things.Apple : Things.Plum, x + dice.Swing(46) * size, y - dice.Between(90, 170) * size, 24 * size);
             });
         }
-        view.Put(1500, () => pen.Thing(Things.FruitBasket, 1010, 1450, 150));
+        view.Put(1320, () => pen.Thing(Things.FruitBasket, 860, 1280, 110));
         view.Finish();
     }
 }
@@ -244,13 +244,13 @@ sealed class BeehiveMeadows : Place
     public override void Draw(Pen pen, string name)
     {
         var view = new Panorama(pen, Size, 119).Sky().Mountains(5, 160).Hills(Hex(0x9CBA5A)).Earth(Hex(0xD2D86A), Hex(0x9CBE4E), Hex(0x5E9640));
-        foreach (var (x, y, seed) in new[] { (420, 1080, 1), (700, 1060, 2), (1300, 1070, 3), (1580, 1110, 4), (260, 1380, 5), (720, 1420, 6), (1380, 1410, 7), (1780, 1460, 8) })
+        foreach (var (x, y, seed) in new[] { (420, 1080, 1), (700, 1060, 2), (1300, 1070, 3), (1580, 1110, 4), (200, 1300, 5), (900, 1290, 6), (1150, 1320, 7), (1820, 1310, 8) })
             view.Put(y, () => DrawHive(pen, x, y, view.Scale(y) * 1.3, seed));
         view.Finish(Hex(0x78A83C), 460);
         var dice = new Dice(4);
         for (var i = 0; i < 34; i++)
         {
-            double x = dice.Between(150, 1850), y = dice.Between(900, 1600);
+            double x = dice.Between(150, 1850), y = dice.Between(860, 1300);
             pen.At(x, y, dice.Swing(30), .9, .9, () =>
             {
                 pen.Fill(Blob(2, -7, 9, 6, 1), SKColors.White.Fade(.7));
@@ -280,11 +280,12 @@ sealed class ScarecrowHill : Place
     public override void Draw(Pen pen, string name)
     {
         var view = new Panorama(pen, Size, 120).Sky(5).Mountains().Hills(Hex(0xB8B25A)).Earth(Hex(0xE2C45E), Hex(0xC9A040), Hex(0x94702E));
+        view.Trail(Hex(0xD9BF8C));
         var dice = new Dice(3);
-        for (var i = 0; i < 900; i++)
+        for (var i = 0; i < 1800; i++)
         {
-            double y = double.Lerp(view.Ground + 30, 1960, i / 900.0), x = dice.Between(0, 2000);
-            if (Math.Abs(x - 1000) < 120 + (y - 880) * .3) continue;
+            double y = double.Lerp(view.Ground + 30, 1960, i / 1800.0), x = dice.Between(0, 2000);
+            if (y is > 1340 and < 1900 || Math.Abs(x - 1000) < 60 + (y - 880) * .2) continue;
             double size = view.Scale(y);
             pen.Fill(Brush(7 * size, (x, y), (x + 3, y - 30 * size), (x + dice.Swing(12), y - 62 * size)), i % 3 == 0 ? Hex(0xF2D878) : i % 3 == 1 ? Hex(0xD2A83E) : Hex(0xA8802E));
         }

@@ -31,7 +31,7 @@ abstract class Woodland(int seed) : Place
         pen.Fill(Ridge(width, floor + 16, 36, seed + 9, 300, height), Haze.Mix(Leaf, .55));
         for (var i = 0; i < 22; i++) pen.Fill(Puff(dice.Between(0, width), floor + 24 + dice.Swing(12), dice.Between(60, 120), dice.Between(26, 44), i, 9, .6), Leaf.Mix(Haze, dice.Between(.1, .5)));
 
-        var view = new Panorama(pen, Size, seed, floor - 50).Earth(Leaf.Light(1.5), Leaf.Light(.6), Leaf.Shade(.8)).Clearing(height * .63, width * .36, Earth);
+        var view = new Panorama(pen, Size, seed, floor - 50).Earth(Leaf.Light(1.5), Leaf.Light(.6), Leaf.Shade(.8)).Clearing(height * .76, width * .44, Earth);
         foreach (int side in Sides)
         {
             double x = width / 2 + side * width * .40, thick = 100;
@@ -93,7 +93,7 @@ sealed class Mumblewood() : Woodland(104)
                 pen.Cel(Smooth((x - 30, y + 54), (x, y + 42), (x + 30, y + 56), (x, y + 78)), Hex(0x2A1620), 4, 0);
             });
         }
-        foreach (var (x, y, size) in new[] { (560, 1160, 80), (620, 1186, 54), (1400, 1150, 74), (360, 1500, 130), (1560, 1560, 120) })
+        foreach (var (x, y, size) in new[] { (560, 1160, 80), (620, 1186, 54), (1400, 1150, 74), (930, 1250, 120), (1130, 1270, 84), (90, 1640, 140), (1910, 1660, 130) })
             view.Put(y + size * .45, () => pen.Thing(Things.Mushroom, x, y, size));
     }
 }
@@ -109,7 +109,7 @@ sealed class LeftHandForest() : Woodland(106)
     /// <summary>All signs agree.</summary>
     protected override void Furnish(Pen pen, Panorama view)
     {
-        foreach (var (x, y) in new[] { (620, 1180), (1000, 1130), (1380, 1200), (760, 1480), (1480, 1540) })
+        foreach (var (x, y) in new[] { (620, 1180), (1020, 1090), (1420, 1200), (880, 1320), (1180, 1290) })
             view.Put(y, () => pen.Signpost(x, y, view.Scale(y) * 1.3, -1, -1, -1));
     }
 }
@@ -151,8 +151,8 @@ sealed class BrambleMaze : Place
     public override void Draw(Pen pen, string name)
     {
         var view = new Panorama(pen, Size, 109, 560).Sky(5).Mountains(5, 150).Hills(Hex(0x7FA86C), .7).Earth(Hex(0xB4C062), Hex(0x86A048), Hex(0x546E38));
-        view.Road(.3, (1240, 1800, 620), (1180, 1400, 380), (1300, 1080, 220), (1180, 880, 130), (1300, 740, 70));
-        foreach (var (y, gap, height, seed) in new[] { (800, 150, 130, 1), (940, 220, 180, 2), (1130, 320, 240, 3), (1390, 480, 310, 4) })
+        view.Road(.3, (1240, 1220, 380), (1300, 1040, 220), (1180, 880, 130), (1300, 740, 70)).Trail(Hex(0xD9BF8C));
+        foreach (var (y, gap, height, seed) in new[] { (750, 110, 100, 1), (830, 170, 130, 2), (930, 240, 160, 3), (1050, 340, 200, 4) })
             foreach (int side in Sides)
                 view.Put(y, () => DrawHedge(pen, 1240 + side * gap + (seed % 2 == 0 ? 70 : -50), side, y, height, seed));
         view.Finish(Hex(0x5E8A3A), 120);
@@ -210,10 +210,10 @@ sealed class ColdElbowPass() : Heights(110)
 
     protected override void Furnish(Pen pen, Panorama view)
     {
-        view.Road(.3, (400, 2080, 520), (640, 1740, 380), (1180, 1480, 260), (1420, 1280, 190), (1180, 1120, 130), (900, 1020, 80), (1000, 930, 50));
-        view.Pines(14, 900, 1640, 520);
-        foreach (var (x, y, width) in new[] { (1640, 1260, 240), (1780, 1420, 300), (260, 1180, 210) }) view.Put(y, () => pen.Rock(x, y, width, x, Hex(0x9AA0B0)));
-        view.Put(1560, () => pen.Signpost(1300, 1560, 1.9, 1, -1));
+        view.Road(.3, (1180, 1480, 260), (1420, 1280, 190), (1180, 1120, 130), (900, 1020, 80), (1000, 930, 50)).Trail(Hex(0xD3DEEC));
+        view.Pines(18, 900, view.StageEdge, 460);
+        foreach (var (x, y, width) in new[] { (1660, 1230, 240), (1860, 1320, 300), (260, 1180, 210) }) view.Put(y, () => pen.Rock(x, y, width, x, Hex(0x9AA0B0)));
+        view.Put(1310, () => pen.Signpost(1040, 1310, 1.7, 1, -1));
     }
 }
 
@@ -226,8 +226,8 @@ sealed class ThreeCoatPeak() : Heights(111)
     /// <summary>The wardrobe for the last metres.</summary>
     protected override void Furnish(Pen pen, Panorama view)
     {
-        view.Clearing(1160, 760, Hex(0xD3DEEC));
-        view.Pines(12, 820, 1500, 820);
+        view.Clearing(1290, 980, Hex(0xD3DEEC));
+        view.Pines(14, 820, view.StageEdge, 560);
         view.Put(1080, () =>
         {
             foreach (int side in Sides)
@@ -261,17 +261,21 @@ sealed class ThinAirLedge() : Heights(121)
             for (var i = 0; i < 11; i++) pen.Cloud(i * 200 + Dice.SwingAt(i, 6) * 40, 905, 320, i + 23);
             for (var i = 0; i < 9; i++) pen.Cloud(i * 250 + Dice.SwingAt(i) * 60, 1020 + Dice.SwingAt(i, 2) * 60, 420, i + 3);
             for (var i = 0; i < 7; i++) pen.Cloud(i * 320 + Dice.SwingAt(i, 4) * 60, 1190 + Dice.SwingAt(i, 5) * 40, 560, i + 13);
-            foreach (var (x, y) in new[] { (1900, 1440), (1560, 1650), (1940, 1800), (1420, 1960) }) pen.Cloud(x, y, 640, y);
+            foreach (var (x, y) in new[] { (1900, 1380), (2000, 1600), (1940, 1820), (1700, 2020) }) pen.Cloud(x, y, 640, y);
         });
         view.Put(1300, () =>
         {
-            pen.Cel(Polygon(5, 4, (-60, 1340, 0, 20), (360, 1290, 0, 20), (900, 1260, 0, 20), (1500, 1250, 0, 24), (1760, 1300, 0, 24), (1640, 1400, 0, 24), (1440, 1560, 0, 24),
-                (1180, 2060), (-60, 2060)), Hex(0x8F94A6), 7, 30);
-            pen.Fill(Smooth((-60, 1350), (360, 1300), (900, 1270), (1500, 1262), (1730, 1304), (1500, 1370), (1100, 1420), (600, 1450), (-60, 1520)), Hex(0xF4F8FF));
+            var snow = Smooth((-80, 1300), (360, 1272), (900, 1250), (1420, 1270), (1740, 1380), (1880, 1540), (1740, 1700), (1400, 1810), (900, 1880), (400, 1900), (-80, 1900));
+            pen.Cel(Polygon(5, 4, (-60, 1500), (1880, 1540, 0, 24), (1840, 1700, 0, 24), (1700, 1820, 0, 24), (1560, 2060), (-60, 2060)), Hex(0x8F94A6), 7, 30);
+            pen.Ink(snow, 6);
+            pen.GradientDown(snow, Hex(0xF8FBFF), Hex(0xE6EEF9), Hex(0xCFDCEE));
+            pen.Band(snow, -10, -22, Hex(0xA9BEDE));
+            // Footprints lead to the edge, and none back.
+            for (var i = 0; i < 17; i++) pen.Dot(60 + i * 104, 1660 - i * 7 + i % 2 * 34, 27, 9, Hex(0xA9BEDE).Fade(.7));
         });
-        view.Put(1340, () => pen.Signpost(1440, 1340, 1.5, 1));
-        view.Put(1420, () => pen.Pine(300, 1420, 1.6, 4));
-        view.Put(1380, () => pen.Thing(Things.Boots, 1560, 1290, 90, 8));
+        view.Put(1310, () => pen.Signpost(1100, 1310, 1.5, 1));
+        view.Put(1320, () => pen.Pine(200, 1320, 1.9, 4));
+        view.Put(1320, () => pen.Thing(Things.Boots, 960, 1276, 90, 8));
     }
 }
 
@@ -292,19 +296,20 @@ abstract class Marsh(int seed) : Place
     public override void Draw(Pen pen, string name)
     {
         var view = new Panorama(pen, Size, seed, Size.Height * .36).Sky(3).Hills(Hex(0x7A9A7A), .8).Earth(Hex(0xA8B468), Hex(0x7E9450), Hex(0x4E6A44));
-        double width = Size.Width, height = Size.Height;
-        view.Water(Smooth((-60, height * .60), (width * .22, height * .53), (width * .52, height * .57), (width * .80, height * .51), (width + 60, height * .58),
-            (width + 60, height * .80), (width * .70, height * .86), (width * .36, height * .79), (-60, height * .88)), Hex(0x8FB8A0), Hex(0x2E5A58));
-        view.Scatter(9, height * .47, height * .62, width * .22, pen.DeadTree);
+        double width = Size.Width, far = view.Ground + 90, near = view.StageEdge - 40;
+        view.Water(Smooth((-60, far + 30), (width * .22, far - 16), (width * .52, far + 10), (width * .80, far - 24), (width + 60, far + 20),
+            (width + 60, near - 20), (width * .70, near), (width * .36, near - 14), (-60, near)), Hex(0x8FB8A0), Hex(0x2E5A58));
+        view.Trail(Hex(0xA89462)).Scatter(9, view.Ground + 20, far, width * .16, (x, y, size, number) => pen.DeadTree(x, y, size * 1.7, number));
         for (var i = 0; i < 26; i++)
         {
-            double x = Dice.At(seed, i) * width, y = height * (.5 + .42 * Dice.At(seed + 3, i));
+            double x = Dice.At(seed, i) * width, y = (i % 2 == 0 ? far : near) + 24 * Dice.SwingAt(seed + 3, i);
+            if (Math.Abs(x - view.Middle) < 260) continue;
             int number = i;
             view.Put(y, () => DrawReeds(pen, x, y, view.Scale(y), number));
         }
         Furnish(pen, view);
         view.Finish(Hex(0x6A8A4A), 160, flowers: false);
-        for (var i = 0; i < 5; i++) pen.Glow(width * (i + .5) / 5, height * (.52 + .1 * Dice.SwingAt(seed, i)), width * .26, Hex(0xE4F0E0).Fade(.22), .22, SKBlendMode.SrcOver);
+        for (var i = 0; i < 5; i++) pen.Glow(width * (i + .5) / 5, far + 90 * Dice.SwingAt(seed, i), width * .26, Hex(0xE4F0E0).Fade(.22), .22, SKBlendMode.SrcOver);
     }
 
     static void DrawReeds(Pen pen, double x, double y, double size, int seed)
@@ -324,7 +329,7 @@ sealed class GurgleFen() : Marsh(105)
 
     protected override void Furnish(Pen pen, Panorama view)
     {
-        foreach (var (x, y, radius) in new[] { (620, 1230, 46), (760, 1300, 30), (1180, 1240, 54), (1320, 1330, 34), (980, 1400, 62), (1520, 1260, 28), (440, 1380, 38) })
+        foreach (var (x, y, radius) in new[] { (620, 1090, 36), (800, 1160, 30), (1160, 1080, 44), (1320, 1170, 34), (1000, 1180, 62), (1560, 1100, 28), (380, 1170, 38) })
         {
             view.Put(y, () =>
             {
@@ -346,12 +351,12 @@ sealed class Frogmoor() : Marsh(117)
     {
         foreach (var (x, y, seed) in new[]
         {
-            (620, 1060, 3), (900, 1130, 4), (1240, 1080, 6), (1500, 1160, 7), (1820, 1090, 9), (760, 1270, 12), (1180, 1310, 13), (1680, 1300, 15), (2060, 1230, 16), (380, 1210, 17)
+            (620, 880, 3), (900, 900, 4), (1240, 870, 6), (1500, 900, 7), (1820, 880, 9), (1100, 975, 12), (1400, 980, 14), (1680, 970, 15), (2160, 950, 16), (330, 960, 18)
         })
         {
             view.Put(y, () =>
             {
-                double size = view.Scale(y) * 1.4;
+                double size = view.Scale(y) * 1.7;
                 LilyPad(pen, x, y, size, seed);
                 if (seed % 2 == 0) DrawFrog(pen, x - 10, y - 4, size * .8, seed);
             });
@@ -384,12 +389,12 @@ sealed class EchoQuarry : Place
         var view = new Panorama(pen, Size, 108, 520).Sky(4).Mountains(4, 170).Hills(Hex(0x9CA86C), .5);
         for (var terrace = 0; terrace < 4; terrace++) DrawTerrace(pen, terrace);
         view.Earth(Hex(0xDDC596), Hex(0xC0A070), Hex(0x86694A));
-        view.Clearing(1240, 720, Hex(0xDCC08C));
-        foreach (var (x, y, width, seed) in new[] { (380, 1040, 230, 2), (560, 1070, 170, 5), (2080, 1050, 240, 3), (1900, 1090, 160, 6), (240, 1420, 300, 7), (2220, 1450, 320, 8) })
+        view.Clearing(1290, 960, Hex(0xDCC08C));
+        foreach (var (x, y, width, seed) in new[] { (380, 990, 230, 2), (560, 1030, 170, 5), (2080, 1000, 240, 3), (1900, 1050, 160, 6), (90, 1060, 280, 7), (2380, 1060, 300, 8), (980, 940, 150, 4) })
             view.Put(y, () => DrawBlock(pen, x, y, width, seed));
         view.Put(1080, () =>
         {
-            pen.Cel(Strip(26, 20, (1640, 1090), (1650, 860), (1700, 640)), Hex(0x8A5730), 5.5, 6);
+            pen.Cel(Strip(26, 20, (1640, 1060), (1650, 860), (1700, 640)), Hex(0x8A5730), 5.5, 6);
             pen.Cel(Strip(24, 15, (1690, 660), (1520, 700), (1330, 770)), Hex(0x8A5730), 5.5, 6);
             pen.Cord(9, 4, Hex(0xD8B98A), (1340, 770), (1342, 900));
             DrawBlock(pen, 1342, 1000, 130, 9);
@@ -432,11 +437,12 @@ sealed class GiantsStaircase : Place
     public override void Draw(Pen pen, string name)
     {
         var view = new Panorama(pen, Size, 118, 600).Sky(5).Mountains(5, 230).Hills(Hex(0x8FB56C), .6).Earth(Hex(0xB4C95E), Hex(0x8AB34B), Hex(0x5A9140));
+        view.Trail(Hex(0xD9BF8C));
         for (var step = 6; step >= 0; step--)
         {
-            double y = 1180 - step * 118, half = 640 - step * 62, middle = 1242 + step * 30, height = 132;
+            double y = 1050 - step * 104, half = 640 - step * 62, middle = 1242 + step * 30, height = 116;
             int number = step;
-            view.Put(1180 - step, () =>
+            view.Put(1050 - step, () =>
             {
                 var face = new Surface((u, v) => new Knot(middle - half + u * half * 2, y - v * height), number + 51);
                 pen.Wall(face, Hex(0xB9B0A2), 6, 4);
@@ -447,8 +453,8 @@ sealed class GiantsStaircase : Place
                 if (number % 2 == 0) pen.Crown(middle - half + 60, y - height - 10, 60, 24, Hex(0x6FA03A), number + 3, 4);
             });
         }
-        view.Put(1200, () => pen.Cel(Smooth((700, 1190), (690, 1110), (760, 1100), (800, 1140), (940, 1150), (960, 1196)), Hex(0x8A5A34), 6, 12)); // somebody's slipper
-        view.Trees(8, 860, 1500, 860);
+        view.Put(1060, () => pen.Cel(Smooth((1000, 1064), (990, 984), (1060, 974), (1100, 1014), (1240, 1024), (1260, 1070)), Hex(0x8A5A34), 6, 12)); // somebody's slipper
+        view.Trees(8, 800, view.StageEdge, 800);
         view.Finish();
     }
 }
@@ -460,10 +466,13 @@ sealed class DripstoneCellar : Place
     public override void Draw(Pen pen, string name)
     {
         pen.Cave(Size, 116, Hex(0x6A7A94), Hex(0x8FD0E8));
-        foreach (var (x, y, size) in new[] { (560, 1240, 1.3), (1460, 1260, 1.5), (1020, 1120, .9) }) pen.Candle(x, y, size * 1.6, 200);
-        pen.Barrel(360, 1420, 2, 4);
-        pen.Barrel(250, 1450, 1.8, 5);
-        pen.Bottle(1600, 1440, 2, 4);
-        pen.Bottle(1660, 1452, 2, 9);
+        pen.GroundShadow(1010, 1270, 420, 46, .7);
+        for (var row = 0; row < 3; row++)
+            for (var keg = 0; keg < 3 - row; keg++) pen.Keg(1000 + (keg - (2 - row) / 2.0) * 196, 1180 - row * 168, 98, row * 3 + keg);
+        foreach (var (x, y, size) in new[] { (620, 1270, 1.3), (1390, 1290, 1.5), (1000, 750, 1.1) }) pen.Candle(x, y, size * 1.6, 200);
+        pen.Barrel(330, 1300, 2, 4);
+        pen.Barrel(200, 1320, 1.8, 5);
+        pen.Bottle(1600, 1310, 2, 4);
+        pen.Bottle(1660, 1320, 2, 9);
     }
 }
