@@ -73,7 +73,10 @@ sealed class Ambience(Tape tape, Dice dice, double share)
     /// <summary>A low chord with overtones that beat slowly against each other, and a draught. Small speakers play only these.</summary>
     void Hum()
     {
-        ReadOnlySpan<(double Hertz, double Volume)> chord = [(55, 0.05), (110.5, 0.04), (330, 0.05), (330.5, 0.03), (440, 0.04), (440.25, 0.03), (523.25, 0.025), (660, 0.015)];
+        ReadOnlySpan<(double Hertz, double Volume)> chord =
+        [
+            (55, 0.05), (110.5, 0.04), (330, 0.05), (330.5, 0.03), (440, 0.04), (440.25, 0.03), (523.25, 0.025), (660, 0.015)
+        ];
         foreach (var (hertz, volume) in chord) tape.Tone(0, Length, hertz, hertz, volume * share, 0, 0.5);
         Waves(380, 560, 0.12, 1.2, 4);
     }

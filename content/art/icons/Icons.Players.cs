@@ -31,7 +31,7 @@ partial class Icons
         Of("dexterityicon", Things.Quill),
         Of("intelligenceicon", Things.Book),
         Of("constitutionicon", Things.Shield),
-        Of("luckicon", Things.LuckyCoin),
+        Of("luckicon", Things.Clover),
         Of("login", Things.DoorIn),
         Of("logoutred", Things.DoorOut),
         Of("characterselect", With(Things.Helmet, Things.Swap)),

@@ -95,7 +95,7 @@ sealed class Items : Painter
                 new Helmets(figure) { Style = style, Rank = rank }.Draw(line);
                 break;
             case "belt":
-                new Belts(figure) { Style = style, Rank = rank }.Draw(line);
+                new Belts(figure) { Style = style, Rank = rank }.Draw(line, number);
                 break;
             case "necklace":
                 new Jewellery(figure) { Style = style, Rank = rank }.Amulet();
@@ -123,6 +123,7 @@ sealed class Items : Painter
     {
         ItemLine.Mage => number % 3 == 2 ? (32, 1.4, weapons.Staff) : (34, 1.24, weapons.Wand),
         ItemLine.Scout => number % 3 == 0 ? (36, 1.1, weapons.Crossbow) : (34, 1.1, weapons.Bow),
+        _ when weapons.OneOfAKind(number) is { } own => (36, 1.1, own),
         _ => (number % 3) switch { 1 => (38, 1.12, weapons.Sword), 2 => (34, 1.12, weapons.Axe), _ => (36, 1.12, weapons.Mace) },
     };
 

@@ -47,12 +47,23 @@ static class Bestiary
         (5000, 5399, "demon dragon golem thing ghost beast machine sea"),
     ];
 
+    /// <summary>Those drawn after their names. They keep their turn in their family, so that no other number changes its looks.</summary>
+    static readonly Dictionary<int, Action<Figure>> Named = new()
+    {
+        [12] = figure => new HornCollector(figure).Draw(),
+        [60] = figure => new MoodTower(figure).Draw(),
+        [62] = figure => new TwoFacedBoulder(figure).Draw(),
+        [65] = figure => new SaladDragon(figure) { Mood = Mood.Smug }.Draw(),
+        [457] = figure => new MessengerDrake(figure) { Mood = Mood.Happy }.Draw(),
+    };
+
     static readonly Lazy<Dictionary<int, (string Family, int Number)>> Members = new(Count);
 
     public static Figure Create(int id)
     {
         if (id is >= FirstPet and <= LastPet) return CreatePet(id - FirstPet);
         if (id is >= FirstSoldier and <= LastRampart) return CreateDefender(id);
+        if (Named.ContainsKey(id)) return CreateNamed(id);
         if (id == GuildPet) id = FirstHydra;
         var (family, number) = Members.Value.TryGetValue(id, out var member) ? member : (Families[id % Families.Length], id / Families.Length + 1);
         return Create(family, number);
@@ -64,6 +75,13 @@ static class Bestiary
     {
         var figure = new Figure(new Dice(number * 16 + Array.IndexOf(Families, family)) { Number = number }, mirrored);
         Pick(figure, family, figure.Dice).Draw();
+        return figure;
+    }
+
+    static Figure CreateNamed(int id)
+    {
+        var figure = new Figure(new Dice(id));
+        Named[id](figure);
         return figure;
     }
 

@@ -1,15 +1,16 @@
 namespace KestroGames.Content;
 
 /// <summary>A dragon on four legs.</summary>
-sealed class Drake : DragonKin
+class Drake : DragonKin
 {
     readonly SKColor colour, iris;
     readonly Material scales, belly, horns, spikes;
     readonly double wing;
 
-    public Drake(Figure figure) : base(figure)
+    /// <param name="hide">The colour of its scales, if they are not left to chance.</param>
+    public Drake(Figure figure, SKColor? hide = null) : base(figure)
     {
-        colour = Dice.Pick("colour", Hex(0x5F9A46), Hex(0xB8402F), Hex(0x3F6FB8), Hex(0x8A4EA0), Hex(0xE0A040));
+        colour = hide ?? Dice.Pick("colour", Hex(0x5F9A46), Hex(0xB8402F), Hex(0x3F6FB8), Hex(0x8A4EA0), Hex(0xE0A040));
         scales = colour;
         belly = Dice.Pick("belly", Hex(0xF0D898), Hex(0xE8C0A0));
         horns = Dice.Pick("horns", Hex(0xF0E2C0), Hex(0x4A3A42));
@@ -25,9 +26,17 @@ sealed class Drake : DragonKin
         Neck();
     }
 
+    protected virtual void Wing(double size, Material skin) => BatWing(size, skin);
+
+    /// <summary>Behind the head, around its origin.</summary>
+    protected virtual void Collar() { }
+
+    /// <summary>On the head, around its origin.</summary>
+    protected virtual void Headgear() { }
+
     void Behind()
     {
-        At(60, -330, -16, 1, 1, () => BatWing(wing, scales.Darker(.26)));
+        At(60, -330, -16, 1, 1, () => Wing(wing, scales.Darker(.26)));
         Leg(210, scales.Darker(.24), 34);
         Leg(-90, scales.Darker(.24), 34);
         var tail = Tube((200, -230, 70), (320, -190, 44), (420, -220, 24), (450, -320, 10));
@@ -64,8 +73,13 @@ sealed class Drake : DragonKin
         Leg(190, scales, 42);
         Weld(204, -210, 56, colour);
         Leg(-140, scales, 42);
-        At(20, -330, -30, 1.05, 1.05, () => BatWing(wing, scales.Darker(.12)));
-        At(neckX + 10, neckY, Dice.Between("tilt", -8, 10), 1.06, 1.06, () => DragonHead(scales, belly, Mood, iris, Dice.Below("horn", 4), horns));
+        At(20, -330, -30, 1.05, 1.05, () => Wing(wing, scales.Darker(.12)));
+        At(neckX + 10, neckY, Dice.Between("tilt", -8, 10), 1.06, 1.06, () =>
+        {
+            Collar();
+            DragonHead(scales, belly, Mood, iris, Dice.Below("horn", 4), horns);
+            Headgear();
+        });
     }
 
     void Leg(double x, Material skin, double radius)

@@ -120,7 +120,8 @@ public sealed partial class ContentLintTests : Fresh
             var samples = content.Sounds(name)!.Samples;
             float peak = samples.Max(Math.Abs);
             if (peak < Quiet) found.Add($"{name} is silent");
-            if (!name.StartsWith("sounds/voice/") && LossOnSmallSpeakers(samples) is > MostLoss and var loss) found.Add($"{name} loses {loss:0.0} dB on small speakers");
+            if (!name.StartsWith("sounds/voice/") && LossOnSmallSpeakers(samples) is > MostLoss and var loss)
+                found.Add($"{name} loses {loss:0.0} dB on small speakers");
             if (peak > Full) found.Add($"{name} is clipped");
             if (name.StartsWith("sounds/ambient/") && Math.Abs(samples[0] - samples[^1]) > Jump) found.Add($"{name} jumps by {samples[0] - samples[^1]:0.00}");
         });
