@@ -42,10 +42,10 @@ sealed partial class Blessings(Realm realm)
     [Word] void Namesake(Hero me, long number) => me.Character.NeedsNewName = true;
 
     /// <summary>Everybody's clock, also the client's.</summary>
-    [Word] void Time(Hero me, long seconds) => Clock.Advance(TimeSpan.FromSeconds(Math.Max(0, seconds)));
+    [Word] void Time(Hero me, long seconds) => realm.Skip(seconds);
 
     /// <summary>To the next midnight of the world.</summary>
-    [Word] void Day(Hero me, long number) => Clock.Advance(TimeSpan.FromSeconds((realm.Today + Math.Max(1, number)) * Balance.Day - realm.Now));
+    [Word] void Day(Hero me, long number) => realm.Skip((realm.Today + Math.Max(1, number)) * Balance.Day - realm.Now);
 
     [Word]
     void Level(Hero me, long level)
@@ -62,14 +62,11 @@ sealed partial class Blessings(Realm realm)
         for (var slot = 0; slot < me.Bags.Worn.Length; slot++)
             if (Bags.WornType(slot, character.Class) is not ItemType.None and var type)
                 me.Bags.Worn[slot] = Forge.Make(realm.Random, type, character.Class, character.Level, character.Level >= Restrictions.EpicsUnlockLevel ? 3 : 1);
-        me.Tavern.MakeOffers();
-        me.Shops.NewDay();
-        me.Arena.FindEnemies();
-        me.Unlocks.Reach(character.Level);
+        me.Renew();
     }
 
     /// <summary>By the number of its kind.</summary>
-    [Word] void Feature(Hero me, long type) => me.Unlocks.Add((UnlockType)type, 1);
+    [Word] void Feature(Hero me, long type) => me.Unlocks.Add((UnlockType)type);
 
     /// <summary>How many times quicker than usual everybody learns and earns.</summary>
     [Word] void Pace(Hero me, long factor) => Balance.Pace = Math.Clamp(factor, 1, 1000);

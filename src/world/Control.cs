@@ -27,6 +27,7 @@ public sealed class Control
         lock (gate)
         {
             if (games.LastHero is not { } hero || !realm.Blessings.Give(hero, word, number)) return false;
+            hero.Review();
             realm.Ledger.Commit();
             return true;
         }

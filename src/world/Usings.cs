@@ -6,6 +6,7 @@ global using KestroGames.Varnquist.Models;
 global using KestroGames.Varnquist.Network.Messages;
 global using KestroGames.Varnquist.Network.Requests;
 global using KestroGames.Varnquist.Network.Responses;
+global using KestroGames.Varnquist.ScrapbooksModel;
 global using KestroGames.Varnquist.Services;
 global using KestroGames.Varnquist.SpecialEventModel;
 global using KestroGames.Varnquist.Sso;

@@ -13,6 +13,7 @@ public sealed class World : IDisposable
     readonly Store store;
     readonly GameServer games;
     readonly AccountService accounts;
+    bool isClosed;
 
     /// <param name="file">Where the state is kept; empty for a world that ends with the program.</param>
     /// <param name="seed">Makes chance repeat itself.</param>
@@ -28,16 +29,31 @@ public sealed class World : IDisposable
     /// <summary>What a developer or a test may force.</summary>
     public Control Control { get; }
 
+    /// <summary>What was wrong with the file when it was opened.</summary>
+    public DataTrouble Trouble => store.Trouble;
+
     /// <summary>Answers every request to the worlds and to the account service, one at a time.</summary>
+    /// <exception cref="StoreFailure">The disk refuses; the request has changed nothing.</exception>
     public WebAnswer Handle(WebRequest request)
     {
         var host = new Uri(request.Address).Host;
         if (host == BuildSettings.Get("streamingHost")) return StreamingService.Handle(request);
-        lock (gate) return host == BuildSettings.AccountHost ? accounts.Handle(request) : games.Handle(request);
+        lock (gate)
+        {
+            if (isClosed) return WebAnswer.Failed("no connection");
+            return host == BuildSettings.AccountHost ? accounts.Handle(request) : games.Handle(request);
+        }
     }
 
+    /// <summary>Leaves everything in the file itself, and a copy beside it.</summary>
     public void Dispose()
     {
-        lock (gate) store.Dispose();
+        lock (gate)
+        {
+            if (isClosed) return;
+            isClosed = true;
+            games.Close();
+            store.Dispose();
+        }
     }
 }

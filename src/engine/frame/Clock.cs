@@ -19,6 +19,15 @@ public static class Clock
 
     public static DateTime Local => Utc.ToLocalTime();
 
+    /// <summary>How far it has been moved since the program began.</summary>
+    public static TimeSpan Shift
+    {
+        get
+        {
+            lock (gate) return new TimeSpan(shift);
+        }
+    }
+
     /// <summary>Moves the clock forward.</summary>
     public static void Advance(TimeSpan by)
     {

@@ -16,6 +16,9 @@ public sealed class WebRequest(string address, WebVerb verb = WebVerb.Get)
 
     internal CancellationToken Cancelled => cancel.Token;
 
+    /// <summary>Whether its sender has given up on it, or has waited too long.</summary>
+    public bool IsAborted => cancel.IsCancellationRequested;
+
     /// <summary>The completion still arrives, as a connection failure.</summary>
     public void Abort() => cancel.Cancel();
 }

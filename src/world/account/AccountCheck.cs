@@ -4,5 +4,9 @@ sealed class AccountCheck : Command
 {
     public override bool NeedsSession => false;
 
-    public override void Run(Call call) => Names.Check(call, call.Text(0));
+    public override void Run(Call call)
+    {
+        var name = call.Text(0);
+        Names.Check(call, name);
+    }
 }

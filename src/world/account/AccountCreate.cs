@@ -6,8 +6,10 @@ sealed class AccountCreate : Command
 
     public override void Run(Call call)
     {
-        var hero = Birth.Create(call, call.Text(0), (Gender)call.Int(3), (Race)call.Int(4), (Class)call.Int(5), call.Text(6), call.Text(9));
-        hero.Character.PasswordHash = RequestHelper.HashPasswordSaltOnly(call.Text(1));
-        hero.Character.Mail = call.Text(2);
+        var (name, password, mail) = (call.Text(0), call.Text(1), call.Text(2));
+        var (gender, race, ownClass, face, language) = (call.Enum<Gender>(3), call.Enum<Race>(4), call.Enum<Class>(5), call.Text(6), call.Text(9));
+        var hero = Birth.Create(call, name, gender, race, ownClass, face, language);
+        hero.Character.PasswordHash = RequestHelper.HashPasswordSaltOnly(password);
+        hero.Character.Mail = mail;
     }
 }

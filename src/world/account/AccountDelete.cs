@@ -4,7 +4,8 @@ sealed class AccountDelete() : ProvedCommand(nameAt: 0)
 {
     protected override void Run(Call call, Hero hero)
     {
-        call.Refuse(!call.Text(3).Equals(hero.Character.Mail, StringComparison.OrdinalIgnoreCase), "mail is wrong");
+        var mail = call.Text(3);
+        call.Refuse(!mail.Equals(hero.Character.Mail, StringComparison.OrdinalIgnoreCase), "mail is wrong");
         call.Realm.Delete(hero);
         call.Server.End(hero);
     }

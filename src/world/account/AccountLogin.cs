@@ -10,8 +10,9 @@ sealed class AccountLogin : Command
 
     public override void Run(Call call)
     {
-        var hero = call.Realm.Find(call.World, call.Text(0));
-        call.Refuse(hero == null || !Proves(hero.Character, call.Text(1), call.Long(2)), WrongPassword);
+        var (name, hash, count) = (call.Text(0), call.Text(1), call.Long(2));
+        var hero = call.Realm.Find(call.World, name);
+        call.Refuse(hero == null || !Proves(hero.Character, hash, count), WrongPassword);
         Enter(call, hero);
     }
 

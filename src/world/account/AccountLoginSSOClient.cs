@@ -7,8 +7,9 @@ sealed class AccountLoginSSOClient : Command
 
     public override void Run(Call call)
     {
-        var hero = call.Realm.OtherServices.TakeTicket(call.Text(0));
-        call.Refuse(hero == null || hero.World != call.World || hero.ID != call.Int(1), "sessionid invalid");
+        var (ticket, id) = (call.Text(0), call.Int(1));
+        var hero = call.Realm.OtherServices.TakeTicket(ticket);
+        call.Refuse(hero == null || hero.World != call.World || hero.ID != id, "sessionid invalid");
         AccountLogin.Enter(call, hero);
     }
 }

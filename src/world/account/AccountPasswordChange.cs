@@ -4,7 +4,8 @@ sealed class AccountPasswordChange() : ProvedCommand(nameAt: 0)
 {
     protected override void Run(Call call, Hero hero)
     {
-        call.Refuse(call.Text(3) == "");
-        hero.Character.PasswordHash = call.Text(3);
+        var newHash = call.Text(3);
+        call.Refuse(newHash == "");
+        hero.Character.PasswordHash = newHash;
     }
 }

@@ -1,10 +1,13 @@
 namespace KestroGames.PracticeWorld;
 
+/// <summary>Nobody sends mails here; the answer is the one that a player would see.</summary>
 sealed class AccountPasswordForget : Command
 {
     public override bool NeedsSession => false;
 
-    /// <summary>Nobody sends mails here; the answer is the one that a player would see.</summary>
-    public override void Run(Call call) => call.Refuse(
-        !call.Text(1).Equals(call.Realm.Find(call.World, call.Text(0))?.Character.Mail, StringComparison.OrdinalIgnoreCase), "mail is wrong");
+    public override void Run(Call call)
+    {
+        var (name, mail) = (call.Text(0), call.Text(1));
+        call.Refuse(!mail.Equals(call.Realm.Find(call.World, name)?.Character.Mail, StringComparison.OrdinalIgnoreCase), "mail is wrong");
+    }
 }

@@ -4,7 +4,8 @@ sealed class AccountSetMailInvoice : Command
 {
     public override void Run(Call call)
     {
-        call.Refuse(!SignIn.IsMail(call.Text(0)) || call.Text(0) != call.Text(1), "valid email required");
-        call.Reply("mailinvoice", ":" + call.Text(0));
+        var (mail, repeated) = (call.Text(0), call.Text(1));
+        call.Refuse(!SignIn.IsMail(mail) || mail != repeated, "valid email required");
+        call.Reply("mailinvoice", ":" + mail);
     }
 }

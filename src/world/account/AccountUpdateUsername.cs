@@ -4,10 +4,11 @@ sealed class AccountUpdateUsername : Command
 {
     public override void Run(Call call)
     {
-        Names.Check(call, call.Text(0));
+        var name = call.Text(0);
+        Names.Check(call, name);
         var names = call.Realm.Roster(call.World).IDs;
         names.Remove(call.Me.Character.Name.ToLowerInvariant());
-        names[call.Text(0).ToLowerInvariant()] = call.Me.ID;
-        (call.Me.Character.Name, call.Me.Character.NeedsNewName) = (call.Text(0), false);
+        names[name.ToLowerInvariant()] = call.Me.ID;
+        (call.Me.Character.Name, call.Me.Character.NeedsNewName) = (name, false);
     }
 }

@@ -8,7 +8,7 @@ static class Birth
     public static Hero Create(Call call, string name, Gender gender, Race race, Class ownClass, string face, string language)
     {
         Names.Check(call, name);
-        call.Refuse(ClassValues.Get(ownClass) is null || !Enum.IsDefined(gender) || !Enum.IsDefined(race) || race == Race.None || gender == Gender.None);
+        call.Refuse(ClassValues.Get(ownClass) is null || race == Race.None || gender == Gender.None);
 
         var roster = call.Realm.Roster(call.World);
         var hero = call.Realm.Hero(call.World, roster.IDs[name.ToLowerInvariant()] = roster.NextID++);

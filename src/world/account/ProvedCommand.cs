@@ -7,8 +7,9 @@ abstract class ProvedCommand(int nameAt) : Command
 
     public sealed override void Run(Call call)
     {
-        var hero = call.Realm.Find(call.World, call.Text(nameAt));
-        call.Refuse(hero == null || !AccountLogin.Proves(hero.Character, call.Text(nameAt + 1), call.Long(nameAt + 2)), AccountLogin.WrongPassword);
+        var (name, hash, count) = (call.Text(nameAt), call.Text(nameAt + 1), call.Long(nameAt + 2));
+        var hero = call.Realm.Find(call.World, name);
+        call.Refuse(hero == null || !AccountLogin.Proves(hero.Character, hash, count), AccountLogin.WrongPassword);
         Run(call, hero);
     }
 

@@ -6,7 +6,8 @@ sealed class VQAccountCharLogin : AccountCommand
 
     protected override void Run(Call call, Account account)
     {
-        var character = Find(account, call.Text(1));
+        var characterID = call.Text(1);
+        var character = Find(account, characterID);
         call.Refuse(character.World != call.World, "server not available");
         character.DeleteAt = 0;
         AccountLogin.Enter(call, call.Realm.Hero(character.World, character.Hero));

@@ -2,19 +2,18 @@ namespace KestroGames.PracticeWorld;
 
 sealed class PlayerPollScrapbook : Command
 {
-    const int CollectionPlaces = 4232, LegendaryPlaces = 383;
-
     public override void Run(Call call)
     {
-        call.Reply("scrapbook", ".s:" + Flags(call.Me.Album.Found, CollectionPlaces));
-        call.Reply("legendaries", ".s:" + Flags([], LegendaryPlaces));
+        var album = call.Me.Album;
+        call.Reply("scrapbook", Flags(album.Found, AlbumPlaces.CollectionLength, isHighestFirst: true));
+        call.Reply("legendaries", Flags(album.Legendaries, AlbumPlaces.LegendaryLength, isHighestFirst: false));
     }
 
-    /// <summary>A bit for each place, the highest first.</summary>
-    static string Flags(IEnumerable<int> found, int places)
+    /// <summary>A bit for each place. The two books fill their bytes from opposite ends.</summary>
+    static string Flags(IEnumerable<int> found, int places, bool isHighestFirst)
     {
         var bytes = new byte[(places + 7) / 8];
-        foreach (var place in found) bytes[place / 8] |= (byte)(0x80 >> (place % 8));
-        return Convert.ToBase64String(bytes).Replace('+', '-').Replace('/', '_');
+        foreach (var place in found) bytes[place / 8] |= (byte)(1 << (isHighestFirst ? 7 - place % 8 : place % 8));
+        return Wire.Raw(Convert.ToBase64String(bytes).Replace('+', '-').Replace('/', '_'));
     }
 }

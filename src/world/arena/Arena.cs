@@ -21,6 +21,8 @@ sealed class Arena : Part
         NewEnemiesAt = Me.Realm.Now + OfferLasts;
     }
 
+    public override void Renew() => FindEnemies();
+
     public override void NewDay() => FightsToday = 0;
 
     public override void Settle(long now)

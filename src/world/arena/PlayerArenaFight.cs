@@ -9,11 +9,12 @@ sealed class PlayerArenaFight : Command
 
     public override void Run(Call call)
     {
+        var (name, skip) = (call.Text(0), call.Enum<SkipFlag>(1));
         var (me, arena) = (call.Me, call.Me.Arena);
         var population = call.Realm.Population(call.World);
-        var (enemy, honor) = Find(call, population);
+        var (enemy, honor, worn) = Find(call, population, name);
         call.Refuse(enemy == null || enemy.ID == me.ID, "player not found");
-        call.PayForWait(call.Int(1), arena.NextFight);
+        call.PayForWait(skip, arena.NextFight);
 
         var duel = new Duel(me.Fighter, enemy, call.Random);
         var rank = population.RankOf(me.Character.Honor);
@@ -26,15 +27,20 @@ sealed class PlayerArenaFight : Command
             if (arena.FightsToday < Arena.FightsThatTeach) spoils = spoils with { Experience = Worth * Balance.QuestMinuteExperience(me.Character.Level) };
         }
         call.Give(spoils);
+        me.Report(new HeroFought(duel.LeftWon, enemy.Class, enemy.Level, worn));
+        var wasOffered = arena.Enemies.Contains((int)enemy.ID);
+        if (duel.LeftWon && wasOffered) me.Report(TaskType.ArenaFightWin);
+        me.Report(wasOffered ? TaskType.EarnHonorArena : TaskType.EarnHonorHallOfFame, spoils.Honor);
+        me.Report(TaskType.EarnXPArenaFights, spoils.Experience);
         arena.FightsToday++;
         arena.NextFight = call.Now + Arena.Rest;
         arena.FindEnemies();
         call.ReplyBattle(Battle.Write(FightType.PVP, duel, spoils with { NewRank = population.RankOf(me.Character.Honor) }));
     }
 
-    static (Fighter? Fighter, long Honor) Find(Call call, Population population)
+    static (Fighter? Fighter, long Honor, Item?[] Worn) Find(Call call, Population population, string name)
     {
-        if (population.Find(call.Text(0)) is { } stranger) return (stranger.Fighter, stranger.Honor);
-        return call.Realm.Find(call.World, call.Text(0)) is { } hero ? (hero.Fighter, hero.Character.Honor) : default;
+        if (population.Find(name) is { } stranger) return (stranger.Fighter, stranger.Honor, stranger.Worn);
+        return call.Realm.Find(call.World, name) is { } hero ? (hero.Fighter, hero.Character.Honor, hero.Bags.Worn) : default;
     }
 }

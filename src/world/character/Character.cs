@@ -1,5 +1,3 @@
-using System.Text.Json.Serialization;
-
 namespace KestroGames.PracticeWorld;
 
 /// <summary>Who the character is, how it logs in and what it is doing.</summary>
@@ -58,13 +56,13 @@ sealed class Character : Part
     public long MountUntil { get; set; }
 
     /// <summary>How much of a journey's time is left with the mount.</summary>
-    [JsonIgnore] public double TravelShare => 1 - StableMounts.TravelPercent(Mount) / 100.0;
+    public double TravelShare => 1 - StableMounts.TravelPercent(Mount) / 100.0;
 
     /// <summary>The potions in the blood: kind and the moment when each wears off.</summary>
     public List<ActivePotion> Potions { get; set; } = [];
 
     /// <summary>Whether nothing is going on that takes time.</summary>
-    [JsonIgnore] public bool IsFree => Action == ActionStatus.None;
+    public bool IsFree => Action == ActionStatus.None;
 
     public void Start(ActionStatus action, int index, long duration)
     {
@@ -83,7 +81,18 @@ sealed class Character : Part
     {
         Experience += experience;
         for (; Experience >= Balance.ExperienceFor(Level); Level++) Experience -= Balance.ExperienceFor(Level);
-        Me.Unlocks.Reach(Level);
+        Me.Report(TaskType.EarnXpNormal, experience);
+    }
+
+    public override bool Receive(Reward reward)
+    {
+        switch (reward.Type)
+        {
+            case RewardType.XP: Learn(reward.Amount); break;
+            case RewardType.Honor: Honor = Math.Max(0, Honor + reward.Amount); break;
+            default: return false;
+        }
+        return true;
     }
 
     public override void Settle(long now)

@@ -2,12 +2,19 @@ namespace KestroGames.PracticeWorld;
 
 sealed class PlayerAttributIncrease : Command
 {
+    static readonly TaskType[] deeds =
+        [TaskType.AttributeStrenght, TaskType.AttributeDex, TaskType.AttributeInt, TaskType.AttributeConst, TaskType.AttributeLuck];
+
     public override void Run(Call call)
     {
-        var (character, index) = (call.Me.Character, call.Int(0) - 1);
-        call.Refuse(index is < 0 or >= Character.Attributes);
-        call.Pay(coins: PriceCalculations.CalculateAttributeBoostPrice((int)character.Bought[index]));
-        character.Attribute[index]++;
-        character.Bought[index]++;
+        var attribute = call.Index(0, Character.Attributes);
+        var (me, character) = (call.Me, call.Me.Character);
+        var price = PriceCalculations.CalculateAttributeBoostPrice((int)character.Bought[attribute]);
+        call.Pay(coins: price);
+        character.Attribute[attribute]++;
+        character.Bought[attribute]++;
+        me.Report(deeds[attribute]);
+        me.Report(TaskType.AttributeNormal);
+        me.Report(TaskType.SpentGoldAttributes, price);
     }
 }

@@ -4,7 +4,7 @@ sealed class PlayerSetActiveFrame : Command
 {
     public override void Run(Call call)
     {
-        var frame = (FrameType)call.Int(0);
+        var frame = call.Enum<FrameType>(0);
         call.Refuse(frame != FrameType.None && !call.Me.Settings.Frames.ContainsKey(frame));
         call.Me.Settings.Frame = frame;
     }

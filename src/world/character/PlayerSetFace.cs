@@ -6,9 +6,9 @@ sealed class PlayerSetFace : Command
 
     public static void Change(Call call)
     {
-        var (race, gender) = ((Race)call.Int(0), (Gender)call.Int(1));
-        call.Refuse(race == Race.None || gender == Gender.None || !Enum.IsDefined(race) || !Enum.IsDefined(gender));
+        var (race, gender, face) = (call.Enum<Race>(0), call.Enum<Gender>(1), Birth.ReadFace(call.Text(2)));
+        call.Refuse(race == Race.None || gender == Gender.None);
         call.Pay(mushrooms: 1);
-        (call.Me.Character.Race, call.Me.Character.Gender, call.Me.Character.Face) = (race, gender, Birth.ReadFace(call.Text(2)));
+        (call.Me.Character.Race, call.Me.Character.Gender, call.Me.Character.Face) = (race, gender, face);
     }
 }

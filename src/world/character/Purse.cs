@@ -3,6 +3,16 @@ namespace KestroGames.PracticeWorld;
 /// <summary>Coins, mushrooms and everything else that is merely counted.</summary>
 sealed class Purse : Part
 {
+    /// <summary>What counts as a deed, wherever it comes from.</summary>
+    static readonly Dictionary<RewardType, TaskType> earnings = new()
+    {
+        [RewardType.Gold] = TaskType.EarnGoldNormal,
+        [RewardType.LuckyCoins] = TaskType.EarnLuckyCoinsNormal,
+        [RewardType.Wood] = TaskType.EarnWood,
+        [RewardType.Stone] = TaskType.EarnStone,
+        [RewardType.Metal] = TaskType.EarnMetal,
+    };
+
     public long Mushrooms { get; set; } = Balance.FirstMushrooms;
 
     /// <summary>Of those, how many ever were paid for.</summary>
@@ -23,6 +33,28 @@ sealed class Purse : Part
 
     /// <summary>One kind for each element of pets.</summary>
     public long[] Fruits { get; set; } = new long[5];
+
+    public override bool Receive(Reward reward)
+    {
+        var amount = reward.Amount;
+        switch (reward.Type)
+        {
+            case RewardType.Gold: Coins += amount; break;
+            case RewardType.Mushrooms: Mushrooms += amount; break;
+            case RewardType.LuckyCoins: LuckyCoins += amount; break;
+            case RewardType.Hourglass: Hourglasses += amount; break;
+            case RewardType.Wood: Wood += amount; break;
+            case RewardType.Stone: Stone += amount; break;
+            case RewardType.Metal: Metal += amount; break;
+            case RewardType.Arcane: Arcane += amount; break;
+            case RewardType.Souls: Souls += amount; break;
+            case >= RewardType.Fruit1 and <= RewardType.Fruit5: Fruits[reward.Type - RewardType.Fruit1] += amount; break;
+            case RewardType.PetMixedFruits: Fruits = [.. Fruits.Select(count => count + amount)]; break;
+            default: return false;
+        }
+        if (earnings.TryGetValue(reward.Type, out var task)) Me.Report(task, amount);
+        return true;
+    }
 
     /// <summary>Takes all of it or refuses.</summary>
     public void Pay(long coins = 0, long mushrooms = 0, long metal = 0, long arcane = 0, long hourglasses = 0, long luckyCoins = 0)

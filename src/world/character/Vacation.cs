@@ -20,8 +20,7 @@ sealed class Vacation : Part
         (Began, Until) = (0, 0);
         if (days == 0) return [];
         var coins = days * hoursADay * Balance.WagePerHour(Me.Character.Level);
-        Me.Purse.Coins += coins;
-        Me.Purse.Hourglasses += days;
+        Me.Give(new Reward(RewardType.Gold, coins), new Reward(RewardType.Hourglass, days));
         return [source, (long)RewardType.Gold, coins, (long)RewardType.Hourglass, days];
     }
 

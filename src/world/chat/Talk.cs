@@ -32,14 +32,14 @@ sealed class Talk : Part
     }
 
     /// <summary>Hands over what is due, the newest first.</summary>
-    public void Deliver(Call call)
+    public override void Settle(long now)
     {
         if (!IsWelcomed) SmallTalk.Welcome(Me);
         IsWelcomed = true;
-        var due = Whispers.Where(whisper => whisper.Due <= call.Now).ToArray();
+        var due = Whispers.Where(whisper => whisper.Due <= now).ToArray();
         if (due.Length == 0) return;
         Whispers.RemoveAll(due.Contains);
-        call.Reply("chatwhisper", Wire.Raw(string.Join('/', due.Reverse().Select(whisper => whisper.Line.EscapeString()))));
+        Me.Notices.Add("chatwhisper", Wire.Raw(string.Join('/', due.Reverse().Select(whisper => whisper.Line.EscapeString()))));
     }
 }
 

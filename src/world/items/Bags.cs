@@ -28,7 +28,10 @@ sealed class Bags : Part
 
     public override void NewDay() => Dismantled = 0;
 
-    public void FindDoll() => Doll ??= new Item?[WornSlots];
+    public override void Open(Unlock unlock)
+    {
+        if (unlock.Type == UnlockType.Doll) Doll ??= new Item?[WornSlots];
+    }
 
     /// <summary>What a slot of the equipment takes, for a class.</summary>
     public static ItemType WornType(int slot, Class owner) => slot < WornTypes.Length ? WornTypes[slot] : ClassValues.Get(owner)!.SecondaryWeaponSlotType;

@@ -7,8 +7,9 @@ sealed class PlayerGetHallOfFame : Command
 
     public override void Run(Call call)
     {
+        var rank = call.Int(0);
         var population = call.Realm.Population(call.World);
-        if (call.Int(0) == LureRequest)
+        if (rank == LureRequest)
         {
             var prey = population.Find(population.Near(call.Me.Character.Level, 1, call.Random)[0])!;
             call.Reply("arenarank", Wire.Number(population.RankOf(prey.Honor)));

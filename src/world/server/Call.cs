@@ -5,7 +5,7 @@ namespace KestroGames.PracticeWorld;
 /// <summary>One command under way: who sent it, with what, and what it has to say.</summary>
 sealed class Call(GameServer server, GameRequest request, Session? session, WebRequest web)
 {
-    readonly List<(string Name, string Value)> replies = [];
+    readonly List<(string Name, string Value)> replies = [], lastReplies = [];
 
     public Realm Realm => server.Realm;
     public GameServer Server => server;
@@ -19,6 +19,7 @@ sealed class Call(GameServer server, GameRequest request, Session? session, WebR
     public Hero Me => Session!.Hero;
 
     public IReadOnlyList<(string Name, string Value)> Replies => replies;
+    public IReadOnlyList<(string Name, string Value)> LastReplies => lastReplies;
 
     /// <summary>An answer in another form than the usual one.</summary>
     public string? Document { get; set; }
@@ -66,6 +67,15 @@ sealed class Call(GameServer server, GameRequest request, Session? session, WebR
 
     public void Reply(IEnumerable<(string Name, string Value)> messages) => replies.AddRange(messages);
 
+    /// <summary>Adds a message that the client must read after the sheets, such as the loot of a list of brackets.</summary>
+    public void ReplyLast(string name, string value) => lastReplies.Add((name, value));
+
+    /// <summary>Has sheets sent with the answer even if they have not changed.</summary>
+    public void Send(params IEnumerable<string> sheets)
+    {
+        foreach (var sheet in sheets) Session!.Doubt(sheet);
+    }
+
     /// <summary>Adds a battle, which the character remembers.</summary>
     public void ReplyBattle(IEnumerable<(string Name, string Value)> battle)
     {
@@ -83,15 +93,14 @@ sealed class Call(GameServer server, GameRequest request, Session? session, WebR
     public void Pay(long coins = 0, long mushrooms = 0, long metal = 0, long arcane = 0) => Me.Purse.Pay(coins, mushrooms, metal, arcane);
 
     /// <summary>Ends a wait: for nothing once it is over, else for what the player chose to give.</summary>
-    /// <param name="skip">0 none, 1 mushroom, 2 hourglass, 3 video, 4 free skip.</param>
-    public void PayForWait(int skip, long end, bool isFree = false)
+    public void PayForWait(SkipFlag skip, long end, bool isFree = false)
     {
         if (end <= Now) return;
         switch (skip)
         {
-            case 1: Me.Purse.Pay(mushrooms: 1); break;
-            case 2: Me.Purse.Pay(hourglasses: 1); break;
-            case 3: break;
+            case SkipFlag.Paid: Me.Purse.Pay(mushrooms: 1); break;
+            case SkipFlag.HourGlass: Me.Purse.Pay(hourglasses: 1); break;
+            case SkipFlag.VideoAd: break;
             default: Refuse(!isFree); break;
         }
     }
@@ -99,10 +108,8 @@ sealed class Call(GameServer server, GameRequest request, Session? session, WebR
     /// <summary>Hands over what a fight brought. An item that finds no room is lost.</summary>
     public void Give(Spoils spoils)
     {
-        Me.Purse.Coins += spoils.Coins;
-        Me.Purse.Mushrooms += spoils.Mushrooms;
-        Me.Character.Honor = Math.Max(0, Me.Character.Honor + spoils.Honor);
-        Me.Character.Learn(spoils.Experience);
-        if (spoils.Item != null) Me.Bags.TryStore(spoils.Item);
+        Me.Give(new Reward(RewardType.Gold, spoils.Coins), new Reward(RewardType.Mushrooms, spoils.Mushrooms));
+        Me.Give(new Reward(RewardType.Honor, spoils.Honor), new Reward(RewardType.XP, spoils.Experience));
+        if (spoils.Item != null && Me.Bags.TryStore(spoils.Item)) Me.Report(new ItemGained(spoils.Item));
     }
 }

@@ -63,14 +63,14 @@ sealed record Fault(FaultKind Kind, int Number = 0, string Text = "")
     }
 
     /// <summary>What becomes of the answer; null for nothing. The client is then sent everything again.</summary>
-    public WebAnswer? After(string answer, Session? session)
+    public WebAnswer? After(string answer, Session? session, WebRequest request)
     {
         if (Kind == FaultKind.Refused) return null;
-        session?.Doubt();
+        if (Kind != FaultKind.Late) session?.Lose(request);
         switch (Kind)
         {
             case FaultKind.Late:
-                if (session != null) session.UnsureUntil = session.Hero.Realm.Now + Number / 1000 + 1;
+                session?.Delay(request, session.Hero.Realm.Now + Number / 1000 + 1);
                 return new WebAnswer { Status = 200, Bytes = Encoding.UTF8.GetBytes(answer), Delay = TimeSpan.FromMilliseconds(Number) };
             case FaultKind.Broken:
                 return WebAnswer.Of(answer[..(answer.Length / 2)]);

@@ -23,7 +23,7 @@ sealed class GameServer(Realm realm)
         if (fault?.Before(session, request.Command) is { } instead) return instead;
         var answer = fault is { Kind: FaultKind.Refused } ? Refuse(request, session, fault.Text) : Run(request, session, web);
         // A login has only now begun the session that it loses sight of.
-        return fault?.After(answer, session ?? sessions.LastOrDefault()) ?? Text(answer);
+        return fault?.After(answer, session ?? sessions.LastOrDefault(), web) ?? Text(answer);
     }
 
     /// <summary>Begins a character's session and ends its former one.</summary>
@@ -37,16 +37,32 @@ sealed class GameServer(Realm realm)
 
     public void End(Hero hero) => sessions.RemoveAll(session => session.Hero == hero);
 
+    /// <summary>The program ends in good order: what its client was sent has arrived.</summary>
+    public void Close()
+    {
+        foreach (var session in sessions) session.Confirm();
+        sessions.Clear();
+        try
+        {
+            realm.Ledger.Commit();
+        }
+        catch (StoreFailure failure)
+        {
+            Log.Warning($"Some notices will be told again: {failure.Message}");
+        }
+    }
+
     string Run(GameRequest request, Session? session, WebRequest web)
     {
         if (Command.Find(request.Command) is not { } command) return Refuse(request, session, "command not served yet");
         if (command.NeedsSession && session == null) return "error:sessionid invalid";
-        if (command.NeedsSession) Settle(session!.Hero);
 
         var call = new Call(this, request, command.NeedsSession ? session : null, web);
         try
         {
+            Settle(call.Session?.Hero);
             command.Run(call);
+            call.Session?.Hero.Review();
             realm.Ledger.Commit();
         }
         catch (Refusal refusal)
@@ -57,15 +73,17 @@ sealed class GameServer(Realm realm)
         catch
         {
             realm.Ledger.Undo();
+            session?.Doubt();
             throw;
         }
-        return call.Document ?? Write("", call.Replies, call.Session);
+        return call.Document ?? Write("", Messages(call));
     }
 
-    /// <summary>Time that has passed stays passed, even when the command is refused.</summary>
-    void Settle(Hero hero)
+    /// <summary>Time that has passed stays passed, and what has arrived stays told, even when the command is refused.</summary>
+    void Settle(Hero? hero)
     {
-        hero.Settle();
+        foreach (var session in sessions) session.Confirm();
+        hero?.Settle();
         realm.Ledger.Commit();
     }
 
@@ -74,21 +92,37 @@ sealed class GameServer(Realm realm)
     /// </summary>
     string Refuse(GameRequest request, Session? session, string text)
     {
-        if (session?.Hero.World != request.World || Command.Find(request.Command) is { NeedsSession: false }) session = null;
-        session?.Doubt();
-        var answer = Write(text, [], session);
-        session?.Doubt();
+        if (session?.Hero.World != request.World || Command.Find(request.Command) is { NeedsSession: false }) return Write(text, []);
+        session.Doubt();
+        var answer = Write(text, Sheets.News(session, taken: new HashSet<string>()));
+        session.Doubt();
         return answer;
     }
 
-    string Write(string error, IEnumerable<(string Name, string Value)> replies, Session? session)
+    /// <summary>Replies, notices and sheets, in the order in which the client must read them.</summary>
+    static IEnumerable<(string Name, string Value)> Messages(Call call)
+    {
+        if (call.Session is not { } session) return [.. call.Replies, .. call.LastReplies];
+        var taken = call.Replies.Concat(call.LastReplies).Select(reply => reply.Name).ToHashSet();
+        var notices = session.Dispatch(call.Web, taken);
+        taken.UnionWith(notices.Select(notice => notice.Name));
+        call.Send(notices.Select(notice => notice.Before));
+        return
+        [
+            .. call.Replies,
+            .. from notice in notices where notice.Before != "" select (notice.Name, notice.Value),
+            .. Sheets.News(session, taken),
+            .. call.LastReplies,
+            .. from notice in notices where notice.Before == "" select (notice.Name, notice.Value),
+        ];
+    }
+
+    string Write(string error, IEnumerable<(string Name, string Value)> messages)
     {
         var answer = new StringBuilder();
         if (error != "") answer.Append("error:").Append(error).Append('&');
         answer.Append(CultureInfo.InvariantCulture, $"timestamp:{realm.Now}");
-        if (session is { } unsure && unsure.UnsureUntil >= realm.Now) unsure.Doubt();
-        foreach (var (name, value) in replies.Concat(session == null ? [] : Sheets.News(session)))
-            answer.Append('&').Append(name).Append(value);
+        foreach (var (name, value) in messages) answer.Append('&').Append(name).Append(value);
         return answer.ToString();
     }
 

@@ -1,7 +1,7 @@
 namespace KestroGames.PracticeWorld;
 
+/// <summary>Asks for nothing: every answer brings what has changed.</summary>
 sealed class Poll : Command
 {
-    /// <summary>The answer brings what has changed by itself, and what was whispered.</summary>
-    public override void Run(Call call) => call.Me.Talk.Deliver(call);
+    public override void Run(Call call) { }
 }

@@ -3,19 +3,20 @@ using System.Text;
 
 namespace KestroGames.PracticeWorld;
 
-/// <summary>A login of one character. It lives until the program ends or the character logs in again.</summary>
+/// <summary>A login of one character, and what its client knows. It lives until the program ends or the character logs in again.</summary>
 sealed class Session(Hero hero)
 {
     readonly Dictionary<string, string> sent = [];
+    readonly List<Parcel> underWay = [];
+
+    /// <summary>An answer that has left, with its notices, and the moment by which it will have arrived.</summary>
+    sealed record Parcel(WebRequest Request, Notice[] Notices, long Due);
 
     public Hero Hero => hero;
     public string ID { get; } = RandomNumberGenerator.GetHexString(32, lowercase: true);
     public string CryptoID { get; } = RandomNumberGenerator.GetHexString(16, lowercase: true);
     public string CryptoKey { get; } = RandomNumberGenerator.GetHexString(16, lowercase: true);
     public byte[] Key => Encoding.ASCII.GetBytes(CryptoKey);
-
-    /// <summary>Until then an older answer may still arrive and bring back what is past.</summary>
-    public long UnsureUntil { get; set; }
 
     /// <summary>Whether a sheet's text differs from what the client has, which from now on it is taken to be.</summary>
     public bool IsNews(string name, string value)
@@ -27,4 +28,48 @@ sealed class Session(Hero hero)
 
     /// <summary>The client may not have what it was sent: the next answer is complete.</summary>
     public void Doubt() => sent.Clear();
+
+    /// <summary>The same for one sheet.</summary>
+    public void Doubt(string sheet) => sent.Remove(sheet);
+
+    /// <summary>The notices for the answer to a request: of each name the oldest that is not under way yet.</summary>
+    /// <param name="taken">Names that the answer has already.</param>
+    public Notice[] Dispatch(WebRequest request, IReadOnlySet<string> taken)
+    {
+        var free = hero.Notices.Waiting.Except(underWay.SelectMany(parcel => parcel.Notices));
+        Notice[] notices = [.. free.Where(notice => !taken.Contains(notice.Name)).DistinctBy(notice => notice.Name)];
+        underWay.Add(new Parcel(request, notices, Due: 0));
+        return notices;
+    }
+
+    /// <summary>The answer to a request never arrives whole: its sheets and notices are sent again.</summary>
+    public void Lose(WebRequest request)
+    {
+        underWay.RemoveAll(parcel => parcel.Request == request);
+        Doubt();
+    }
+
+    /// <summary>The answer to a request is late. Until it is there it may bring back what is past, so that all others are complete.</summary>
+    public void Delay(WebRequest request, long due)
+    {
+        var notices = underWay.Find(parcel => parcel.Request == request)?.Notices ?? [];
+        Lose(request);
+        underWay.Add(new Parcel(request, notices, due));
+    }
+
+    /// <summary>When the client is heard from again: an answer that is due, and that it has not given up on, has arrived.</summary>
+    public void Confirm()
+    {
+        foreach (var parcel in underWay.ToArray())
+        {
+            if (parcel.Request.IsAborted) Lose(parcel.Request);
+            else if (parcel.Due >= hero.Realm.Now) Doubt();
+            else
+            {
+                if (parcel.Due > 0) Doubt();
+                hero.Notices.Waiting.RemoveAll(parcel.Notices.Contains);
+                underWay.Remove(parcel);
+            }
+        }
+    }
 }

@@ -20,9 +20,12 @@ abstract class Sheets
     protected abstract IEnumerable<Sheet> List { get; }
 
     /// <summary>What the session's client does not know yet.</summary>
-    public static IEnumerable<(string Name, string Value)> News(Session session)
+    /// <param name="taken">Names that the answer has already. A sheet of such a name waits for the next one.</param>
+    public static IEnumerable<(string Name, string Value)> News(Session session, IReadOnlySet<string> taken)
     {
-        var values = All.Select(sheet => (Sheet: sheet, Value: sheet.Write(session.Hero))).Where(pair => pair.Value != null).ToArray();
+        foreach (var name in taken) session.Doubt(name);
+        var values = All.Where(sheet => !taken.Contains(sheet.Name))
+            .Select(sheet => (Sheet: sheet, Value: sheet.Write(session.Hero))).Where(pair => pair.Value != null).ToArray();
         var news = values.Where(pair => session.IsNews(pair.Sheet.Name, pair.Value!)).Select(pair => pair.Sheet).ToHashSet();
         var along = news.Select(sheet => sheet.With).ToHashSet();
         return from pair in values where news.Contains(pair.Sheet) || along.Contains(pair.Sheet.Name) select (pair.Sheet.Name, pair.Value!);

@@ -14,6 +14,8 @@ sealed class Shops : Part
         Restock(ShopType.Magic);
     }
 
+    public override void Renew() => NewDay();
+
     public void Restock(ShopType shop)
     {
         var stock = Enumerable.Range(0, Goods).Select(_ => MakeItem(shop)).ToArray();

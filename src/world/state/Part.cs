@@ -3,8 +3,8 @@ using System.Text.Json.Serialization;
 namespace KestroGames.PracticeWorld;
 
 /// <summary>
-/// What is stored of one side of a character. A new member starts at its default in old files. Found by reflection: a feature adds its
-/// class and a property of <see cref="Hero"/>.
+/// What is stored of one side of a character, and how it takes part in what happens to the character. A feature adds its class and a
+/// property of <see cref="Hero"/>, by which it is found. Members with a setter are stored; a new one starts at its default in old files.
 /// </summary>
 abstract class Part
 {
@@ -16,6 +16,24 @@ abstract class Part
 
     /// <summary>At the first command of a day, which changes at midnight UTC.</summary>
     public virtual void NewDay() { }
+
+    /// <summary>Draws the consequences of the stored state, before and after each command: what a level opens, what has been achieved.</summary>
+    public virtual void Review() { }
+
+    /// <summary>Makes its offers anew, after a developer's word has changed the level or the special days.</summary>
+    public virtual void Renew() { }
+
+    /// <summary>Learns of everything that the character has done.</summary>
+    public virtual void Hear(Deed deed) { }
+
+    /// <summary>Adds what a won quest or expedition finds for this feature.</summary>
+    public virtual void Search(Finds finds) { }
+
+    /// <summary>Learns of every unlock that the player has taken note of, and opens what is its own.</summary>
+    public virtual void Open(Unlock unlock) { }
+
+    /// <summary>Takes a reward of a kind that it keeps; false for any other.</summary>
+    public virtual bool Receive(Reward reward) => false;
 
     /// <summary>Writes this part's share of the character's save.</summary>
     public virtual void Write(playersaveDataType save) { }

@@ -3,23 +3,23 @@ namespace KestroGames.PracticeWorld;
 /// <summary>What all worlds share: the stored state, the clock and chance.</summary>
 sealed class Realm
 {
+    const long LongestSkip = 3650L * Balance.Day;
+
     readonly Random random;
     readonly Dictionary<(string World, int ID), Hero> heroes = [];
     readonly Dictionary<string, Population> populations = [];
 
-    /// <summary>Time never goes back here: the program's clock may have been moved before it ended.</summary>
     /// <param name="seed">Makes chance repeat itself.</param>
     public Realm(Store store, int? seed)
     {
         random = seed is { } number ? new Random(number) : Random.Shared;
         HasCalendar = seed == null;
-        Ledger = new Ledger(store, () => Now);
-        if (Ledger.LastCommit > Now) Clock.Advance(TimeSpan.FromSeconds(Ledger.LastCommit - Now));
+        Ledger = new Ledger(store);
     }
 
     public Ledger Ledger { get; }
 
-    /// <summary>Whether weekends are special.</summary>
+    /// <summary>Whether the <see cref="Calendar"/> counts; worlds in which chance repeats itself have only what is forced.</summary>
     public bool HasCalendar { get; }
 
     public Random Random => random;
@@ -27,9 +27,16 @@ sealed class Realm
     public Blessings Blessings { get; set; } = null!;
 
     /// <summary>Seconds since 1970.</summary>
-    public long Now => (long)(Clock.Utc - DateTime.UnixEpoch).TotalSeconds;
+    public long Now => Ledger.Clock.Now;
 
     public long Today => Now / Balance.Day;
+
+    /// <summary>Moves the clock on, for good.</summary>
+    public void Skip(long seconds)
+    {
+        Ledger.Clock.Skip(Math.Clamp(seconds, 0, LongestSkip));
+        Ledger.File("", Ledger.Clock.Mark);
+    }
 
     public Population Population(string world)
     {

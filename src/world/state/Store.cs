@@ -1,131 +1,141 @@
 using Microsoft.Data.Sqlite;
+using Microsoft.Win32.SafeHandles;
 
 namespace KestroGames.PracticeWorld;
 
-/// <summary>The state of everything, in one file. What was saved survives the program, however it ends.</summary>
+/// <summary>
+/// The state of everything, in one file. Beside it lie a copy, made at each start and end, and the number of saves so far. By that number
+/// a file that has lost something is known even when it reads well, and the copy is never replaced by anything older.
+/// </summary>
 sealed class Store : IDisposable
 {
-    const int Corrupt = 11, NoDatabase = 26;
+    const string Saves = "Saves";
 
-    readonly SqliteConnection connection;
-    readonly SqliteCommand read, write;
+    readonly string file;
+    readonly Database database;
+    readonly SafeFileHandle? counter;
+    long saves, savesInCopy;
 
     /// <param name="file">Empty for one that lives in memory only.</param>
+    /// <exception cref="StoreFailure">The disk refuses.</exception>
     public Store(string file)
     {
-        connection = file == "" ? Open(":memory:") : OpenFile(Path.GetFullPath(file));
-        read = Prepare("SELECT json FROM part WHERE kind = $kind AND owner = $owner", "$kind", "$owner");
-        write = Prepare("INSERT OR REPLACE INTO part VALUES ($kind, $owner, $json)", "$kind", "$owner", "$json");
-    }
-
-    static SqliteConnection OpenFile(string file)
-    {
-        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-        if (!File.Exists(file) && File.Exists(CopyOf(file))) Restore(file);
+        this.file = file;
+        if (file == "")
+        {
+            database = new Database(":memory:");
+            return;
+        }
         try
         {
-            var connection = Open(file);
-            Copy(connection, CopyOf(file));
-            return connection;
+            Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
+            counter = File.OpenHandle(file + ".count", FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.ReadWrite);
+            database = OpenNewest();
+            saves = SavesIn(database);
+            if (Trouble == DataTrouble.None && saves < ReadCounter(counter)) Trouble = DataTrouble.Incomplete;
+            WriteCounter();
         }
-        catch (SqliteException e) when (e.SqliteErrorCode is Corrupt or NoDatabase)
+        catch (Exception e) when (StoreFailure.From(e) is { } failure)
         {
-            Log.Error($"The world's file is damaged: {e.Message}");
-            Restore(file);
-            return OpenFile(file);
+            counter?.Dispose();
+            database?.Dispose();
+            throw failure;
         }
+        RenewCopy();
     }
 
-    static string CopyOf(string file) => file + ".copy";
+    /// <summary>What was found at the opening, and the player must be told.</summary>
+    public DataTrouble Trouble { get; private set; }
 
-    /// <summary>Puts the copy that the last good start made in the place of a damaged file. The file's log goes first: it must never meet the copy.</summary>
-    static void Restore(string file)
+    /// <summary>When a file from before there was a <see cref="ClockMark"/> was last written; 0 for others.</summary>
+    public long FormerMoment => Number(database, "Moment");
+
+    string Copy => file + ".copy";
+
+    /// <inheritdoc cref="Database.Read"/>
+    public string? Read(string kind, string owner) => database.Read(kind, owner);
+
+    /// <inheritdoc cref="Database.Save"/>
+    /// <exception cref="StoreFailure">The disk refuses.</exception>
+    public void Save(IReadOnlyDictionary<(string Kind, string Owner), string?> texts)
     {
+        try
+        {
+            database.Save(texts.Append(new((Saves, ""), (saves + 1).ToString(CultureInfo.InvariantCulture))));
+        }
+        catch (SqliteException e) when (StoreFailure.From(e) is { } failure)
+        {
+            throw failure;
+        }
+        saves++;
+        WriteCounter();
+    }
+
+    public void Dispose()
+    {
+        if (counter is { IsClosed: false }) RenewCopy();
+        counter?.Dispose();
+        database.Dispose();
+    }
+
+    /// <summary>The file, unless it is damaged or its copy knows more. Then it is put aside, and the copy takes its place.</summary>
+    Database OpenNewest()
+    {
+        using (var copy = File.Exists(Copy) ? TryOpen(Copy) : null) savesInCopy = copy == null ? 0 : SavesIn(copy);
+        var own = TryOpen(file);
+        if (own != null && SavesIn(own) >= savesInCopy) return own;
+
+        own?.Dispose();
+        // The file's log goes first: it must never meet the copy.
         foreach (var ending in (string[])["-wal", "-shm", ""])
             if (File.Exists(file + ending)) File.Move(file + ending, $"{file}.damaged{ending}", overwrite: true);
-        if (File.Exists(CopyOf(file))) File.Move(CopyOf(file), file);
+        if (savesInCopy > 0) File.Copy(Copy, file);
+        Trouble = savesInCopy > 0 ? DataTrouble.Restored : DataTrouble.Incomplete;
+        return new Database(file);
     }
 
-    static SqliteConnection Open(string source)
+    /// <summary>Null for a damaged one.</summary>
+    static Database? TryOpen(string file)
     {
-        var connection = Connect(source);
         try
         {
-            connection.Open();
-            Run(connection, "PRAGMA journal_mode = WAL");
-            Run(connection, "PRAGMA synchronous = FULL");
-            Run(connection, "CREATE TABLE IF NOT EXISTS part (kind TEXT, owner TEXT, json TEXT, PRIMARY KEY (kind, owner)) WITHOUT ROWID");
-            if (Run(connection, "PRAGMA quick_check") is not "ok") throw new SqliteException("It does not hold together.", Corrupt);
-            return connection;
+            return new Database(file);
         }
-        catch
+        catch (SqliteException e) when (e.SqliteErrorCode is Database.Corrupt or Database.NoDatabase)
         {
-            connection.Dispose();
-            throw;
+            Log.Error($"The world's file is damaged: {Path.GetFileName(file)}, {e.Message}");
+            return null;
         }
     }
 
-    static SqliteConnection Connect(string source) => new(new SqliteConnectionStringBuilder { DataSource = source, Pooling = false }.ToString());
-
-    static void Copy(SqliteConnection connection, string copy)
+    void RenewCopy()
     {
-        var fresh = copy + ".new";
+        if (saves <= savesInCopy) return;
         try
         {
-            File.Delete(fresh);
-            using (var target = Connect(fresh))
-            {
-                target.Open();
-                connection.BackupDatabase(target);
-            }
-            File.Move(fresh, copy, overwrite: true);
+            database.CopyTo(Copy);
+            savesInCopy = saves;
         }
         catch (Exception e) when (e is SqliteException or IOException or UnauthorizedAccessException)
         {
-            Log.Warning($"no copy of the world: {e.Message}");
+            Log.Warning($"No copy of the world: {e.Message}");
         }
     }
 
-    public string? Read(string kind, string owner)
+    /// <summary>Files from before saves were counted begin at their last moment, which grew with every save too.</summary>
+    static long SavesIn(Database database) => Math.Max(Number(database, Saves), Number(database, "Moment"));
+
+    static long Number(Database database, string kind) => long.Parse(database.Read(kind, "") ?? "0", CultureInfo.InvariantCulture);
+
+    static long ReadCounter(SafeFileHandle counter)
     {
-        Set(read, kind, owner);
-        return (string?)read.ExecuteScalar();
+        var bytes = new byte[sizeof(long)];
+        return RandomAccess.Read(counter, bytes, 0) == bytes.Length ? BitConverter.ToInt64(bytes) : 0;
     }
 
-    /// <summary>Saves all of them or, if the program ends meanwhile, none.</summary>
-    public void Save(IReadOnlyCollection<(string Kind, string Owner, string Json)> parts)
+    /// <summary>Only after the save that it counts, so that it never tells of more than there was.</summary>
+    void WriteCounter()
     {
-        if (parts.Count == 0) return;
-        using var transaction = connection.BeginTransaction();
-        write.Transaction = transaction;
-        foreach (var (kind, owner, json) in parts)
-        {
-            Set(write, kind, owner, json);
-            write.ExecuteNonQuery();
-        }
-        transaction.Commit();
-    }
-
-    public void Dispose() => connection.Dispose();
-
-    static object? Run(SqliteConnection connection, string sql)
-    {
-        using var command = connection.CreateCommand();
-        command.CommandText = sql;
-        return command.ExecuteScalar();
-    }
-
-    SqliteCommand Prepare(string sql, params string[] names)
-    {
-        var command = connection.CreateCommand();
-        command.CommandText = sql;
-        foreach (var name in names) command.Parameters.Add(name, SqliteType.Text);
-        command.Prepare();
-        return command;
-    }
-
-    static void Set(SqliteCommand command, params string[] values)
-    {
-        for (var i = 0; i < values.Length; i++) command.Parameters[i].Value = values[i];
+        if (counter != null) RandomAccess.Write(counter, BitConverter.GetBytes(saves), 0);
     }
 }

@@ -7,18 +7,20 @@ sealed class PlayerAdventureFinished : Command
 
     public override void Run(Call call)
     {
-        var me = call.Me;
+        var (me, skip) = (call.Me, call.Enum<SkipFlag>(0));
         call.Refuse(me.Character.Action != ActionStatus.Questing);
-        call.PayForWait(call.Int(0), me.Character.ActionEnd);
+        call.PayForWait(skip, me.Character.ActionEnd);
+        if (me.Character.ActionEnd > call.Now) me.Report(TaskType.SkipAdventures);
 
         var quest = me.Tavern.Quests[me.Character.ActionIndex - 1];
         var fighter = me.Fighter;
         var duel = new Duel(fighter, Foes.MonsterFor(fighter, quest.Monster, MonsterStrength), call.Random);
         var spoils = new Spoils(duel.LeftWon);
         if (duel.LeftWon) spoils = spoils with { Coins = quest.Coins, Experience = quest.Experience, Item = quest.Item };
-        me.Album.Meet(quest.Monster);
+        me.Report(TaskType.UseThirstNormal, quest.Duration);
         me.Character.Stop();
         call.Give(spoils);
+        if (duel.LeftWon) Finds.After(me, new AdventureWon(quest.Place, spoils.Experience));
         me.Tavern.MakeOffers();
         call.ReplyBattle(Battle.Write(FightType.Quest, duel, spoils, quest.Place));
     }

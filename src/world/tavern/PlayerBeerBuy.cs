@@ -9,5 +9,6 @@ sealed class PlayerBeerBuy : Command
         if (!call.Me.Celebrates(SpecialSubEvent.FreeBeer)) call.Pay(mushrooms: 1);
         tavern.Beers++;
         tavern.Thirst += Tavern.BeerThirst;
+        call.Me.Report(TaskType.DrinkBeerNormal);
     }
 }

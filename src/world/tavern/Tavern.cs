@@ -15,9 +15,18 @@ sealed class Tavern : Part
     public int Beers { get; set; }
     public Offer[] Quests { get; set; } = [];
 
+    /// <summary>The special days whose factors the offers hold.</summary>
+    public SpecialSubEvent OfferedOn { get; set; }
+
     public override void Settle(long now)
     {
-        if (Quests.Length == 0) MakeOffers();
+        if (Quests.Length == 0 || OfferedOn != Me.Holiday.Days) Renew();
+    }
+
+    /// <summary>A quest under way keeps what it promised.</summary>
+    public override void Renew()
+    {
+        if (Me.Character.Action != ActionStatus.Questing) MakeOffers();
     }
 
     public override void NewDay()
@@ -25,7 +34,7 @@ sealed class Tavern : Part
         (Thirst, Beers) = (FullThirst, 0);
     }
 
-    public void MakeOffers() => Quests = Offer.Make(Me);
+    public void MakeOffers() => (Quests, OfferedOn) = (Offer.Make(Me), Me.Holiday.Days);
 
     public override void Write(playersaveDataType save)
     {

@@ -10,6 +10,7 @@ sealed class PlayerGambleCoins : Command
         call.Pay(mushrooms: stake);
         var won = call.Random.Next(3) == 0;
         if (won) call.Me.Purse.Mushrooms += 2 * stake;
+        if (won) call.Me.Report(TaskType.GamblerWin);
         call.Reply("gamblecoinvalue", Wire.Number(won ? stake : 0));
     }
 }

@@ -10,6 +10,7 @@ sealed class PlayerGambleGold : Command
         call.Pay(stake);
         var won = call.Random.Next(3) == 0;
         if (won) call.Me.Purse.Coins += 2 * stake;
+        if (won) call.Me.Report(TaskType.GamblerWin);
         call.Reply("gamblegoldvalue", Wire.Number(won ? stake : 0));
     }
 }

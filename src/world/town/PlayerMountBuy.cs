@@ -6,14 +6,15 @@ sealed class PlayerMountBuy : Command
 
     public override void Run(Call call)
     {
-        var character = call.Me.Character;
-        var mount = StableMounts.Tiers.FirstOrDefault(tier => tier.Tier == call.Int(0));
+        var (character, chosen) = (call.Me.Character, call.Int(0));
+        var mount = StableMounts.Tiers.FirstOrDefault(tier => tier.Tier == chosen);
         call.Refuse(mount == null || mount.Tier < character.Mount);
         call.Pay(mount.Coins, mount.Mushrooms);
         // The same one for longer, or a better one from now on.
         character.MountUntil = Math.Max(call.Now, mount.Tier == character.Mount ? character.MountUntil : 0) + Lease;
         character.Mount = mount.Tier;
-        if (mount.HasReward) call.Me.Purse.Coins += PriceCalculations.GetEnvironmentReward(character.Level);
+        if (mount.HasReward) call.Me.Give(new Reward(RewardType.Gold, PriceCalculations.GetEnvironmentReward(character.Level)));
+        call.Me.Report(TaskType.BuyMount);
         if (character.IsFree) call.Me.Tavern.MakeOffers();
     }
 }

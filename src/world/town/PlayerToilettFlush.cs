@@ -9,6 +9,7 @@ sealed class PlayerToilettFlush : Command
         (toilet.Aura, toilet.Mana) = (toilet.Aura + 1, 0);
         var item = Forge.Any(call.Random, me.Character.Class, me.Character.Level);
         me.Bags.Store(item);
+        me.Report(new ItemGained(item));
         call.Reply("toilettspawnslot", Wire.Number(1 + Array.IndexOf(me.Bags.Backpack, item)));
     }
 }

@@ -4,8 +4,8 @@ sealed class PlayerToilettLoad : Command
 {
     public override void Run(Call call)
     {
-        var toilet = call.Me.Toilet;
         var place = Slot.Own(call, call.Int(0), call.Int(1));
+        var toilet = call.Me.Toilet;
         call.Refuse(toilet.Aura == 0);
         call.Refuse(toilet.Mana >= toilet.Tank, "toilett is full");
         call.Refuse(toilet.SacrificesLeft < 1, "toilett has been used today");
@@ -13,6 +13,8 @@ sealed class PlayerToilettLoad : Command
         toilet.Mana = Math.Min(toilet.Tank, toilet.Mana + mana);
         toilet.SacrificesLeft--;
         toilet.LastUse = call.Now;
+        call.Me.Report(TaskType.UseToiletNormal);
+        if (place.Item!.IsEpic) call.Me.Report(TaskType.UseToiletEpic);
         place.Item = null;
     }
 }

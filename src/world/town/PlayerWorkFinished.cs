@@ -7,7 +7,9 @@ sealed class PlayerWorkFinished : Command
         var character = call.Me.Character;
         call.Refuse(character.Action != ActionStatus.Working || character.ActionEnd > call.Now);
         var pay = character.ActionIndex * call.Me.WagePerHour;
-        call.Me.Purse.Coins += pay;
+        call.Me.Give(new Reward(RewardType.Gold, pay));
+        call.Me.Report(TaskType.EarnGoldCityGuard, pay);
+        call.Me.Report(TaskType.CityGuardHours, character.ActionIndex);
         character.Stop();
         call.Reply("workreward", Wire.Number(pay));
     }

@@ -6,7 +6,8 @@ sealed class PlayerWorkStart : Command
 
     public override void Run(Call call)
     {
-        call.Refuse(!call.Me.Character.IsFree || call.Int(0) is < 1 or > LongestShift);
-        call.Me.Character.Start(ActionStatus.Working, call.Int(0), call.Long(0) * Balance.Hour);
+        var hours = call.Int(0, 1, LongestShift);
+        call.Refuse(!call.Me.Character.IsFree);
+        call.Me.Character.Start(ActionStatus.Working, hours, hours * Balance.Hour);
     }
 }

@@ -1,5 +1,3 @@
-using System.Text.Json.Serialization;
-
 namespace KestroGames.PracticeWorld;
 
 /// <summary>The solemn one, with its aura.</summary>
@@ -15,11 +13,23 @@ sealed class Toilet : Part
     public long LastUse { get; set; }
 
     /// <summary>What the tank holds.</summary>
-    [JsonIgnore] public int Tank => 100 + 20 * Math.Min(Aura, Varnquist.Models.Tavern.AuraMaxLevel);
+    public int Tank => 100 + 20 * Math.Min(Aura, Varnquist.Models.Tavern.AuraMaxLevel);
 
-    [JsonIgnore] public string State => Wire.Numbers(FullEfficiency, 0, SacrificesLeft);
+    public string State => Wire.Numbers(FullEfficiency, 0, SacrificesLeft);
 
     public void Open() => Aura = Math.Max(1, Aura);
+
+    public override void Review()
+    {
+        if (Me.Character.Level >= Restrictions.ToiletTutorialLevel) Me.Unlocks.Add(UnlockType.Toilet);
+    }
+
+    public override void Open(Unlock unlock)
+    {
+        if (unlock.Type == UnlockType.Toilet) Open();
+    }
+
+    public override void Renew() => NewDay();
 
     public override void NewDay() => SacrificesLeft = SacrificesADay * Me.Times(SpecialSubEvent.CleaningDay);
 

@@ -3,38 +3,36 @@ namespace KestroGames.PracticeWorld;
 /// <summary>Features and keys that have been found and wait for the player to take note of them.</summary>
 sealed class Unlocks : Part
 {
-    /// <summary>What the client does not open by itself at a level.</summary>
-    static readonly (int Level, UnlockType Type)[] byLevel =
-    [
-        (Restrictions.DungeonsUnlockLevel, UnlockType.TrainingCampDungeon),
-        (Restrictions.ScrapBookLibraryUnlockLevel, UnlockType.ScrapbookLibrary),
-        (Restrictions.ToiletTutorialLevel, UnlockType.Toilet),
-    ];
-
     public List<Unlock> Waiting { get; set; } = [];
 
     /// <summary>Everything ever found, so that nothing is found twice.</summary>
     public List<Unlock> Found { get; set; } = [];
 
-    public void Add(UnlockType type, int id)
+    /// <summary>Lays one ready, unless it was found before.</summary>
+    public void Add(UnlockType type, int id = 1) => Insert(Waiting.Count, new Unlock(type, id));
+
+    /// <summary>Lays one ready where a result screen looks for it; false when it was found before.</summary>
+    public bool AddFirst(UnlockType type, int id = 1) => Insert(0, new Unlock(type, id));
+
+    /// <summary>Whether the player has taken note of it.</summary>
+    public bool Has(UnlockType type, int id = 1) => Found.Contains(new Unlock(type, id)) && !Waiting.Contains(new Unlock(type, id));
+
+    /// <summary>Takes one off the list and hands it to its feature; false when it is not there.</summary>
+    public bool Take(UnlockType type, int id = 1)
     {
         var unlock = new Unlock(type, id);
-        if (Found.Contains(unlock)) return;
-        Found.Add(unlock);
-        Waiting.Add(unlock);
+        if (!Waiting.Remove(unlock)) return false;
+        foreach (var part in Me.Parts) part.Open(unlock);
+        return true;
     }
 
-    public void Reach(int level)
+    bool Insert(int index, Unlock unlock)
     {
-        foreach (var (needed, type) in byLevel)
-            if (level >= needed) Add(type, 1);
+        if (Found.Contains(unlock)) return false;
+        Found.Add(unlock);
+        Waiting.Insert(index, unlock);
+        return true;
     }
-
-    /// <summary>Also for characters that were there before.</summary>
-    public override void Settle(long now) => Reach(Me.Character.Level);
-
-    /// <summary>Takes one off the list; false when it is not there.</summary>
-    public bool Take(UnlockType type, int id) => Waiting.Remove(new Unlock(type, id));
 }
 
 partial class Hero

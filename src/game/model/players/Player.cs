@@ -6,7 +6,7 @@ public class Player(GameModel root) : AModel<GameModel>(root), IAttributeHolder
     /// <summary>The end time of a mount that stays for ever.</summary>
     public const long ForeverMountDuration = 2_100_000_000;
 
-    const int ScrapbookLibraryMark = 10_000;
+    public const int ScrapbookLibraryMark = 10_000;
 
     Character? character;
     Inventory? inventory;

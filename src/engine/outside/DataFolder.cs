@@ -1,0 +1,41 @@
+namespace KestroGames.Engine;
+
+/// <summary>One program's hold on <see cref="Files.Folder"/>. The system lets go of it however the program ends.</summary>
+public sealed class DataFolder : IDisposable
+{
+    const string LockFile = "in-use";
+
+    /// <summary>The least room with which a start makes sense.</summary>
+    const int LeastRoom = 256 * 1024;
+
+    // The system's error numbers: on Linux, on macOS, on Windows.
+    static readonly int[] locked = [11, 35, unchecked((int)0x80070020)];
+    static readonly int[] full = [28, 122, 69, unchecked((int)0x80070070), unchecked((int)0x80070027)];
+
+    readonly FileStream? hold;
+
+    /// <summary>Takes the folder, and tries whether it can be written to.</summary>
+    public DataFolder()
+    {
+        try
+        {
+            Directory.CreateDirectory(Files.Folder);
+            hold = new FileStream(Path.Combine(Files.Folder, LockFile), FileMode.OpenOrCreate, FileAccess.Write, FileShare.None, bufferSize: 0);
+            hold.Write(new byte[LeastRoom]);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Trouble = TroubleOf(e);
+        }
+        hold?.SetLength(0);
+    }
+
+    /// <summary>Why the program must not go on with this folder.</summary>
+    public DataTrouble Trouble { get; }
+
+    /// <summary>The cause of a failure to write.</summary>
+    public static DataTrouble TroubleOf(Exception failure) =>
+        locked.Contains(failure.HResult) ? DataTrouble.InUse : full.Contains(failure.HResult) ? DataTrouble.Full : DataTrouble.ReadOnly;
+
+    public void Dispose() => hold?.Dispose();
+}

@@ -1,0 +1,5 @@
+namespace KestroGames.PracticeWorld;
+
+/// <summary>A monster has lost against the character. Battles report it by themselves.</summary>
+/// <param name="Monster">Its positive id.</param>
+sealed record MonsterBeaten(int Monster) : Deed;

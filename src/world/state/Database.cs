@@ -1,0 +1,90 @@
+using Microsoft.Data.Sqlite;
+
+namespace KestroGames.PracticeWorld;
+
+/// <summary>One file of texts by kind and owner. What was saved survives the program, however it ends.</summary>
+sealed class Database : IDisposable
+{
+    public const int Corrupt = 11, NoDatabase = 26;
+
+    /// <summary>So many pages stay in the log before they are written to the file itself; some fifty commands.</summary>
+    const int LogPages = 200;
+
+    readonly SqliteConnection connection;
+    readonly SqliteCommand read, write, delete;
+
+    /// <param name="source">A file, or ":memory:".</param>
+    public Database(string source)
+    {
+        connection = Connect(source);
+        try
+        {
+            connection.Open();
+            Run($"PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL; PRAGMA wal_autocheckpoint = {LogPages};");
+            Run("CREATE TABLE IF NOT EXISTS part (kind TEXT, owner TEXT, json TEXT, PRIMARY KEY (kind, owner)) WITHOUT ROWID");
+            using var check = Prepare("PRAGMA quick_check");
+            if (check.ExecuteScalar() is not "ok") throw new SqliteException("It does not hold together.", Corrupt);
+            read = Prepare("SELECT json FROM part WHERE kind = $kind AND owner = $owner", "$kind", "$owner");
+            write = Prepare("INSERT OR REPLACE INTO part VALUES ($kind, $owner, $json)", "$kind", "$owner", "$json");
+            delete = Prepare("DELETE FROM part WHERE kind = $kind AND owner = $owner", "$kind", "$owner");
+        }
+        catch
+        {
+            connection.Dispose();
+            throw;
+        }
+    }
+
+    /// <summary>Null for none.</summary>
+    public string? Read(string kind, string owner) => (string?)With(read, kind, owner).ExecuteScalar();
+
+    /// <summary>Saves all of them or, if the program ends meanwhile, none. A null text is deleted.</summary>
+    public void Save(IEnumerable<KeyValuePair<(string Kind, string Owner), string?>> texts)
+    {
+        using var transaction = connection.BeginTransaction();
+        write.Transaction = delete.Transaction = transaction;
+        foreach (var ((kind, owner), text) in texts)
+            (text == null ? With(delete, kind, owner) : With(write, kind, owner, text)).ExecuteNonQuery();
+        transaction.Commit();
+    }
+
+    /// <summary>Replaces a file, in one step, by a copy that needs no log.</summary>
+    public void CopyTo(string file)
+    {
+        var fresh = file + ".new";
+        File.Delete(fresh);
+        using (var target = Connect(fresh))
+        {
+            target.Open();
+            connection.BackupDatabase(target);
+        }
+        File.Move(fresh, file, overwrite: true);
+    }
+
+    /// <summary>Writes the log into the file, and removes it.</summary>
+    public void Dispose() => connection.Dispose();
+
+    static SqliteConnection Connect(string source) => new(new SqliteConnectionStringBuilder { DataSource = source, Pooling = false }.ToString());
+
+    void Run(string sql)
+    {
+        using var command = connection.CreateCommand();
+        command.CommandText = sql;
+        command.ExecuteNonQuery();
+    }
+
+    SqliteCommand Prepare(string sql, params string[] names)
+    {
+        var command = connection.CreateCommand();
+        command.CommandText = sql;
+        foreach (var name in names) command.Parameters.Add(name, SqliteType.Text);
+        command.Prepare();
+        return command;
+    }
+
+    static SqliteCommand With(SqliteCommand command, params string[] values)
+    {
+        for (var i = 0; i < values.Length; i++) command.Parameters[i].Value = values[i];
+        return command;
+    }
+}
