@@ -33,6 +33,8 @@ public abstract class AVQScreen<T> : AScreen<T>, INavigationSectionHolder where 
         else HandleKeyInput();
     }
 
+    protected override void OnUpdate() => HandleInput();
+
     /// <summary>Screens with shortcuts call this first and then bind them.</summary>
     public override void SetKeyMappings()
     {
