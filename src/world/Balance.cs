@@ -13,7 +13,7 @@ static class Balance
     /// <summary>The longest quests.</summary>
     const double LongestQuest = 10;
 
-    const int CoinsOfCurve = 10;
+    const int CoinsOfCurve = 10, ShopMargin = 4;
 
     /// <summary>Experience from a level to the next.</summary>
     public static long ExperienceFor(int level) => (long)(10 * Math.Pow(level, 2.4)) + 20;
@@ -30,7 +30,10 @@ static class Balance
     public static long Price(int level, int quality) => PriceCalculations.GoldCurve(level) * quality;
 
     /// <summary>What they pay for it.</summary>
-    public static long Resale(long price) => price / 4;
+    public static long Resale(long price) => price / ShopMargin;
+
+    /// <summary>What they ask for an item for which they would pay so much.</summary>
+    public static long Retail(long resale) => resale * ShopMargin;
 
     public static void Forget() => Pace = 1;
 

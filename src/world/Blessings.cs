@@ -53,15 +53,16 @@ sealed partial class Blessings(Realm realm)
         var character = me.Character;
         (character.Level, character.Experience) = ((int)Math.Clamp(level, 1, 800), 0);
         // With what a sensible player would have bought and found by then.
-        var typical = Foes.Typical(character.Class, character.Level);
+        var typical = Foes.TypicalAttributes(character.Class, character.Level);
         for (var i = 0; i < Character.Attributes; i++)
         {
-            character.Bought[i] = Math.Max(character.Bought[i], typical.Attribute[i] / 2);
-            character.Attribute[i] = Math.Max(character.Attribute[i], typical.Attribute[i] / 2);
+            character.Bought[i] = Math.Max(character.Bought[i], typical[i] / 2);
+            character.Attribute[i] = Math.Max(character.Attribute[i], typical[i] / 2);
         }
         for (var slot = 0; slot < me.Bags.Worn.Length; slot++)
             if (Bags.WornType(slot, character.Class) is not ItemType.None and var type)
-                me.Bags.Worn[slot] = Forge.Make(realm.Random, type, character.Class, character.Level, character.Level >= Restrictions.EpicsUnlockLevel ? 3 : 1);
+                me.Bags.Worn[slot] = Forge.Make(realm.Random, type, character.Class, character.Level,
+                    character.Level >= Restrictions.EpicsUnlockLevel ? Forge.Epic : 1);
         me.Renew();
     }
 

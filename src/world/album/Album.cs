@@ -1,7 +1,7 @@
 namespace KestroGames.PracticeWorld;
 
 /// <summary>The monsters that the character has beaten, and the items that it has owned or seen on a beaten opponent.</summary>
-sealed class Album : Part
+sealed class Album : Part, IGivesBonuses
 {
     /// <summary>The places of the collection that are filled.</summary>
     public SortedSet<int> Found { get; set; } = [];
@@ -29,6 +29,8 @@ sealed class Album : Part
         Note(Me.Bags.Backpack);
         if (Me.Character.Level >= Restrictions.ScrapBookLibraryUnlockLevel) Me.Unlocks.Add(UnlockType.ScrapbookLibrary);
     }
+
+    public void AddTo(Bonuses bonuses) => bonuses.QuestExperience += Percent;
 
     public override void Write(playersaveDataType save) =>
         save.scrapbook = Me.Unlocks.Has(UnlockType.ScrapbookLibrary) ? Player.ScrapbookLibraryMark + Found.Count : 0;

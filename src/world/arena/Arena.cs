@@ -6,6 +6,7 @@ sealed class Arena : Part
     public const int Opponents = 3, FightsThatTeach = 10, Rest = 10 * Balance.Minute;
 
     const int OfferLasts = 15 * Balance.Minute;
+    const int UsualHonor = 10, HonorSteps = 50, MostHonor = 30;
 
     public int[] Enemies { get; set; } = [];
 
@@ -14,6 +15,13 @@ sealed class Arena : Part
 
     public long NextFight { get; set; }
     public int FightsToday { get; set; }
+
+    /// <summary>The honour that a fight brings, or costs. To beat the better is worth more, to lose to the lesser costs more.</summary>
+    public static long Stake(long own, long other, bool won)
+    {
+        var stake = Math.Clamp(UsualHonor + (won ? other - own : own - other) / HonorSteps, 1, MostHonor);
+        return won ? stake : -Math.Min(stake, own);
+    }
 
     public void FindEnemies()
     {

@@ -1,9 +1,8 @@
 namespace KestroGames.PracticeWorld;
 
+/// <summary>Fights a stranger or another player's hero for honour.</summary>
 sealed class PlayerArenaFight : Command
 {
-    const int UsualHonor = 10, HonorSteps = 50, MostHonor = 30;
-
     /// <summary>Minutes of questing that a victory is worth.</summary>
     const int Worth = 3;
 
@@ -12,22 +11,20 @@ sealed class PlayerArenaFight : Command
         var (name, skip) = (call.Text(0), call.Enum<SkipFlag>(1));
         var (me, arena) = (call.Me, call.Me.Arena);
         var population = call.Realm.Population(call.World);
-        var (enemy, honor, worn) = Find(call, population, name);
+        var (stranger, hero) = (population.Find(name), call.Realm.Find(call.World, name));
+        var enemy = stranger?.Fighter ?? hero?.Fighter;
         call.Refuse(enemy == null || enemy.ID == me.ID, "player not found");
         call.PayForWait(skip, arena.NextFight);
 
         var duel = new Duel(me.Fighter, enemy, call.Random);
-        var rank = population.RankOf(me.Character.Honor);
-        // To beat the better is worth more, to lose to the lesser costs more.
-        var stake = Math.Clamp(UsualHonor + (honor - me.Character.Honor) / HonorSteps * (duel.LeftWon ? 1 : -1), 1, MostHonor);
-        var spoils = new Spoils(duel.LeftWon) { Honor = duel.LeftWon ? stake : -Math.Min(stake, me.Character.Honor), OldRank = rank };
-        if (duel.LeftWon)
+        var spoils = (duel.LeftWon ? Prize(me) : new Spoils(Won: false)) with
         {
-            spoils = spoils with { Coins = (long)(Worth * Balance.QuestMinuteCoins(me.Character.Level)) * me.Times(SpecialSubEvent.ArenaGold) };
-            if (arena.FightsToday < Arena.FightsThatTeach) spoils = spoils with { Experience = Worth * Balance.QuestMinuteExperience(me.Character.Level) };
-        }
+            Honor = Arena.Stake(me.Character.Honor, stranger?.Honor ?? hero!.Character.Honor, duel.LeftWon),
+            OldRank = population.RankOf(me.Character.Honor),
+        };
         call.Give(spoils);
-        me.Report(new HeroFought(duel.LeftWon, enemy.Class, enemy.Level, worn));
+        if (stranger != null) population.AddHonor(stranger, -spoils.Honor);
+        me.Report(new HeroFought(duel.LeftWon, enemy.Class, enemy.Level, stranger?.Worn ?? hero!.Bags.Worn));
         var wasOffered = arena.Enemies.Contains((int)enemy.ID);
         if (duel.LeftWon && wasOffered) me.Report(TaskType.ArenaFightWin);
         me.Report(wasOffered ? TaskType.EarnHonorArena : TaskType.EarnHonorHallOfFame, spoils.Honor);
@@ -35,12 +32,17 @@ sealed class PlayerArenaFight : Command
         arena.FightsToday++;
         arena.NextFight = call.Now + Arena.Rest;
         arena.FindEnemies();
-        call.ReplyBattle(Battle.Write(FightType.PVP, duel, spoils with { NewRank = population.RankOf(me.Character.Honor) }));
+        call.ReplyBattle(new Battle(FightType.PVP, duel, spoils with { NewRank = population.RankOf(me.Character.Honor) }));
     }
 
-    static (Fighter? Fighter, long Honor, Item?[] Worn) Find(Call call, Population population, string name)
+    static Spoils Prize(Hero me)
     {
-        if (population.Find(name) is { } stranger) return (stranger.Fighter, stranger.Honor, stranger.Worn);
-        return call.Realm.Find(call.World, name) is { } hero ? (hero.Fighter, hero.Character.Honor, hero.Bags.Worn) : default;
+        var level = me.Character.Level;
+        var minutes = Worth * (1 + me.Bags.Enchantment(EnchantmentType.TalismanMoreArenaLoot) / 100.0);
+        return new Spoils(Won: true)
+        {
+            Coins = (long)(minutes * Balance.QuestMinuteCoins(level)) * me.Times(SpecialSubEvent.ArenaGold),
+            Experience = me.Arena.FightsToday < Arena.FightsThatTeach ? (long)(minutes * Balance.QuestMinuteExperience(level)) : 0,
+        };
     }
 }

@@ -72,10 +72,6 @@ sealed class Character : Part
 
     public void Stop() => (Action, ActionIndex, ActionStart, ActionEnd) = (ActionStatus.None, 0, 0, 0);
 
-    /// <summary>In percent.</summary>
-    public int PotionPower(AttributeType type) =>
-        Potions.Find(potion => ((long)potion.Kind).ToPotionAttributeType() == type) is { } active ? PotionKinds.Power(active.Kind) : 0;
-
     /// <summary>Adds experience; each level begins at 0 again.</summary>
     public void Learn(long experience)
     {
@@ -103,14 +99,9 @@ sealed class Character : Part
 
     public override void Write(playersaveDataType save)
     {
-        var figures = new Figures(Me);
-        save.attributbonus = [.. figures.Bonus.Select(points => (long?)points)];
-        (save.armor, save.damagemin, save.damagemax, save.life) = (figures.Armor, figures.Damage.Min, figures.Damage.Max, figures.Life);
-        (save.potiontyp, save.potiontime, save.potionpower) = (new long?[3], new long?[3], new long?[3]);
-        for (var i = 0; i < Potions.Count; i++)
-            (save.potiontyp[i], save.potiontime[i], save.potionpower[i]) = (Potions[i].Kind, Potions[i].Until, PotionKinds.Power(Potions[i].Kind));
-
+        Me.Figures.Write(save);
         save.playerid = Me.ID;
+        save.originserverid = (short)GameConfig.NumberOf(Me.World);
         save.registrationdate = Registered;
         save.lastactiondate = LastLogin;
         save.logincount = LoginCount;
@@ -123,7 +114,6 @@ sealed class Character : Part
         save.race = (short)Race;
         save.gender = (byte)Gender;
         save._class = (short)Class;
-        save.attribut = [.. Attribute.Select(points => (long?)points)];
         save.attributbuyed = [.. Bought.Select(points => (long?)points)];
         save.actionstatus = (short)Action;
         save.actionindex = (short)ActionIndex;

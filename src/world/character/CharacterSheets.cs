@@ -6,18 +6,11 @@ sealed class CharacterSheets : Sheets
 
     protected override IEnumerable<Sheet> List =>
     [
-        new("ownplayersave", Save),
+        new("ownplayersave", me => Wire.Record(me.Save)),
         new("ownplayername", me => Wire.Raw(me.Character.Name)),
         new("owndescription", me => Wire.Letters(me.Character.Description)),
         new("resources", Resources),
     ];
-
-    static string Save(Hero me)
-    {
-        var save = new playersaveDataType();
-        foreach (var part in me.Parts) part.Write(save);
-        return Wire.Record(save);
-    }
 
     static string Resources(Hero me)
     {
@@ -27,5 +20,19 @@ sealed class CharacterSheets : Sheets
             me.ID, own.Mushrooms, own.Coins, own.LuckyCoins, own.Hourglasses, own.Wood, own.SecretWood, own.Stone, own.SecretStone,
             own.Metal, own.Arcane, own.Souls, .. own.Fruits,
         ]);
+    }
+}
+
+partial class Hero
+{
+    /// <summary>The hero's record, to which every part adds its share.</summary>
+    public playersaveDataType Save
+    {
+        get
+        {
+            var save = new playersaveDataType();
+            foreach (var part in Parts) part.Write(save);
+            return save;
+        }
     }
 }

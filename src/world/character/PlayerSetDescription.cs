@@ -2,7 +2,7 @@ namespace KestroGames.PracticeWorld;
 
 sealed class PlayerSetDescription : Command
 {
-    const int Longest = 240;
+    const int Longest = 1500;
 
     public override void Run(Call call)
     {

@@ -11,6 +11,8 @@ sealed class Vacation : Part
     /// <summary>0 for somebody who is here.</summary>
     public long Until { get; set; }
 
+    public bool Covers(long time) => time >= Began && time < Until;
+
     /// <summary>Ends it and pays for each whole day of it; nothing for those who were not away.</summary>
     public long[] End(long now)
     {

@@ -11,11 +11,11 @@ sealed class Duel
     readonly List<long> rounds = [];
     int blows;
 
-    public Duel(Fighter left, Fighter right, Random random, long? leftLife = null, long? rightLife = null)
+    public Duel(Fighter left, Fighter right, Random random)
     {
         this.random = random;
-        this.left = new Side(left, LeftStart = leftLife ?? left.Life);
-        this.right = new Side(right, RightStart = rightLife ?? right.Life);
+        this.left = new Side(left);
+        this.right = new Side(right);
         (this.left.Foe, this.right.Foe) = (this.right, this.left);
         foreach (var side in new[] { this.left, this.right }) side.Style = Style.For(this, side);
         Run();
@@ -23,13 +23,10 @@ sealed class Duel
 
     public Fighter Left => left.Fighter;
     public Fighter Right => right.Fighter;
-    public long LeftStart { get; }
-    public long RightStart { get; }
     public long LeftLife => Math.Max(0, left.Life);
     public long RightLife => Math.Max(0, right.Life);
     public bool LeftWon => right.Life <= 0;
     public Fighter Winner => LeftWon ? Left : Right;
-    public int Blows => blows;
 
     /// <summary>Attacker, his form, action, reaction, the defender's form, both lives, both lists of effects, for each round.</summary>
     public IReadOnlyList<long> Rounds => rounds;
@@ -40,7 +37,8 @@ sealed class Duel
 
     void Run()
     {
-        var attacker = Chance(50) ? left : right;
+        var lead = Left.Initiative - Right.Initiative;
+        var attacker = (lead == 0 ? Chance(50) : lead > 0) ? left : right;
         attacker.Style.Begin();
         if (attacker.Foe.Life > 0) attacker.Foe.Style.Begin();
         while (left.Life > 0 && right.Life > 0)
@@ -78,13 +76,13 @@ sealed class Duel
     float Damage(Side attacker, Blow blow, bool isMagic)
     {
         var (own, other) = (attacker.Fighter, attacker.Foe.Fighter);
-        var weapon = blow.IsSecondWeapon ? own.SecondDamage : own.Damage;
+        var (weapon, elements) = blow.IsSecondWeapon ? (own.SecondDamage, own.SecondElementalDamage) : (own.Damage, own.ElementalDamage);
         var main = (int)own.Values.MainAttribute;
         var attribute = Math.Max(own.Attribute[main] - other.Attribute[main] / 2f, own.Attribute[main] / 2f);
         var reduction = isMagic ? 0 : Math.Min(CalculatedStats.GetDamageReduction(other.Armor, other.Level, other.Class), attacker.Foe.Style.ReductionLimit);
         // Where neither ever hits, the fight still ends.
         var growth = 1 + Escalation * blows++ * (blows > LongestFight ? blows : 1);
         return random.Next(weapon.Min, weapon.Max + 1) * (1 + attribute / 10) * (blow.WeaponFactor ?? own.Values.WeaponDamageFactor) * blow.Factor
-            * Style.Against(own, other) * (1 - reduction / 100f) * (1 + own.DamageBonus / 100f) * growth;
+            * Style.Against(own, other) * (1 - reduction / 100f) * (1 + own.DamageBonus / 100f) * elements.FactorAgainst(other.Resistance) * growth;
     }
 }

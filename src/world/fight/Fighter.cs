@@ -3,7 +3,10 @@ namespace KestroGames.PracticeWorld;
 /// <summary>Somebody as he enters a fight: the same figures that a character sheet shows.</summary>
 sealed record Fighter
 {
-    /// <summary>A monster's id is negative.</summary>
+    /// <summary>In percent: what a creature of an element adds to its hits, and keeps off from others of its kind.</summary>
+    const int NativeElement = 25;
+
+    /// <summary>Tells both sides of a duel apart, so they must differ in it. A monster's is its negative number unless it is given another.</summary>
     public long ID { get; init; }
 
     public string Name { get; init; } = "";
@@ -12,18 +15,26 @@ sealed record Fighter
     public Race Race { get; init; } = Race.Human;
     public Gender Gender { get; init; } = Gender.Male;
 
-    /// <summary>Ten parts; a monster's first is its negative id.</summary>
+    /// <summary>Ten parts; a monster's first is its negative number.</summary>
     public long[] Face { get; init; } = new long[10];
 
     /// <summary>Strength, dexterity, intelligence, constitution, luck, with everything that raises them.</summary>
     public long[] Attribute { get; init; } = new long[5];
 
     public long Life { get; init; }
+
+    /// <summary>Life that is lost before the fight begins.</summary>
+    public long Wounds { get; init; }
+
     public long Armor { get; init; }
     public (int Min, int Max) Damage { get; init; } = (1, 2);
 
     /// <summary>Of the second weapon; nothing for those who have one hand for weapons.</summary>
     public (int Min, int Max) SecondDamage { get; init; }
+
+    public Elements ElementalDamage { get; init; }
+    public Elements SecondElementalDamage { get; init; }
+    public Elements Resistance { get; init; }
 
     /// <summary>What the hands are seen to hold.</summary>
     public Item? Weapon { get; init; }
@@ -36,27 +47,57 @@ sealed record Fighter
     /// <summary>Percent on every hit.</summary>
     public int DamageBonus { get; init; }
 
+    /// <summary>Who has more strikes first; between equals chance decides.</summary>
+    public int Initiative { get; init; }
+
+    public bool IsMonster => Face[0] < 0;
+
+    /// <summary>The number of a monster's picture and name.</summary>
+    public int Monster => IsMonster ? (int)-Face[0] : 0;
+
+    /// <summary>Which of how many like monsters this one is. It travels in the face.</summary>
+    public (long Number, long Total) Troop
+    {
+        get => (Face[1], Face[2]);
+        init => Face = [Face[0], value.Number, value.Total, .. Face[3..]];
+    }
+
+    public long StartingLife => Math.Max(1, Life - Wounds);
     public ClassValues Values => ClassValues.Get(Class)!;
     public long Main => Attribute[(int)Values.MainAttribute];
 
     /// <summary>Percent, before what a class adds in a fight.</summary>
     public float CriticalChance => Stats.CriticalHit(Level, Attribute[(int)AttributeType.Luck]);
 
-    public fightheaderDataType Header(long lifeStart) => new()
+    public fightheaderDataType Header => new()
     {
         id = ID,
         name = Name,
         level = Level,
         lifemax = Life,
-        lifestart = lifeStart,
+        lifestart = StartingLife,
         attribut = [.. Attribute.Select(points => (long?)points)],
         face = [.. Face.Select(part => (long?)part)],
         race = (long)Race,
         gender = (long)Gender,
-        _class = (long)Class,
+        _class = (long)Class.ForceRealClass(),
         weapon = Look(Weapon),
         shield = Look(Second),
     };
+
+    /// <summary>The same monster as a creature of fire, ice or lightning; its hits show it.</summary>
+    public Fighter OfElement(ElementalType element)
+    {
+        if (element == ElementalType.None) return this;
+        var rune = CharacterHelper.ElementalDamageRunes.First(type => CharacterHelper.GetRuneElement(type) == element);
+        var share = Elements.Of(element, NativeElement);
+        return this with
+        {
+            ElementalDamage = share,
+            Resistance = share,
+            Weapon = new Item(Weapon?.Type ?? ItemType.Swoosh, Weapon?.RawPicIndex ?? 0, 0, 0, [0, 0, (int)rune], [0, 0, NativeElement]),
+        };
+    }
 
     static itemDataType? Look(Item? item) => item == null ? null : new itemDataType
     {

@@ -9,19 +9,20 @@ static class Foes
 
     static readonly Class[] MonsterClasses = [Class.Warrior, Class.Mage, Class.Scout];
 
-    /// <summary>Main attribute and constitution of somebody who keeps up with his level.</summary>
-    public static double TypicalAttribute(int level) => level * (5 + level / 20.0) + 10;
+    /// <summary>Those of somebody who keeps up with his level, times a factor.</summary>
+    public static long[] TypicalAttributes(Class own, int level, double strength = 1)
+    {
+        var (main, highest) = (ClassValues.Get(own)!.MainAttribute, level * (5 + level / 20.0) + 10);
+        return [.. Enumerable.Range(0, Character.Attributes).Select(index => (long)(highest * strength * Share((AttributeType)index)))];
+
+        double Share(AttributeType type) => type == main || type == AttributeType.Constitution ? 1 : type == AttributeType.Luck ? 0.6 : 0.4;
+    }
 
     public static Fighter Typical(Class own, int level, double strength = 1)
     {
         var values = ClassValues.Get(own)!;
         own.TryGetWeaponPowerFactor(out var power);
-        var attribute = new long[5];
-        for (var i = 0; i < attribute.Length; i++)
-        {
-            var share = i == (int)values.MainAttribute || i == (int)AttributeType.Constitution ? 1 : i == (int)AttributeType.Luck ? 0.6 : 0.4;
-            attribute[i] = (long)(TypicalAttribute(level) * strength * share);
-        }
+        var attribute = TypicalAttributes(own, level, strength);
         var damage = WeaponDamage(level * power);
         return new Fighter
         {

@@ -1,10 +1,10 @@
 namespace KestroGames.PracticeWorld;
 
 /// <summary>One side of a running duel.</summary>
-sealed class Side(Fighter fighter, long life)
+sealed class Side(Fighter fighter)
 {
     public Fighter Fighter => fighter;
-    public long Life { get; set; } = life;
+    public long Life { get; set; } = fighter.StartingLife;
     public FightMode Mode { get; set; }
 
     /// <summary>A song or a minion.</summary>

@@ -33,7 +33,7 @@ class Style
     }
 
     /// <summary>What one class has over another. Monsters know nothing of it.</summary>
-    public static float Against(Fighter attacker, Fighter defender) => attacker.ID < 0 ? 1 : 1 + (attacker.Class, defender.Class) switch
+    public static float Against(Fighter attacker, Fighter defender) => attacker.IsMonster ? 1 : 1 + (attacker.Class, defender.Class) switch
     {
         (Class.Mage, Class.Paladin) => MageHelper.PaladinBonusDamagePercentage,
         (Class.Paladin, Class.Mage) => PaladinHelper.MageBonusDamagePercentage,

@@ -1,11 +1,9 @@
-using System.Text.Json.Serialization;
-
 namespace KestroGames.PracticeWorld;
 
-/// <summary>What the character wears and carries.</summary>
-sealed class Bags : Part
+/// <summary>What the hero wears and carries.</summary>
+sealed class Bags : Part, IHoldsItems, IGivesBonuses
 {
-    const int WornSlots = 10, BackpackSlots = 5;
+    public const int WornSlots = 10, BackpackSlots = 5, LargestChest = 45;
 
     static readonly ItemType[] WornTypes =
     [
@@ -21,20 +19,30 @@ sealed class Bags : Part
     /// <summary>A second set of equipment, once the doll has been found.</summary>
     public Item?[]? Doll { get; set; }
 
-    /// <summary>Dismantled today.</summary>
-    public int Dismantled { get; set; }
+    public bool IsFull => !Backpack.Contains(null);
 
-    [JsonIgnore] public bool IsFull => !Backpack.Contains(null);
+    /// <summary>What a slot of the equipment takes, for a class.</summary>
+    public static ItemType WornType(int slot, Class owner) => slot < WornTypes.Length ? WornTypes[slot] : owner.GetSecondarySlotType();
 
-    public override void NewDay() => Dismantled = 0;
+    /// <summary>The power of an enchantment in a set of equipment; 0 without it. Of two weapons the first counts.</summary>
+    public static int Enchantment(Item?[] worn, EnchantmentType type) => Array.Find(worn, item => item?.Type == type.ToItemType())?.EnchantmentPower ?? 0;
+
+    public int Enchantment(EnchantmentType type) => Enchantment(Worn, type);
+
+    /// <summary>What the worn runes of a kind give together.</summary>
+    public int Runes(RuneAttributeType type) => CalculatedStats.GetRuneBonus(Worn.OfType<Item>(), type);
 
     public override void Open(Unlock unlock)
     {
         if (unlock.Type == UnlockType.Doll) Doll ??= new Item?[WornSlots];
     }
 
-    /// <summary>What a slot of the equipment takes, for a class.</summary>
-    public static ItemType WornType(int slot, Class owner) => slot < WornTypes.Length ? WornTypes[slot] : ClassValues.Get(owner)!.SecondaryWeaponSlotType;
+    /// <summary>Gives the chest so many slots; it never shrinks.</summary>
+    public void EnlargeChest(int slots)
+    {
+        var missing = BackpackSlots + Math.Min(slots, LargestChest) - Backpack.Length;
+        if (missing > 0) Backpack = [.. Backpack, .. new Item?[missing]];
+    }
 
     /// <summary>Puts an item into the first free slot, or refuses.</summary>
     public void Store(Item item)
@@ -48,6 +56,23 @@ sealed class Bags : Part
         if (free >= 0) Backpack[free] = item;
         return free >= 0;
     }
+
+    public Slot? SlotAt(DragDropArea area, int index) => area switch
+    {
+        DragDropArea.Inventory => new Slot(area, Worn, index, Me.Character.Class),
+        DragDropArea.Doll when Doll != null => new Slot(area, Doll, index, Me.Character.Class),
+        DragDropArea.Backpack when index < BackpackSlots => new Slot(area, Backpack, index),
+        DragDropArea.FortressChest => new Slot(area, Backpack, BackpackSlots + index),
+        _ => null,
+    };
+
+    public void AddTo(Bonuses bonuses)
+    {
+        bonuses.QuestGold += Runes(RuneAttributeType.AdventureGoldBonus);
+        bonuses.QuestExperience += Runes(RuneAttributeType.AdventureXpBonus);
+    }
+
+    public override void Write(playersaveDataType save) => save.stashcount = Backpack.Length - BackpackSlots;
 }
 
 partial class Hero

@@ -1,57 +1,55 @@
 namespace KestroGames.PracticeWorld;
 
-/// <summary>Makes items: what shops sell, quests bring and monsters drop.</summary>
+/// <summary>Makes a piece of equipment to order. What a hero is likely to come by is the matter of <see cref="Loot"/>.</summary>
 static class Forge
 {
+    /// <summary>The quality of an epic item.</summary>
+    public const int Epic = 3;
+
     const int FirstEpic = 50, FirstOtherClass = 1000;
     const int EpicsOfArmor = 18, OtherEpics = 20, ArmorEpicsGap = 9;
-
-    static readonly ItemType[] Arms =
-        [ItemType.Weapon, ItemType.Shield, ItemType.Armor, ItemType.Shoes, ItemType.Gloves, ItemType.Helmet, ItemType.Belt];
-
-    static readonly ItemType[] Jewellery = [ItemType.Necklace, ItemType.Ring, ItemType.Talisman];
-
-    /// <param name="epics">How many times likelier than usual an epic one is.</param>
-    public static Item Any(Random random, Class owner, int level, int epics = 1) =>
-        random.Next(10) < 7 ? Arm(random, owner, level, epics) : Jewel(random, owner, level, epics);
-
-    public static Item Arm(Random random, Class owner, int level, int epics = 1)
-    {
-        ItemType type;
-        do type = Arms[random.Next(Arms.Length)];
-        while (type == ItemType.Shield && ClassValues.Get(owner)!.SecondaryWeaponSlotType != ItemType.Shield);
-        return Make(random, type, owner, level, RollQuality(random, level, epics));
-    }
-
-    public static Item Jewel(Random random, Class owner, int level, int epics = 1) =>
-        Make(random, Jewellery[random.Next(Jewellery.Length)], owner, level, RollQuality(random, level, epics));
 
     /// <summary>What heroes carry who are only numbers.</summary>
     public static Item Shield(int level) => new(ItemType.Shield, 1 + level % 10, (int)WarriorHelper.MaxBlockChance, 0, new int[3], new int[3]);
 
+    /// <summary>An item with its level, and with the price that a shop pays for it.</summary>
     /// <param name="quality">How many attributes it raises; three make it epic.</param>
-    public static Item Make(Random random, ItemType type, Class owner, int level, int quality)
+    public static Item Make(Random random, ItemType type, Class owner, int level, int quality, Rune rune = default)
     {
         var values = ClassValues.Get(owner)!;
-        var maker = type == ItemType.Weapon ? values.WeaponClass : type is ItemType.Shield || Jewellery.Contains(type) ? Class.Warrior : values.ArmorClass;
+        var maker = type switch
+        {
+            ItemType.Weapon => values.WeaponClass,
+            >= ItemType.Armor and <= ItemType.Belt => values.ArmorClass,
+            _ => Class.Warrior,
+        };
         var (min, max) = type switch
         {
             ItemType.Weapon => Weapon(random, maker, level),
             ItemType.Shield => ((int)WarriorHelper.MaxBlockChance, 0),
-            < ItemType.Necklace => (Math.Max(1, (int)(level * ClassValues.Get(maker)!.DamageReductionMaxPercentage / 5f * Around(random, 0.1))), 0),
+            < ItemType.Necklace => (Armor(random, maker, level), 0),
             _ => (0, 0),
         };
-        var (codes, points) = Attributes(random, values, level, quality, isDouble: type == ItemType.Weapon && maker != Class.Warrior);
-        var picture = Picture(random, type, maker, isEpic: quality == 3) + FirstOtherClass * ((int)maker - 1);
-        return new Item(type, picture, min, max, codes, points) { ItemQualityLevel = quality };
+        var size = (level + 1) * (quality == 1 ? 1 : 0.8) * (type == ItemType.Weapon && maker != Class.Warrior ? 2 : 1);
+        var (codes, points) = Attributes(random, owner, size, quality, rune);
+        var picture = Picture(random, type, maker, isEpic: quality == Epic) + FirstOtherClass * ((int)maker - 1);
+        return new Item(type, picture, min, max, codes, points)
+        {
+            ItemQualityLevel = level,
+            Coins = Balance.Resale(Balance.Price(level, Math.Max(1, quality))),
+        };
     }
 
-    static int RollQuality(Random random, int level, int epics) => random.Next(100) switch
+    /// <summary>All attributes, the owner's main one and constitution three times each.</summary>
+    public static List<AttributeType> Favourites(Class owner)
     {
-        var roll when roll < 4 * epics && level >= Restrictions.EpicsUnlockLevel => 3,
-        < 25 => 2,
-        _ => 1,
-    };
+        var main = ClassValues.Get(owner)!.MainAttribute;
+        return
+        [
+            AttributeType.Strength, AttributeType.Dexterity, AttributeType.Intelligence, AttributeType.Constitution, AttributeType.Luck,
+            main, main, AttributeType.Constitution, AttributeType.Constitution,
+        ];
+    }
 
     static (int Min, int Max) Weapon(Random random, Class maker, int level)
     {
@@ -59,23 +57,31 @@ static class Forge
         return Foes.WeaponDamage(level * power * Around(random, 0.1));
     }
 
-    /// <summary>The owner's main attribute and constitution come up more often than the others.</summary>
-    static (int[] Codes, int[] Values) Attributes(Random random, ClassValues owner, int level, int quality, bool isDouble)
+    /// <summary>Five pieces reach the class's limit.</summary>
+    static int Armor(Random random, Class maker, int level) =>
+        Math.Max(1, (int)(level * ClassValues.Get(maker)!.DamageReductionMaxPercentage / 5f * Around(random, 0.1)));
+
+    static (int[] Codes, int[] Values) Attributes(Random random, Class owner, double size, int quality, Rune rune)
     {
-        var pool = new List<int>
-        {
-            0, 1, 2, 3, 4, (int)owner.MainAttribute, (int)owner.MainAttribute, (int)AttributeType.Constitution, (int)AttributeType.Constitution
-        };
         var (codes, values) = (new int[3], new int[3]);
-        if (quality == 3) pool = [(int)owner.MainAttribute, (int)AttributeType.Constitution, (int)AttributeType.Luck];
+        var main = ClassValues.Get(owner)!.MainAttribute;
+        (codes[Rune.Place], values[Rune.Place]) = ((int)rune.Type, rune.Value);
+        if (quality == Epic && rune != default)
+        {
+            // The rune takes a place, so one code stands for all three attributes.
+            (codes[0], values[0]) = ((int)AttributeType.StrengthConstitutionLuck + (int)main, Points());
+            return (codes, values);
+        }
+        var pool = quality == Epic ? [main, AttributeType.Constitution, AttributeType.Luck] : Favourites(owner);
         for (var i = 0; i < quality; i++)
         {
             var attribute = pool[random.Next(pool.Count)];
             pool.RemoveAll(other => other == attribute);
-            codes[i] = attribute + 1;
-            values[i] = Math.Max(1, (int)Math.Round((level + 1) * (quality == 1 ? 1 : 0.8) * (isDouble ? 2 : 1) * Around(random, 0.2)));
+            (codes[i], values[i]) = ((int)attribute + 1, Points());
         }
         return (codes, values);
+
+        int Points() => Math.Max(1, (int)Math.Round(size * Around(random, 0.2)));
     }
 
     static int Picture(Random random, ItemType type, Class maker, bool isEpic)

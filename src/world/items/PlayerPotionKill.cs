@@ -1,11 +1,12 @@
 namespace KestroGames.PracticeWorld;
 
+/// <summary>Ends a potion's effect, which makes room for another.</summary>
 sealed class PlayerPotionKill : Command
 {
     public override void Run(Call call)
     {
         var potions = call.Me.Character.Potions;
-        call.Refuse(call.Int(0) < 1 || call.Int(0) > potions.Count);
-        potions.RemoveAt(call.Int(0) - 1);
+        var place = call.Index(0, potions.Count);
+        potions.RemoveAt(place);
     }
 }

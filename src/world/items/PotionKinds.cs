@@ -1,25 +1,53 @@
 namespace KestroGames.PracticeWorld;
 
-/// <summary>Potions as items and as what is left of them in the blood.</summary>
+/// <summary>Potions as items and as what is left of them in the blood. A kind is a picture: five attributes in three sizes, then life.</summary>
 static class PotionKinds
 {
+    /// <summary>How many can work at a time.</summary>
     public const int Active = 3;
 
-    const int LifePotion = 16, Kinds = 15;
-    const int LifeCode = 12, DurationCode = 11, Hours = 72;
+    public const int LifePotion = 16, Duration = Hours * Balance.Hour;
+
+    const int LifePotionOdds = 12, Hours = 72;
+    const int LifeCode = 12, DurationCode = 11;
+
+    public static int Of(AttributeType attribute, PotionSize size) => ((int)size - 1) * Character.Attributes + (int)attribute + 1;
+
+    public static AttributeType Raises(int kind) => ((long)kind).ToPotionAttributeType();
+
+    /// <summary>In percent.</summary>
+    public static int Power(int kind) => kind switch { > 10 => 25, > 5 => 15, _ => 10 };
+
+    /// <summary>Bigger ones are for those who can pay them.</summary>
+    public static PotionSize LargestFor(int level) => (PotionSize)(level < 20 ? 1 : level < 50 ? 2 : 3);
 
     public static Item Any(Random random, int level)
     {
-        // Bigger ones are for those who can pay them.
-        var size = random.Next(level < 20 ? 1 : level < 50 ? 2 : 3);
-        return Make(random.Next(12) == 0 && level >= 50 ? LifePotion : 1 + size * 5 + random.Next(Kinds / 3));
+        var size = (PotionSize)random.Next(1, (int)LargestFor(level) + 1);
+        var isLife = random.Next(LifePotionOdds) == 0 && level >= Restrictions.EpicsUnlockLevel;
+        return Make(isLife ? LifePotion : Of((AttributeType)random.Next(Character.Attributes), size), level);
     }
 
-    public static Item Make(int kind) => new(ItemType.Potion, kind, 0, 0,
-        [kind == LifePotion ? LifeCode : (kind - 1) % 5 + 1, DurationCode, 0], [Power(kind), Hours, 0]);
+    public static Item Make(int kind, int level)
+    {
+        var code = kind == LifePotion ? LifeCode : (int)Raises(kind) + 1;
+        var size = 1 + (kind - 1) / Character.Attributes;
+        return new Item(ItemType.Potion, kind, 0, 0, [code, DurationCode, 0], [Power(kind), Hours, 0]) { Coins = Balance.Resale(Balance.Price(level, size)) };
+    }
 
-    /// <summary>In percent.</summary>
-    public static int Power(int kind) => kind switch { LifePotion => 25, > 10 => 25, > 5 => 15, _ => 10 };
-
-    public static long Duration => Hours * Balance.Hour;
+    /// <summary>One potion an attribute: the same again adds its time, a bigger one takes its place, a smaller one is refused.</summary>
+    public static void Drink(Call call, int kind)
+    {
+        var potions = call.Me.Character.Potions;
+        var place = potions.FindIndex(potion => Raises(potion.Kind) == Raises(kind));
+        if (place < 0)
+        {
+            call.Refuse(potions.Count >= Active, "no more potions");
+            potions.Add(new ActivePotion(kind, call.Now + Duration));
+            return;
+        }
+        var old = potions[place];
+        call.Refuse(old.Kind > kind, "no potion downgrade");
+        potions[place] = new ActivePotion(kind, (old.Kind == kind ? old.Until : call.Now) + Duration);
+    }
 }

@@ -1,7 +1,8 @@
 namespace KestroGames.PracticeWorld;
 
-/// <summary>One place for an item, in an area that the character can reach.</summary>
-readonly record struct Slot(DragDropArea Area, Item?[] Items, int Index)
+/// <summary>One place for an item, in an area that the hero can reach.</summary>
+/// <param name="Wearer">The class of whoever wears what lies here; none where nobody does.</param>
+readonly record struct Slot(DragDropArea Area, Item?[] Items, int Index, Class Wearer = Class.None)
 {
     public Item? Item
     {
@@ -10,32 +11,29 @@ readonly record struct Slot(DragDropArea Area, Item?[] Items, int Index)
     }
 
     public bool IsShop => Area is DragDropArea.WeaponShop or DragDropArea.MagicShop;
+    public bool IsWorn => Wearer != Class.None;
 
-    /// <summary>Whether items here are worn by somebody.</summary>
-    public bool IsWorn => Area is DragDropArea.Inventory or DragDropArea.Doll or (>= DragDropArea.TowerCompanion1 and <= DragDropArea.TowerCompanion3);
-
-    /// <summary>A thing of the character's own, or a refusal.</summary>
-    public static Slot Own(Call call, int area, int number)
+    /// <summary>The hero's own item that two parameters name, the area and then the slot; or a refusal.</summary>
+    public static Slot Own(Call call, int parameter)
     {
-        var slot = Find(call.Me, area, number);
+        var slot = Find(call.Me, call.Enum<DragDropArea>(parameter), call.Int(parameter + 1));
         call.Refuse(slot?.Item == null || slot.Value.IsShop, "source item not found");
         return slot.Value;
     }
 
-    /// <summary>Slots count from 1 on the wire. Null for a place that does not exist.</summary>
-    public static Slot? Find(Hero me, int area, int number)
+    /// <summary>Null for a place that does not exist.</summary>
+    /// <param name="number">From 1, as on the wire.</param>
+    public static Slot? Find(Hero me, DragDropArea area, int number)
     {
-        const int backpackSlots = 5;
-        var (items, index) = (DragDropArea)area switch
-        {
-            DragDropArea.Inventory => (me.Bags.Worn, number - 1),
-            DragDropArea.Doll when me.Bags.Doll is { } doll => (doll, number - 1),
-            DragDropArea.Backpack when number <= backpackSlots => (me.Bags.Backpack, number - 1),
-            DragDropArea.FortressChest => (me.Bags.Backpack, number < 1 ? -1 : backpackSlots + number - 1),
-            DragDropArea.WeaponShop => (me.Shops.Weapons, number - 1),
-            DragDropArea.MagicShop => (me.Shops.Magic, number - 1),
-            _ => ([], -1),
-        };
-        return index >= 0 && index < items.Length ? new Slot((DragDropArea)area, items, index) : null;
+        if (number < 1) return null;
+        var found = me.Parts.OfType<IHoldsItems>().Select(part => part.SlotAt(area, number - 1)).FirstOrDefault(slot => slot != null);
+        return found is { Index: >= 0 } place && place.Index < place.Items.Length ? place : null;
     }
+}
+
+/// <summary>A part with areas that items can be moved from or to.</summary>
+interface IHoldsItems
+{
+    /// <summary>Null for an area that is not this part's. The index counts from 0 and may lie beyond the end.</summary>
+    Slot? SlotAt(DragDropArea area, int index);
 }

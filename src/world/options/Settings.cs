@@ -16,6 +16,13 @@ sealed class Settings : Part
     public FrameType Frame { get; set; }
     public bool HasRated { get; set; }
 
+    public override void Settle(long now)
+    {
+        foreach (var (frame, until) in Frames)
+            if (until >= 0 && until <= now) Frames.Remove(frame);
+        if (!Frames.ContainsKey(Frame)) Frame = FrameType.None;
+    }
+
     public override void Write(playersaveDataType save)
     {
         save.activeframe = (long)Frame;

@@ -77,9 +77,9 @@ sealed class Call(GameServer server, GameRequest request, Session? session, WebR
     }
 
     /// <summary>Adds a battle, which the character remembers.</summary>
-    public void ReplyBattle(IEnumerable<(string Name, string Value)> battle)
+    public void ReplyBattle(Battle battle)
     {
-        var messages = battle.ToArray();
+        var messages = battle.Messages.ToArray();
         Reply(messages);
         Me.Memories.Last = [.. messages.Select(message => new[] { message.Name, message.Value })];
     }

@@ -1,9 +1,14 @@
 namespace KestroGames.PracticeWorld;
 
 /// <summary>The stock of the weapon shop and of the magic shop. Prices stand in the items.</summary>
-sealed class Shops : Part
+sealed class Shops : Part, IHoldsItems
 {
-    const int Goods = 6, PotionOdds = 3;
+    const int Goods = 6;
+
+    /// <summary>Of twelve places at the magic shop, so many have potions and hourglasses on a usual day.</summary>
+    const int Places = 12, PotionPlaces = 4, HourglassPlaces = 1;
+
+    const int TwinHourglassOdds = 5;
 
     public Item?[] Weapons { get; set; } = [];
     public Item?[] Magic { get; set; } = [];
@@ -18,52 +23,63 @@ sealed class Shops : Part
 
     public void Restock(ShopType shop)
     {
-        var stock = Enumerable.Range(0, Goods).Select(_ => MakeItem(shop)).ToArray();
+        Item?[] stock = [.. Enumerable.Range(0, Goods).Select(_ => MakeWare(shop))];
         if (shop == ShopType.Weapon) Weapons = stock;
         else Magic = stock;
     }
 
-    /// <summary>What has been sold makes room for something else.</summary>
-    public void Refill(Item?[] stock, int slot) => stock[slot] = MakeItem(stock == Weapons ? ShopType.Weapon : ShopType.Magic);
-
-    Item MakeItem(ShopType shop)
+    /// <summary>Charges for a ware, which from now on is worth what the shop would pay, and puts another in its place.</summary>
+    public void SellToHero(Call call, Slot shelf)
     {
-        var (random, character) = (Me.Realm.Random, Me.Character);
-        var item = shop == ShopType.Weapon ? Forge.Arm(random, character.Class, character.Level, Me.Times(SpecialSubEvent.EpicShop))
-            : random.Next(PotionOdds) == 0 ? PotionKinds.Any(random, character.Level)
-            : Forge.Jewel(random, character.Class, character.Level, Me.Times(SpecialSubEvent.EpicShop));
-        item.Coins = Balance.Price(character.Level, Math.Max(1, item.ItemQualityLevel));
-        return item;
+        var ware = shelf.Item!;
+        call.Pay(ware.Coins, ware.Mushrooms);
+        (ware.Coins, ware.Mushrooms) = (Balance.Resale(ware.Coins), 0);
+        shelf.Item = MakeWare(shelf.Area == DragDropArea.WeaponShop ? ShopType.Weapon : ShopType.Magic);
     }
 
-    public override void Write(playersaveDataType save) =>
-        save.brannockrerolltime = save.quibbetrerolltime = (Me.Realm.Today + 1) * Balance.Day;
+    /// <summary>Takes an item for its price, and gives back what its upgrades cost.</summary>
+    /// <param name="factor">On the coins; the witch pays more.</param>
+    public void BuyFromHero(Call call, Slot slot, int factor = 1)
+    {
+        call.Refuse(slot.IsShop || slot.IsWorn, "you cannot sell from here");
+        var item = slot.Item!;
+        Me.Purse.Coins += factor * item.Coins;
+        Me.Purse.Mushrooms += item.Mushrooms;
+        Me.Smith.Pay(PriceCalculations.GetArcaneMetalSellPrice(item));
+        slot.Item = null;
+    }
+
+    public Slot? SlotAt(DragDropArea area, int index) => area switch
+    {
+        DragDropArea.WeaponShop => new Slot(area, Weapons, index),
+        DragDropArea.MagicShop => new Slot(area, Magic, index),
+        _ => null,
+    };
+
+    public override void Write(playersaveDataType save) => save.brannockrerolltime = save.quibbetrerolltime = (Me.Realm.Today + 1) * Balance.Day;
+
+    Item MakeWare(ShopType shop)
+    {
+        var (random, epics) = (Me.Realm.Random, Me.Times(SpecialSubEvent.EpicShop));
+        var ware = shop == ShopType.Weapon ? Me.Loot.Arm(epics) : random.Next(Places) switch
+        {
+            < PotionPlaces => PotionKinds.Any(random, Me.Character.Level),
+            var place when place < PotionPlaces + HourglassPlaces * Me.Times(SpecialSubEvent.Hourglass) => Hourglasses(random),
+            _ => Me.Loot.Jewel(epics),
+        };
+        ware.Coins = Balance.Retail(ware.Coins);
+        return ware;
+    }
+
+    /// <summary>The picture's number is how many they are.</summary>
+    Item Hourglasses(Random random)
+    {
+        var count = random.Next(TwinHourglassOdds) == 0 ? 2 : 1;
+        return new Item(ItemType.Hourglass, count, 0, 0, new int[3], new int[3]) { Coins = Balance.Resale(Balance.Price(Me.Character.Level, count)) };
+    }
 }
 
 partial class Hero
 {
     public Shops Shops => Part<Shops>();
-}
-
-sealed class ShopSheets : Sheets
-{
-    protected override IEnumerable<Sheet> List =>
-    [
-        new("storeitemsbrannock", me => Wire.Items(me.Shops.Weapons)),
-        new("storeitemsquibbet", me => Wire.Items(me.Shops.Magic)),
-        new("itemlevelshop", me => Wire.Number(me.Character.Level)),
-    ];
-}
-
-sealed class PlayerNewWares : Command
-{
-    const int ByVideo = 2;
-
-    public override void Run(Call call)
-    {
-        var shop = (ShopType)call.Int(0);
-        call.Refuse(shop is not (ShopType.Weapon or ShopType.Magic));
-        if (call.Int(1) != ByVideo) call.Pay(mushrooms: 1);
-        call.Me.Shops.Restock(shop);
-    }
 }

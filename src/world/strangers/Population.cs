@@ -9,15 +9,17 @@ sealed class Population
     public const long FirstDay = 20454;
 
     readonly Realm realm;
-    readonly string world;
-    readonly Stranger[] byHonor, byID, byLevel;
+    readonly Stranger[] byID, byLevel;
     readonly Dictionary<string, Stranger> byName;
+    Stranger[] byHonor = [];
+
+    /// <summary>The records by which <see cref="byHonor"/> is sorted; a refusal replaces them by the stored ones.</summary>
+    StrangerRecords? sortedBy;
 
     public Population(Realm realm, string world, long day)
     {
-        (this.realm, this.world, Day) = (realm, world, day);
-        byID = [.. Enumerable.Range(1, Strangers).Select(id => new Stranger(world, id, day))];
-        byHonor = [.. byID.OrderByDescending(stranger => stranger.Honor).ThenBy(stranger => stranger.ID)];
+        (this.realm, World, Day) = (realm, world, day);
+        byID = [.. Enumerable.Range(1, Strangers).Select(id => new Stranger(this, id))];
         byLevel = [.. byID.OrderBy(stranger => stranger.Level).ThenBy(stranger => stranger.ID)];
         Guilds =
         [
@@ -27,7 +29,9 @@ sealed class Population
         byName = byID.ToDictionary(stranger => stranger.Name, StringComparer.OrdinalIgnoreCase);
     }
 
+    public string World { get; }
     public long Day { get; }
+    public StrangerRecords Records => realm.Ledger.Part<StrangerRecords>(World);
 
     /// <summary>The best first.</summary>
     public IReadOnlyList<StrangeGuild> Guilds { get; }
@@ -35,6 +39,15 @@ sealed class Population
     public Stranger? Find(int id) => id is >= 1 and <= Strangers ? byID[id - 1] : null;
 
     public Stranger? Find(string name) => byName.GetValueOrDefault(name);
+
+    /// <summary>A stranger's record, to change it; he gets one now if he had none.</summary>
+    public StrangerRecord Touch(Stranger stranger) => stranger.Record ?? (Records.Touched[stranger.ID] = new StrangerRecord());
+
+    public void AddHonor(Stranger stranger, long honor)
+    {
+        Touch(stranger).Honor += Math.Max(honor, -stranger.Honor);
+        sortedBy = null;
+    }
 
     /// <summary>Opponents of about a level, all different.</summary>
     public int[] Near(int level, int count, Random random)
@@ -50,32 +63,38 @@ sealed class Population
     /// <summary>Counted from 1.</summary>
     public int RankOf(long honor) => 1 + StrangersAbove(honor) + Heroes.Count(hero => hero.Character.Honor > honor);
 
-    public int Size => Strangers + realm.Roster(world).IDs.Count;
+    public int Size => Strangers + realm.Roster(World).IDs.Count;
 
     /// <summary>The entries of a stretch of ranks.</summary>
     public IEnumerable<Contender> Ranks(int first, int last)
     {
         var heroes = Heroes.OrderByDescending(hero => hero.Character.Honor).ToArray();
-        var (hero, stranger) = (0, 0);
+        var (strangers, hero, stranger) = (ByHonor(), 0, 0);
         // Down to the first rank asked for, counting only how many of either kind stand above it.
         for (var rank = 1; rank <= Math.Min(last, Size); rank++)
         {
-            var isHero = hero < heroes.Length && (stranger >= byHonor.Length || heroes[hero].Character.Honor >= byHonor[stranger].Honor);
-            if (rank >= first) yield return isHero ? Contender.Of(rank, heroes[hero]) : Contender.Of(rank, byHonor[stranger]);
+            var isHero = hero < heroes.Length && (stranger >= strangers.Length || heroes[hero].Character.Honor >= strangers[stranger].Honor);
+            if (rank >= first) yield return isHero ? Contender.Of(rank, heroes[hero]) : Contender.Of(rank, strangers[stranger]);
             if (isHero) hero++;
             else stranger++;
         }
     }
 
-    IEnumerable<Hero> Heroes => realm.Roster(world).IDs.Values.Select(id => realm.Hero(world, id));
+    IEnumerable<Hero> Heroes => realm.Roster(World).IDs.Values.Select(id => realm.Hero(World, id));
+
+    Stranger[] ByHonor()
+    {
+        if (sortedBy != Records) (byHonor, sortedBy) = ([.. byID.OrderByDescending(stranger => stranger.Honor)], Records);
+        return byHonor;
+    }
 
     int StrangersAbove(long honor)
     {
-        var (low, high) = (0, byHonor.Length);
+        var (strangers, low, high) = (ByHonor(), 0, Strangers);
         while (low < high)
         {
             var middle = (low + high) / 2;
-            if (byHonor[middle].Honor > honor) low = middle + 1;
+            if (strangers[middle].Honor > honor) low = middle + 1;
             else high = middle;
         }
         return low;

@@ -1,20 +1,26 @@
 namespace KestroGames.PracticeWorld;
 
-/// <summary>One of the many others who play in a world. He is a function of his number and the day, so nothing of him is stored.</summary>
-sealed class Stranger
+/// <summary>One of the many others who play in a world. He is a function of his number and the day, and of his record if he has one.</summary>
+sealed partial class Stranger
 {
     const double Weakest = 0.85, Spread = 0.25;
 
     /// <summary>In which the most zealous come as far as anybody does.</summary>
     const double DaysToTheTop = 1000;
 
-    readonly string world;
+    readonly Population population;
+    readonly int seed;
+    readonly long ownHonor;
 
-    public Stranger(string world, int id, long day)
+    /// <summary>Against a typical hero of his level.</summary>
+    readonly double strength;
+
+    public Stranger(Population population, int id)
     {
-        this.world = world;
-        ID = id;
-        var random = Dice();
+        var (world, day) = (population.World, population.Day);
+        (this.population, ID) = (population, id);
+        seed = id * 7919 ^ ('0' + GameConfig.NumberOf(world));
+        var random = new Random(seed);
         Name = Names.Invent(random, id);
         Class = (Class)random.Next(1, 12);
         Race = (Race)random.Next(1, 9);
@@ -24,9 +30,9 @@ sealed class Stranger
         var zeal = random.NextDouble();
         var age = Math.Clamp((day - GameConfig.StartOf(world)) / DaysToTheTop, 0.1, 1);
         Level = 1 + (int)(240 * Math.Pow(zeal, 2.6) * age + Math.Max(0, day - Population.FirstDay) * 0.03 * zeal);
-        Honor = (long)(60 + Level * 18 * (0.7 + 0.6 * random.NextDouble()));
+        ownHonor = (long)(60 + Level * 18 * (0.7 + 0.6 * random.NextDouble()));
         GuildID = Level >= 15 && random.Next(4) != 0 ? random.Next(1, Population.GuildCount + 1) : 0;
-        Strength = (Weakest + Spread * random.NextDouble()) * Math.Min(1, 0.75 + Level / 40.0);
+        strength = (Weakest + Spread * random.NextDouble()) * Math.Min(1, 0.75 + Level / 40.0);
     }
 
     public int ID { get; }
@@ -36,44 +42,16 @@ sealed class Stranger
     public Gender Gender { get; }
     public long[] Face { get; }
     public int Level { get; }
-    public long Honor { get; }
+    public long Honor => Math.Max(0, ownHonor + (Record?.Honor ?? 0));
+
+    /// <summary>Null until a player has touched him.</summary>
+    public StrangerRecord? Record => population.Records.Touched.GetValueOrDefault(ID);
 
     /// <summary>0 for none.</summary>
     public int GuildID { get; }
 
-    /// <summary>Against a typical hero of his level.</summary>
-    double Strength { get; }
-
-    /// <summary>By slot.</summary>
-    public Item?[] Worn
-    {
-        get
-        {
-            var random = Dice();
-            return [.. Enumerable.Range(0, 10).Select(slot => Bags.WornType(slot, Class)).Select(type =>
-                type == ItemType.None ? null : Forge.Make(random, type, Class, Level, quality: Level >= 50 ? 1 + random.Next(3) : 1))];
-        }
-    }
-
-    public Fighter Fighter
-    {
-        get
-        {
-            var worn = Worn;
-            return Foes.Typical(Class, Level, Strength) with
-            {
-                ID = ID,
-                Name = Name,
-                Race = Race,
-                Gender = Gender,
-                Face = Face,
-                Weapon = worn[Inventory.WeaponIndex],
-                Second = worn[Inventory.SecondWeaponIndex],
-            };
-        }
-    }
-
-    Random Dice() => new(ID * 7919 ^ ('0' + GameConfig.NumberOf(world)));
+    /// <summary>His own dice for one matter, which fall the same on every day.</summary>
+    public Random Dice(string matter) => new(matter.Aggregate(seed, (mixed, letter) => unchecked(mixed * 31 + letter)));
 
     /// <summary>Ten parts, as a save has them.</summary>
     static long[] FaceOf(Random random)

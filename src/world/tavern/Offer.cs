@@ -1,10 +1,10 @@
 namespace KestroGames.PracticeWorld;
 
-/// <summary>A quest that the tavern offers.</summary>
+/// <summary>A quest that the tavern offers. Time and pay are plain: <see cref="QuestPay"/> adds what the hero has at the moment.</summary>
 /// <param name="Duration">Seconds, with the mount that the character had.</param>
 sealed record Offer(QuestType Type, int Place, int Monster, int Duration, long Experience, long Coins, Item? Item)
 {
-    const int Places = 21, ItemOdds = 4;
+    const int Places = 21;
 
     /// <summary>Even the shortest errand of a beginner is worth some coins.</summary>
     const double LeastCoins = 8;
@@ -26,6 +26,6 @@ sealed record Offer(QuestType Type, int Place, int Monster, int Duration, long E
             (int)Math.Max(Balance.Minute / 2, minutes * Balance.Minute * me.Character.TravelShare),
             (long)Math.Max(1, minutes * Balance.QuestMinuteExperience(level) * learning) * me.Times(SpecialSubEvent.XP),
             (long)(Math.Max(LeastCoins, minutes * Balance.QuestMinuteCoins(level)) * (2 - learning)) * me.Times(SpecialSubEvent.Gold),
-            random.Next(ItemOdds) == 0 ? Forge.Any(random, me.Character.Class, level, me.Times(SpecialSubEvent.EpicAdventure)) : null);
+            me.Loot.QuestItem());
     }
 }

@@ -16,12 +16,22 @@ sealed class PlayerAdventureFinished : Command
         var fighter = me.Fighter;
         var duel = new Duel(fighter, Foes.MonsterFor(fighter, quest.Monster, MonsterStrength), call.Random);
         var spoils = new Spoils(duel.LeftWon);
-        if (duel.LeftWon) spoils = spoils with { Coins = quest.Coins, Experience = quest.Experience, Item = quest.Item };
-        me.Report(TaskType.UseThirstNormal, quest.Duration);
+        if (duel.LeftWon)
+        {
+            var pay = me.QuestPay;
+            spoils = spoils with
+            {
+                Coins = pay.Coins(quest.Coins),
+                Experience = pay.Experience(quest.Experience),
+                Mushrooms = me.Loot.QuestMushrooms(),
+                Item = quest.Item,
+            };
+        }
+        me.Report(TaskType.UseThirstNormal, me.Character.ActionEnd - me.Character.ActionStart);
         me.Character.Stop();
         call.Give(spoils);
         if (duel.LeftWon) Finds.After(me, new AdventureWon(quest.Place, spoils.Experience));
         me.Tavern.MakeOffers();
-        call.ReplyBattle(Battle.Write(FightType.Quest, duel, spoils, quest.Place));
+        call.ReplyBattle(new Battle(FightType.Quest, duel, spoils) { Place = quest.Place });
     }
 }

@@ -7,9 +7,9 @@ sealed class PlayerAdventureStart : Command
         var (me, number, ignoresFullBackpack) = (call.Me, call.Int(0, 1, call.Me.Tavern.Quests.Length), call.Flag(1));
         call.Refuse(!me.Character.IsFree);
         call.Refuse(me.Bags.IsFull && !ignoresFullBackpack, "your backpack is full");
-        var quest = me.Tavern.Quests[number - 1];
+        var duration = me.QuestPay.Duration(me.Tavern.Quests[number - 1].Duration);
         call.Refuse(me.Tavern.Thirst <= 0);
-        me.Tavern.Thirst = Math.Max(0, me.Tavern.Thirst - quest.Duration);
-        me.Character.Start(ActionStatus.Questing, number, quest.Duration);
+        me.Tavern.Thirst = Math.Max(0, me.Tavern.Thirst - duration);
+        me.Character.Start(ActionStatus.Questing, number, duration);
     }
 }

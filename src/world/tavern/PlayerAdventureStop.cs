@@ -6,7 +6,7 @@ sealed class PlayerAdventureStop : Command
     {
         var me = call.Me;
         call.Refuse(me.Character.Action != ActionStatus.Questing);
-        me.Tavern.Thirst = Math.Min(Tavern.FullThirst, me.Tavern.Thirst + me.Tavern.Quests[me.Character.ActionIndex - 1].Duration);
+        me.Tavern.Thirst = Math.Min(Tavern.FullThirst, me.Tavern.Thirst + (int)(me.Character.ActionEnd - me.Character.ActionStart));
         me.Character.Stop();
     }
 }

@@ -5,7 +5,7 @@ sealed class PlayerBeerBuy : Command
     public override void Run(Call call)
     {
         var tavern = call.Me.Tavern;
-        call.Refuse(!call.Me.Character.IsFree || tavern.Beers >= Tavern.BeersADay || tavern.Thirst > Tavern.DrinkableThirst);
+        call.Refuse(!call.Me.Character.IsFree || tavern.Beers >= tavern.BeersADay || tavern.Thirst > Tavern.DrinkableThirst);
         if (!call.Me.Celebrates(SpecialSubEvent.FreeBeer)) call.Pay(mushrooms: 1);
         tavern.Beers++;
         tavern.Thirst += Tavern.BeerThirst;

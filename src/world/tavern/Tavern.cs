@@ -3,7 +3,7 @@ namespace KestroGames.PracticeWorld;
 /// <summary>The quests on offer, the thirst for adventure that they use up, and beer.</summary>
 sealed class Tavern : Part
 {
-    public const int BeersADay = 10, BeerThirst = 20 * Balance.Minute;
+    public const int UsualBeers = 10, BeerThirst = 20 * Balance.Minute;
     public const int FullThirst = Varnquist.Models.Tavern.MaximumAdventureTime;
 
     /// <summary>The most that leaves room for a beer.</summary>
@@ -17,6 +17,8 @@ sealed class Tavern : Part
 
     /// <summary>The special days whose factors the offers hold.</summary>
     public SpecialSubEvent OfferedOn { get; set; }
+
+    public int BeersADay => UsualBeers + Me.Bags.Enchantment(EnchantmentType.BeltBonusBeer);
 
     public override void Settle(long now)
     {
@@ -38,15 +40,16 @@ sealed class Tavern : Part
 
     public override void Write(playersaveDataType save)
     {
+        var pay = Me.QuestPay;
         save.abenteuerzeit = Thirst;
         save.bierbuyed = Beers;
         save.maxbeer = BeersADay;
-        save.questoffer_duration = Each(quest => quest.Duration);
+        save.questoffer_duration = Each(quest => pay.Duration(quest.Duration));
         save.questoffer_typ = Each(quest => (long)quest.Type);
         save.questoffer_enemy = Each(quest => -quest.Monster);
         save.questoffer_location = Each(quest => quest.Place);
-        save.questoffer_exp = Each(quest => quest.Experience);
-        save.questoffer_gold = Each(quest => quest.Coins);
+        save.questoffer_exp = Each(quest => pay.OfferedExperience(quest.Experience));
+        save.questoffer_gold = Each(quest => pay.OfferedCoins(quest.Coins));
         save.questoffer_level = Each(_ => Me.Character.Level);
 
         long?[] Each(Func<Offer, long> value) => [.. Quests.Select(quest => (long?)value(quest))];

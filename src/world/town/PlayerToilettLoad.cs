@@ -4,7 +4,7 @@ sealed class PlayerToilettLoad : Command
 {
     public override void Run(Call call)
     {
-        var place = Slot.Own(call, call.Int(0), call.Int(1));
+        var place = Slot.Own(call, 0);
         var toilet = call.Me.Toilet;
         call.Refuse(toilet.Aura == 0);
         call.Refuse(toilet.Mana >= toilet.Tank, "toilett is full");

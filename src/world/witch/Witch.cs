@@ -1,49 +1,102 @@
-using System.Text.Json.Serialization;
+using KestroGames.Varnquist.Loca;
 
 namespace KestroGames.PracticeWorld;
 
-/// <summary>Aunt Nettle's cauldron. Whenever it is full, she knows one enchantment more.</summary>
+/// <summary>Aunt Nettle's kettle. Whenever it is full she cooks, and then knows one enchantment more.</summary>
 sealed class Witch : Part
 {
+    const int CookingTime = 2 * Balance.Hour;
+
+    /// <summary>Strangers alone fill the kettle in so many days.</summary>
+    const int DaysToFill = 5;
+
     /// <summary>In the order in which they are learnt.</summary>
     public static readonly ItemType[] Scrolls =
     [
         ItemType.Armor, ItemType.Shoes, ItemType.Gloves, ItemType.Helmet, ItemType.Belt, ItemType.Necklace, ItemType.Ring, ItemType.Talisman, ItemType.Weapon,
     ];
 
+    /// <summary>Things in the kettle.</summary>
     public int Filled { get; set; }
+
+    /// <summary>When the next enchantment is done; 0 while she gathers.</summary>
+    public long CookedAt { get; set; }
 
     /// <summary>When each enchantment was learnt.</summary>
     public List<long> Learnt { get; set; } = [];
 
-    [JsonIgnore] public bool IsOpen => Me.Character.Level >= Restrictions.WitchUnlockLevel;
-    [JsonIgnore] public bool KnowsAll => Learnt.Count == Scrolls.Length;
+    /// <summary>The last day whose share strangers have brought; 0 until she has opened.</summary>
+    public long HelpedOn { get; set; }
 
-    /// <summary>How many things the next enchantment takes; -1 after the last.</summary>
-    [JsonIgnore] public int Needed => KnowsAll ? -1 : 5 * (Learnt.Count + 1);
+    public bool IsOpen => Me.Character.Level >= Restrictions.WitchUnlockLevel;
+    public bool KnowsAll => Learnt.Count == Scrolls.Length;
 
-    /// <summary>Another kind of thing each day.</summary>
-    [JsonIgnore] public ItemType Today => Scrolls[(int)(Me.Realm.Today % Scrolls.Length)];
+    /// <summary>Of an enchantment.</summary>
+    public long Price => 10 * PriceCalculations.GoldCurve(Me.Character.Level);
 
-    [JsonIgnore] public long Price => 10 * PriceCalculations.GoldCurve(Me.Character.Level);
-
-    public override void Write(playersaveDataType save) => save.witchprice = Price;
-
-    [JsonIgnore]
     public witchdataDataType Record => new()
     {
         level = Learnt.Count,
         exp = Filled,
         expnext = Needed,
-        todayitemtyp = (long)Today,
+        todayitemtyp = (long)Wish,
         lastdayitemreroll = Me.Realm.Today * Balance.Day,
+        status = CookedAt == 0 ? 0 : 1,
+        cookingcompletedate = CookedAt,
         itemcookedcount = Learnt.Count,
         itemscooked =
         [
-            .. Scrolls.Select((type, i) =>
-                new itemcookedDataType { scrollindex = i + 1, scrollpicindex = 10 * (long)type, cookdate = Learnt.ElementAtOrDefault(i) })
+            .. Scrolls.Select((type, index) => new itemcookedDataType
+            {
+                scrollindex = index + 1, scrollpicindex = (long)type.ToEnchantmentType(), cookdate = Learnt.ElementAtOrDefault(index),
+            }),
         ],
     };
+
+    /// <summary>How many things the next enchantment takes; -1 after the last.</summary>
+    int Needed => KnowsAll ? -1 : 5 * (Learnt.Count + 1);
+
+    /// <summary>Another kind of thing each day.</summary>
+    ItemType Wish => Scrolls[(int)(Me.Realm.Today % Scrolls.Length)];
+
+    public static void Enchant(Item item)
+    {
+        item.EnchantmentType = item.Type.ToEnchantmentType();
+        item.EnchantmentPower = (short)WitchLocaHelper.GetEnchantmentEffectValue(item.EnchantmentType);
+    }
+
+    /// <summary>Her event is for those who have all scrolls.</summary>
+    public bool Wants(Item item) => ItemSlotHelper.IsCurrentWitchItemType(item.Type, item.Coins, Wish, KnowsAll && Me.Celebrates(SpecialSubEvent.Witch));
+
+    /// <summary>What comes while she cooks counts for nothing.</summary>
+    public void Fill(int things, long time)
+    {
+        if (KnowsAll || CookedAt != 0) return;
+        Filled = Math.Min(Filled + things, Needed);
+        if (Filled == Needed) CookedAt = time + CookingTime;
+    }
+
+    public override void Settle(long now)
+    {
+        if (!IsOpen || KnowsAll) return;
+        if (HelpedOn == 0) HelpedOn = Me.Realm.Today;
+        while (HelpedOn < Me.Realm.Today)
+        {
+            var midnight = ++HelpedOn * Balance.Day;
+            FinishCooking(midnight);
+            Fill(Needed / DaysToFill, midnight);
+        }
+        FinishCooking(now);
+    }
+
+    public override void Write(playersaveDataType save) => save.witchprice = Price;
+
+    void FinishCooking(long time)
+    {
+        if (CookedAt == 0 || CookedAt > time) return;
+        Learnt.Add(CookedAt);
+        (Filled, CookedAt) = (0, 0);
+    }
 }
 
 partial class Hero
@@ -53,55 +106,19 @@ partial class Hero
 
 sealed class WitchSheets : Sheets
 {
-    protected override IEnumerable<Sheet> List =>
-    [
-        new("witch", me => Wire.Record(me.Witch.Record)),
-        new("smith", me => Wire.Numbers(me.Bags.Dismantled, me.Character.Day * Balance.Day)),
-    ];
+    protected override IEnumerable<Sheet> List => [new("witch", me => Wire.Record(me.Witch.Record))];
 }
 
-sealed class PlayerWitchSpendItem : Command
+partial class Blessings
 {
-    public override void Run(Call call)
+    /// <summary>The witch knows so many enchantments, and her kettle is empty.</summary>
+    [Word]
+    void Scrolls(Hero me, long number)
     {
-        var (witch, slot) = (call.Me.Witch, Slot.Own(call, call.Int(0), call.Int(1)));
-        call.Refuse(!witch.IsOpen);
-        call.Refuse(slot.Item!.Type != witch.Today, "the witch does not want this item today");
-        call.Me.Purse.Coins += slot.Item.Coins;
-        slot.Item = null;
-        if (witch.KnowsAll || ++witch.Filled < witch.Needed) return;
-        witch.Filled = 0;
-        witch.Learnt.Add(call.Now);
+        me.Witch.Learnt = [.. Enumerable.Repeat(realm.Now, (int)Math.Clamp(number, 0, Witch.Scrolls.Length))];
+        (me.Witch.Filled, me.Witch.CookedAt, me.Witch.HelpedOn) = (0, 0, 0);
     }
-}
 
-sealed class PlayerWitchEnchantItem : Command
-{
-    const short Power = 10;
-
-    public override void Run(Call call)
-    {
-        var (witch, scroll) = (call.Me.Witch, call.Int(0) - 1);
-        call.Refuse(scroll < 0 || scroll >= witch.Learnt.Count);
-        var type = Witch.Scrolls[scroll];
-        var item = call.Me.Bags.Worn.FirstOrDefault(worn => worn?.Type == type);
-        call.Refuse(item == null, "cannot enchant empty item slot");
-        call.Refuse(item.IsEnchanted);
-        call.Pay(witch.Price);
-        (item.EnchantmentType, item.EnchantmentPower) = (type.ToEnchantmentType(), Power);
-    }
-}
-
-sealed class PlayerWitchBrewPotion : Command
-{
-    const int FruitsForOne = 10, BigPotions = 11;
-
-    public override void Run(Call call)
-    {
-        var (fruits, fruit) = (call.Me.Purse.Fruits, call.Int(0));
-        call.Refuse(fruit < 0 || fruit >= fruits.Length || fruits[fruit] < FruitsForOne || !call.Me.Witch.KnowsAll);
-        fruits[fruit] -= FruitsForOne;
-        var attribute = Enumerable.Range(0, Character.Attributes).First(type => (int)((AttributeType)type).ToPetType() == fruit);
-        call.Me.Bags.Store(PotionKinds.Make(BigPotions + attribute));
-    }
+    /// <summary>Puts so many things into the witch's kettle.</summary>
+    [Word] void Kettle(Hero me, long things) => me.Witch.Fill((int)Math.Clamp(things, 0, short.MaxValue), realm.Now);
 }

@@ -1,0 +1,15 @@
+namespace KestroGames.PracticeWorld;
+
+/// <summary>Replaces the stock of one shop.</summary>
+sealed class PlayerNewWares : Command
+{
+    enum Currency { Mushroom = 1, Video = 2 }
+
+    public override void Run(Call call)
+    {
+        var (shop, currency) = (call.Enum<ShopType>(0), call.Enum<Currency>(1));
+        call.Refuse(shop == ShopType.None);
+        if (currency == Currency.Mushroom) call.Pay(mushrooms: 1);
+        call.Me.Shops.Restock(shop);
+    }
+}

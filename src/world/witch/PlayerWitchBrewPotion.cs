@@ -1,0 +1,17 @@
+namespace KestroGames.PracticeWorld;
+
+/// <summary>Presses ten fruits of a kind into a large potion of the attribute that their pets raise.</summary>
+sealed class PlayerWitchBrewPotion : Command
+{
+    const int FruitsForOne = 10;
+
+    public override void Run(Call call)
+    {
+        var (me, fruits) = (call.Me, call.Me.Purse.Fruits);
+        var fruit = call.Int(0, 0, fruits.Length - 1);
+        call.Refuse(!me.Witch.KnowsAll || fruits[fruit] < FruitsForOne);
+        fruits[fruit] -= FruitsForOne;
+        var attribute = Enum.GetValues<AttributeType>().First(type => type.ToPetType() == (PetType)fruit);
+        me.Bags.Store(PotionKinds.Make(PotionKinds.Of(attribute, PotionSize.Big), me.Character.Level));
+    }
+}
