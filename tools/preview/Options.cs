@@ -48,7 +48,7 @@ sealed record Options(string Name, string? Output, string State, bool Portrait, 
         }
         return name == "" && !list && sheet == ""
             ? null
-            : new(name, output, state, portrait, size ?? (portrait ? (621, 1100) : (1280, 720)), list)
+            : new(name, output, state, portrait, size ?? Stage.StageContent.UsualSize(portrait), list)
             {
                 Sheet = sheet,
                 Scale = scale,

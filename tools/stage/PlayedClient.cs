@@ -1,4 +1,3 @@
-using KestroGames.Content;
 using KestroGames.PracticeWorld;
 using KestroGames.Varnquist.App;
 
@@ -21,11 +20,10 @@ public sealed class PlayedClient : IDisposable
         World = new World(file, seed: 1);
         Device.IsPhone = portrait;
         Preferences.SetInt("forceLandscape", portrait ? 0 : 1);
-        ContentSource.Current = new GameContent();
+        ContentSource.Current = StageContent.Create();
         Wiring.OpenWorld = () => World;
         Wiring.Fill();
-        var (width, height) = size ?? (portrait ? (621, 1100) : (1280, 720));
-        Host = new OffscreenHost(width, height) { DrawsEveryFrame = false };
+        Host = StageContent.CreateHost(size ?? StageContent.UsualSize(portrait));
         Scenes.Load(Scenes.Splash);
         Host.Until(() => Model.Server.Version > 0 && ARequest.RequestCount == 0, what: "the start");
     }

@@ -12,22 +12,27 @@ public static class States
         orderby state.Screen, state.Name
         select (state, method)).ToArray());
 
-    public static IEnumerable<string> Of(string screen) => all.Value.Where(s => s.State.Screen == screen).Select(s => s.State.Name);
+    /// <summary>Every state, with the name of the class that holds it.</summary>
+    public static IEnumerable<(string Holder, string Screen, string Name)> All =>
+        all.Value.Select(s => (s.Method.DeclaringType!.Name, s.State.Screen, s.State.Name));
+
+    public static IEnumerable<string> Of(string screen) => All.Where(s => s.Screen == screen).Select(s => s.Name);
 
     /// <summary>False when the screen has no such state.</summary>
     public static bool Show(string screen, string name, SceneObject shown) => Show(Find(screen, name), shown);
 
+    /// <inheritdoc cref="Show(string, string, SceneObject)"/>
     public static bool Show(string screen, string name, PlayedClient client) => Show(Find(screen, name), client);
 
     /// <summary>Whether a state is played: it needs the whole client.</summary>
     public static bool IsPlayed(string screen, string name) =>
         Find(screen, name)?.GetParameters() is [var first] && first.ParameterType == typeof(PlayedClient);
 
-    static MethodInfo? Find(string screen, string name) => all.Value.FirstOrDefault(s => s.State.Screen == screen && s.State.Name == name).Method;
+    static MethodInfo? Find(string screen, string name) => all.Value.SingleOrDefault(s => s.State.Screen == screen && s.State.Name == name).Method;
 
     static bool Show(MethodInfo? method, object shown)
     {
-        method?.Invoke(null, method.GetParameters().Length == 0 ? [] : [shown]);
+        method?.Invoke(null, BindingFlags.DoNotWrapExceptions, null, method.GetParameters().Length == 0 ? [] : [shown], null);
         return method != null;
     }
 }

@@ -4,6 +4,7 @@ namespace KestroGames.Engine;
 public sealed class OffscreenHost : IDisposable
 {
     readonly SKSurface surface;
+    readonly SKSurface speck = SKSurface.Create(new SKImageInfo(1, 1));
 
     public OffscreenHost(int width = 1280, int height = 720)
     {
@@ -17,6 +18,9 @@ public sealed class OffscreenHost : IDisposable
 
     /// <summary>Off: only the last picture of each wait is drawn, which makes played scenes many times faster.</summary>
     public bool DrawsEveryFrame { get; set; } = true;
+
+    /// <summary>Off: everything draws itself as ever, but only what is saved becomes pixels.</summary>
+    public bool IsWatched { get; set; } = true;
 
     public void Run(double seconds)
     {
@@ -110,14 +114,18 @@ public sealed class OffscreenHost : IDisposable
 
     public void Save(string path)
     {
-        Draw();
+        Renderer.Draw(surface, Timeout.InfiniteTimeSpan);
         using var image = surface.Snapshot();
         using var data = image.Encode(SKEncodedImageFormat.Png, 100);
         using var file = File.Create(path);
         data.SaveTo(file);
     }
 
-    public void Dispose() => surface.Dispose();
+    public void Dispose()
+    {
+        surface.Dispose();
+        speck.Dispose();
+    }
 
     void Advance()
     {
@@ -130,5 +138,5 @@ public sealed class OffscreenHost : IDisposable
         if (!DrawsEveryFrame && Main.Dirty) Draw();
     }
 
-    void Draw() => Renderer.Draw(surface, Timeout.InfiniteTimeSpan);
+    void Draw() => Renderer.Draw(IsWatched ? surface : speck, Timeout.InfiniteTimeSpan);
 }

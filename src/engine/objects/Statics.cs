@@ -8,6 +8,8 @@ public static class Statics
 {
     const BindingFlags OwnStatic = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
+    static readonly Dictionary<(Assembly, string), MethodInfo[]> found = [];
+
     /// <summary>Before a restart that loads everything anew.</summary>
     public static void ForgetAssets() => CallAll(nameof(ForgetAssets));
 
@@ -25,12 +27,21 @@ public static class Statics
             let title = assembly.GetName().Name!
             where title.StartsWith("KestroGames") || title == "Varnquist"
             orderby title != "KestroGames.Engine", title
+            from method in Find(assembly, name)
+            select method;
+        foreach (var method in methods.ToArray()) method.Invoke(null, null);
+    }
+
+    static MethodInfo[] Find(Assembly assembly, string name)
+    {
+        if (found.TryGetValue((assembly, name), out var known)) return known;
+        var methods =
             from type in assembly.GetTypes()
             where !type.ContainsGenericParameters && type != typeof(Statics)
             orderby type.FullName
             let method = type.GetMethod(name, OwnStatic, Type.EmptyTypes)
             where method != null
             select method;
-        foreach (var method in methods.ToArray()) method.Invoke(null, null);
+        return found[(assembly, name)] = [.. methods];
     }
 }

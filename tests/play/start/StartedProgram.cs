@@ -1,4 +1,3 @@
-using KestroGames.Content;
 using KestroGames.PracticeWorld;
 using KestroGames.Varnquist.App;
 
@@ -11,12 +10,12 @@ sealed class StartedProgram : IDisposable
     public StartedProgram(Func<WebRequest, Func<WebRequest, WebAnswer>, WebAnswer> road, string worldFile = "")
     {
         World = new World(worldFile, seed: 1);
-        ContentSource.Current = new GameContent();
+        ContentSource.Current = StageContent.Create();
         Wiring.OpenWorld = () => World;
         Wiring.Fill();
         Web.Route(World.HostEnding, request => road(request, World.Handle));
         Web.Route(BuildSettings.ContentHost, request => road(request, ContentServer.Handle));
-        Host = new OffscreenHost(1280, 720) { DrawsEveryFrame = false };
+        Host = StageContent.CreateHost(StageContent.UsualSize(portrait: false));
         Scenes.Load(Scenes.Splash);
     }
 

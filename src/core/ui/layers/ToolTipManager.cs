@@ -8,7 +8,7 @@ public sealed class ToolTipManager : Component
     [Bound] RectTransform screenToolTipCanvas = null!;
     [Bound] RectTransform? leftScreenToolTipCanvas;
     [Bound] RectTransform? rightScreenToolTipCanvas;
-    [Bound] RectTransform toolTipCanvas = null!;
+    [Bound] RectTransform? toolTipCanvas;
 
     public static ToolTipManager? Instance => instance.Alive();
 
