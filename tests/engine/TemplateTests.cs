@@ -87,7 +87,8 @@ public class TemplateTests : Fresh
         Templates.Portrait = portrait;
         var boxes = Open<Column>("Layers").Object.GetAllBelow<Image>();
         Assert.Equal(expected, string.Join(" | ", boxes.Select(b =>
-            $"{b.Rect.WantedSize.X}x{b.Rect.WantedSize.Y} {b.FillAmount.ToString(CultureInfo.InvariantCulture)} {b.Rect.Children[^1].Object.Get<RichText>()!.Markup}")));
+            $"{b.Rect.WantedSize.X}x{b.Rect.WantedSize.Y} {b.FillAmount.ToString(CultureInfo.InvariantCulture)} "
+            + b.Rect.Children[^1].Object.Get<RichText>()!.Markup)));
     }
 
     [Theory, InlineData(false, "n1|n2|a b|c|wide|shown|middle|foot"), InlineData(true, "n1|n2|x|y|shown|middle|foot")]

@@ -25,6 +25,7 @@ public class RichText : Graphic, IMeasured
     TextLink[]? links;
     Color[]? tints;
     Vector2 laidFor, linkedFor;
+    float condensed = 1;
 
     public virtual string Markup
     {
@@ -116,6 +117,9 @@ public class RichText : Graphic, IMeasured
         }
     }
 
+    /// <summary>A single line that is too wide even at <see cref="MinSize"/> is condensed, to this share of its width at most.</summary>
+    public float Narrowest { get; set => Set(ref field, value); } = 1;
+
     public TextAlign Align { get; set => Set(ref field, value); } = TextAlign.Center;
     public VerticalAlign VAlign { get; set => Set(ref field, value); } = VerticalAlign.Middle;
     public bool Wrap { get; set => Set(ref field, value); } = true;
@@ -141,7 +145,7 @@ public class RichText : Graphic, IMeasured
     /// <summary>The size used, right as soon as the text is set.</summary>
     public float ChosenSize => Laid.Setup.Size;
     /// <summary>False when the text is too large for its rectangle, even at its smallest size.</summary>
-    public bool Fits => FitsAt(ChosenSize, Room(Rect.Size));
+    public bool Fits => FitsAt(ChosenSize, Room(Rect.Size) / new Vector2(condensed, 1));
 
     /// <summary>The text without its tags.</summary>
     public string PlainText => Shaped.Parsed.Plain;
@@ -207,10 +211,12 @@ public class RichText : Graphic, IMeasured
         picture ??= new(current, tints);
         var place = Place(current);
         float shrunk = AutoSize ? ChosenSize / Largest : 1;
+        drawing.Canvas.Save();
         drawing.Canvas.Translate(place.X, place.Y);
+        drawing.Canvas.Scale(condensed, 1);
         picture.Draw(drawing.Canvas,
             new(Color, LowerColor, StateTint, RenderAlpha * drawing.Alpha, Look, OutlineColor, OutlineWidth * shrunk, OnPaper), drawing.Scale);
-        drawing.Canvas.Translate(-place.X, -place.Y);
+        drawing.Canvas.Restore();
     }
 
     // ---- from markup to layout, each step only when something before it changed
@@ -236,7 +242,9 @@ public class RichText : Graphic, IMeasured
             picture = null;
             links = null;
             var room = Room(size);
-            return layout = TextFlow.Shared.Lay(text, Setup(Choose(room), room.X));
+            float chosen = Choose(room);
+            condensed = Condense(chosen, room.X);
+            return layout = TextFlow.Shared.Lay(text, Setup(chosen, room.X / condensed));
         }
     }
 
@@ -276,6 +284,14 @@ public class RichText : Graphic, IMeasured
             else high = middle;
         }
         return MinSize + low * SizeStep;
+    }
+
+    /// <summary>The share of its width in which the text is drawn. Texts with links keep theirs: the links' places would be wrong.</summary>
+    float Condense(float size, float width)
+    {
+        if (!AutoSize || Wrap || Narrowest >= 1 || size > MinSize || Shaped.Parsed.Links.Length > 0) return 1;
+        float needed = TextFlow.Shared.Measure(Shaped, Setup(size, width)).X;
+        return needed > width + 0.5f ? MathF.Max(Narrowest, width / needed) : 1;
     }
 
     bool FitsAt(float size, Vector2 room)

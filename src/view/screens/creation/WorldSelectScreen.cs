@@ -69,14 +69,7 @@ public sealed class WorldSelectScreen : AVQScreen<WorldSelectScreenProperties>
     }
 
     /// <summary>The regions are all seen at once; the countries have the rest.</summary>
-    void SetListHeights()
-    {
-        var regionList = continentalScroller.Rect;
-        float taller = continentalScroller.ItemCount * continentalScroller.ItemHeight - regionList.Size.Y;
-        regionList.SetHeight(regionList.Size.Y + taller);
-        oldCountryList.AddY(-taller);
-        oldCountryList.SetHeight(oldCountryList.Size.Y - taller);
-    }
+    void SetListHeights() => continentalScroller.Rect.WantedSize = new(0, continentalScroller.ItemCount * continentalScroller.ItemHeight);
 
     void SelectCurrentCategory()
     {
