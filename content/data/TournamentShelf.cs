@@ -13,7 +13,7 @@ sealed class TournamentShelf : Shelf
         Put($"gt/locations{Q}", $"gtlocationicons{Q}", Data(new { Sprites = Arts("bracket", Bands) }));
         Put($"gt/gtinteractionframesprites{Q}", $"gtinteractionframesprites{Q}", Data(new
         {
-            EpicBackground = Art("legendary/glowfront"), ShopBackground = Art("shop/magicbackgroundsprite"), SpecialOfferDisplay = Art("panel/paper"),
+            EpicBackground = Art("legendary/glowfront"), ShopBackground = Art("place/53"), SpecialOfferDisplay = Art("panel/paper"),
             Shopkeeper = Art("special/4"),
             ShopCard = Art("panel/panel"), ShopCardHover = Art("panel/row/chosen"), ShopCardInactive = Art("panel/dark"),
             EpicShopCard = Art("panel/slot/epic"), EpicShopCardHover = Art("panel/slot/chosen"), EpicShopCardInactive = Art("panel/slot/off"),

@@ -17,8 +17,9 @@ sealed class Companions : Painter
         var figure = new Figure(new Dice(name.Full));
         if (name[1] == "doll")
         {
-            new Goods(figure).Doll();
-            figure.DrawIn(canvas, new SKRect(60, 40, Side - 60, Side - 30), ground: false);
+            new TailorsDummy(figure).Draw();
+            canvas.Translate(Side / 2f, Side);
+            figure.Draw(canvas, Scale);
             return;
         }
         if (name.Word == "special") Stranger(figure, name.Number(1, 1));

@@ -46,11 +46,8 @@ sealed record FeatureFace(string TitleID, string TextID, Action<Image> Show, Vec
             ContentIdentifierHelper.GetIdentifier(BackgroundType.Default, 53), new(950, 534.4f))
             with
         { Place = new(30.9f, -52.1f) },
-        UnlockType.Witch => Part<WitchSprites>("tutorial_witch_step_7_title", "feature_unlock_witch_text", set => set.KettleBackground,
-            new(600, 350)) with
-        { Place = new(145, -5) },
-        UnlockType.Blacksmith =>
-            Part<BlacksmithSprites>("blacksmith", "feature_unlock_black_smith_text", set => set.Background, new(600, 350)) with { Place = new(115, 5) },
+        UnlockType.Witch => Keeper("tutorial_witch_step_7_title", "feature_unlock_witch_text", "witch/conjures"),
+        UnlockType.Blacksmith => Keeper("blacksmith", "feature_unlock_black_smith_text", "smith/ingrith/rests"),
         UnlockType.IdleGame => Picture("tutorial_title_arena_manager", "feature_unlock_idle_game_text",
             new(typeof(Sprite), "idlegame/idlegameunlock", "idle_game_goblin_head"), new(ItemSize)),
         UnlockType.Companions => Picture("companions", "feature_unlock_companions_text",
@@ -85,6 +82,10 @@ sealed record FeatureFace(string TitleID, string TextID, Action<Image> Show, Vec
     }, new(ItemSize));
 
     static FeatureFace Icon(string titleID, string textID, Func<Sprite> icon) => new(titleID, textID, image => image.Sprite = icon(), new(ItemSize));
+
+    /// <summary>The head and shoulders of somebody who is painted from hat to boots.</summary>
+    static FeatureFace Keeper(string titleID, string textID, string picture) =>
+        new(titleID, textID, image => image.Picture = picture, new(408, 522)) { Place = new(-48, -70) };
 
     static FeatureFace Help(string titleID, string textID, InfoType page) =>
         new(titleID, textID, image => InfoScreenHelper.SetSprite(InfoScreenHelper.GetHeaderImage(page) ?? new(), image), headerSize);

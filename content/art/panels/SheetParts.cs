@@ -1,0 +1,113 @@
+using static KestroGames.Content.Forms;
+using static KestroGames.Content.HalfRoom;
+
+namespace KestroGames.Content;
+
+/// <summary>
+/// The character sheet's own pictures: "sheet/view" is the land behind the face and "sheet/parapet" the wall and frame before it, each also with
+/// "/portrait". "sheet/potionholder" holds one potion, "sheet/ropes" a hanging tab.
+/// </summary>
+[Draws("sheet")]
+sealed class SheetParts : ListedPainter
+{
+    static readonly SKColor Masonry = Hex(0xB8A88E), Meadow = Hex(0x8AB34B), FarMeadow = Hex(0xB4C95E), Road = Hex(0xE8D29C), Strap = Hex(0x8A5230);
+    static readonly SKColor[] Sky = [Hex(0x3F93CF), Hex(0x86C3E4), Hex(0xD3E9DF), Hex(0xFFE7B5)];
+
+    public SheetParts()
+    {
+        AddWindow("", new(706, 616), wallHeight: 130);
+        AddWindow("/portrait", new(738, 804), wallHeight: 180);
+        Add("potionholder", new(140, 132), DrawPotionHolder);
+        Add("ropes", new(120, 50), DrawRopes);
+    }
+
+    void AddWindow(string layout, SKSizeI size, int wallHeight)
+    {
+        int wallTop = size.Height - wallHeight;
+        Add($"view{layout}", size, pen => pen.Clip(RoundBox(0, 0, size.Width, size.Height, 26), () => DrawView(pen, size.Width, wallTop)));
+        Add($"parapet{layout}", size, pen => DrawParapet(pen, size.Width, size.Height, wallTop), overflow: AllRound(14));
+    }
+
+    static void DrawView(Pen pen, double width, double foot)
+    {
+        pen.GradientDown(RoundBox(0, 0, width, foot - 90, 0), Sky);
+        for (var ray = 0; ray < 12; ray++)
+            pen.At(width / 2, foot - 210, ray * 30 + 8, 1, 1, () => pen.Fill(Polygon(1, 0, (0, 0), (600, -70), (600, 70)), Glint.Fade(.13)));
+        pen.Glow(width / 2, foot - 230, 330, Warm.Fade(.7), 1, SKBlendMode.SrcOver);
+        pen.Cloud(96, foot - 300, 190, 4);
+        pen.Cloud(width - 70, foot - 330, 160, 9);
+        pen.Mountain(width - 90, foot - 100, 330, 190, 3);
+        pen.Mountain(190, foot - 100, 320, 130, 6, .5);
+        pen.Hill(Ridge(width, foot - 112, 16, 2, 240, foot + 40), FarMeadow, .3);
+        pen.Fill(Blob(70, foot - 96, 150, 62, 2), pen.Haze(Meadow, .2));
+        pen.At(84, foot - 148, () => DrawCastle(pen));
+        pen.Hill(Ridge(width, foot - 56, 14, 5, 260, foot + 40), Meadow, .05);
+        pen.Fill(Strip(8, 46, (84, foot - 148), (56, foot - 112), (104, foot - 74), (50, foot + 6)), Road);
+        pen.Pine(width - 34, foot + 10, .9, 3);
+        pen.Pine(width - 96, foot - 14, .55, 5);
+        pen.At(width - 108, foot - 262, () => DrawFarDragon(pen));
+    }
+
+    static void DrawCastle(Pen pen)
+    {
+        var wall = pen.Haze(Plaster, .15);
+        pen.Box(-40, -34, 80, 38, wall.Shade(.4));
+        foreach (var (x, height) in new[] { (-42, 54), (42, 48), (0, 80) })
+        {
+            pen.Box(x - 13, -height, 26, height + 4, wall);
+            pen.Box(x + 4, -height, 9, height + 4, wall.Shade(.7));
+            pen.Fill(Polygon(x, .5, (x - 18, -height, 3, 1), (x, -height - 34, 3, 1), (x + 18, -height, 0, 1)), pen.Haze(Brick, .15));
+            pen.Box(x - 5, 10 - height, 5, 10, Slate);
+        }
+        pen.Fill(RoundBox(-7, -16, 14, 22, 7), Slate);
+    }
+
+    /// <summary>On its way home with the shopping: a sheep.</summary>
+    static void DrawFarDragon(Pen pen)
+    {
+        var hide = pen.Haze(Brick, .2);
+        pen.Fill(Puff(2, 24, 13, 9, 2), Glint);
+        pen.Dot(-12, 24, 4, 4, Slate);
+        pen.Fill(Tube((-40, -8, 4), (-28, -8, 5), (-16, 0, 4), (2, 4, 9), (26, 2, 4), (46, -8, 1)), hide);
+        pen.Fill(Smooth(Sharp(-8, 0), (-4, -24), Sharp(14, -42), (16, -24), Sharp(30, -22), Sharp(12, 2)), hide.Shade(.4));
+        pen.Line(hide, 3, (2, 8), (2, 18));
+    }
+
+    static void DrawParapet(Pen pen, double width, double height, double top)
+    {
+        var frame = RoundBox(0, 0, width, height, 26);
+        pen.Clip(frame, () =>
+        {
+            pen.Box(0, top, width, height - top, Masonry.Shade(1.2));
+            pen.Stones(new Surface((u, v) => new Knot(u * width, double.Lerp(height, top + 16, v)), 4), Masonry, 3, 8, all: true);
+            pen.Overhang(0, top + 16, width, 40, .4);
+            pen.Cel(Board(-10, top - 8, width + 20, 28), Masonry.Light(.6), 4.5, 6);
+            var cloth = Polygon(2, 1, (width * .25, top - 12), (width * .75, top - 12), (width * .75, height - 26),
+                (width / 2, height - 8), (width * .25, height - 26));
+            pen.WallShadow(cloth, 7);
+            pen.Cel(cloth, Sea.Shade(.3), 4.5, 8);
+            pen.Seam(cloth.Moved(width / 2 * .05, (top + height) / 2 * .14 - 1, 0, .95, .86).Path, Gold, 2.6);
+        });
+        pen.Stroke(frame, 19, Ink);
+        pen.Stroke(frame, 12, DarkGold);
+        pen.At(-1, -1.5, () => pen.Stroke(frame, 6, Gold.Light(.6)));
+    }
+
+    static void DrawPotionHolder(Pen pen)
+    {
+        var patch = Polygon(2, 1, (6, 6, 0, 16), (132, 6, 0, 16), (132, 124, 0, 30), (6, 124, 0, 30));
+        pen.Cel(patch, Strap, 3.6, 6);
+        pen.Seam(RoundBox(15, 15, 108, 100, 16).Path, Hemp, 2.4);
+        pen.Fill(Disc(69, 72, 29) + RoundBox(59, 26, 20, 30, 4), Strap.Shade(1.2));
+    }
+
+    static void DrawRopes(Pen pen)
+    {
+        foreach (int side in Sides)
+        {
+            pen.TwistedRope(6, (60 + side * 8, 6), (60 + side * 44, 44));
+            pen.Stud(60 + side * 44, 43, 4, Brass);
+        }
+        pen.Stud(60, 9, 7, Iron.Light(1));
+    }
+}
