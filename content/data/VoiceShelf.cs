@@ -17,7 +17,7 @@ sealed class VoiceShelf : Shelf
             Lines($"barkeeper/{news}", Barkeeper, news, 3);
         foreach (int day in Range(5, 26)) Lines($"barkeeper/special{day}", Barkeeper, $"barkeeper_text_special{day}", 1);
         foreach (string hint in new[] { "barkeeper_dot_hint", "barkeeper_dot_hint_depleted" }) Lines("barkeeper/dot_hint", Barkeeper, hint);
-        Greetings("brannock", Weaponsmith, 4, 1, 1, 1, 1);
+        Greetings("brannock/greeting", Weaponsmith, 4, 1, 1, 1, 1);
         Greetings("quibbet", Magician, 4, 1, 1, 1, 1);
         Greetings("blacksmith", Blacksmith, 3, 1, 1, 1, 1);
         Greetings("stableguy", Stableman, 3, 1, 1, 1, 1);

@@ -12,6 +12,7 @@ public static partial class Wiring
         {
             PortraitContextMenu.Close();
             KestroContextMenu.Close();
+            ItemCompareMenu.Close();
             if (ScreenManager.IsPortrait) PanelManager.Instance?.FramePanel?.CloseMenu();
             else AnchoringSwitcher.Instance?.Folder?.Fold();
             if (DeviceInfo.IsMobile) ToolTip.CloseAll();

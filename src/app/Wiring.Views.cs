@@ -9,6 +9,7 @@ partial class Wiring
         ErrorHandling.ShowFloatingError = FloatingError.TryShowFloatingError;
         ErrorHandling.ShowErrorDialog = response => ErrorDialog.ShowErrorDialog(response, GameModelManager.CurrentGameModel);
         CloseCurrentScreenAction.Overlays.Add(KestroContextMenu.TryClose);
+        CloseCurrentScreenAction.Overlays.Add(ItemCompareMenu.TryClose);
         ANavigationPanel.AskBeforeLeaving = SurveyScreen.TryOpenSurveyWarning;
         ARequest.OnNetworkError = failure =>
         {

@@ -8,15 +8,16 @@ partial class Panels
     static PanelPart? Slot(ArtName name) => name.Rest switch
     {
         "slot" or "defaultitemslot" => ItemSlot(Hex(0x8A5F34), Hex(0xC8AC77)),
-        "slot/common" => ItemSlot(Hex(0xB98550), Hex(0xE7CF9C), .5),
+        "slot/common" or "filleditemslot" => ItemSlot(Hex(0xB98550), Hex(0xE7CF9C), .5),
         "slot/rare" => ItemSlot(Hex(0x4FA0D0), Hex(0x3C6C92), .35),
-        "slot/epic" => ItemSlot(Gold, Hex(0x8A4E9E), .65, precious: true),
+        "slot/epic" or "epicitemslot" => ItemSlot(Gold, Hex(0x8A4E9E), .65, precious: true),
         "slot/off" or "inactiveitemslot" => ItemSlot(Hex(0x8C8272), Hex(0xA89C86)),
         "itemslotnoframe" => ItemSlot(null, Hex(0xC8AC77)),
         "itemslotsidesonly" => SideSlot(Hex(0x8A5F34), Hex(0xC8AC77)),
         "itemslotsidesonlyinactive" => SideSlot(Hex(0x8C8272), Hex(0xA89C86)),
         "slot/chosen" or "itemslothighlight" => SlotHalo(Hex(0xFFF0A0)),
         "itemslothighlightcandrop" => SlotHalo(Hex(0xA8F06A)),
+        "slot/socket" => Socket(),
         _ => null,
     };
 
@@ -57,6 +58,16 @@ partial class Panels
             pen.Box(x, 0, 9, SlotSize, rim);
             pen.Box(side < 0 ? 9 : SlotSize - 12, 0, 3, SlotSize, Ink.Fade(.85));
         }
+    });
+
+    /// <summary>The golden setting that holds a gem.</summary>
+    static PanelPart Socket() => new(64, 0, 0, pen =>
+    {
+        pen.Dot(32, 32, 31, 31, Ink);
+        pen.Dot(32, 32, 27, 27, Gold.Shade(.8));
+        pen.Dot(31, 30, 24, 24, Gold);
+        pen.Dot(32, 32, 18, 18, Ink);
+        pen.Dot(33, 34, 13, 13, Hex(0x5A3A3E));
     });
 
     static PanelPart SlotHalo(SKColor colour) => new(SlotSize, 44, 16, pen =>

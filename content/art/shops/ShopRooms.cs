@@ -18,12 +18,12 @@ sealed class ShopRooms : ListedPainter
         Add("weaponbackgrounddaysprite", HalfRoom.Size, WeaponShopRoom.DrawBackground);
         Add("weaponcounter", HalfRoom.Size, WeaponShopRoom.DrawCounter);
         Add("weaponnight", HalfRoom.Size, WeaponShopRoom.DrawNight);
-        Add("salelight", HalfRoom.Size, WeaponShopRoom.DrawSaleLight);
+        Add("salelight", new(500, 220), pen => pen.At(-600, -520, () => WeaponShopRoom.DrawSaleLight(pen)));
         Add("bellpull", new(120, 780), WeaponShopRoom.DrawBellPull);
         Add("macebowlsprite", new(300, 400), pen => pen.At(150, 372, () => WeaponShopRoom.DrawMacePot(pen)));
         Add("magicbackgroundsprite", HalfRoom.Size, MagicShopRoom.DrawBackground);
         Add("magiccounter", HalfRoom.Size, MagicShopRoom.DrawCounter);
-        Add("backgroundlampflickersprite", HalfRoom.Size, MagicShopRoom.DrawLamplight);
+        Add("backgroundlampflickersprite", new(600, 400), pen => pen.At(-400, 0, () => MagicShopRoom.DrawLamplight(pen)));
         Add("dome", new(164, 184), MagicShopRoom.DrawDome);
         Add("weaponepicsprite", Banner, pen => DrawBanner(pen, Things.Sparkles, Epic));
         Add("magicepicsprite", Banner, pen => DrawBanner(pen, Things.Sparkles, Epic));

@@ -15,6 +15,8 @@ public static class SpriteProvider
     public static Sprite GameLogoSprite => pictures.Get(SeasonHelper.IsWinter ? "GameLogoWinterSprite" : nameof(GameLogoSprite));
 
     public static Sprite DefaultItemSlot => pictures.Get();
+    public static Sprite FilledItemSlot => pictures.Get();
+    public static Sprite EpicItemSlot => pictures.Get();
     public static Sprite InactiveItemSlot => pictures.Get();
     public static Sprite ItemSlotNoFrame => pictures.Get();
     public static Sprite ItemSlotSidesOnly => pictures.Get();

@@ -23,6 +23,9 @@ public abstract class APanel : Component
     /// <summary>Follows the model only while a character is in the game.</summary>
     public virtual bool FollowsLogin => true;
 
+    /// <summary>Once, when the scene is set up; the panel may be hidden.</summary>
+    public virtual void Initialize() { }
+
     public virtual void OpenPanel() { }
     public virtual void ClosePanel() { }
     public virtual void RegisterEvents() { }

@@ -32,6 +32,7 @@ public sealed class PanelManager : SingletonBehaviour<PanelManager>
     {
         panels = Main.Root.GetAllBelow<APanel>(inactiveToo: true).ToArray();
         foreach (var panel in panels) panel.GameModel = GameModel;
+        foreach (var panel in panels) panel.Initialize();
         ChatPanel?.RegisterInputEvents();
         foreach (var panel in panels.Where(p => !p.FollowsLogin)) panel.RegisterEvents();
         foreach (var panel in panels.Where(p => p.OpensWithScene)) panel.OpenPanel();
@@ -84,6 +85,7 @@ public sealed class PanelManager : SingletonBehaviour<PanelManager>
     public void LocaChanged()
     {
         foreach (var panel in panels) panel.Localize();
+        ItemCompareMenu.OnLocaChanged();
     }
 
     protected override void OnDestroyed() => UnregisterPanelManager();

@@ -4,6 +4,7 @@ public static class DragDropAreaExtensions
 {
     public static bool IsOwnedByPlayer(this DragDropArea area) => area.IsStorage() || area.IsEquipment();
     public static bool IsStorage(this DragDropArea area) => area is DragDropArea.Backpack or DragDropArea.FortressChest;
+    public static bool IsShop(this DragDropArea area) => area is DragDropArea.WeaponShop or DragDropArea.MagicShop;
     public static bool IsEquipment(this DragDropArea area) => area is DragDropArea.Inventory or DragDropArea.TowerCompanion1
         or DragDropArea.TowerCompanion2 or DragDropArea.TowerCompanion3 or DragDropArea.Doll;
 

@@ -26,7 +26,7 @@ public static class FloatingError
 
     public static RectTransform ErrorDisplayTarget => GetTargetForErrorDisplay();
 
-    public static RectTransform GetTargetForErrorDisplay() => DraggedItem.LastOriginSlot.Alive()?.Rect ?? FloatingTextManager.Center;
+    public static RectTransform GetTargetForErrorDisplay() => DraggedItem.LastOriginSlot is { Running: true } slot ? slot.Rect : FloatingTextManager.Center;
 
     /// <summary>False for errors that deserve a dialog.</summary>
     public static bool TryShowFloatingError(Response response)

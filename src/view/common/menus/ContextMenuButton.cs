@@ -25,6 +25,12 @@ public class ContextMenuButton : Component
         Object.Active = true;
     }
 
+    public void SetupOrHide(ContextEntry? contextEntry)
+    {
+        if (contextEntry != null) Setup(contextEntry);
+        else Object.Active = false;
+    }
+
     /// <summary>The menu closes first, since the action may open the next one.</summary>
     public void OnButtonClicked()
     {

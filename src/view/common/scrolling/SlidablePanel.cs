@@ -5,8 +5,6 @@ public sealed class SlidablePanel : Component, IHover
 {
     const float SlideShare = 0.74f, NearlyDown = 0.9f;
     const double Cooldown = 0.3;
-    /// <summary>Items are dropped on the panel, not behind it.</summary>
-    const string DraggedItemName = "Item";
 
     [Bound] Slider? slider;
 
@@ -53,7 +51,7 @@ public sealed class SlidablePanel : Component, IHover
 
     public void OnPointerEnter(PointerEvent e)
     {
-        if (Pointer.AnyHeld && e.Pressed is { } pressed && pressed.Name != DraggedItemName && SliderValue < NearlyDown * MaxValue) SliderValue = MaxValue;
+        if (Pointer.AnyHeld && e.Pressed != null && DraggedItem.Current == null && SliderValue < NearlyDown * MaxValue) SliderValue = MaxValue;
     }
 
     public void OnPointerExit(PointerEvent e) { }

@@ -106,6 +106,7 @@ public static class NavigationViewHelper
     public static void OpenFeature(NavigationSection navigationSection)
     {
         if (TownScreen.NavigationSectionToUnlockNext == navigationSection) TownScreen.NavigationSectionToUnlockNext = NavigationSection.None;
+        ItemCompareMenu.Close();
         if (NavigationFaces.Of(navigationSection)?.IsFeature == true) Features.Open(navigationSection);
     }
 }

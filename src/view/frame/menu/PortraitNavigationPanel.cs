@@ -75,6 +75,7 @@ public sealed class PortraitNavigationPanel : ANavigationPanel
         MenuOpen = !MenuOpen;
         ConsoleController.Instance?.Hide();
         KestroContextMenu.Close();
+        ItemCompareMenu.Close();
     }
 
     void OpenMenu()

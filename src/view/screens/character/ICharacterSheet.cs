@@ -11,6 +11,9 @@ public interface ICharacterSheet
     IItemDisplay InventoryView { get; }
     ScreenPosition Position { get; }
 
+    /// <summary>Where the sheet was opened from, if that was told.</summary>
+    VQSourceScreenInfo? SourceScreenInfo { get; }
+
     /// <summary>The sheets on screen: the current screen itself or those that lie in it.</summary>
     static IEnumerable<ICharacterSheet> Open => ScreenManager.Instance?.CurrentScreen is not { } screen ? []
         : screen.Subscreens.Prepend(screen).OfType<ICharacterSheet>();

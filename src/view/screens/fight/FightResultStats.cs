@@ -179,7 +179,7 @@ public sealed class FightResultStats : Component
         if (gameModel == null || rewardItems.ElementAtOrDefault(index) is not { } item || !item.Type.IsEquippable()) return;
         bool isOwned = gameModel.Players.Own.OwnInventory.TryGetItemAreaAndSlot(item, out var place);
         if (ScreenManager.IsPortrait) ItemCompareMenu.Open(isOwned ? place.Area : (DragDropArea)(-1), isOwned ? place.Index : 0, item);
-        else if (isOwned) new OpenItemContextMenuAction(place.Area, place.Index).Execute();
+        else if (isOwned) new OpenItemContextMenuAction(place.Area, place.Index, item).Execute();
     }
 
     // ---- facts

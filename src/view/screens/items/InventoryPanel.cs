@@ -1,17 +1,120 @@
 namespace KestroGames.Varnquist.View.Panels;
 
-/// <summary>The equipment beside a feature that works on it.</summary>
-public sealed class InventoryPanel : APanel, IItemDisplay // shell
+/// <summary>The equipment below blacksmith and witch where there is no room for the sheet, with a tab for each who wears some.</summary>
+public sealed class InventoryPanel : AItemPanel
 {
-    public CompanionType CurrentCompanionType { get; private set; }
-    public DragDropArea DragDropArea { get; private set; } = DragDropArea.Inventory;
-    public Inventory? Inventory { get; private set; }
-    public IReadOnlyList<Slot> InventorySlots { get; private set; } = [];
+    static readonly CompanionType[] wearerOfTab = [CompanionType.Player, CompanionType.Doll, CompanionType.Bert, CompanionType.Mark, CompanionType.Kunigunde];
 
-    public void ModifySlots(Action<Slot> operation)
+    [Bound] List<Slot> inventorySlots = null!;
+    [Bound] TabController inventoryTabs = null!;
+    /// <summary>Over every tab but the first.</summary>
+    [Bound] List<SceneObject> inventoryLocks = null!;
+
+    DragDropArea area = DragDropArea.Inventory;
+    Inventory? inventory;
+    Class characterClass;
+    Action? onInventoryUpdate;
+    IModel? followed;
+
+    public static InventoryPanel? Instance => PanelManager.Instance?.Panel<InventoryPanel>();
+
+    public CompanionType CurrentCompanionType { get; private set; }
+    public override DragDropArea DragDropArea => area;
+    public override Inventory? Inventory => inventory;
+    public override IReadOnlyList<Slot> InventorySlots => inventorySlots;
+
+    public override void Initialize()
     {
-        foreach (var slot in InventorySlots) operation(slot);
+        inventoryTabs.OnTabChanged = tab => Display(wearerOfTab[tab]);
+        Get<ItemSlotAnimationHandler>()?.RegisterSlots(inventorySlots);
     }
 
-    public void Select(IReadOnlyList<ItemPosition>? items) => ItemViewHelper.SetSlotsFeatureSelected(InventorySlots, items);
+    public override void OpenPanel() => ShowInFront();
+
+    /// <param name="onInventoryUpdate">Called each time the slots have been filled.</param>
+    /// <param name="area">Whose equipment to begin with; any other area means the player's.</param>
+    public void OpenPanel(Action? onInventoryUpdate, DragDropArea area)
+    {
+        for (int tab = 1; tab < wearerOfTab.Length; tab++)
+        {
+            bool isThere = InventoryOf(wearerOfTab[tab]) != null;
+            inventoryTabs.SetTabInteractable(tab, isThere);
+            inventoryLocks[tab - 1].Active = !isThere;
+        }
+        this.onInventoryUpdate = onInventoryUpdate;
+        EventBus.Instance.OnItemEvaluationContextChangeEvent -= OnContextChanged;
+        EventBus.Instance.OnItemEvaluationContextChangeEvent += OnContextChanged;
+        OpenPanel();
+        area.TryGetCompanionType(out var wearer);
+        Display(InventoryOf(wearer) != null ? wearer : CompanionType.Player);
+    }
+
+    public override void ClosePanel()
+    {
+        ClearHighlight();
+        Object.Active = false;
+        foreach (var slot in inventorySlots)
+        {
+            slot.ItemClickAction = null;
+            slot.ToolTip!.GetText = null;
+        }
+        onInventoryUpdate = null;
+        UnregisterEvents();
+    }
+
+    public override void UnregisterEvents()
+    {
+        EventBus.Instance.OnItemEvaluationContextChangeEvent -= OnContextChanged;
+        Follow(null);
+    }
+
+    public void ShowPlayer() => Display(CompanionType.Player);
+
+    public void ShowDoll() => Display(CompanionType.Doll);
+
+    /// <summary>Turns to the player, the doll or a companion, if the character has that one.</summary>
+    public void Display(CompanionType wearer)
+    {
+        if (InventoryOf(wearer) == null) return;
+        CurrentCompanionType = wearer;
+        inventoryTabs.SetTabWithoutNotify(Array.IndexOf(wearerOfTab, wearer));
+        Follow(wearer.IsTowerCompanion() ? GameModel.Towers.Own : GameModel.Players.Own);
+        Refresh();
+        EventBus.Instance.OnCompanionChanged(wearer);
+    }
+
+    public void ClearHighlight() => ModifySlots(slot => slot.View?.RemoveSelectedState(instantly: true));
+
+    Inventory? InventoryOf(CompanionType wearer) => wearer switch
+    {
+        CompanionType.Player => GameModel.Players.Own.Inventory,
+        CompanionType.Doll => Restrictions.HasDoll(GameModel) ? PlayerHelper.GetDollInventory(GameModel) : null,
+        _ => Restrictions.HasCompanions(GameModel) ? PlayerHelper.GetCompanionInventory(GameModel, wearer) : null,
+    };
+
+    void Follow(IModel? model)
+    {
+        followed.Unregister(Refresh);
+        followed = model;
+        followed.Register(Refresh);
+    }
+
+    void OnContextChanged(ItemEvaluationContext context) => Refresh();
+
+    void Refresh()
+    {
+        if (InventoryOf(CurrentCompanionType) is not { } worn) return;
+        var newArea = PlayerHelper.GetDragDropArea(CurrentCompanionType);
+        if (newArea != area) ClearHighlight();
+        area = newArea;
+        inventory = worn;
+        characterClass = PlayerHelper.GetCompanionClass(CurrentCompanionType, GameModel.Players.Own);
+        foreach (var slot in inventorySlots)
+        {
+            slot.GameModel = GameModel;
+            slot.Area = area;
+        }
+        EquipmentSlots.Fill(inventorySlots, worn, characterClass, ItemSlotHelper.ItemEvaluationContext, showPrice: true);
+        onInventoryUpdate?.Invoke();
+    }
 }

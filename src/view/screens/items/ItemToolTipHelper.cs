@@ -13,6 +13,7 @@ public static class ItemToolTipHelper
     /// <summary>Tool tips are made again with every refresh of a grid.</summary>
     static readonly StringBuilder builder = new();
 
+    public static Vector2 MaxSizeEquipped => ScreenManager.IsPortrait ? MaxSizePortraitEquipped : MaxSizeLandscapeEquipped;
     public static Vector2 MaxSizeInventory => ScreenManager.IsPortrait ? MaxSizePortraitInventory : MaxSizeLandscapeInventory;
 
     /// <param name="equippedClass">Whose view of the item counts; none for that of the character shown.</param>

@@ -109,13 +109,21 @@ partial class ItemViewHelper
     }
 
     /// <summary>Where the equipment is seen now.</summary>
-    public static IItemDisplay? GetCurrentInventoryView() => ScreenManager.IsPortrait ? InventoryPanel : ICharacterSheet.Open.FirstOrDefault()?.InventoryView;
-
-    static InventoryPanel? InventoryPanel => PanelManager.Instance?.Panel<InventoryPanel>();
+    public static IItemDisplay? GetCurrentInventoryView() => ScreenManager.IsPortrait ? InventoryPanel.Instance : ICharacterSheet.Open.FirstOrDefault()?.InventoryView;
 
     /// <summary>Whose equipment is seen now.</summary>
     public static CompanionType GetCurrentActiveCharacter() => ICharacterSheet.Open.FirstOrDefault() is { } sheet ? sheet.CurrentCompanion
-        : InventoryPanel is { Object.ActiveInHierarchy: true } panel ? panel.CurrentCompanionType : CompanionType.None;
+        : InventoryPanel.Instance is { Object.ActiveInHierarchy: true } panel ? panel.CurrentCompanionType : CompanionType.None;
+
+    /// <summary>Called every frame: lets an item breathe that the own album does not have yet.</summary>
+    /// <param name="beat">Sets neighbours apart.</param>
+    public static void WobbleIfMissingInAlbum(Slot slot, int beat, GameModel model, bool mayWobble)
+    {
+        if (!slot.HasItem) return;
+        bool isMissing = mayWobble && model.Scrapbooks.HasCollectionHelper && model.Players.Own.HasScrapbookLibrary
+            && !slot.Item.IsLegendary && !Scrapbooks.HasFoundItem(slot.Item.Identifier);
+        slot.DragItem.Rect.LocalScale = isMissing ? Vector3Helper.Wobble(beat) : Vector3.One;
+    }
 
     /// <summary>Marks the slots whose items a feature offers, and tells their positions in the list.</summary>
     public static HashSet<int> SetSlotsFeatureSelected(IReadOnlyList<Slot> slots, IReadOnlyList<ItemPosition>? itemsToHighlight)

@@ -1,0 +1,15 @@
+namespace KestroGames.Varnquist.View.UIActions;
+
+/// <summary>Opens the menu of what can be done with an item, if anything can.</summary>
+public sealed class OpenItemContextMenuAction : AContextMenuAction
+{
+    public OpenItemContextMenuAction(DragDropArea area, int slot, Item item) =>
+        entries.AddRange(new ItemContextMenuHelper(area, slot, item, ItemContextMenuFlags.All).GetItemActions());
+
+    public override bool CanExecute => true;
+
+    protected override void DoExecute()
+    {
+        if (entries.Count > 0) KestroContextMenu.OpenContextMenu(entries);
+    }
+}

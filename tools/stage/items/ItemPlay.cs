@@ -1,0 +1,35 @@
+namespace KestroGames.Varnquist.Stage;
+
+/// <summary>Handling items as a player does, for states and played tests.</summary>
+public static class ItemPlay
+{
+    /// <summary>The slot on screen with that area and number; 0 is a counter, a face or another place that takes drops.</summary>
+    public static Slot SlotAt(DragDropArea area, int number) =>
+        Main.Root.GetAllBelow<Slot>().FirstOrDefault(slot => slot.Position == new ItemPosition(area, number))
+        ?? throw new InvalidOperationException($"no slot {number} of {area} is on screen");
+
+    /// <summary>Opens the closed backpack with its button.</summary>
+    public static PlayedClient OpenBackpack(this PlayedClient client)
+    {
+        client.Host.Click(BackpackPanel.Instance!.Object.Find("openButton")!);
+        client.Host.Frame();
+        return client;
+    }
+
+    /// <summary>Drags an item onto something, and lets go unless told to hold on. Waits for no answer.</summary>
+    public static PlayedClient Drag(this PlayedClient client, Slot from, Component onto, bool release = true)
+    {
+        client.Host.Drag(from.Object, Middle(onto) - Middle(from), release: release);
+        return client;
+    }
+
+    /// <summary>Ends a drag that was held.</summary>
+    public static PlayedClient LetGo(this PlayedClient client)
+    {
+        Pointer.Release(Pointer.Position);
+        client.Host.Frame();
+        return client;
+    }
+
+    static Vector2 Middle(Component part) => part.Rect.ToScreen(part.Rect.Rect.Center);
+}
