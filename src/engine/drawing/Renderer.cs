@@ -83,6 +83,11 @@ public static class Renderer
             if (lifted == rect) lifted = null;
             var o = rect.Object;
             if (!o.Active || o.Get<NestedCanvas>() is { Enabled: false }) return;
+            if (o.Get<CanvasGroup>() is { Enabled: true } group)
+            {
+                alpha = (group.IgnoreParent ? 1 : alpha) * Math.Clamp(group.Alpha, 0, 1);
+                if (alpha <= 0) return;
+            }
             var components = o.Components;
             Vector2 size = default;
             SKMatrix matrix = default;
@@ -98,10 +103,6 @@ public static class Renderer
                 {
                     case Canvas own:
                         canvasScale = own.PixelsPerUnit;
-                        continue;
-                    case CanvasGroup group:
-                        alpha = (group.IgnoreParent ? 1 : alpha) * Math.Clamp(group.Alpha, 0, 1);
-                        if (alpha <= 0) return;
                         continue;
                     case Graphic when lifted != null:
                     case not (Graphic or Mask):

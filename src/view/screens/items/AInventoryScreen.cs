@@ -5,5 +5,6 @@ public abstract class AInventoryScreen<T> : AVQScreen<T> where T : class, IScree
 {
     /// <summary>In portrait a sheet fills the screen, and leads back to where it was opened from.</summary>
     public override ACommand? AfterCloseClickedAction =>
-        (ScreenManager.IsPortrait && this is ICharacterSheet sheet ? VQSourceScreenInfo.GetAfterCloseAction(sheet.SourceScreenInfo) : null) ?? base.AfterCloseClickedAction;
+        (ScreenManager.IsPortrait && this is ICharacterSheet sheet ? VQSourceScreenInfo.GetAfterCloseAction(sheet.SourceScreenInfo) : null)
+            ?? base.AfterCloseClickedAction;
 }

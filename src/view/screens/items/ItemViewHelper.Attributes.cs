@@ -109,7 +109,8 @@ partial class ItemViewHelper
     }
 
     /// <summary>Where the equipment is seen now.</summary>
-    public static IItemDisplay? GetCurrentInventoryView() => ScreenManager.IsPortrait ? InventoryPanel.Instance : ICharacterSheet.Open.FirstOrDefault()?.InventoryView;
+    public static IItemDisplay? GetCurrentInventoryView() =>
+        ScreenManager.IsPortrait ? InventoryPanel.Instance : ICharacterSheet.Open.FirstOrDefault()?.InventoryView;
 
     /// <summary>Whose equipment is seen now.</summary>
     public static CompanionType GetCurrentActiveCharacter() => ICharacterSheet.Open.FirstOrDefault() is { } sheet ? sheet.CurrentCompanion

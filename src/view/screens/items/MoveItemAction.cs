@@ -35,7 +35,8 @@ public sealed class MoveItemAction : AUIAction
     /// <summary>None for an egg that is laid into the nest.</summary>
     internal string? Sound => (sourceItem, targetArea) switch
     {
-        ({ Type: ItemType.Gem }, not DragDropArea.Doll) when targetArea.IsEquipment() && targetItem is { HasSocket: true, HasGem: false } => "sounds/misc/socket",
+        ({ Type: ItemType.Gem }, not DragDropArea.Doll) when targetArea.IsEquipment() && targetItem is { HasSocket: true, HasGem: false } =>
+            "sounds/misc/socket",
         ({ IsPotion: true }, DragDropArea.Inventory) => "sounds/misc/drink",
         ({ Type: ItemType.Doll }, DragDropArea.Inventory) when sourceArea.IsStorage() || sourceArea == DragDropArea.WeaponShop => MoveSound,
         _ when sourceArea != targetArea && (sourceArea.IsShop() || targetArea.IsShop()) => "sounds/misc/sale",

@@ -1,6 +1,8 @@
 namespace KestroGames.Varnquist.View.Components;
 
-/// <summary>The look of a shop: which room it is, the keeper as the hour has left him, the banners of events, and the counter that lights up for a sale.</summary>
+/// <summary>
+/// The look of a shop: which room it is, the keeper as the hour has left him, the banners of events, and the counter that lights up for a sale.
+/// </summary>
 public sealed class ShopRoom : Component
 {
     const float BellPull = 30;

@@ -28,7 +28,8 @@ partial class ShopScreen
     bool HasWatchedVideo => GameModel.TV.RewardedPlacement == PlacementType;
 
     bool CanWatchAd =>
-        GameModel.Settings.TVInShopOn && (IsMagic ? GameModel.Players.Own.StoreSkipMagic : GameModel.Players.Own.StoreSkipWeapon) <= 0 && GameModel.TV.HasVideo();
+        GameModel.Settings.TVInShopOn
+            && (IsMagic ? GameModel.Players.Own.StoreSkipMagic : GameModel.Players.Own.StoreSkipWeapon) <= 0 && GameModel.TV.HasVideo();
 
     /// <summary>Asks first when something rare would be lost.</summary>
     public void OnNewGoodsClicked()
@@ -65,7 +66,8 @@ partial class ShopScreen
 
     void UpdateNewGoodsButton()
     {
-        var offer = (Mode: CanWatchAd ? NewGoodsButtonMode.TV : NewGoodsButtonMode.Mushroom, AwaitsVideo: HasWatchedVideo, CanPay: GameModel.Ressources.Mushrooms >= Price);
+        var offer = (Mode: CanWatchAd ? NewGoodsButtonMode.TV : NewGoodsButtonMode.Mushroom, AwaitsVideo: HasWatchedVideo,
+            CanPay: GameModel.Ressources.Mushrooms >= Price);
         bool isOffered = !offer.AwaitsVideo && Time.Real >= heldUntil && (offer.Mode == NewGoodsButtonMode.TV || offer.CanPay);
         if (newGoodsButton.Interactable != isOffered) newGoodsButton.Interactable = isOffered;
         if (offer == shownOffer) return;
@@ -95,7 +97,8 @@ partial class ShopScreen
         return special.Count > 0;
     }
 
-    static bool IsSpecial(Item item) => item is { Type: ItemType.Key or ItemType.Egg or ItemType.Doll } or { Type: ItemType.Hourglass, Index: 2 or 5 } or { IsEpic: true };
+    static bool IsSpecial(Item item) =>
+        item is { Type: ItemType.Key or ItemType.Egg or ItemType.Doll } or { Type: ItemType.Hourglass, Index: 2 or 5 } or { IsEpic: true };
 
     // ---- videos
 

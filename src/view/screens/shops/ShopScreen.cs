@@ -84,7 +84,8 @@ public sealed partial class ShopScreen : AInventoryScreen<ShopScreenProperties>
 
     public override void OnLocalize() => OnShopInventoryChanged();
 
-    public void OnInfoButtonClicked() => new OpenInfoCommand(IsMagic ? InfoType.MagicShop : InfoType.WeaponShop, PopupType.UserTriggered, expandedTab: 0).Execute();
+    public void OnInfoButtonClicked() =>
+        new OpenInfoCommand(IsMagic ? InfoType.MagicShop : InfoType.WeaponShop, PopupType.UserTriggered, expandedTab: 0).Execute();
 
     protected override void OnUpdate()
     {

@@ -1,6 +1,8 @@
 namespace KestroGames.Varnquist.View.Components;
 
-/// <summary>The row that shows an item's rune, gem, enchantment and upgrades, pale where it lacks one, each with the button that leads to its workshop.</summary>
+/// <summary>
+/// The row that shows an item's rune, gem, enchantment and upgrades, pale where it lacks one, each with the button that leads to its workshop.
+/// </summary>
 public sealed class CompareMenuItemInfos : Component
 {
     [Bound] CompareMenuItemInfo rune = null!;

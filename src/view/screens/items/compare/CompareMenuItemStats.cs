@@ -10,7 +10,8 @@ public sealed class CompareMenuItemStats : Component
     public void Setup(GameModel model, Item item, Class equippedClass, Item? compareWith)
     {
         var builder = new StringBuilder();
-        ItemViewHelper.GetAttributeLines(builder, item, model, equippedClass, ItemViewHelper.GetCurrentActiveCharacter(), compare: compareWith != null, compareWith);
+        ItemViewHelper.GetAttributeLines(builder, item, model, equippedClass, ItemViewHelper.GetCurrentActiveCharacter(),
+            compare: compareWith != null, compareWith);
         Label.Text = builder.ToString().TrimEnd('\n');
     }
 

@@ -11,7 +11,8 @@ public sealed class GemSlotDropHandler : SlotDropHandler
         Slot.AnnounceNothingHovered();
         var item = slot.Item!;
         if (item.HasSocket) OfferSetting(draggedItem.Source, item, slot.Position);
-        else if (GameModelManager.CurrentGameModel.Blacksmith.CanPerformAction(item, ItemEvaluationContext.BlacksmithAddSocket)) OfferSocket(draggedItem.Source, item, slot.Position);
+        else if (GameModelManager.CurrentGameModel.Blacksmith.CanPerformAction(item, ItemEvaluationContext.BlacksmithAddSocket))
+            OfferSocket(draggedItem.Source, item, slot.Position);
         else FloatingError.ShowFloatingError(slot.Rect, "floating_error_item_has_no_socket");
         return SlotDropResult.Succeeded;
     }

@@ -26,7 +26,8 @@ public static class ItemActionHelper
         VQAnalyticsHelper.ItemWashed(CurrentScreenType);
         string warning = string.Join("\n\n", WashWarnings(item).Select(textID => LocaProvider.Localize(textID)));
         if (warning == "") Wash();
-        else new OpenDialogAction(new() { TitelTextID = "toilet_wash_weapon_info_title", Message = warning, OKAction = Wash, ForceShowCancelButton = true }).Execute();
+        else new OpenDialogAction(new() { TitelTextID = "toilet_wash_weapon_info_title", Message = warning, OKAction = Wash, ForceShowCancelButton = true })
+            .Execute();
 
         void Wash()
         {

@@ -8,7 +8,8 @@ partial class ItemContextMenuHelper
 
     /// <summary>Makes a button run an entry, after a first click that asks where the entry wants that.</summary>
     /// <param name="resetButtonCaptionsAction">Lets the other buttons stop asking.</param>
-    public static void SetButtonValues(KestroButton button, KestroText captionText, ContextEntry contextEntry, Action? resetButtonCaptionsAction, Action? onBeforeExecuteAction)
+    public static void SetButtonValues(KestroButton button, KestroText captionText, ContextEntry contextEntry,
+        Action? resetButtonCaptionsAction, Action? onBeforeExecuteAction)
     {
         button.Interactable = contextEntry.Action != null;
         captionText.Text = contextEntry.ButtonCaption;

@@ -53,8 +53,11 @@ public sealed partial class ItemContextMenuHelper(DragDropArea area, int slot, I
             SlotErrorReason.PotionOfHigherValueUsed => "floating_error_no_potion_downgrade",
             _ => "drink_potion",
         });
-        return new(ContextMenuButtonType.Large, ItemEvaluationContext.Potion, canDrink, canDrink ? Colors.White : Colors.RedLight, MoveTo(DragDropArea.Inventory),
-            Text("drink"), explanation.RemoveBreaks(), ItemSprites.GetSpriteFromCache(item.Identifier)) { NeedsConfirmation = true };
+        return new(ContextMenuButtonType.Large, ItemEvaluationContext.Potion, canDrink, canDrink
+            ? Colors.White
+            : Colors.RedLight, MoveTo(DragDropArea.Inventory),
+            Text("drink"), explanation.RemoveBreaks(), ItemSprites.GetSpriteFromCache(item.Identifier))
+        { NeedsConfirmation = true };
     }
 
     // ---- buying and getting rid of
@@ -70,7 +73,8 @@ public sealed partial class ItemContextMenuHelper(DragDropArea area, int slot, I
         if (item.Mushrooms > 0) lines.Add(ResourceLocaHelper.ToCostNumberString(item.Mushrooms, hasMushrooms, TextIcons.IconMushroom, withSpace: false));
         if (target == null) lines.Add(Text("error_need_a_free_slot_title").MakeLightRed());
         return new(ContextMenuButtonType.Large, ItemEvaluationContext.Shops, hasCoins && hasMushrooms && target != null, Colors.White, MoveTo(target),
-            Text("buy"), string.Join('\n', lines), IconProvider.MerchantsCategoryIcon) { NeedsConfirmation = true };
+            Text("buy"), string.Join('\n', lines), IconProvider.MerchantsCategoryIcon)
+        { NeedsConfirmation = true };
     }
 
     ContextEntry? Sell()
@@ -82,10 +86,13 @@ public sealed partial class ItemContextMenuHelper(DragDropArea area, int slot, I
             ? Sale(Text("give_to_witch"), Yield(2 * item.Coins), IconProvider.WitchIcon, () => ItemActionHelper.ThrowIntoCauldron(area, slot, item))
             : Sale(Text("sell"), Yield(item.Coins), IconProvider.SellIcon, MoveTo(DragDropArea.WeaponShop));
 
-        string Yield(long coins) => $"{YieldHeader}\n{Write((builder, ref added) => ItemViewHelper.GetSellYield(builder, GameModel, item, coins, "\n", ref added))}";
+        string Yield(long coins) =>
+            $"{YieldHeader}\n{Write((builder, ref added) => ItemViewHelper.GetSellYield(builder, GameModel, item, coins, "\n", ref added))}";
 
         static ContextEntry Sale(string title, string explanation, Sprite icon, Action action) =>
-            new(ContextMenuButtonType.Large, ItemEvaluationContext.Shops, interactable: true, Colors.White, action, title, explanation, icon) { NeedsConfirmation = true };
+            new(ContextMenuButtonType.Large, ItemEvaluationContext.Shops, interactable: true, Colors.White, action, title,
+                explanation, icon)
+            { NeedsConfirmation = true };
     }
 
     ContextEntry? Sacrifice()
@@ -96,7 +103,9 @@ public sealed partial class ItemContextMenuHelper(DragDropArea area, int slot, I
             : tavern.SacrificesRemaining == 0 ? "error_toilett_has_been_used_today_title"
             : null;
         bool isPossible = refusal == null;
-        return new(ContextMenuButtonType.Large, ItemEvaluationContext.Toilet, isPossible, isPossible ? Colors.White : Colors.RedLight, isPossible ? Throw : null,
+        return new(ContextMenuButtonType.Large, ItemEvaluationContext.Toilet, isPossible, isPossible
+            ? Colors.White
+            : Colors.RedLight, isPossible ? Throw : null,
             Text("sacrifice"), refusal == null ? Yield() : Text(refusal), IconProvider.FlushIcon, tavern.GetMaxSacrifices(), (int)tavern.SacrificesRemaining)
         {
             NeedsConfirmation = isPossible,
@@ -135,7 +144,8 @@ public sealed partial class ItemContextMenuHelper(DragDropArea area, int slot, I
         if (ReasonAgainst(ItemEvaluationContext.WitchEnchant) is SlotErrorReason.DoesNotAllowNonEquippable or SlotErrorReason.WitchAlreadyEnchanted
             or SlotErrorReason.WitchScrollLocked or SlotErrorReason.WitchNotEnchantableCompanionItem or SlotErrorReason.DoesNotAllowShield) return null;
         var openWitch = new OpenWitchCommand(new() { TabToOpen = WitchTabs.Enchantment, ItemToEnchant = ItemInfos });
-        return new(ContextMenuButtonType.Small, ItemEvaluationContext.WitchEnchant, interactable: true, Colors.White, Visit(openWitch), "", icon: IconProvider.EnchantIcon);
+        return new(ContextMenuButtonType.Small, ItemEvaluationContext.WitchEnchant, interactable: true, Colors.White,
+            Visit(openWitch), "", icon: IconProvider.EnchantIcon);
     }
 
     ContextEntry? SocketOrGem()
@@ -145,7 +155,8 @@ public sealed partial class ItemContextMenuHelper(DragDropArea area, int slot, I
         {
             SlotErrorReason.DoesNotAllowNonEquippable or SlotErrorReason.DoesNotAllowShield => null,
             not SlotErrorReason.SmithHasSocketAlready => AtBlacksmith(ItemEvaluationContext.BlacksmithAddSocket, IconProvider.AddSocket),
-            _ when ReasonAgainst(ItemEvaluationContext.BlacksmithRemoveGem) is SlotErrorReason.SmithItemHasNoGem or SlotErrorReason.CannotUseEquippedItems => null,
+            _ when ReasonAgainst(ItemEvaluationContext.BlacksmithRemoveGem) is SlotErrorReason.SmithItemHasNoGem
+                or SlotErrorReason.CannotUseEquippedItems => null,
             _ => AtBlacksmith(ItemEvaluationContext.BlacksmithRemoveGem, IconProvider.GemExtraction),
         };
     }
@@ -195,13 +206,15 @@ public sealed partial class ItemContextMenuHelper(DragDropArea area, int slot, I
     SlotErrorReason ReasonAgainst(ItemEvaluationContext context) =>
         ItemSlotHelper.GetItemSlotState(GameModel, item, GameModel.Players.Own.Class, area, slot, context).ErrorReason;
 
-    Action MoveTo(DragDropArea targetArea, Action<Response>? afterMove = null) => new MoveItemAction(area, slot, item, targetArea, 0) { AfterMoveAction = afterMove }.Execute;
+    Action MoveTo(DragDropArea targetArea, Action<Response>? afterMove = null) =>
+        new MoveItemAction(area, slot, item, targetArea, 0) { AfterMoveAction = afterMove }.Execute;
 
     Action? MoveTo(ItemPosition? target) => target is var (targetArea, index) ? new MoveItemAction(area, slot, item, targetArea, index).Execute : null;
 
     static string Text(string textID) => LocaProvider.Localize(textID);
 
-    static string MaterialLines(BlacksmithPrice price) => Write((builder, ref added) => ItemViewHelper.GetDismantleYield(builder, GameModel, price, "\n", ref added));
+    static string MaterialLines(BlacksmithPrice price) =>
+        Write((builder, ref added) => ItemViewHelper.GetDismantleYield(builder, GameModel, price, "\n", ref added));
 
     static string Write(Lines lines)
     {

@@ -1,6 +1,8 @@
 namespace KestroGames.Varnquist.View.Components;
 
-/// <summary>Covers a slot with its old look while a request about its item is under way, then plays the effect and reveals what the answer left there.</summary>
+/// <summary>
+/// Covers a slot with its old look while a request about its item is under way, then plays the effect and reveals what the answer left there.
+/// </summary>
 public sealed class AnimatedItemSlot : Component
 {
     const float ShineWidth = 0.164f, ShineFactor = 1.5f, ShineOffset = -0.25f;

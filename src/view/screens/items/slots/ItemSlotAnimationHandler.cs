@@ -77,7 +77,8 @@ public sealed class ItemSlotAnimationHandler : Component
                 if (source.Area.IsStorage()) Cover(move, ItemAnimationType.Improving, source, ObservedSlotAt(source));
                 Cover(move, ItemAnimationType.Destructive, source, StagingSlotOf(source));
                 break;
-            case DragDropArea.WeaponShop or DragDropArea.MagicShop or DragDropArea.Witch or DragDropArea.Toilet or DragDropArea.Dump or DragDropArea.BlacksmithDismantle:
+            case DragDropArea.WeaponShop or DragDropArea.MagicShop or DragDropArea.Witch or DragDropArea.Toilet or DragDropArea.Dump
+                or DragDropArea.BlacksmithDismantle:
                 Animate(move, ItemAnimationType.Destructive, source);
                 break;
             case DragDropArea.BlacksmithAddSocket or DragDropArea.BlacksmithAddSocketPaid:

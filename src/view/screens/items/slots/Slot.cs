@@ -65,7 +65,8 @@ public sealed partial class Slot : Component
     /// <summary>Shows an item, or none. A drag that is under way ends, since its item may have moved.</summary>
     /// <param name="equipReferenceClass">Whom the item is judged for.</param>
     /// <param name="compare">The tool tip sets it against what is worn, or against <paramref name="compareWith"/>.</param>
-    public void InsertItem(Item? item, ItemEvaluationContext evaluationContext, Class equipReferenceClass, bool showPrice, bool compare, Item? compareWith = null)
+    public void InsertItem(Item? item, ItemEvaluationContext evaluationContext, Class equipReferenceClass,
+        bool showPrice, bool compare, Item? compareWith = null)
     {
         Active = true;
         DragItem?.SetItem(item);
