@@ -15,6 +15,8 @@ public class DrawingTests : Fresh
     sealed class SamplePictures : IContentSource
     {
         public readonly ConcurrentBag<(string Name, int Thread)> Painted = [];
+        /// <summary>Nothing is painted while it is shut.</summary>
+        public readonly ManualResetEventSlim Gate = new(true);
 
         public PictureInfo? PictureInfo(string name) =>
             new(new(40), new(0.5f), name == "frame" ? new(10, 10, 10, 10) : default, name == "disc" ? default : new(4, 4, 4, 4));
@@ -22,6 +24,7 @@ public class DrawingTests : Fresh
         public SKImage? Pictures(string name, float scale)
         {
             Painted.Add((name, Environment.CurrentManagedThreadId));
+            Gate.Wait(TimeSpan.FromSeconds(10));
             float around = name == "disc" ? 0 : 4;
             int size = (int)((40 + 2 * around) * scale);
             using var surface = SKSurface.Create(new SKImageInfo(size, size, SKColorType.Bgra8888, SKAlphaType.Premul));
@@ -112,6 +115,45 @@ public class DrawingTests : Fresh
         Assert.Equal(6, pictures.Painted.Count);
         Draw().Dispose();
         Assert.Equal(6, pictures.Painted.Count);
+    }
+
+    [Fact]
+    public void While_pictures_are_painted_the_last_frame_stays_and_the_loop_runs_on_without_game_time()
+    {
+        using var host = new OffscreenHost(100, 100);
+        using var window = new SKBitmap(100, 100);
+        using var surface = SKSurface.Create(window.Info, window.GetPixels());
+        bool Frame()
+        {
+            bool isShown = false;
+            Main.Frame(0.04, () => isShown = Renderer.Draw(surface, TimeSpan.FromMilliseconds(1)));
+            return isShown;
+        }
+        window.Erase(SKColors.Yellow);
+        pictures.Gate.Reset();
+        Show("plain/first", new(20));
+        Assert.False(Frame());
+        double now = Time.Now;
+
+        Show("plain/later", new(20), new(30, 0));
+        Assert.Equal((false, false, now, SKColors.Yellow), (Frame(), Frame(), Time.Now, window.GetPixel(55, 55)));
+        Assert.True(SpinWait.SpinUntil(() => pictures.Painted.Count == 2, 5000), "the later one waits for the first");
+
+        pictures.Gate.Set();
+        Assert.True(SpinWait.SpinUntil(Frame, 5000));
+        Assert.Equal((SKColors.Lime, SKColors.Lime, now), (window.GetPixel(55, 55), window.GetPixel(85, 55), Time.Now));
+        Frame();
+        Assert.True(Time.Now > now);
+    }
+
+    [Fact]
+    public void A_large_window_is_drawn_in_bands_without_a_seam()
+    {
+        using var host = new OffscreenHost(1300, 1001);
+        void Paint(SKCanvas canvas, Vector2 size) => canvas.DrawPaint(new SKPaint { Color = new(255, 0, 0, 128) });
+        Scene.Box<Painted>("veil", null, 0, 0, 1300, 1001).Paint = Paint;
+        using var shown = Draw();
+        Assert.Equal([new SKColor(128, 0, 0)], shown.Pixels.Distinct());
     }
 
     [Theory, InlineData(false), InlineData(true)]

@@ -27,6 +27,25 @@ public class SoundTests : Fresh
         Assert.Empty(faults);
     }
 
+    [Fact]
+    public void A_loop_that_is_long_to_make_holds_up_no_frame()
+    {
+        using var frames = new ManualResetEventSlim();
+        var hasWaited = new TaskCompletionSource<bool>();
+        var source = new SceneObject("source", Main.Root.Rect).Add<AudioSource>();
+        source.Loop = true;
+        source.Clip = new AudioClip("wind", () =>
+        {
+            hasWaited.SetResult(frames.Wait(TimeSpan.FromSeconds(10)));
+            return new SoundData(new float[100]);
+        });
+        source.Play();
+        for (int i = 0; i < 3; i++) Main.Frame(0.04);
+        Assert.True(source.IsPlaying && !hasWaited.Task.IsCompleted);
+        frames.Set();
+        Assert.True(SpinWait.SpinUntil(() => hasWaited.Task.IsCompleted, 10000));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -14,13 +14,13 @@ public static class Pixels
         public readonly string Name = name;
         public SKImage? Image;
         public float Scale, Wanted;
+        public Task<(SKImage? Image, float Scale)>? Coming;
         public int LastUsed;
         public long Bytes => Image == null ? 0 : Image.Info.BytesSize64;
     }
 
     static readonly Dictionary<string, Source> sources = [];
     static readonly HashSet<Source> wanted = [];
-    static Task<(Source Source, float Scale, SKImage? Image)[]>? coming;
     static long bytes;
 
     /// <summary>The sprite's pixels; null when there are none, and while the frame still waits for them. Valid until the frame is drawn.</summary>
@@ -47,22 +47,22 @@ public static class Pixels
     /// <summary>Gets whatever was asked for in vain; false when it is still on its way after that time.</summary>
     internal static bool Fetch(TimeSpan patience)
     {
-        if (coming == null)
+        if (!AreLacking) return true;
+        var content = ContentSource.Current;
+        foreach (var source in wanted)
         {
-            if (!AreLacking) return true;
-            var content = ContentSource.Current;
-            coming = Task.WhenAll(wanted.Select(source => (source, scale: source.Wanted)).ToArray()
-                .Select(order => Task.Run(() => (order.source, order.scale, Paint(content, order.source.Name, order.scale)))));
+            float scale = source.Wanted;
+            source.Coming ??= Task.Run(() => (Paint(content, source.Name, scale), scale));
         }
-        if (!coming.Wait(patience)) return false;
-        foreach (var (source, scale, image) in coming.Result)
+        if (!Task.WaitAll([.. wanted.Select(source => source.Coming!)], patience)) return false;
+        foreach (var source in wanted)
         {
             bytes -= source.Bytes;
-            (source.Image, source.Scale) = (image, scale);
+            (source.Image, source.Scale) = source.Coming!.Result;
+            source.Coming = null;
             bytes += source.Bytes;
         }
         wanted.RemoveWhere(source => source.Wanted <= source.Scale);
-        coming = null;
         return true;
     }
 
@@ -91,14 +91,14 @@ public static class Pixels
         foreach (var source in sources.Values) Drop(source);
         sources.Clear();
         wanted.Clear();
-        coming = null;
     }
 
     static void Drop(Source source)
     {
         bytes -= source.Bytes;
         source.Image = null;
-        source.Scale = source.Wanted = 0;
+        source.Scale = 0;
+        if (!wanted.Contains(source)) source.Wanted = 0;
     }
 
     /// <summary>Whoever lets go of a picture last frees it; the collector doesn't know how large it is.</summary>

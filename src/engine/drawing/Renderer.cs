@@ -9,8 +9,6 @@ public static class Renderer
     const long LeastBudget = 96 << 20;
     const int Windows = 8;
 
-    static bool leftOut;
-
     /// <summary>Counts drawings.</summary>
     internal static int Turn { get; private set; }
 
@@ -19,25 +17,21 @@ public static class Renderer
 
     /// <summary>Draws all of <see cref="Main.Root"/> on a surface as large as the window.</summary>
     /// <param name="patience">How long to wait for pictures that are lacking.</param>
-    /// <returns>False when they take longer: the surface is untouched, and the next frame tries again.</returns>
+    /// <returns>False when they take longer: the surface is untouched, game time stands still, and the next frame tries again.</returns>
     public static bool Draw(SKSurface surface, TimeSpan patience)
     {
         Turn++;
-        while (Pixels.Fetch(patience))
+        if (!Draw(surface, (int)Device.WindowSize.X, (int)Device.WindowSize.Y, Record, patience))
         {
-            // The game went on meanwhile and may want other pictures: those are waited for, or a fight could pass unseen.
-            if (leftOut) (patience, leftOut) = (Timeout.InfiniteTimeSpan, false);
-            using var frame = Bands.Record((int)Device.WindowSize.X, (int)Device.WindowSize.Y, Record);
-            if (Pixels.AreLacking) continue;
-            Bands.Play(frame, surface);
-            long budget = LeastBudget + (long)(Device.WindowSize.X * Device.WindowSize.Y) * 4 * Windows / 2;
-            Pixels.Trim(budget);
-            KeptPictures.Trim(budget);
-            return true;
+            // Else a fight could pass unseen, wanting ever new pictures.
+            Time.HoldNextFrame();
+            GoOn();
+            return false;
         }
-        leftOut = true;
-        GoOn();
-        return false;
+        long budget = LeastBudget + (long)(Device.WindowSize.X * Device.WindowSize.Y) * 4 * Windows / 2;
+        Pixels.Trim(budget);
+        KeptPictures.Trim(budget);
+        return true;
     }
 
     /// <summary>
@@ -54,15 +48,24 @@ public static class Renderer
         if (Matrix3x2.Invert(rect.ToPixels, out var toOwn))
         {
             var flip = toOwn * Matrix3x2.CreateTranslation(-area.X, -area.Top) * Matrix3x2.CreateScale(scale, -scale);
-            do
-            {
-                Pixels.Fetch(Timeout.InfiniteTimeSpan);
-                using var recorded = Bands.Record(width, height, canvas => new Pass(canvas, flip).Visit(rect, 1, scale, new SKRect(0, 0, width, height)));
-                if (!Pixels.AreLacking) Bands.Play(recorded, surface);
-            }
-            while (Pixels.AreLacking);
+            Draw(surface, width, height, canvas => new Pass(canvas, flip).Visit(rect, 1, scale, new SKRect(0, 0, width, height)), Timeout.InfiniteTimeSpan);
         }
         return new Sprite(rect.Object.Name, area.Size, new(0.5f), pixels: surface.Snapshot());
+    }
+
+    /// <summary>Recording finds out which pictures are lacking; only a recording that had them all is played.</summary>
+    static bool Draw(SKSurface surface, int width, int height, Action<SKCanvas> record, TimeSpan patience)
+    {
+        Pixels.Fetch(TimeSpan.Zero);
+        do
+        {
+            using var recorded = Bands.Record(width, height, record);
+            if (Pixels.AreLacking) continue;
+            Bands.Play(recorded, surface);
+            return true;
+        }
+        while (Pixels.Fetch(patience));
+        return false;
     }
 
     static void Record(SKCanvas canvas)

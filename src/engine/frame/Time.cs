@@ -5,6 +5,7 @@ public static class Time
 {
     const float LongestStep = 0.1f;
     static readonly Queue<float> recent = new();
+    static bool isHeld;
 
     /// <summary>Seconds between two fixed ticks.</summary>
     public const float FixedStep = 0.02f;
@@ -26,10 +27,18 @@ public static class Time
     /// <summary>Number of the running frame.</summary>
     public static int Frame { get; private set; }
 
+    /// <summary>No game time passes in the next frame, since nobody could see this one.</summary>
+    internal static void HoldNextFrame() => isHeld = true;
+
     internal static void Advance(double seconds)
     {
         Frame++;
         Real += seconds;
+        if (isHeld)
+        {
+            (Delta, SmoothDelta, isHeld) = (0, 0, false);
+            return;
+        }
         Delta = (float)Math.Min(seconds, LongestStep) * Scale;
         Now += Delta;
         recent.Enqueue(Delta);
@@ -43,6 +52,7 @@ public static class Time
         Delta = SmoothDelta = 0;
         Now = Real = 0;
         Scale = 1;
+        isHeld = false;
         Frame = 0;
     }
 }
