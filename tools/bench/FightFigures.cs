@@ -7,10 +7,12 @@ static class FightFigures
 {
     /// <summary>One frame of a fight with every effect at once: a critical blow in a rage, with sparks, numbers and a shaking ground.</summary>
     [Figure("fight.frame", "ms", IsSlow = true)]
-    static double Frame()
+    static double Frame() => Blow((1280, 720));
+
+    public static double Blow((int, int) size)
     {
         const int warming = 2, blow = 42;
-        using var client = new PlayedClient { Host = { DrawsEveryFrame = true } };
+        using var client = new PlayedClient(size: size) { Host = { DrawsEveryFrame = true } };
         double last = 0;
         for (int turn = 0; turn <= warming; turn++)
         {

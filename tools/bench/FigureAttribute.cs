@@ -7,6 +7,9 @@ public sealed class FigureAttribute(string name, string unit) : Attribute
     public string Name { get; } = name;
     public string Unit { get; } = unit;
 
+    /// <summary>What it must stay under on a quiet machine; 0 where nothing is promised.</summary>
+    public double Limit { get; init; }
+
     /// <summary>How often the method runs for one measurement; the duration is divided by it.</summary>
     public int Repeat { get; init; } = 1;
 

@@ -4,21 +4,27 @@ using System.Reflection;
 using KestroGames.Engine;
 using KestroGames.Varnquist.Bench;
 
-// Prints one line per figure, "name value unit", the median of several runs. Arguments choose figures by the beginning of their names;
+// Prints one line per figure, "name value unit (limit)", the median of several runs. Arguments choose figures by their names or how these begin;
 // "all" measures the slow ones, too.
 const int Runs = 7;
 if (args is [EmptyWindow.Option]) return EmptyWindow.Show();
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 Log.On = false;
 Files.Folder = Directory.CreateTempSubdirectory("varnquist-bench-").FullName;
+if (args is [OpenFigures.Option, var cache])
+{
+    OpenFigures.Visit(cache);
+    return 0;
+}
 
-var figures =
+var known =
     from type in Assembly.GetExecutingAssembly().GetTypes()
     from method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic)
     let figure = method.GetCustomAttribute<FigureAttribute>()
-    where figure != null && (args is ["all"] || args.Any(figure.Name.StartsWith) || args.Length == 0 && !figure.IsSlow)
+    where figure != null
     orderby figure.Name
     select (method, figure);
+var figures = known.Where(f => args is ["all"] || args.Any(word => Chooses(word, f.figure.Name)) || args.Length == 0 && !f.figure.IsSlow).ToArray();
 
 // Each class begins with a program that has done nothing yet.
 var classes = figures.GroupBy(f => f.method.DeclaringType, f => f.figure.Name).ToArray();
@@ -37,7 +43,9 @@ foreach (var (method, figure) in figures)
 {
     try
     {
-        Console.WriteLine($"{figure.Name} {Median(method, figure):0.####} {figure.Unit}");
+        double value = Median(method, figure);
+        string verdict = figure.Limit == 0 ? "" : $" ({(value < figure.Limit ? "under" : "OVER")} {figure.Limit})";
+        Console.WriteLine($"{figure.Name} {value:0.####} {figure.Unit}{verdict}");
     }
     catch (Exception e)
     {
@@ -46,6 +54,8 @@ foreach (var (method, figure) in figures)
     }
 }
 return Environment.ExitCode;
+
+bool Chooses(string word, string name) => name == word || name.StartsWith(word) && known.All(f => f.figure.Name != word);
 
 static double Median(MethodInfo method, FigureAttribute figure)
 {

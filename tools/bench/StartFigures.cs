@@ -37,7 +37,7 @@ static class StartFigures
     [Figure("start.cold", "ms", IsSlow = true)]
     static double Cold() => Median(() => WithCache(cache => Started(Second, cache)));
 
-    static double WithCache(Func<string, double> measure)
+    public static double WithCache(Func<string, double> measure)
     {
         var cache = Directory.CreateTempSubdirectory("varnquist-bench-");
         try

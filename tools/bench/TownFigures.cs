@@ -9,27 +9,34 @@ namespace KestroGames.Varnquist.Bench;
 /// <summary>The whole client with its practice world, standing in the town of an old hand.</summary>
 static class TownFigures
 {
+    /// <summary>Frames in which the map is pulled to its end and back.</summary>
+    public const int ThereAndBack = 200;
+
     const int Level = 400;
 
-    static readonly Lazy<PlayedClient> client = new(() =>
-    {
-        TownViewHelper.HasShownTutorial = true;
-        var entered = new PlayedClient().Enter(level: Level).CloseDialogs();
-        entered.Host.DrawsEveryFrame = true;
-        entered.Host.Run(seconds: 10);
-        return entered;
-    });
+    static readonly Lazy<PlayedClient> client = new(() => Enter((1280, 720)));
 
     static int step;
 
+    public static PlayedClient Enter((int, int) size)
+    {
+        TownViewHelper.HasShownTutorial = true;
+        var entered = new PlayedClient(size: size).Enter(level: Level).CloseDialogs();
+        entered.Host.DrawsEveryFrame = true;
+        entered.Host.Run(seconds: 10);
+        return entered;
+    }
+
+    public static void Pull(PlayedClient town)
+    {
+        var map = ScreenManager.Instance!.CurrentScreen!.Object.GetBelow<KestroScrollRect>()!;
+        map.HorizontalNormalizedPosition = MathF.Abs(step++ % ThereAndBack * 2f / ThereAndBack - 1);
+        town.Host.Frame();
+    }
+
     /// <summary>A frame while the player pulls the map from end to end.</summary>
     [Figure("town.scroll", "ms", IsSlow = true, Repeat = 25)]
-    static void Scroll()
-    {
-        var host = client.Value.Host;
-        ScreenManager.Instance!.CurrentScreen!.Object.GetBelow<KestroScrollRect>()!.HorizontalNormalizedPosition = MathF.Abs(step++ % 200 / 100f - 1);
-        host.Frame();
-    }
+    static void Scroll() => Pull(client.Value);
 
     /// <summary>Processor time once nobody has done anything for a minute.</summary>
     [Figure("town.idle", "%", IsSlow = true)]

@@ -22,6 +22,9 @@ public sealed class OffscreenHost : IDisposable
     /// <summary>Off: everything draws itself as ever, but only what is saved becomes pixels.</summary>
     public bool IsWatched { get; set; } = true;
 
+    /// <summary>How long a frame waits for its pictures before it is left out.</summary>
+    public TimeSpan Patience { get; set; } = Timeout.InfiniteTimeSpan;
+
     public void Run(double seconds)
     {
         for (double t = 0; t < seconds - 1e-9; t += Step) Advance();
@@ -138,5 +141,5 @@ public sealed class OffscreenHost : IDisposable
         if (!DrawsEveryFrame && Main.Dirty) Draw();
     }
 
-    void Draw() => Renderer.Draw(IsWatched ? surface : speck, Timeout.InfiniteTimeSpan);
+    void Draw() => Renderer.Draw(IsWatched ? surface : speck, Patience);
 }

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime.InteropServices;
 using SDL;
 using static SDL.SDL3;
 
@@ -12,9 +13,10 @@ public static unsafe class WindowHost
     /// <summary>The smallest window, as a share of the layout: below it no text can be read.</summary>
     const float LeastShare = 0.25f;
 
-    /// <summary>When pictures take longer, the last frame stays in the window and the loop goes on.</summary>
-    static readonly TimeSpan patience = TimeSpan.FromMilliseconds(15);
     static readonly Vector2 phone = new(1242, 2200), desktop = new(2560, 1440);
+
+    /// <summary>When pictures take longer, the last frame stays in the window and the loop goes on.</summary>
+    public static TimeSpan Patience { get; } = TimeSpan.FromMilliseconds(15);
 
     static Vector2 Shape => Device.IsPhone ? phone : desktop;
 
@@ -22,6 +24,9 @@ public static unsafe class WindowHost
     /// <param name="icon">A picture's name.</param>
     public static int Run(string title, Action start, string icon = "")
     {
+        // Looking for a compositor that is not there makes its library complain.
+        if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") == null) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11");
+        SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) return Lacking($"a display ({SDL_GetError()})");
         if (!HasFonts()) return Lacking("the library libfontconfig.so.1 (Debian package libfontconfig1)");
         // These take pixels directly, which spares a graphics card or a slow imitation of one. The others have no surface without it.
@@ -66,6 +71,8 @@ public static unsafe class WindowHost
 
     static void Loop(SDL_Window* window, WindowState state)
     {
+        using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
+        using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);
         var clock = Stopwatch.StartNew();
         double last = 0, saved = 0;
         Action draw = () =>
@@ -92,6 +99,13 @@ public static unsafe class WindowHost
         }
     }
 
+    /// <summary>Asked to end, the program does so as if its window were closed; asked again, at once.</summary>
+    static void Quit(PosixSignalContext signal)
+    {
+        signal.Cancel = !Device.Quitting;
+        Device.Quit();
+    }
+
     static bool Is(SDL_Window* window, SDL_WindowFlags flag) => (SDL_GetWindowFlags(window) & flag) != 0;
 
     static void Show(SDL_Window* window)
@@ -101,7 +115,7 @@ public static unsafe class WindowHost
         bool redFirst = target->format is SDL_PixelFormat.SDL_PIXELFORMAT_XBGR8888 or SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888;
         var info = new SKImageInfo(target->w, target->h, redFirst ? SKColorType.Rgba8888 : SKColorType.Bgra8888, SKAlphaType.Opaque);
         using var surface = SKSurface.Create(info, target->pixels, target->pitch);
-        if (!Renderer.Draw(surface, patience)) return;
+        if (!Renderer.Draw(surface, Patience)) return;
         if (Is(window, SDL_WindowFlags.SDL_WINDOW_HIDDEN)) SDL_ShowWindow(window);
         SDL_UpdateWindowSurface(window);
     }

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SDL;
 using static SDL.SDL3;
 
@@ -16,6 +17,7 @@ sealed unsafe class SdlSound : IDisposable
     /// <summary>Null on a machine without sound.</summary>
     public static SdlSound? Open()
     {
+        if (!Log.On) SilenceAlsa();
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_AUDIO))
         {
             Log.Info($"no sound: {SDL_GetError()}");
@@ -64,6 +66,17 @@ sealed unsafe class SdlSound : IDisposable
     }
 
     public void Dispose() => SDL_CloseAudioDevice(device);
+
+    /// <summary>On a machine without a sound card, that library of Linux would print a page of complaints.</summary>
+    static void SilenceAlsa()
+    {
+        if (NativeLibrary.TryLoad("libasound.so.2", out var alsa) && NativeLibrary.TryGetExport(alsa, "snd_lib_error_set_handler", out var setHandler))
+            ((delegate* unmanaged<delegate* unmanaged<void>, int>)setHandler)(&Ignore);
+
+        [UnmanagedCallersOnly]
+        static void Ignore()
+        { }
+    }
 
     static void Tune(SDL_AudioStream* stream, Voice voice)
     {
