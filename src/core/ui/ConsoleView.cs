@@ -51,6 +51,9 @@ public sealed partial class ConsoleView : Component
 
     float Width => viewContainer.Rect.Size.X;
 
+    /// <summary>How far the window has slid in. Upright it does not slide.</summary>
+    public float WidthInView => ScreenManager.IsPortrait ? 0 : -chatWindowTransform.AnchoredPosition.X;
+
     /// <summary>Whether the open window hides that place.</summary>
     public bool Covers(RectTransform place) => isVisible && chatWindowTransform.ContainsScreenPoint(place.ToScreen(Vector2.Zero));
 

@@ -39,6 +39,31 @@ public class ChatTests : WithClient
     }
 
     [Fact]
+    public void The_open_chat_covers_nothing_of_the_screen()
+    {
+        var screens = ScreenManager.ScreenContainer;
+        var before = RightEdge();
+        Console.Show();
+        client.Host.Run(seconds: 1);
+        var chat = Chat.Object.Find("chatWindowTransform")!.Rect;
+        Assert.Equal(chat.ToScreen(new(chat.Rect.X, 0)).X, RightEdge(), tolerance: 1);
+        Console.Hide();
+        client.Host.Run(seconds: 1);
+        Assert.Equal(before, RightEdge(), tolerance: 0.01);
+
+        float RightEdge() => screens.ToScreen(new(screens.Rect.Right, 0)).X;
+    }
+
+    [Fact]
+    public void A_refusal_that_the_chat_has_no_words_for_is_told_in_a_dialog()
+    {
+        client.World.Control.Fail("GroupChat", PracticeWorld.FaultKind.Refused, text: "the pigeon is asleep");
+        Say("Hello");
+        client.Await(ScreenType.Dialog);
+        Assert.DoesNotContain("[", Log.PlainText);
+    }
+
+    [Fact]
     public void Names_travel_without_blanks()
     {
         foreach (var (name, encoded) in new[] { ("Big Bob", "Big_Bob"), ("Bob_1", "Bob#1") })
@@ -54,7 +79,7 @@ public class ChatTests : WithClient
         (string Line, string Words, string Color)[] table =
         [
             ("#d+#Anna#1200", "We have sent Anna back where they came from. Honour: +1,200", "#2DDC03FF"),
-            ("#d-#Anna", "Anna was here, and has won. Honour: -0", "#CD1116FF"),
+            ("#d-#Anna", "Anna was here, and has won. Honour: -0", "#F0604AFF"),
             ("#f-#Anna", "Anna wants no quarrel with us any more.", "#2DDC03FF"),
             ("#lu#12:34 Anna#50", "Anna has reached level 50.", "#77BFCF"),
             ("#r+#51", "The raid has succeeded: The Rats of the Larder", "#2DDC03FF"),

@@ -24,6 +24,23 @@ static class ChatStates
         foreach (string line in (string[])["/help", "/emotes"]) new HandleChatInputCommand(line).Execute();
     }
 
+    [State("Chat", "beside the arena")]
+    static void BesideArena(PlayedClient client)
+    {
+        Enter(client);
+        client.Visit(NavigationSection.Arena);
+        new OpenChatCommand().Execute();
+        Talk();
+        new HandleChatInputCommand("/nonsense").Execute();
+    }
+
+    [State("Chat", "beside a dialog")]
+    static void BesideDialog(PlayedClient client)
+    {
+        Open(client);
+        CloseCurrentScreenAction.ShowQuitDialog();
+    }
+
     [State("Chat", "unread")]
     static void Unread(PlayedClient client)
     {

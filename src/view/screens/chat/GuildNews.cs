@@ -5,7 +5,7 @@ namespace KestroGames.Varnquist.View.Components;
 /// </summary>
 sealed class GuildNews(string[] fields, Server server)
 {
-    const string White = "#FFFFFF", Good = "#2DDC03FF", Bad = "#CD1116FF", Plain = "#77BFCF";
+    const string White = "#FFFFFF", Good = "#2DDC03FF", Bad = "#F0604AFF", Plain = "#77BFCF";
     const int TimeLength = 5, Raids = 50, Tower = 100, FirstPet = 1299;
 
     /// <summary>Where a member was thrown out or set back.</summary>

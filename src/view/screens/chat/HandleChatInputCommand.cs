@@ -58,7 +58,11 @@ public sealed partial class HandleChatInputCommand(string input) : AUIAction
 
     static bool Success(string text) => Msg($"<color=#55FF00>{text}</color>");
 
-    bool Error(string text) => Msg($"<color=#FE0000>{text}</color>");
+    bool Error(string text)
+    {
+        ChatErrors.Write(text);
+        return true;
+    }
 
     /// <summary>The input line stays, so that it can be mended.</summary>
     bool Refuse(string text) => !Error(text);

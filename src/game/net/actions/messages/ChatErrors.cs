@@ -1,13 +1,16 @@
 namespace KestroGames.Varnquist.Network.Actions;
 
 /// <summary>What went wrong with a line of the chat stands in the chat.</summary>
-static class ChatErrors
+public static class ChatErrors
 {
-    const string Red = "<color=#FE0000FF>";
+    /// <summary>Appends a line in a red that can be read on the chat's dark ground.</summary>
+    public static void Write(string text) => ConsoleController.Instance?.AppendLogLine(text.Colorize(ColorProvider.FontColors.RedLight));
 
+    /// <summary>A refusal that the chat has no words for, such as an ended session, is left to the common error handling.</summary>
     public static void Show(Response response, string textID)
     {
-        ConsoleController.Instance?.AppendLogLine(Red + LocaProvider.Localize(textID) + VQRichTextHelper.ColorClosingTag);
+        if (!LocaProvider.HasLoca(textID)) return;
+        Write(LocaProvider.Localize(textID));
         response.ErrorHandled = true;
     }
 }
