@@ -10,9 +10,12 @@ public sealed record LightTable(string Name, double Keep = 1, double Red = 1, do
     public static readonly LightTable Winter = new("winter", .82, .93, .97, 1.06, .05, Tone.Hex(0xBFD3F2)) { HasSnow = true };
     /// <summary>Emblems and name boards at night, as if lit by a lantern.</summary>
     public static readonly LightTable Lantern = new("lantern", 1, .95, .84, .66);
+    /// <summary>Only what shines by itself is left, and the doors stand open.</summary>
+    public static readonly LightTable LightsOnly = new("lights", 1, 0, 0, 0) { IsNight = true, OpensDoors = true };
 
     public bool IsNight { get; init; }
     public bool HasSnow { get; init; }
+    public bool OpensDoors { get; init; }
 
     public SKColor Apply(SKColor colour)
     {

@@ -3,6 +3,7 @@ namespace KestroGames.Content;
 /// <summary>
 /// The town in its four looks: "town/tavern", "town/winter/tavern", "town/night/tavern", "town/winternight/tavern". One painting, two
 /// switches. Buildings are pictures of their own, the land comes in slices, and what stands before the buildings in overlays.
+/// "town/lights/tavern" is laid over a building that is pointed at: its open door, windows and lamps.
 /// </summary>
 [Draws("town")]
 sealed class Town : Painter
@@ -10,7 +11,8 @@ sealed class Town : Painter
     /// <summary>Snow gives the moon its light back.</summary>
     static readonly LightTable WinterNight = LightTable.Night with { Name = "winternight", Red = .48, Green = .57, Blue = .84, Lift = .08, HasSnow = true };
 
-    public override IEnumerable<string> Examples => ["town/whole", "town/night/whole", "town/winter/whole", .. TownHouse.All.Select(house => $"town/{house.Name}")];
+    public override IEnumerable<string> Examples => ["town/whole", "town/night/whole", "town/winter/whole", .. TownHouse.All.Select(house => $"town/{house.Name}"),
+        .. TownHouse.All.Select(house => $"town/lights/{house.Name}")];
 
     public override SKSizeI Size(ArtName name) => House(name) is { } house
         ? new((int)(house.Box.Width * house.Place.Size), (int)(house.Box.Height * house.Place.Size))
@@ -28,7 +30,8 @@ sealed class Town : Painter
         {
             canvas.Scale((float)house.Place.Size);
             canvas.Translate(-house.Box.Left, -house.Box.Top);
-            house.Draw(pen);
+            if (pen.Light.OpensDoors) DrawLights(pen, house);
+            else house.Draw(pen);
         }
         else if (TownMap.Piece(Piece(name)) is { } piece)
         {
@@ -38,9 +41,21 @@ sealed class Town : Painter
         else MissingArt.Painter.Paint(canvas, name);
     }
 
+    /// <summary>Paints the building black but for its lights, and keeps of each point as much as it is bright.</summary>
+    static void DrawLights(Pen pen, TownHouse house)
+    {
+        using var brightness = SKColorFilter.CreateColorMatrix([1, 0, 0, 0, .4f, 0, 1, 0, 0, .14f, 0, 0, 1, 0, .05f, .6f, .5f, .1f, 0, -.1f]);
+        using var paint = new SKPaint { ColorFilter = brightness };
+        pen.Canvas.SaveLayer(paint);
+        pen.Canvas.DrawColor(SKColors.Black);
+        house.Draw(pen);
+        pen.Canvas.Restore();
+    }
+
     static LightTable Light(ArtName name) => name[1] switch
     {
         "winter" => LightTable.Winter,
+        "lights" => LightTable.LightsOnly,
         "night" => LightTable.Night,
         "winternight" => WinterNight,
         _ => LightTable.Day,

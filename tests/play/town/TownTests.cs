@@ -31,6 +31,18 @@ public class TownTests : WithClient
     }
 
     [Fact]
+    public void An_open_building_lights_up_and_a_locked_one_stays_cold_and_says_why()
+    {
+        Enter(level: 1);
+        var (shop, forge) = (Building(NavigationSection.WeaponShop), Building(NavigationSection.Blacksmith));
+        shop.SimulateHoverState(true);
+        client.Click(forge.PinRectTransform.Object);
+        Assert.True(shop.Object.Find("lightFxImage")!.Get<Image>() is { Enabled: true, Color.A: > 0.5f });
+        Assert.False(forge.Object.Find("chimneySmoke")!.ActiveInHierarchy);
+        Assert.True(forge.Object.GetBelow<ToolTip>()!.IsShowing);
+    }
+
+    [Fact]
     public void Escape_puts_the_hint_away_before_it_asks_about_leaving()
     {
         client = new PlayedClient().Enter();

@@ -77,8 +77,15 @@ public static class Openings
         pen.Dot(knob.X + 1, knob.Y + 1.5, 7, 7, Ink);
         pen.Dot(knob.X, knob.Y, 5, 5, Gold);
         pen.Dot(knob.X - 1.5, knob.Y - 1.5, 1.8, 1.8, Hex(0xFFF5C8));
+        if (pen.Light.OpensDoors) pen.OpenDoor(door);
         SKPoint left = face[u - hole.Half - hole.Across(20), 0], right = face[u + hole.Half + hole.Across(20), 0];
         pen.Cel(Polygon(face.Seed + 8, 1, (left.X, left.Y - 4), (right.X, right.Y - 4), (right.X + 4, right.Y + 13), (left.X - 4, left.Y + 13)), face.Tint(DoorStone), 4, 5, false);
+    }
+
+    static void OpenDoor(this Pen pen, Shape door)
+    {
+        pen.LitPanes(door, LampLight);
+        pen.Glow(door.MiddleX, door.MiddleY, door.Bounds.Height * 1.1, LampLight.Fade(.45));
     }
 
     /// <summary>Translates pixels into the face's own measures around one place.</summary>

@@ -38,6 +38,8 @@ public class NavigationButton : ANavigationElement, IHover
         set
         {
             kestroButton.Interactable = value;
+            // Who clicks on something locked wants to read why.
+            toolTip.CloseOnClick = value;
             if (NavigationButtonData.HideWhenNotInteractable)
             {
                 Object.Active = value;

@@ -81,7 +81,7 @@ public sealed class TownEventReminder : Component
     /// <summary>The light follows its building, wherever the map stands.</summary>
     protected override void OnLateUpdate()
     {
-        const float Margin = 1.25f, Glow = 160, AboveBuilding = 40, BelowBuilding = 60;
+        const float Margin = 1.25f, Glow = 160, Edge = 40;
         if (target == null) return;
         var (house, sign) = (Bounds(target.BuildingRectTransform), Bounds(target.PinRectTransform));
         var (lowest, highest) = (Vector2.Min(house.Lowest, sign.Lowest), Vector2.Max(house.Highest, sign.Highest));
@@ -93,11 +93,13 @@ public sealed class TownEventReminder : Component
         eventTransmitter.Rect.AnchoredPosition = place;
         eventTransmitter.Rect.SetSize(size);
         float top = place.Y + size.Y / 2;
-        bool hasRoomAbove = top + dialog.Size.Y + AboveBuilding * 4 < overlay.Rect.Rect.Top;
+        bool hasRoomAbove = top + dialog.Size.Y + Edge * 2 < overlay.Rect.Rect.Top;
         arrowRectTransform.LocalAngles = new(0, 0, hasRoomAbove ? 0 : 180);
-        arrowRectTransform.AnchoredPosition = place with { Y = hasRoomAbove ? top + AboveBuilding : place.Y - size.Y / 2 - AboveBuilding };
-        float away = size.Y / 2 + arrowRectTransform.Size.Y + BelowBuilding + dialog.Size.Y / 2;
-        float room = MathF.Max(0, (overlay.Rect.Size.X - dialog.Size.X) / 2 - AboveBuilding);
+        // The arrow lies on the building itself: beside it, it would point at a neighbour's sign.
+        float inside = MathF.Max(0, size.Y / 2 - arrowRectTransform.Size.Y);
+        arrowRectTransform.AnchoredPosition = place + new Vector2(0, hasRoomAbove ? inside : -inside);
+        float away = size.Y / 2 + dialog.Size.Y / 2;
+        float room = MathF.Max(0, (overlay.Rect.Size.X - dialog.Size.X) / 2 - Edge);
         dialog.AnchoredPosition = new(Math.Clamp(place.X, -room, room), place.Y + (hasRoomAbove ? away : -away));
     }
 
