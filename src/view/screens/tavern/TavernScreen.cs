@@ -89,8 +89,12 @@ public sealed partial class TavernScreen : AVQScreen<TavernScreenProperties>
     protected override void OnLateUpdate()
     {
         var place = scroller.Content.Size;
-        float scale = MathF.Min(place.Y / SeenHeight, MathF.Max(place.X / room.Size.X, place.Y / room.Size.Y));
+        float across = place.X / room.Size.X;
+        // Only upright can the player drag into view what does not fit.
+        float scale = MathF.Min(place.Y / SeenHeight, ScreenManager.IsPortrait ? MathF.Max(across, place.Y / room.Size.Y) : across);
+        var middle = new Vector2(0, -MathF.Max(0, place.Y - room.Size.Y * scale) / 2);
         if (room.LocalScale.X != scale) room.LocalScale = new(scale, scale, 1);
+        if (room.AnchoredPosition != middle) room.AnchoredPosition = middle;
     }
 
     // ---- keys

@@ -14,10 +14,12 @@ public sealed class LandscapeNavigationBuilder : ANavigationBuilder<LandscapeNav
     /// <summary>From one group to the next.</summary>
     public float CategorySpacing { get; set; } = 107;
     /// <summary>What an open group needs for its entries.</summary>
-    public float CategorySpace { get; set; } = 78;
+    public float CategorySpace { get; set; } = 88;
     /// <summary>From a group down to its entries.</summary>
-    public float SubButtonDrop { get; set; } = 90;
-    public float SubButtonSize { get; set; } = 64;
+    public float SubButtonDrop { get; set; } = 97;
+    /// <summary>Entries are this large unless their row would get wider than <see cref="RowWidth"/>.</summary>
+    public float SubButtonSize { get; set; } = 80;
+    public float RowWidth { get; set; } = 252;
     public float SpaceBetweenButtons { get; set; } = 4;
 
     protected override void CreateCategoryButton(NavigationCategory category, int index)
@@ -36,13 +38,13 @@ public sealed class LandscapeNavigationBuilder : ANavigationBuilder<LandscapeNav
     {
         var section = category.SubButtonNavigationSections[^(index + 1)];
         var button = Spawn(GetTemplate(section), section, default, active: false);
-        button.Rect.SetSize(new Vector2(SubButtonSize));
+        button.Rect.SetSize(new Vector2(EntrySize(category)));
         return button;
     }
 
     protected override Vector2 SubButtonPosition(NavigationCategory category, int index)
     {
-        float step = SubButtonSize + SpaceBetweenButtons;
+        float step = EntrySize(category) + SpaceBetweenButtons;
         return new(step * (index - 0.5f * (category.SubButtonNavigationSections.Count - 1)),
             CategoryY(NavigationConfig.MenuCategories.IndexOf(category)) - SubButtonDrop);
     }
@@ -88,6 +90,9 @@ public sealed class LandscapeNavigationBuilder : ANavigationBuilder<LandscapeNav
     }
 
     protected override void OnPlayerLoggedOut() => MakeSpaceForEventButton(false);
+
+    float EntrySize(NavigationCategory category) =>
+        MathF.Min(SubButtonSize, (RowWidth + SpaceBetweenButtons) / category.SubButtonNavigationSections.Count - SpaceBetweenButtons);
 
     void ShowSubButtons(NavigationCategory category)
     {
