@@ -74,6 +74,7 @@ public sealed class RegisterSelectLookScreen : ALoginScreen<RegisterScreenProper
     {
         base.OnAfterOpenedScreen();
         screenWasOpenedBefore = true;
+        if (nameContainer.Active && NameInputText == "") nameInput.Focus();
     }
 
     public override void OnCloseScreen()

@@ -93,6 +93,8 @@ public abstract class RemoveCharacterScreen : AVQScreen<RemoveCharacterScreenPro
         safetyCheckInput.SetSilently("");
         cancelButton.Object.Active = !shown.HasFlag(Views.Result);
         ShowError(shown.HasFlag(Views.Phrase) ? "character_delete_permanent" : "");
+        if (shown.HasFlag(Views.Phrase)) safetyCheckInput.Focus();
+        else if (shown.HasFlag(Views.MailAndPassword)) mailInput.Focus();
         CheckButton();
     }
 
