@@ -57,8 +57,8 @@ public class ChatTests : WithClient
     [Fact]
     public void A_refusal_that_the_chat_has_no_words_for_is_told_in_a_dialog()
     {
-        client.World.Control.Fail("GroupChat", PracticeWorld.FaultKind.Refused, text: "the pigeon is asleep");
-        Say("Hello");
+        client.World.Control.Fail("PlayerWhisper", PracticeWorld.FaultKind.Refused, text: "the pigeon is asleep");
+        Say("@Bob Hello");
         client.Await(ScreenType.Dialog);
         Assert.DoesNotContain("[", Log.PlainText);
     }
