@@ -6,6 +6,8 @@ if (Machine.LacksIcu) return WindowHost.Lacking("the library ICU (Debian package
 Log.On = false;
 if (StartOptions.Read(args, Console.Out, Console.Error) is { } exitCode) return exitCode;
 Files.MakePrivate();
+using var folder = new DataFolder();
+if (folder.Trouble != DataTrouble.None) return WindowHost.Refuse(PracticeWorldHost.Explain(folder.Trouble));
 Log.On = StartOptions.IsDeveloperSetup;
 Secrets.KeyStore = new SystemKeyStore();
 
@@ -15,9 +17,11 @@ ContentSource.Current = content;
 content.Prepare(Preferences.GetText("language"));
 _ = Task.Run(Templates.Prepare);
 _ = Task.Run(Config.Prepare);
-return WindowHost.Run("Varnquist", icon: "panel/programicon", start: () =>
+var result = WindowHost.Run("Varnquist", icon: "panel/programicon", start: () =>
 {
     StartClock.Watch();
     Wiring.Fill();
     Scenes.Load(Scenes.Splash);
 });
+Wiring.CloseWorld();
+return result;

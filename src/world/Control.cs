@@ -22,14 +22,18 @@ public sealed class Control
     }
 
     /// <summary>Does what "/bless" does in the chat, for the character that logged in last; false for a word that nobody knows.</summary>
-    public bool Bless(string word, long number = 0)
+    public bool Bless(string word, long number = 0) => games.LastHero != null && With(me => realm.Blessings.Give(me, word, number));
+
+    /// <summary>Looks at or changes the character that logged in last, as a command would.</summary>
+    internal T With<T>(Func<Hero, T> act)
     {
         lock (gate)
         {
-            if (games.LastHero is not { } hero || !realm.Blessings.Give(hero, word, number)) return false;
+            if (games.LastHero is not { } hero) throw new InvalidOperationException("Nobody is logged in.");
+            var result = act(hero);
             hero.Review();
             realm.Ledger.Commit();
-            return true;
+            return result;
         }
     }
 }

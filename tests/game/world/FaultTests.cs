@@ -58,7 +58,7 @@ public class FaultTests() : WorldClient(isStored: true)
         Do(new PlayerAttributeIncreaseRequest(4));
         var moment = Clock.Utc;
         Clock.StopAt(moment.AddDays(-3));
-        Reopen();
+        Kill();
         Assert.Equal(moment, Clock.Utc);
         // The session's key is gone as well; the client then takes the built-in one.
         Assert.Equal("cryptoid not found", Refusal(new PollRequest()));
@@ -97,35 +97,5 @@ public class FaultTests() : WorldClient(isStored: true)
             var paid = Enumerable.Range(0, expected).Sum(PriceCalculations.CalculateAttributeBoostPrice);
             Assert.Equal((expected, 100_100 - paid), (Model.Players.Own.AttributeBought[0], Model.Ressources.Coins));
         }
-    }
-
-    /// <summary>What was played since the last good start is gone, and nothing else.</summary>
-    [Theory]
-    [InlineData(0)]
-    [InlineData(50)]
-    [InlineData(5000)]
-    public void A_damaged_file_does_not_end_the_world(int length)
-    {
-        Enter();
-        World.Control.Bless("gold", 100_000);
-        Do(new PlayerAttributeIncreaseRequest(1));
-        Reopen();
-        Reopen(() =>
-        {
-            if (length == 0) File.Delete(WorldFile);
-            else File.WriteAllBytes(WorldFile, [.. Enumerable.Range(0, length).Select(i => (byte)(i * 7))]);
-        });
-        IgnoreComplaints("The world's file is damaged");
-        Model.Server.CryptoKey = [];
-        Assert.True(Login() is { Success: true });
-        Assert.Equal(1, Model.Players.Own.AttributeBought[0]);
-    }
-
-    static byte[] ReadShared(string path)
-    {
-        using var stream = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite);
-        var bytes = new byte[stream.Length];
-        stream.ReadExactly(bytes);
-        return bytes;
     }
 }

@@ -72,17 +72,52 @@ public abstract class WorldClient : Fresh
         Assert.True(Login() is { Success: true });
     }
 
+    /// <summary>Reaches into the world, for what no command does.</summary>
+    private protected void Change(Action<Hero> change) => World.Control.With(me =>
+    {
+        change(me);
+        return true;
+    });
+
+    /// <summary>After the world has been opened anew, and knows no session.</summary>
+    protected static void LoginAgain()
+    {
+        Model.Server.CryptoKey = [];
+        Assert.True(Login() is { Success: true });
+    }
+
     protected static void Wait(long seconds) => Clock.Advance(TimeSpan.FromSeconds(seconds));
 
     /// <summary>For those that the test itself asked for.</summary>
     protected void IgnoreComplaints(string beginning) => complaints.RemoveAll(text => text.StartsWith(beginning));
 
-    /// <summary>As after a program that was killed.</summary>
-    protected void Reopen(Action? meanwhile = null)
+    /// <summary>As after a program that has ended.</summary>
+    /// <param name="seed">Null for a world that follows the calendar.</param>
+    protected void Reopen(Action? meanwhile = null, int? seed = 2)
     {
         World.Dispose();
         meanwhile?.Invoke();
-        World = new World(WorldFile, seed: 2);
+        World = new World(WorldFile, seed);
+    }
+
+    /// <summary>As after a program that was killed: the world's files are as they were while it ran.</summary>
+    protected void Kill(Action? meanwhile = null)
+    {
+        var files = Directory.GetFiles(Files.Folder, "world.db*").Where(file => !file.EndsWith("-shm")).ToDictionary(file => file, ReadShared);
+        Reopen(() =>
+        {
+            foreach (var file in Directory.GetFiles(Files.Folder, "world.db*")) File.Delete(file);
+            foreach (var (file, bytes) in files) File.WriteAllBytes(file, bytes);
+            meanwhile?.Invoke();
+        });
+    }
+
+    protected static byte[] ReadShared(string path)
+    {
+        using var stream = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite);
+        var bytes = new byte[stream.Length];
+        stream.ReadExactly(bytes);
+        return bytes;
     }
 
     public override void Dispose()

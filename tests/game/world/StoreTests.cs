@@ -1,0 +1,142 @@
+using KestroGames.PracticeWorld;
+
+namespace KestroGames.Tests;
+
+/// <summary>What becomes of the world when its files, its disk or its clock go wrong.</summary>
+public class StoreTests() : WorldClient(isStored: true)
+{
+    string LogFile => WorldFile + "-wal";
+
+    static int Bought => Model.Players.Own.AttributeBought[0];
+
+    static void Buy() => Do(new PlayerAttributeIncreaseRequest(1));
+
+    static void Garble(string file) => File.WriteAllBytes(file, [.. Enumerable.Range(0, 5000).Select(i => (byte)(i * 7))]);
+
+    [Theory]
+    [InlineData("missing")]
+    [InlineData("empty")]
+    [InlineData("garbled")]
+    [InlineData("older")]
+    public void The_copy_takes_the_place_of_a_file_that_knows_less(string damage)
+    {
+        Enter();
+        Reopen();
+        var older = ReadShared(WorldFile);
+        LoginAgain();
+        Buy();
+        Reopen(() =>
+        {
+            Assert.False(File.Exists(LogFile));
+            if (damage == "missing") File.Delete(WorldFile);
+            else if (damage == "garbled") Garble(WorldFile);
+            else File.WriteAllBytes(WorldFile, damage == "older" ? older : []);
+        });
+        IgnoreComplaints("The world's file is damaged");
+        LoginAgain();
+        Assert.Equal((DataTrouble.Restored, 1), (World.Trouble, Bought));
+        Reopen();
+        Assert.Equal(DataTrouble.None, World.Trouble);
+    }
+
+    [Theory]
+    [InlineData("whole", DataTrouble.None, 2)]
+    [InlineData("missing", DataTrouble.Incomplete, 1)]
+    [InlineData("garbled", DataTrouble.Incomplete, 1)]
+    public void What_a_killed_program_loses_with_its_log_is_told(string log, DataTrouble told, int bought)
+    {
+        Enter();
+        Buy();
+        Reopen();
+        LoginAgain();
+        Buy();
+        Kill(() =>
+        {
+            if (log == "missing") File.Delete(LogFile);
+            if (log == "garbled") Garble(LogFile);
+        });
+        LoginAgain();
+        Assert.Equal((told, bought), (World.Trouble, Bought));
+    }
+
+    [Fact]
+    public void A_file_that_takes_nothing_is_named_as_the_cause()
+    {
+        // The version that may write the file; to one that it does not know, SQLite only reads.
+        const int WriteVersion = 18;
+        Enter();
+        Reopen(() =>
+        {
+            var bytes = File.ReadAllBytes(WorldFile);
+            bytes[WriteVersion] = 9;
+            File.WriteAllBytes(WorldFile, bytes);
+        });
+        Web.Route(World.HostEnding, new Varnquist.App.PracticeWorldHost(() => World).Handle);
+        Model.Server.CryptoKey = [];
+        Assert.Equal("data folder is read only", Login()?.ErrorMessage);
+        IgnoreComplaints("The world cannot be stored");
+    }
+
+    [Fact]
+    public void A_folder_serves_one_program_at_a_time()
+    {
+        using (var first = new DataFolder())
+        {
+            using var second = new DataFolder();
+            Assert.Equal((DataTrouble.None, DataTrouble.InUse), (first.Trouble, second.Trouble));
+        }
+        using var next = new DataFolder();
+        Assert.Equal(DataTrouble.None, next.Trouble);
+        Assert.All([DataTrouble.InUse, DataTrouble.Full, DataTrouble.ReadOnly],
+            trouble => Assert.StartsWith("Varnquist ", Varnquist.App.PracticeWorldHost.Explain(trouble)));
+    }
+
+    [Fact]
+    public void A_full_disk_is_told_from_one_that_forbids_writing()
+    {
+        if (!OperatingSystem.IsLinux()) return;
+        Assert.Equal(DataTrouble.Full, DataFolder.TroubleOf(Record.Exception(() => File.WriteAllText("/dev/full", "x"))));
+        Files.Folder = Path.Combine(WorldFile, "below a file");
+        using var folder = new DataFolder();
+        Assert.Equal(DataTrouble.ReadOnly, folder.Trouble);
+    }
+
+    [Fact]
+    public void What_is_computed_is_not_stored()
+    {
+        Enter();
+        World.Control.Bless("guild", 3);
+        Create(name: "Bob Example");
+        Login("Bob Example");
+        Assert.NotEqual("", Refusal(new PlayerAdventureStopRequest()));
+        Do(new PlayerLookAtRequest(Name));
+        Assert.Equal(StrangeGuild.NameOf(3), Model.Players.CurrentPlayer!.GuildName);
+    }
+
+    [Fact]
+    public void A_clock_that_is_put_back_brings_no_new_day()
+    {
+        Enter();
+        World.Control.Bless("thirst", 100);
+        var moment = Clock.Utc;
+        Clock.StopAt(moment.AddDays(-1));
+        Do(new PollRequest());
+        Assert.Equal((moment, 100), (Clock.Utc, Model.Tavern.AdventureTime));
+    }
+
+    /// <summary>Hours by which the world's clock was skipped, and the device's put back and forth again; then an hour goes by.</summary>
+    [Theory]
+    [InlineData(240, 0, 0)]
+    [InlineData(0, 24, 0)]
+    [InlineData(240, 24, 24)]
+    public void Time_goes_on_while_the_program_is_closed(int skipped, int back, int forth)
+    {
+        Enter();
+        var start = Clock.Utc;
+        World.Control.Bless("time", skipped * 3600);
+        Reopen(() => Clock.StopAt(start.AddHours(-back)));
+        LoginAgain();
+        Reopen(() => Clock.StopAt(start.AddHours(forth - back + 1)));
+        Assert.Equal(start.AddHours(skipped + 1), Clock.Utc);
+    }
+}
