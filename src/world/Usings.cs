@@ -2,6 +2,7 @@ global using KestroGames.Content;
 global using KestroGames.Core.Loca;
 global using KestroGames.Core.Tools;
 global using KestroGames.Engine;
+global using KestroGames.Varnquist.DungeonModel;
 global using KestroGames.Varnquist.Models;
 global using KestroGames.Varnquist.Network.Messages;
 global using KestroGames.Varnquist.Network.Requests;

@@ -1,5 +1,3 @@
-using KestroGames.Varnquist.DungeonModel;
-
 namespace KestroGames.PracticeWorld;
 
 /// <summary>How many floors of each dungeon are won. Only the training camp opens, and nobody has been inside.</summary>

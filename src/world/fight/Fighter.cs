@@ -36,6 +36,9 @@ sealed record Fighter
     public Elements SecondElementalDamage { get; init; }
     public Elements Resistance { get; init; }
 
+    /// <summary>Of a creature of fire, ice or lightning.</summary>
+    public ElementalType Element { get; private init; }
+
     /// <summary>What the hands are seen to hold.</summary>
     public Item? Weapon { get; init; }
 
@@ -93,6 +96,7 @@ sealed record Fighter
         var share = Elements.Of(element, NativeElement);
         return this with
         {
+            Element = element,
             ElementalDamage = share,
             Resistance = share,
             Weapon = new Item(Weapon?.Type ?? ItemType.Swoosh, Weapon?.RawPicIndex ?? 0, 0, 0, [0, 0, (int)rune], [0, 0, NativeElement]),

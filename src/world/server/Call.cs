@@ -18,9 +18,6 @@ sealed class Call(GameServer server, GameRequest request, Session? session, WebR
     /// <summary>The character that sent the command.</summary>
     public Hero Me => Session!.Hero;
 
-    public IReadOnlyList<(string Name, string Value)> Replies => replies;
-    public IReadOnlyList<(string Name, string Value)> LastReplies => lastReplies;
-
     /// <summary>An answer in another form than the usual one.</summary>
     public string? Document { get; set; }
 
@@ -76,12 +73,33 @@ sealed class Call(GameServer server, GameRequest request, Session? session, WebR
         foreach (var sheet in sheets) Session!.Doubt(sheet);
     }
 
-    /// <summary>Adds a battle, which the character remembers.</summary>
-    public void ReplyBattle(Battle battle)
+    /// <summary>Adds a battle that the character has just fought. It enters the log, and each monster that fell is a deed.</summary>
+    /// <param name="dungeon">Where it was fought, if in a dungeon; the battle's level is the floor.</param>
+    public void ReplyBattle(Battle battle, DungeonType? dungeon = null)
     {
         var messages = battle.Messages.ToArray();
         Reply(messages);
         Me.Memories.Last = [.. messages.Select(message => new[] { message.Name, message.Value })];
+        Me.Mail.Log(battle, dungeon: dungeon);
+        foreach (var duel in battle.Duels.Where(duel => duel.LeftWon && duel.Right.IsMonster)) Me.Report(new MonsterBeaten(duel.Right.Monster));
+    }
+
+    /// <summary>Replies, notices and sheets, in the order in which the client must read them. From now on they count as sent.</summary>
+    public IReadOnlyList<(string Name, string Value)> Answer()
+    {
+        if (Session == null) return [.. replies, .. lastReplies];
+        var taken = replies.Concat(lastReplies).Select(reply => reply.Name).ToHashSet();
+        var notices = Session.Dispatch(web, taken);
+        taken.UnionWith(notices.Select(notice => notice.Name));
+        Send(notices.Select(notice => notice.Before));
+        return
+        [
+            .. replies,
+            .. from notice in notices where notice.Before != "" select (notice.Name, notice.Value),
+            .. Sheets.News(Session, taken),
+            .. lastReplies,
+            .. from notice in notices where notice.Before == "" select (notice.Name, notice.Value),
+        ];
     }
 
     public void Refuse([DoesNotReturnIf(true)] bool when, string text = Refusal.NotPossible)

@@ -76,7 +76,7 @@ sealed class GameServer(Realm realm)
             session?.Doubt();
             throw;
         }
-        return call.Document ?? Write("", Messages(call));
+        return call.Document ?? Write("", call.Answer());
     }
 
     /// <summary>Time that has passed stays passed, and what has arrived stays told, even when the command is refused.</summary>
@@ -97,24 +97,6 @@ sealed class GameServer(Realm realm)
         var answer = Write(text, Sheets.News(session, taken: new HashSet<string>()));
         session.Doubt();
         return answer;
-    }
-
-    /// <summary>Replies, notices and sheets, in the order in which the client must read them.</summary>
-    static IEnumerable<(string Name, string Value)> Messages(Call call)
-    {
-        if (call.Session is not { } session) return [.. call.Replies, .. call.LastReplies];
-        var taken = call.Replies.Concat(call.LastReplies).Select(reply => reply.Name).ToHashSet();
-        var notices = session.Dispatch(call.Web, taken);
-        taken.UnionWith(notices.Select(notice => notice.Name));
-        call.Send(notices.Select(notice => notice.Before));
-        return
-        [
-            .. call.Replies,
-            .. from notice in notices where notice.Before != "" select (notice.Name, notice.Value),
-            .. Sheets.News(session, taken),
-            .. call.LastReplies,
-            .. from notice in notices where notice.Before == "" select (notice.Name, notice.Value),
-        ];
     }
 
     string Write(string error, IEnumerable<(string Name, string Value)> messages)

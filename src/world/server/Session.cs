@@ -7,10 +7,10 @@ namespace KestroGames.PracticeWorld;
 sealed class Session(Hero hero)
 {
     readonly Dictionary<string, string> sent = [];
-    readonly List<Parcel> underWay = [];
+    readonly List<Delivery> underWay = [];
 
     /// <summary>An answer that has left, with its notices, and the moment by which it will have arrived.</summary>
-    sealed record Parcel(WebRequest Request, Notice[] Notices, long Due);
+    sealed record Delivery(WebRequest Request, Notice[] Notices, long Due);
 
     public Hero Hero => hero;
     public string ID { get; } = RandomNumberGenerator.GetHexString(32, lowercase: true);
@@ -36,39 +36,39 @@ sealed class Session(Hero hero)
     /// <param name="taken">Names that the answer has already.</param>
     public Notice[] Dispatch(WebRequest request, IReadOnlySet<string> taken)
     {
-        var free = hero.Notices.Waiting.Except(underWay.SelectMany(parcel => parcel.Notices));
+        var free = hero.Notices.Waiting.Except(underWay.SelectMany(delivery => delivery.Notices));
         Notice[] notices = [.. free.Where(notice => !taken.Contains(notice.Name)).DistinctBy(notice => notice.Name)];
-        underWay.Add(new Parcel(request, notices, Due: 0));
+        underWay.Add(new Delivery(request, notices, Due: 0));
         return notices;
     }
 
     /// <summary>The answer to a request never arrives whole: its sheets and notices are sent again.</summary>
     public void Lose(WebRequest request)
     {
-        underWay.RemoveAll(parcel => parcel.Request == request);
+        underWay.RemoveAll(delivery => delivery.Request == request);
         Doubt();
     }
 
     /// <summary>The answer to a request is late. Until it is there it may bring back what is past, so that all others are complete.</summary>
     public void Delay(WebRequest request, long due)
     {
-        var notices = underWay.Find(parcel => parcel.Request == request)?.Notices ?? [];
+        var notices = underWay.Find(delivery => delivery.Request == request)?.Notices ?? [];
         Lose(request);
-        underWay.Add(new Parcel(request, notices, due));
+        underWay.Add(new Delivery(request, notices, due));
     }
 
     /// <summary>When the client is heard from again: an answer that is due, and that it has not given up on, has arrived.</summary>
     public void Confirm()
     {
-        foreach (var parcel in underWay.ToArray())
+        foreach (var delivery in underWay.ToArray())
         {
-            if (parcel.Request.IsAborted) Lose(parcel.Request);
-            else if (parcel.Due >= hero.Realm.Now) Doubt();
+            if (delivery.Request.IsAborted) Lose(delivery.Request);
+            else if (delivery.Due >= hero.Realm.Now) Doubt();
             else
             {
-                if (parcel.Due > 0) Doubt();
-                hero.Notices.Waiting.RemoveAll(parcel.Notices.Contains);
-                underWay.Remove(parcel);
+                if (delivery.Due > 0) Doubt();
+                hero.Notices.Waiting.RemoveAll(delivery.Notices.Contains);
+                underWay.Remove(delivery);
             }
         }
     }
