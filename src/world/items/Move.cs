@@ -40,7 +40,7 @@ sealed class Move
                 Smith.RecoverGem(call, source, forMushrooms: area == DragDropArea.BlacksmithRemoveStonePaid);
                 break;
             case var _ when item.Type == ItemType.Hourglass && area.IsOwnedByPlayer():
-                Me.Purse.Hourglasses += Take().Index;
+                Me.Give(new Reward(RewardType.Hourglass, Take().Index));
                 break;
             case var _ when item.IsPotion && area.IsEquipment():
                 PotionKinds.Drink(call, (int)Take().Index);

@@ -11,6 +11,16 @@ static class PotionKinds
     const int LifePotionOdds = 12, Hours = 72;
     const int LifeCode = 12, DurationCode = 11;
 
+    /// <summary>What drinking counts as.</summary>
+    static readonly Dictionary<AttributeType, TaskType> Tasks = new()
+    {
+        [AttributeType.Strength] = TaskType.MagicShopBuyDrinkPotionStr,
+        [AttributeType.Dexterity] = TaskType.MagicShopBuyDrinkPotionDex,
+        [AttributeType.Intelligence] = TaskType.MagicShopBuyDrinkPotionInt,
+        [AttributeType.Constitution] = TaskType.MagicShopBuyDrinkPotionConst,
+        [AttributeType.Life] = TaskType.MagicShopBuyDrinkPotionLife,
+    };
+
     public static int Of(AttributeType attribute, PotionSize size) => ((int)size - 1) * Character.Attributes + (int)attribute + 1;
 
     public static AttributeType Raises(int kind) => ((long)kind).ToPotionAttributeType();
@@ -38,6 +48,7 @@ static class PotionKinds
     /// <summary>One potion an attribute: the same again adds its time, a bigger one takes its place, a smaller one is refused.</summary>
     public static void Drink(Call call, int kind)
     {
+        if (Tasks.TryGetValue(Raises(kind), out var task)) call.Me.Report(task);
         var potions = call.Me.Character.Potions;
         var place = potions.FindIndex(potion => Raises(potion.Kind) == Raises(kind));
         if (place < 0)

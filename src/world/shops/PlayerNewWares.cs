@@ -11,5 +11,6 @@ sealed class PlayerNewWares : Command
         call.Refuse(shop == ShopType.None);
         if (currency == Currency.Mushroom) call.Pay(mushrooms: 1);
         call.Me.Shops.Restock(shop);
+        call.Me.Report(TaskType.RestockShops);
     }
 }

@@ -32,9 +32,12 @@ sealed class Shops : Part, IHoldsItems
     public void SellToHero(Call call, Slot shelf)
     {
         var ware = shelf.Item!;
+        var shop = shelf.Area == DragDropArea.WeaponShop ? ShopType.Weapon : ShopType.Magic;
         call.Pay(ware.Coins, ware.Mushrooms);
+        Me.Report(new WareBought(shop, ware, ware.Coins));
+        Me.Report(new ItemGained(ware));
         (ware.Coins, ware.Mushrooms) = (Balance.Resale(ware.Coins), 0);
-        shelf.Item = MakeWare(shelf.Area == DragDropArea.WeaponShop ? ShopType.Weapon : ShopType.Magic);
+        shelf.Item = MakeWare(shop);
     }
 
     /// <summary>Takes an item for its price, and gives back what its upgrades cost.</summary>
@@ -43,9 +46,9 @@ sealed class Shops : Part, IHoldsItems
     {
         call.Refuse(slot.IsShop || slot.IsWorn, "you cannot sell from here");
         var item = slot.Item!;
-        Me.Purse.Coins += factor * item.Coins;
-        Me.Purse.Mushrooms += item.Mushrooms;
-        Me.Smith.Pay(PriceCalculations.GetArcaneMetalSellPrice(item));
+        Me.Give(new Reward(RewardType.Gold, factor * item.Coins), new Reward(RewardType.Mushrooms, item.Mushrooms));
+        Me.Report(TaskType.EarnGoldSell, factor * item.Coins);
+        Me.Smith.HandOver(PriceCalculations.GetArcaneMetalSellPrice(item));
         slot.Item = null;
     }
 

@@ -1,6 +1,6 @@
 namespace KestroGames.PracticeWorld;
 
-/// <summary>Gives an epic or legendary item the look of another one.</summary>
+/// <summary>Gives an epic or legendary item the look of another one that is in the album.</summary>
 sealed class ItemChancePicture : Command
 {
     public override void Run(Call call)
@@ -11,10 +11,18 @@ sealed class ItemChancePicture : Command
         var changed = new Item(item.Type, picture, item.MinDamage, item.MaxDamage, item.Coins, item.Mushrooms, item.AttributeTypes, item.AttributeValues,
             item.Socket, item.SocketPower, (byte)item.EnchantmentType, item.EnchantmentPower, item.UpgradeLevel, item.ItemQualityLevel)
         { Tags = item.Tags };
-        call.Refuse(!IsSpecial(item) || !IsSpecial(changed) || changed.Class != item.Class || changed.Index == item.Index);
+        call.Refuse(!IsSpecial(item) || changed.Class != item.Class || changed.Index == item.Index || !IsKnown(call.Me.Album, changed));
         call.Pay(mushrooms: Blacksmith.ChangeLookMushroomPrice);
         slot.Item = changed;
     }
 
     static bool IsSpecial(Item item) => item.IsEpic || item.IsLegendary;
+
+    /// <summary>Legendary armour counts when it was found for any class.</summary>
+    static bool IsKnown(Album album, Item look)
+    {
+        if (look.IsEpic) return AlbumPlaces.OfItem(look) is { } place && album.Found.Contains(place);
+        Class[] classes = look.Type is >= ItemType.Armor and <= ItemType.Belt ? [Class.Warrior, Class.Mage, Class.Scout] : [look.Class];
+        return classes.Any(own => AlbumPlaces.OfLegendary(new Item(look.Type, (int)look.Index, 1, own)) is { } place && album.Legendaries.Contains(place));
+    }
 }

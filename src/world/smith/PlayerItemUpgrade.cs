@@ -10,5 +10,6 @@ sealed class PlayerItemUpgrade : Command
         Smith.Charge(call, PriceCalculations.GetBlacksmitUpgradeDetails(item, long.MaxValue, long.MaxValue, upgrades, out _));
         PriceCalculations.GetUpgradedValues(item, upgrades).ToArray().CopyTo(item.AttributeValues, 0);
         item.UpgradeLevel += upgrades;
+        call.Me.Report(TaskType.UpgradeAttribute, upgrades);
     }
 }

@@ -29,6 +29,7 @@ sealed class Smith : Part
         if (forMushrooms) call.Pay(mushrooms: Blacksmith.AddGemSocketMushroomPrice);
         else Charge(call, PriceCalculations.GetBlacksmithAddingGemSocketPricing(item));
         item.Socket = Gems.EmptySocket;
+        call.Me.Report(TaskType.UpgradeSockets);
     }
 
     /// <summary>The gem goes into the backpack. The item keeps its socket but not its upgrades, whose materials come back as the client announces.</summary>
@@ -39,18 +40,13 @@ sealed class Smith : Part
         if (forMushrooms) call.Pay(mushrooms: Blacksmith.RemoveGemMushroomPrice);
         else Charge(call, PriceCalculations.GetBlacksmithRemoveStonePricing(item));
         call.Me.Bags.Store(Gems.TakeOut(item));
-        call.Me.Smith.Pay(PriceCalculations.GetArcaneMetalSellPrice(item));
+        call.Me.Smith.HandOver(PriceCalculations.GetArcaneMetalSellPrice(item));
         UndoUpgrades(item);
     }
 
     public static void Charge(Call call, BlacksmithPrice price) => call.Pay(metal: price.Metal, arcane: price.Arcane);
 
-    /// <summary>Hands materials to the hero.</summary>
-    public void Pay(BlacksmithPrice yield)
-    {
-        Me.Purse.Metal += yield.Metal;
-        Me.Purse.Arcane += yield.Arcane;
-    }
+    public void HandOver(BlacksmithPrice yield) => Me.Give(new Reward(RewardType.Metal, yield.Metal), new Reward(RewardType.Arcane, yield.Arcane));
 
     public void Dismantle(Call call, Slot slot)
     {
@@ -58,8 +54,11 @@ sealed class Smith : Part
         var points = Blacksmith.DismantlePointsNeeded(item);
         call.Refuse(points > PointsLeft, "no more dismantle today");
         Spent += points;
-        Pay(PriceCalculations.GetBlacksmithDismantleReward(item, HasEvent));
+        var yield = PriceCalculations.GetBlacksmithDismantleReward(item, HasEvent);
+        HandOver(yield);
         slot.Item = null;
+        Me.Report(TaskType.SmithSalvageNormal);
+        Me.Report(TaskType.EarnArcaneSplinterSalvage, yield.Arcane);
     }
 
     static Item AcceptTakenOff(Call call, Slot slot)

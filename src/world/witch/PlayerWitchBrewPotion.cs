@@ -13,5 +13,6 @@ sealed class PlayerWitchBrewPotion : Command
         fruits[fruit] -= FruitsForOne;
         var attribute = Enum.GetValues<AttributeType>().First(type => type.ToPetType() == (PetType)fruit);
         me.Bags.Store(PotionKinds.Make(PotionKinds.Of(attribute, PotionSize.Big), me.Character.Level));
+        me.Report(TaskType.WitchBrew);
     }
 }

@@ -11,5 +11,6 @@ sealed class PlayerWitchSpendItem : Command
         call.Refuse(!witch.Wants(slot.Item!), "the witch does not want this item today");
         call.Me.Shops.BuyFromHero(call, slot, factor: 2);
         witch.Fill(1, call.Now);
+        call.Me.Report(TaskType.WitchSellNormal);
     }
 }
