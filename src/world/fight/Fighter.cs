@@ -6,7 +6,10 @@ sealed record Fighter
     /// <summary>In percent: what a creature of an element adds to its hits, and keeps off from others of its kind.</summary>
     const int NativeElement = 25;
 
-    /// <summary>Tells both sides of a duel apart, so they must differ in it. A monster's is its negative number unless it is given another.</summary>
+    /// <summary>Beyond all numbers of monsters: the client takes a winner with the number of the other side's monster for that monster.</summary>
+    const int FirstOwnMonster = 1_000_000;
+
+    /// <summary>Tells both sides of a duel apart, so they must differ in it. A monster's is its negative number, but see <see cref="OnHeroSide"/>.</summary>
     public long ID { get; init; }
 
     public string Name { get; init; } = "";
@@ -64,6 +67,9 @@ sealed record Fighter
         get => (Face[1], Face[2]);
         init => Face = [Face[0], value.Number, value.Total, .. Face[3..]];
     }
+
+    /// <summary>The same monster with an id of its own, so that a pet can meet its like.</summary>
+    public Fighter OnHeroSide() => this with { ID = FirstOwnMonster + Monster };
 
     public long StartingLife => Math.Max(1, Life - Wounds);
     public ClassValues Values => ClassValues.Get(Class)!;

@@ -22,6 +22,7 @@ sealed class ItemChancePicture : Command
     static bool IsKnown(Album album, Item look)
     {
         if (look.IsEpic) return AlbumPlaces.OfItem(look) is { } place && album.Found.Contains(place);
+        if (look.Index >= ScrapbookLegendarySetRange.FirstSet + ScrapbookLegendarySetRange.BlockLength) return false;
         Class[] classes = look.Type is >= ItemType.Armor and <= ItemType.Belt ? [Class.Warrior, Class.Mage, Class.Scout] : [look.Class];
         return classes.Any(own => AlbumPlaces.OfLegendary(new Item(look.Type, (int)look.Index, 1, own)) is { } place && album.Legendaries.Contains(place));
     }

@@ -8,7 +8,7 @@ sealed partial class Stranger
     const int FullestAlbum = 2000;
 
     /// <summary>However much he wears, this share of an attribute is bought.</summary>
-    const double LeastBought = 0.2;
+    const double LeastBought = 0.15;
 
     /// <summary>By slot. Nobody changes these items.</summary>
     public Item?[] Worn => field ??= Dress();
@@ -93,7 +93,7 @@ sealed partial class Stranger
 
         Item Piece(ItemType type, int slot)
         {
-            var quality = Level >= Restrictions.EpicsUnlockLevel ? random.Next(1, Forge.Epic + 1) : 1;
+            var quality = Has(Restrictions.EpicsUnlockLevel) ? Forge.Epic : random.Next(4) == 0 ? 2 : 1;
             var item = Forge.Make(random, type, Class, Level, quality, Has(Loot.RuneLevel) ? Rune.Any(random, type, Level) : default);
             if (type == ItemType.Shield) return item;
             if (Has(Loot.SocketLevel)) Gems.Set(item, Gems.Any(random, Class, Level));

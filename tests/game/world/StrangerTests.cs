@@ -1,0 +1,90 @@
+using KestroGames.PracticeWorld;
+
+namespace KestroGames.Tests;
+
+public class StrangerTests : WithHero
+{
+    Population Population => Hero.Realm.Population(Hero.World);
+
+    static Player LookAt(long id)
+    {
+        Do(new PlayerLookAtRequest(id.ToString(CultureInfo.InvariantCulture)));
+        return Model.Players.CurrentPlayer!;
+    }
+
+    [Fact]
+    public void A_stranger_is_whole_and_fights_as_his_sheet_adds_up()
+    {
+        Enter();
+        var seen = Enumerable.Range(1, 80).Select(id => LookAt(id)).ToArray();
+        foreach (var player in seen)
+        {
+            var fighter = Population.Find((int)player.ID)!.Fighter;
+            for (var type = AttributeType.Strength; type <= AttributeType.Luck; type++)
+                Assert.Equal(player.Basis(type) + player.EquipmentBonus(type, true) + player.ClassBonus(type) + player.PotionBonus(type), fighter.Attribute[(int)type]);
+            Assert.Equal((player.LifeBarValue, player.Stats.Armor, 1), (fighter.Life, fighter.Armor, player.OriginServerID));
+            Assert.InRange(player.XP, 0, player.XPNext - 1);
+            Assert.Equal(player.Level >= 10, player.HasScrapbookLibrary);
+        }
+        Predicate<Player>[] marks =
+        [
+            player => player.HasMount, player => player.ShowFrame, player => player.Description != "", player => player.Potions[0] != null,
+            player => player.Inventory.ItemsEquipped.Any(item => item.HasGem), player => player.Inventory.ItemsEquipped.Any(item => item.IsEnchanted),
+        ];
+        Assert.All(marks, mark => Assert.InRange(Array.FindAll(seen, mark).Length, 1, seen.Length - 1));
+    }
+
+    [Theory]
+    [InlineData(3, 9)]
+    [InlineData(10, 49)]
+    [InlineData(50, 104)]
+    [InlineData(105, 300)]
+    public void With_all_they_wear_strangers_are_a_match_for_a_typical_hero(int lowest, int highest)
+    {
+        Enter();
+        var random = new Random(1);
+        var strangers = Enumerable.Range(1, Population.Strangers).Select(id => Population.Find(id)!).Where(one => one.Level >= lowest && one.Level <= highest);
+        Assert.InRange(strangers.Average(one => new Duel(Foes.Typical(one.Class, one.Level), one.Fighter, random).LeftWon ? 1 : 0), 0.4, 0.8);
+    }
+
+    [Fact]
+    public void Looking_at_oneself_changes_nothing()
+    {
+        EnterRich(40);
+        Do(new UnlockFeatureRequest(new Unlock(UnlockType.ScrapbookLibrary, 1)));
+        Bless("frame", (long)FrameType.Gold);
+        Do(new PlayerSetActiveFrameRequest(FrameType.Gold));
+        Do(new PlayerMountBuyRequest(2));
+        Bless("potion", 4);
+        Use();
+        Do(new PlayerSetDescriptionRequest(new string('a', 1499) + "/"));
+        var before = Sheet();
+        LookAt(Own.ID);
+        Assert.Equal(before, Sheet());
+
+        static object Sheet() =>
+            (Own.Scrapbook, Own.ActiveFrame, Own.SpecialFlags, Own.Mount, Own.Potions[0]!.Time, Own.OriginServerID, Own.Description, Own.XPNext, Own.LifeBarValue);
+    }
+
+    [Fact]
+    public void After_an_absence_six_strangers_have_attacked_and_honour_has_only_changed_hands()
+    {
+        EnterRich(40);
+        var honor = Own.Honor;
+        Bless("day", 60);
+        var records = Population.Records.Touched;
+        Assert.InRange(records.Count, 2, 6);
+        Assert.Equal(honor, Own.Honor + records.Values.Sum(record => record.Honor));
+    }
+
+    [Fact]
+    public void A_stranger_keeps_his_rank_by_the_honour_that_is_stored()
+    {
+        Enter();
+        var last = Population.Find(Population.Ranks(900, 900).Single().Name)!;
+        Population.AddHonor(last, 1_000_000);
+        Assert.Equal(last.Name, Population.Ranks(1, 1).Single().Name);
+        Hero.Realm.Ledger.Undo();
+        Assert.Equal(last.Name, Population.Ranks(900, 900).Single().Name);
+    }
+}
