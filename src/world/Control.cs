@@ -13,9 +13,6 @@ public sealed class Control
         realm.Blessings = new Blessings(realm);
     }
 
-    /// <summary>The hero that logged in last, for tests that look behind the answers.</summary>
-    internal Hero Hero => games.LastHero!;
-
     /// <param name="command">A command's name, or "*" for the next one of any name.</param>
     /// <param name="number">Milliseconds of a late answer, an HTTP status, or a login count.</param>
     /// <param name="text">The text of a refusal.</param>

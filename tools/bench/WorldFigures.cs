@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using KestroGames.Engine;
 using KestroGames.PracticeWorld;
 using KestroGames.Varnquist.Models;
@@ -13,8 +14,7 @@ static class WorldFigures
     static readonly Lazy<World> world = new(() =>
     {
         var made = new World(Path.Combine(Files.Folder, "bench-world.db"), seed: 1);
-        foreach (var name in new[] { Player, Newcomer })
-            Send(made, new AccountCreateRequest(name, Password, "", Gender.Female, Race.Elf, Class.Scout, new FaceData(), 0, "", "en"));
+        foreach (var name in new[] { Player, Newcomer }) Send(made, Birth(name));
         return made;
     });
 
@@ -28,9 +28,13 @@ static class WorldFigures
         return world.Handle(request.BuildWebRequest()).Text;
     }
 
-    static string Login(string name) => Send(world.Value, new AccountLoginRequest(name, RequestHelper.HashPassword(Password, 1), 1, "", "", 0));
+    static AccountCreateRequest Birth(string name) => new(name, Password, "", Gender.Female, Race.Elf, Class.Scout, new FaceData(), 0, "", "en");
 
-    [Figure("world.login", "ms", Repeat = 20)]
+    static AccountLoginRequest Entrance(string name) => new(name, RequestHelper.HashPassword(Password, 1), 1, "", "", 0);
+
+    static string Login(string name) => Send(world.Value, Entrance(name));
+
+    [Figure("world.login", "ms", Repeat = 20, Limit = 15)]
     static void LogIn()
     {
         if (entered.Value && !Login(Newcomer).Contains("ownplayersave")) throw new InvalidOperationException("refused");
@@ -45,10 +49,31 @@ static class WorldFigures
     });
 
     /// <summary>One that changes the character, so that it is stored.</summary>
-    [Figure("world.command", "ms", Repeat = 20)]
+    [Figure("world.command", "ms", Repeat = 20, Limit = 3)]
     static void Command()
     {
         if (entered.Value && Send(world.Value, new PlayerAttributeIncreaseRequest(1)).StartsWith("error")) throw new InvalidOperationException("refused");
+    }
+
+    /// <summary>The first login of a hero of level 120 after 60 days, to a world that has just been opened, with all that strangers did meanwhile.</summary>
+    [Figure("world.absence", "ms", Limit = 100)]
+    static double Absence()
+    {
+        var file = Path.Combine(Files.Folder, $"absence-{Guid.NewGuid():N}.db");
+        using (var before = new World(file, seed: 1))
+        {
+            Send(before, Birth(Player));
+            Send(before, Entrance(Player));
+            before.Control.Bless("level", 120);
+            before.Control.Bless("companions");
+            Send(before, Entrance(Player));
+            before.Control.Bless("day", 60);
+        }
+        using var after = new World(file, seed: 2);
+        var watch = Stopwatch.StartNew();
+        Send(after, Entrance(Player));
+        var milliseconds = watch.Elapsed.TotalMilliseconds;
+        return after.Control.With(me => me.Mail.Fights.Count) > 0 ? milliseconds : throw new InvalidOperationException("nobody attacked");
     }
 
     [Figure("world.ranking", "ms", Repeat = 50)]

@@ -94,7 +94,9 @@ sealed partial class Stranger
         Item Piece(ItemType type, int slot)
         {
             var quality = Has(Restrictions.EpicsUnlockLevel) ? Forge.Epic : random.Next(4) == 0 ? 2 : 1;
-            var item = Forge.Make(random, type, Class, Level, quality, Has(Loot.RuneLevel) ? Rune.Any(random, type, Level) : default);
+            // He keeps up with his weapon; the rest he has worn for a while.
+            var level = type == ItemType.Weapon ? Level : (int)Math.Ceiling(Level * (0.75 + 0.25 * random.NextDouble()));
+            var item = Forge.Make(random, type, Class, level, quality, Has(Loot.RuneLevel) ? Rune.Any(random, type, Level) : default);
             if (type == ItemType.Shield) return item;
             if (Has(Loot.SocketLevel)) Gems.Set(item, Gems.Any(random, Class, Level));
             if (Has(Restrictions.WitchUnlockLevel) && slot != Inventory.SecondWeaponIndex) Witch.Enchant(item);

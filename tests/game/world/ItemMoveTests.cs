@@ -65,7 +65,8 @@ public class ItemMoveTests : WithHero
         Assert.Equal("your backpack is full", Refusal(Move(Weapons, 1, Body)));
 
         int shelf;
-        while ((shelf = Array.FindIndex(Model.MagicShop.Items, item => item.Type == ItemType.Hourglass)) < 0) Do(new PlayerNewWaresRequest(ShopType.Magic, false));
+        while ((shelf = Array.FindIndex(Model.MagicShop.Items, item => item.Type == ItemType.Hourglass)) < 0)
+            Do(new PlayerNewWaresRequest(ShopType.Magic, false));
         var expected = Purse.HourGlassCount + Model.MagicShop.Items[shelf].Index;
         Do(Move(Magic, shelf + 1, Body));
         Assert.Equal(expected, Purse.HourGlassCount);

@@ -126,7 +126,8 @@ public class SmithAndWitchTests : WithHero
         }
         var coins = Purse.Coins - Witch.WitchPrice;
         Enchant(ItemType.Weapon, TowerCompanion2);
-        Assert.Equal((coins, 5, 0), (Purse.Coins, Model.Towers.Own.Companions[1].GetEnchantmentPower(ItemType.Weapon), Own.GetEnchantmentPower(ItemType.Weapon)));
+        Assert.Equal((coins, 5, 0),
+            (Purse.Coins, Model.Towers.Own.Companions[1].GetEnchantmentPower(ItemType.Weapon), Own.GetEnchantmentPower(ItemType.Weapon)));
         Assert.Equal("not possible now", Refusal(new PlayerWitchEnchantItemRequest(1, TowerCompanion2)));
     }
 }

@@ -4,7 +4,7 @@ namespace KestroGames.Tests;
 
 public class StrangerTests : WithHero
 {
-    Population Population => Hero.Realm.Population(Hero.World);
+    Population Population => field ??= Hero.Realm.Population(Hero.World);
 
     static Player LookAt(long id)
     {
@@ -21,7 +21,8 @@ public class StrangerTests : WithHero
         {
             var fighter = Population.Find((int)player.ID)!.Fighter;
             for (var type = AttributeType.Strength; type <= AttributeType.Luck; type++)
-                Assert.Equal(player.Basis(type) + player.EquipmentBonus(type, true) + player.ClassBonus(type) + player.PotionBonus(type), fighter.Attribute[(int)type]);
+                Assert.Equal(player.Basis(type) + player.EquipmentBonus(type, true) + player.ClassBonus(type) + player.PotionBonus(type),
+                    fighter.Attribute[(int)type]);
             Assert.Equal((player.LifeBarValue, player.Stats.Armor, 1), (fighter.Life, fighter.Armor, player.OriginServerID));
             Assert.InRange(player.XP, 0, player.XPNext - 1);
             Assert.Equal(player.Level >= 10, player.HasScrapbookLibrary);
@@ -63,7 +64,8 @@ public class StrangerTests : WithHero
         Assert.Equal(before, Sheet());
 
         static object Sheet() =>
-            (Own.Scrapbook, Own.ActiveFrame, Own.SpecialFlags, Own.Mount, Own.Potions[0]!.Time, Own.OriginServerID, Own.Description, Own.XPNext, Own.LifeBarValue);
+            (Own.Scrapbook, Own.ActiveFrame, Own.SpecialFlags, Own.Mount, Own.Potions[0]!.Time, Own.OriginServerID,
+                Own.Description, Own.XPNext, Own.LifeBarValue);
     }
 
     [Fact]
@@ -72,9 +74,11 @@ public class StrangerTests : WithHero
         EnterRich(40);
         var honor = Own.Honor;
         Bless("day", 60);
-        var records = Population.Records.Touched;
-        Assert.InRange(records.Count, 2, 6);
-        Assert.Equal(honor, Own.Honor + records.Values.Sum(record => record.Honor));
+        var attacks = Hero.Mail.Fights.Where(fight => fight.Type == FightType.PVP).ToArray();
+        Assert.Equal(6, attacks.Length);
+        Assert.All(attacks, attack => Assert.InRange(attack.Date, Hero.Realm.Now - 5 * 86_400, Hero.Realm.Now));
+        Assert.Equal(attacks.Select(attack => (int)attack.EnemyID).ToHashSet(), Population.Records.Touched.Keys.ToHashSet());
+        Assert.Equal(honor, Own.Honor + Population.Records.Touched.Values.Sum(record => record.Honor));
     }
 
     [Fact]
@@ -82,9 +86,10 @@ public class StrangerTests : WithHero
     {
         Enter();
         var last = Population.Find(Population.Ranks(900, 900).Single().Name)!;
+        var ledger = Hero.Realm.Ledger;
         Population.AddHonor(last, 1_000_000);
         Assert.Equal(last.Name, Population.Ranks(1, 1).Single().Name);
-        Hero.Realm.Ledger.Undo();
+        ledger.Undo();
         Assert.Equal(last.Name, Population.Ranks(900, 900).Single().Name);
     }
 }

@@ -13,7 +13,7 @@ public abstract class WithHero : WorldClient
     protected static Item[] Worn => Own.Inventory.ItemsEquipped;
 
     /// <summary>As the world has him.</summary>
-    private protected Hero Hero => World.Control.Hero;
+    private protected Hero Hero => World.Control.With(me => me);
 
     protected void EnterRich(int level, Class own = Class.Warrior)
     {
