@@ -8,6 +8,9 @@ public static class ItemPlay
         Main.Root.GetAllBelow<Slot>().FirstOrDefault(slot => slot.Position == new ItemPosition(area, number))
         ?? throw new InvalidOperationException($"no slot {number} of {area} is on screen");
 
+    /// <summary>What the backpack holds, empty places included.</summary>
+    public static Item[] Packed => PlayedClient.Model.Players.Own.OwnInventory.Backpack;
+
     /// <summary>Opens the closed backpack with its button.</summary>
     public static PlayedClient OpenBackpack(this PlayedClient client)
     {
