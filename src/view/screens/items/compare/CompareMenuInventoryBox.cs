@@ -3,6 +3,8 @@ namespace KestroGames.Varnquist.View.Components;
 /// <summary>The lower box of the compare menu: what the character, the doll or a companion wears in the place of the item above.</summary>
 public sealed class CompareMenuInventoryBox : Component
 {
+    const float UnusableAlpha = 0.35f;
+
     static readonly CompanionType[] wearers = [CompanionType.Player, CompanionType.Doll, CompanionType.Bert, CompanionType.Mark, CompanionType.Kunigunde];
 
     [Bound] CompareMenuItem item = null!;
@@ -50,6 +52,7 @@ public sealed class CompareMenuInventoryBox : Component
     {
         var tab = compareTabs[index];
         characterTabs.SetTabInteractable(index, tab.Interactable);
+        characterTabs.TabButtons[index].Icon?.SetAlpha(tab.Interactable ? 1 : UnusableAlpha);
         if (index > 0) lockedIcons[index - 1].Active = tab.FeatureLocked;
         var toolTip = characterTabs.TabButtons[index].Get<ToolTip>()!;
         toolTip.ToolTipTextID = tab.TooltipKey;

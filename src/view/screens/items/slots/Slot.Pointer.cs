@@ -20,6 +20,7 @@ partial class Slot : IHover, IPress, IClick, IDrag, IDrop
     /// <summary>Asked in this order. Unless a template lists its own, the first handler on the slot that takes an item deals with it.</summary>
     public List<SlotDropBehaviour> DropBehaviours { get; set; } = [];
 
+    bool IsLifted => DraggedItem.Current?.OriginSlot == this && DragItem!.HideOnDrag;
     bool CanBeDragged => HasItem && DragItem.CanDrag;
 
     /// <summary>The blacksmith and the witch's enchantment take a click as the choice of an item.</summary>
@@ -95,6 +96,7 @@ partial class Slot : IHover, IPress, IClick, IDrag, IDrop
         if (DragItem.CreateDraggedItem(this) is not { } dragged) return;
         ToolTip.CloseAll();
         ToolTip?.Enabled = false;
+        SetSlotBackground(currentBackgroundFrame);
         CursorManager.StartDragAndDrop();
         dragged.SetPosition(e.Position);
         OnItemBeginDrag?.Invoke(this, dragged);
@@ -124,6 +126,7 @@ partial class Slot : IHover, IPress, IClick, IDrag, IDrop
     {
         DraggedItem.Current?.Remove();
         DragItem?.ResetItem();
+        SetSlotBackground(currentBackgroundFrame);
         OnItemReset?.Invoke();
         RestoreCursor();
         ToolTip?.Enabled = HasItem;

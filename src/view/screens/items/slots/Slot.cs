@@ -108,7 +108,7 @@ public sealed partial class Slot : Component
             (SlotBackgroundFrame.LeftRightOnly, true) => SpriteProvider.ItemSlotSidesOnlyInactive,
             (SlotBackgroundFrame.LeftRightOnly, false) => SpriteProvider.ItemSlotSidesOnly,
             (_, true) => SpriteProvider.InactiveItemSlot,
-            _ => SlotView.FrameFor(Item),
+            _ => SlotView.FrameFor(IsLifted ? null : Item),
         };
     }
 

@@ -1,0 +1,62 @@
+using System.Diagnostics;
+using KestroGames.Core.UI;
+using KestroGames.Engine;
+using KestroGames.Varnquist.Models;
+using KestroGames.Varnquist.Network.Requests;
+using KestroGames.Varnquist.Stage;
+using KestroGames.Varnquist.View.Components;
+using KestroGames.Varnquist.View.Screens;
+using KestroGames.Varnquist.View.UIActions;
+
+namespace KestroGames.Varnquist.Bench;
+
+static class HeroFigures
+{
+    const int Frames = 250, TimeToKeepPictures = 2000;
+
+    /// <summary>
+    /// The magic shop beside a full backpack. A ware is dragged to and fro over an own item, whose tool tip shows beside that of another ware.
+    /// </summary>
+    [Figure("hero.frame", "ms", IsSlow = true)]
+    static double Frame()
+    {
+        using var client = new PlayedClient().Collector(equipment: 47).OpenBackpack();
+        client.Host.DrawsEveryFrame = true;
+        client.Drag(ItemPlay.SlotAt(DragDropArea.MagicShop, 1), ItemPlay.SlotAt(DragDropArea.Backpack, 5), release: false);
+        ItemPlay.SlotAt(DragDropArea.MagicShop, 4).ToolTip!.ForceShow = true;
+        client.Host.Run(seconds: 10);
+        if (DraggedItem.Current == null || ToolTip.VisibleTooltips.Count != 2) throw new InvalidOperationException("the scene has lost its drag or a tool tip");
+        var middle = Pointer.Position;
+        var watch = Stopwatch.StartNew();
+        for (int frame = 0; frame < Frames; frame++)
+        {
+            Pointer.Move(middle with { X = middle.X + 20 * MathF.Sin(frame / 3f) });
+            client.Host.Frame();
+        }
+        return watch.Elapsed.TotalMilliseconds / Frames;
+    }
+
+    /// <summary>From the click in the town to the first picture of the weapon shop with the open backpack, all pictures lying on disk.</summary>
+    [Figure("hero.open", "ms", IsSlow = true)]
+    static double Open()
+    {
+        using var client = new PlayedClient().Collector().OpenBackpack();
+        client.Host.DrawsEveryFrame = true;
+        Enter(client);
+        Thread.Sleep(TimeToKeepPictures);
+        new OpenTownCommand().Execute();
+        client.Host.Run(seconds: 3);
+        Pixels.Drop();
+        client.Host.Frame();
+        return Enter(client);
+    }
+
+    static double Enter(PlayedClient client)
+    {
+        var watch = Stopwatch.StartNew();
+        new OpenShopCommand(ShopType.Weapon).Execute();
+        do client.Host.Frame();
+        while (ScreenManager.Instance!.CurrentScreen is not ShopScreen { Visible: true, ShopType: ShopType.Weapon });
+        return watch.Elapsed.TotalMilliseconds;
+    }
+}
