@@ -70,12 +70,7 @@ sealed class Duels : ListedPainter
         {
             Under(() => Glow(0, 20, 320, Hex(0xFFD25A).Fade(.8)));
             foreach (int side in FarAndNear)
-                for (var leaf = 0; leaf < 8; leaf++)
-                {
-                    double angle = 118 - leaf * 17;
-                    At(side * Sin(angle) * 222, 40 - Cos(angle) * -178, side * (90 - angle * .9), 1, 1,
-                        () => Part(Smooth(Sharp(0, -44), (20, -14), (16, 20), Sharp(0, 40), (-18, 18), (-20, -14)), leaf % 2 == 0 ? 0x8FBF4Au : 0x6FA03Au, ink: 4.4, cast: .4));
-                }
+                for (var pair = 0; pair < 6; pair++) Leaves(side, 112 - pair * 15, 1.1 - pair * .05);
             Part(Board(1.06, 30), Metal(Gold));
             Part(Board(.86, 28), Sea);
             foreach (int side in FarAndNear) At(side * 10, 46, side * 42, .46, .5, () => new Weapons(Figure) { Own = new Dice("won", ("kind", 0, 8), ("guard", 1, 5), ("pommel", 1, 3)) }.Sword());
@@ -85,6 +80,14 @@ sealed class Duels : ListedPainter
                 Part(Star(x, y, radius, 5, .5, turn - 90), Metal(0xFFD23A));
             }
             Ribbon(Brick);
+        }
+
+        /// <summary>Two leaves of the laurel, at an angle from the top.</summary>
+        void Leaves(int side, double angle, double size)
+        {
+            foreach (int edge in FarAndNear)
+                At(side * Sin(angle) * 208, 60 - Cos(angle) * 196, side * (angle - 90 + edge * 34), size, size,
+                    () => Part(Smooth(Sharp(0, -78), (16, -44), Sharp(0, 0), (-16, -44)), edge > 0 ? 0x8FBF4Au : 0x6FA03Au, ink: 4.4, cast: .4));
         }
 
         public void Lost()

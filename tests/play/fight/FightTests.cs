@@ -48,6 +48,27 @@ public class FightTests : Fresh
     }
 
     [Fact]
+    public void A_rage_that_lasts_to_the_last_blow_does_not_stay_over_the_result()
+    {
+        using var client = Start("everything at once");
+        client.Host.Until(() => Find("berserkOverlay").Active, what: "the rage");
+        client.Host.Until(() => Find("okContainer").Active, seconds: 60, what: "the result");
+        client.Host.Run(seconds: 1);
+        Assert.False(Find("berserkOverlay").Active);
+    }
+
+    [Fact]
+    public void The_result_names_each_gain_in_the_right_number()
+    {
+        using var client = Start("won");
+        client.Host.Run(seconds: 1);
+        Assert.Equal(["1,210 experience", "1 mushroom", "12.40 gold"], Find("facts").Rect.Children.Where(fact => fact.Object.Active).Select(Words));
+
+        static string Words(RectTransform fact) =>
+            $"{fact.Object.Find("valueText")!.Get<RichText>()!.PlainText} {fact.Object.Find("labelText")!.Get<RichText>()!.PlainText}";
+    }
+
+    [Fact]
     public void A_skip_in_the_middle_of_a_blow_leads_to_the_same_end()
     {
         using var client = Start();

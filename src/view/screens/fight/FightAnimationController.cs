@@ -136,6 +136,7 @@ public sealed partial class FightAnimationController : AnimationController
             view.Object.Active = false;
             view.Object.Active = true;
         }
+        EndRage();
         berserkOverlay.Alpha = 0;
         berserkOverlay.Object.Active = false;
         foreach (var side in (ReadOnlySpan<FightCharacterAnimations>)[leftSide, rightSide])
@@ -150,6 +151,9 @@ public sealed partial class FightAnimationController : AnimationController
         StopRoutines();
         if (clearFollowingAnimations) ClearAnimations();
     }
+
+    /// <summary>The red of a berserker's rage fades; else only the next round would end it.</summary>
+    public void EndRage() => isBerserkMultiAttack = false;
 
     // ---- speed
 

@@ -5,25 +5,38 @@ public sealed class FightFact : Component
 {
     const float CountingTime = 0.6f;
 
+    [Bound] RectTransform iconPlace = null!;
+    [Bound] Image icon = null!;
     [Bound] KestroText valueText = null!;
     [Bound] LocaText labelText = null!;
     [Bound] KestroText bonusText = null!;
 
-    public void Show(long amount, Func<long, string> write, string label, string bonus = "")
+    /// <param name="bonus">What an event has added, such as "x2".</param>
+    public void Show(string picture, long amount, Func<long, string> write, string label, string bonus = "")
     {
-        labelText.TextID = label;
+        Show(picture, write(amount), label);
         bonusText.Text = bonus;
-        valueText.Text = write(amount);
         Run(Count(amount, write));
     }
 
-    /// <summary>A sentence, without any number.</summary>
-    public void Show(string text, string label = "")
+    /// <summary>Words in place of a number; without a label they may take several lines.</summary>
+    public void Show(string picture, string text, string label = "")
     {
-        labelText.TextID = label;
-        bonusText.Text = "";
+        icon.Picture = picture;
         valueText.Text = text;
+        valueText.Wrap = label == "";
+        labelText.Object.Active = label != "";
+        labelText.TextID = label;
     }
+
+    public void Show(Reward reward)
+    {
+        RewardHelper.SetupReward(reward, icon, valueText);
+        labelText.Text = RewardHelper.GetRewardName(reward.Type, reward.Amount);
+    }
+
+    /// <summary>Among many facts the icon leaves its room to the number.</summary>
+    public void ShrinkIcon(float share) => iconPlace.SetSize(iconPlace.Size * share);
 
     IEnumerable<Wait> Count(long amount, Func<long, string> write)
     {

@@ -65,8 +65,6 @@ public sealed class FightResultComponent : Component
         {
             nameText.Text = enemyName;
             UpdateLifeBar(maxValue, value);
-            bool isDefence = fightType is FightType.FortDefend or FightType.FortDefendNoRevenge;
-            opponent.Rect.SetY(isDefence ? (ScreenManager.IsPortrait ? -60 : 0) : ScreenManager.IsPortrait ? 150 : 120);
         }
         pendingTutorial = won && fightType == FightType.Expeditions ? ExpeditionsViewHelper.GetOpenExpeditionsFtaCommand(ScreenType.Fight, model) : null;
         Animate();

@@ -5,17 +5,25 @@ public sealed class FightResultStats : Component
 {
     [Bound] Grid facts = null!;
     [Bound] FightFact factTemplate = null!;
+    [Bound] RectTransform items = null!;
     [Bound] RewardItemUI rewardItem1 = null!;
     [Bound] RewardItemUI rewardItem2 = null!;
 
-    const int MostRows = 2;
+    /// <summary>Up to so many facts have their full size.</summary>
+    const int FewFacts = 6;
+    const float Crowded = 0.8f, CrowdedIcon = 0.6f, WidestShare = 0.5f;
 
-    static readonly Vector2 largestCell = new(270, 124);
+    static readonly string[] unitWeapons = ["item/weapon/1/13/1", "item/weapon/2/1/3", "item/weapon/3/1/2"];
 
     readonly List<FightFact> shown = [];
     bool isArranged = true;
     GameModel? gameModel;
     Item[] rewardItems = [];
+
+    /// <summary>The width that facts and items share, and the measures of one fact.</summary>
+    public float RowWidth { get; set; }
+    public float LeastWidth { get; set; }
+    public float RowHeight { get; set; }
 
     /// <param name="isReplay">Seen before: no event raises it any more.</param>
     public void SetStats(Battle battle, GameModel model, bool isReplay, Item[] rewardItems)
@@ -42,14 +50,15 @@ public sealed class FightResultStats : Component
     /// <summary>Many facts stand closer together.</summary>
     void Arrange()
     {
-        int perRow = ScreenManager.IsPortrait ? 3 : 4, rows = Math.Max(1, (shown.Count + perRow - 1) / perRow);
-        if (rows > MostRows) (rows, perRow) = (MostRows, (shown.Count + MostRows - 1) / MostRows);
-        Layout.Rebuild(Rect);
-        var room = facts.Rect.Size;
+        items.Object.Active = rewardItem1.Object.Active;
+        facts.Object.Active = shown.Count > 0;
+        float room = RowWidth - (items.Object.Active ? rewardItem1.Rect.Size.X + facts.Gap.X : 0);
+        bool isCrowded = shown.Count > FewFacts;
+        int perRow = Math.Clamp((int)(room / LeastWidth) + (isCrowded ? 1 : 0), 1, Math.Max(1, shown.Count));
         facts.Columns = perRow;
-        facts.Cell = Vector2.Min(largestCell * (ScreenManager.IsPortrait ? 1.2f : 1),
-            new((room.X + facts.Gap.X) / perRow - facts.Gap.X, (room.Y + facts.Gap.Y) / rows - facts.Gap.Y));
-        Layout.Rebuild(facts.Rect);
+        facts.Cell = new(MathF.Min(RowWidth * WidestShare, (room + facts.Gap.X) / perRow - facts.Gap.X), RowHeight * (isCrowded ? Crowded : 1));
+        if (isCrowded) shown.ForEach(fact => fact.ShrinkIcon(CrowdedIcon));
+        Layout.Rebuild(Rect.Parent!);
     }
 
     static IEnumerable<Reward> CircusRewards(GameModel model)
@@ -61,7 +70,7 @@ public sealed class FightResultStats : Component
     void ShowRewards(IEnumerable<Reward> rewards)
     {
         foreach (var reward in rewards)
-            if (RewardHelper.GetLocalizedAmountText(reward) is { Length: > 0 } text) Add().Show(text, "");
+            if (RewardHelper.GetLocalizedAmountText(reward) != "") Add().Show(reward);
     }
 
     // ---- progress
@@ -78,11 +87,11 @@ public sealed class FightResultStats : Component
             var type when type.IsFortAttack() => battle.FortressHonor,
             _ => battle.Honor,
         };
-        ShowChange(honor, "fight_gain_honor", "fight_loss_honor");
+        ShowChange("icon/honor", honor, "fight_gain_honor", "fight_loss_honor");
         long ranks = battle.OldRank - battle.NewRank;
-        if (ranks != 0) Add().Show(Math.Abs(ranks), LocalizeRanks, ranks > 0 ? "fight_gain_rank" : "fight_loss_rank");
+        if (ranks != 0) Add().Show("icon/halloffamenationalicon", Math.Abs(ranks), LocalizeRanks, ranks > 0 ? "fight_gain_rank" : "fight_loss_rank");
         if (battle is { Won: true, FightType: FightType.Battle }) ShowHeroOfTheDay(battle, model);
-        if (battle.Won && ExtraLine(battle, model) is { } extra) Add().Show(extra.MakeGreen());
+        if (battle.Won && ExtraLine(battle, model) is { } extra) Add().Show("icon/singleplayerportalicon", extra.MakeGreen());
     }
 
     void ShowExperience(Battle battle, GameModel model, bool isReplay)
@@ -92,13 +101,13 @@ public sealed class FightResultStats : Component
         long xp = battle.XP != -1 ? battle.XP : own.GuildID != 0 ? own.LastFightXP : 0;
         if (xp < 1) return;
         bool counts = !isReplay && (battle.FightType == FightType.PVP || battle.FightType == FightType.Quest && !battle.IsTimeMachineBattle);
-        ShowRaised(xp, ResourceLocaHelper.LocalizeXP, "fight_gain_xp", counts && model.Tavern.IsXPEvent ? SpecialSubEvent.XP : null);
+        ShowRaised("icon/xp", xp, Number, "fight_gain_xp", counts && model.Tavern.IsXPEvent ? SpecialSubEvent.XP : null);
         if (counts) VQAnalyticsHelper.XPGainedEvent(VQAnalyticsHelper.GetXPSourceType(battle.FightType, battle.IsTimeMachineBattle), own.Level, xp);
     }
 
     void ShowUnits(long count, int kind)
     {
-        if (count > 0) Add().Show(count, n => n.ToNumberString(), $"units_{kind}_{(count > 1 ? "plural" : "singular")}");
+        if (count > 0) Add().Show(unitWeapons[kind - 1], count, Number, $"units_{kind}_{(count > 1 ? "plural" : "singular")}");
     }
 
     static string LocalizeRanks(long difference) => LocaProvider.Localize(difference == 1 ? "rank_singular" : "rank_plural", difference.ToNumberString());
@@ -126,7 +135,7 @@ public sealed class FightResultStats : Component
 
         void ShowName(Player? player)
         {
-            if (player != null && fact.IsAlive()) fact.Show(RichText.Escape(player.Name), "fight_hero_of_the_day");
+            if (player != null && fact.IsAlive()) fact.Show("icon/guildleadericon", RichText.Escape(player.Name), "fight_hero_of_the_day");
         }
     }
 
@@ -134,44 +143,50 @@ public sealed class FightResultStats : Component
 
     void ShowLoot(Battle battle, GameModel model, bool isReplay)
     {
-        if (battle.Mushrooms >= 1) Add().Show(battle.Mushrooms, n => n.ToMushroomString(), "fight_gain_mushrooms");
+        if (battle.Mushrooms >= 1)
+            ShowRaised("icon/mushrooms", battle.Mushrooms, Number, battle.Mushrooms == 1 ? "fight_gain_mushroom" : "fight_gain_mushrooms", null);
         if (battle.Gold > 0)
         {
             bool isRaised = !isReplay && battle.FightType == FightType.Quest && !battle.IsTimeMachineBattle && model.Tavern.IsGoldEvent;
-            ShowRaised(battle.Gold, n => ResourceLocaHelper.LocalizeCoinsIconFirst(n), "fight_gain_gold", isRaised ? SpecialSubEvent.Gold : null);
+            ShowRaised("icon/gold", battle.Gold, Coins, "fight_gain_gold", isRaised ? SpecialSubEvent.Gold : null);
         }
-        else if (battle.Gold < 0) Add().Show(-battle.Gold, n => ResourceLocaHelper.LocalizeCoins(n).MakeRed(), "fight_loss_gold");
-        if (battle.Wood != 0) Add().Show(battle.Wood, n => ResourceLocaHelper.ToWinLossString(n, TextIcons.IconWood), "fight_wood");
-        if (battle.Stone != 0) Add().Show(battle.Stone, n => ResourceLocaHelper.ToWinLossString(n, TextIcons.IconStone), "fight_stone");
+        else if (battle.Gold < 0) Add().Show("icon/gold", -battle.Gold, n => Coins(n).MakeRed(), "fight_loss_gold");
+        if (battle.Wood != 0) Add().Show("icon/wood", battle.Wood, Signed, "fight_wood");
+        if (battle.Stone != 0) Add().Show("icon/stone", battle.Stone, Signed, "fight_stone");
+        long souls = battle.Souls + Math.Max(0, battle.BonusSouls);
         if (battle.Souls != 0)
-            ShowRaised(battle.Souls + Math.Max(0, battle.BonusSouls), n => ResourceLocaHelper.LocalizeSouls(n), "fight_gain_souls",
+            ShowRaised("icon/souls", souls, Number, souls == 1 ? "fight_gain_soul" : "fight_gain_souls",
                 !isReplay && model.Tavern.IsUnderworldEvent ? SpecialSubEvent.Underworld : null);
     }
 
-    void ShowChange(long amount, string gain, string loss)
+    void ShowChange(string icon, long amount, string gain, string loss)
     {
         if (amount != 0)
-            Add().Show(Math.Abs(amount), n => amount > 0 ? n.ToNumberString().MakeGreen() : n.ToNumberString().MakeRed(), amount > 0 ? gain : loss);
+            Add().Show(icon, Math.Abs(amount), n => amount > 0 ? Number(n).MakeGreen() : Number(n).MakeRed(), amount > 0 ? gain : loss);
     }
 
     /// <summary>In the colour of the event that raised it, which stands beside it.</summary>
-    void ShowRaised(long amount, Func<long, string> write, string label, SpecialSubEvent? raisedBy)
+    void ShowRaised(string icon, long amount, Func<long, string> write, string label, SpecialSubEvent? raisedBy)
     {
-        if (raisedBy is not { } raised) Add().Show(amount, n => write(n).MakeGreen(), label);
+        if (raisedBy is not { } raised) Add().Show(icon, amount, n => write(n).MakeGreen(), label);
         else
         {
             var color = SpecialEventProvider.GetSubEventColor(raised);
-            Add().Show(amount, n => write(n).Colorize(color), label, $"x{SpecialEventProvider.GetSubEventMultiplicator(raised)}".Colorize(color));
+            Add().Show(icon, amount, n => write(n).Colorize(color), label, $"x{SpecialEventProvider.GetSubEventMultiplicator(raised)}".Colorize(color));
         }
     }
 
+    static string Number(long amount) => amount.ToNumberString();
+    static string Coins(long amount) => ResourceLocaHelper.LocalizeCoinsNoIcon(amount);
+    static string Signed(long amount) => ResourceLocaHelper.ToWinLossString(amount, "");
+
     // ---- items
 
-    void SetItems(Item[] items)
+    void SetItems(Item[] won)
     {
-        rewardItems = items;
-        rewardItem1.SetItem(gameModel!, items.ElementAtOrDefault(0));
-        rewardItem2.SetItem(gameModel!, items.ElementAtOrDefault(1));
+        rewardItems = won;
+        rewardItem1.SetItem(gameModel!, won.ElementAtOrDefault(0));
+        rewardItem2.SetItem(gameModel!, won.ElementAtOrDefault(1));
     }
 
     void OnRewardItemClicked(int index)

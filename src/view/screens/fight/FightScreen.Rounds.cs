@@ -128,8 +128,10 @@ partial class FightScreen
         battleEnded = true;
         controller.ClearAnimations();
         controller.AllAnimationsEnded -= OnAnimationsEnded;
+        controller.EndRage();
         StopPortraitShakes();
         okContainer.Active = bottomPanel.Active = true;
+        crest.Active = false;
         if (ScreenManager.IsPortrait) ShowBoards(false);
         foreach (var hidden in (ReadOnlySpan<SceneObject>)[skipBattleButton.Object, skipFightButton.Object, speedButton.Object, leftPanel.unitList,
             rightPanel.unitList]) hidden.Active = false;

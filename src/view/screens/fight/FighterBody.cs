@@ -5,7 +5,8 @@ namespace KestroGames.Varnquist.View.Components;
 /// </summary>
 public sealed class FighterBody : Component
 {
-    const float MonsterSize = 0.98f;
+    const float MonsterSize = 0.98f, SmallMonster = 0.76f, FallenMonster = 0.68f;
+    const double AsideSeconds = 0.3;
 
     [Bound] RectTransform frame = null!;
     [Bound] Image figure = null!;
@@ -18,6 +19,10 @@ public sealed class FighterBody : Component
     string film = "";
 
     public bool IsLeft { get; set; }
+
+    /// <summary>Where he goes when the battle is over, and how large he is there.</summary>
+    public Vector2 Aside { get; set; }
+    public float AsideScale { get; set; } = 1;
 
     public bool IsPerson => film != "";
 
@@ -55,6 +60,8 @@ public sealed class FighterBody : Component
 
     public void Rest()
     {
+        if (IsOver) Tween.CompleteAll(Object);
+        (Rect.AnchoredPosition, Rect.LocalScale) = (Vector2.Zero, Vector3.One);
         IsOver = dizziness.Object.Active = false;
         Show(new("ready"));
     }
@@ -65,18 +72,17 @@ public sealed class FighterBody : Component
         Take(stance);
     }
 
-    /// <summary>The end of a battle: one cheers, the other sits or lies where he fell.</summary>
+    /// <summary>The end of a battle: both make room for the result. One cheers, the other sits or lies where he fell.</summary>
     public void End(bool won)
     {
         IsOver = false;
-        // On a narrow screen the faces look out between the banner and what was won.
-        float rise = !ScreenManager.IsPortrait ? 0 : IsLeft ? 250 : won ? -120 : 130;
-        if (won) Take(new("cheer", 0, rise));
-        else if (IsPerson) Take(new("down", 0, rise));
-        else Take(new("", -30, rise + 60, -82, 0.86f, 0.86f));
+        if (won) Take(new("cheer", 0, 0, 0, SmallMonster, SmallMonster));
+        else if (IsPerson) Take(new("down"));
+        else Take(new("", 270, 130, -82, FallenMonster, FallenMonster));
         IsOver = true;
         dizziness.Object.Active = !won;
-        dizziness.AnchoredPosition = IsPerson ? new(-Toward * 20, rise + 690) : new(-Toward * 330, rise + 330);
+        dizziness.AnchoredPosition = IsPerson ? new(-Toward * 20, 690) : new(-Toward * 90, 440);
+        new Sequence().SetTarget(Object).Insert(0, Rect.MoveAnchoredTo(Aside, AsideSeconds)).Insert(0, Rect.ScaleTo(AsideScale, AsideSeconds));
     }
 
     void Take(in Stance stance)
