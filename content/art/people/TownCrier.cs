@@ -1,0 +1,54 @@
+namespace KestroGames.Content;
+
+/// <summary>Reads out the news: a bell in one hand, and in the other a scroll that reaches to the ground.</summary>
+sealed class TownCrier : Somebody
+{
+    const uint Brass = 0xF0C042, Lace = 0xFFF6E4, Felt = 0x2E3A5E;
+
+    static readonly FaceFeatures Looks = new() { Race = Race.Human, Skin = 0, Hair = 6, HairColour = 6, Beard = 2, Nose = 5, Ears = 1, Mouth = 3, Eyes = 3, Iris = 1, Brows = 2 };
+
+    public TownCrier(Figure figure) : base(figure, Looks)
+    {
+        (Coat, Sleeve, Cuff, Trousers, Shoes) = (0xB5432F, 0xB5432F, Lace, Felt, 0x3A2A24);
+        (Shoulder, Belly, Hip) = (104, 118, 88);
+        Face = Mood.Happy;
+        Pose = Pose.Stand with { Hand = (-232, -400), Blade = -20, Other = (176, -290), Guard = 0, Nod = 4 };
+    }
+
+    protected override void Chest()
+    {
+        Fill(Smooth(Sharp(-40, -230), Sharp(40, -230), Sharp(62, 60), Sharp(-62, 60)), Hex(0xE8B84A));
+        Buttons(Felt, 3, -96);
+    }
+
+    protected override void Over()
+    {
+        Belt(Belly);
+        for (var frill = 2; frill >= 0; frill--) Part(Scallops(Oval(-2, -186 + frill * 26, 46 - frill * 9, 22), 20, 6), Lace, ink: 4, cast: .4);
+    }
+
+    protected override void Hat() => At(0, -86, -4, 1, 1, () =>
+    {
+        Part(Tufts(Smooth((40, -60), (80, -150), (160, -170), (130, -100)), 24, 12), Lace);
+        Part(Smooth((-84, -10), (-66, -84), (0, -104), (66, -84), (84, -10)), Felt);
+        var brim = Smooth(Sharp(-166, -6), (-110, -70), (-50, -56), Sharp(0, -14), (50, -56), (110, -70), Sharp(166, -6), (80, 10), Sharp(0, 30), (-80, 10));
+        Part(brim, Felt, () => Stroke(brim, 16, Hex(Brass)));
+    });
+
+    protected override void Weapon()
+    {
+        Part(Tube((0, 46, 14), (0, -70, 10)), 0x6E4526);
+        Part(Oval(12, -196, 18), Metal(0x8A7A5A));
+        Part(Smooth((0, -56), (40, -76), (52, -140), Sharp(80, -182), (0, -192), Sharp(-80, -182), (-52, -140), (-40, -76)), Metal(Brass));
+    }
+
+    protected override void Other()
+    {
+        Part(Smooth(Sharp(-40, -30), Sharp(84, -30), (76, 90), Sharp(92, 230), Sharp(-28, 230), (-44, 90)), 0xF4E6C0, () =>
+        {
+            for (var line = 0; line < 7; line++) Line(Hex(0x7A5A36), 6, (-22, 30 + line * 27), (20, 27 + line * 27), (62 - line % 3 * 14, 30 + line * 27));
+        });
+        Part(Tube((-32, 236, 19), (96, 236, 19)), 0xE4D0A0);
+        Part(Tube((-50, -30, 17), (94, -30, 17)), 0xE4D0A0);
+    }
+}
