@@ -2,18 +2,14 @@ using static KestroGames.Content.Forms;
 
 namespace KestroGames.Content;
 
-/// <summary>What surrounds a result: banners, wreaths, rays and stars of won and lost fights, of new levels and of unlocked features.</summary>
+/// <summary>What surrounds a new level or an unlocked feature: rays, wreaths, stars and ribbons.</summary>
 [Draws("result", "levelup")]
 sealed class Festivity : ListedPainter
 {
     public Festivity()
     {
-        Add("result/won", new(640, 560), pen => pen.At(320, 310, () => DrawWon(pen)), overflow: AllRound(60));
-        Add("result/lost", new(640, 560), pen => pen.At(320, 300, () => DrawLost(pen)), overflow: AllRound(60));
-        Add("result/rays", new(1600, 1600), pen => DrawRays(pen, 800, Hex(0xFFE9A0), .75));
-        foreach (string word in (string[])["result", "levelup"])
-            Add($"{word}/star", new(128, 128), pen => pen.At(64, 66, () => pen.Star(58, Hex(0xFFD23A), 6)), overflow: AllRound(12));
-        Add("levelup/spark", new(64, 64), pen => pen.Spark(32, 32, 30, Hex(0xFFF3B8)));
+        Add("result/rays", new(1600, 1600), DrawGlory);
+        Add("levelup/star", new(128, 128), pen => pen.At(64, 66, () => pen.Star(58, Hex(0xFFD23A), 6)), overflow: AllRound(12));
         Add("levelup/frame", new(960, 900), pen => pen.At(480, 490, () => DrawWreath(pen, 268)), overflow: AllRound(40));
         Add("levelup/disc", new(520, 520), pen => DrawDisc(pen, 260));
         Add("levelup/shield", new(320, 300), pen => pen.At(160, 144, () => DrawShield(pen)), overflow: AllRound(16));
@@ -22,6 +18,13 @@ sealed class Festivity : ListedPainter
         Add("levelup/window", new(490, 490), pen => pen.Fill(RoundBox(0, 0, 490, 490, 60), SKColors.White));
         Add("levelup/window/frame", new(960, 760), pen => pen.At(480, 380, () => DrawWindow(pen, 245)), overflow: AllRound(60));
         Add("levelup/ribbon", new(900, 160), pen => pen.At(450, 8, () => DrawRibbon(pen, 0, Brick, 350)), overflow: AllRound(20));
+    }
+
+    /// <summary>Golden rays from a warm glow; paler ones would look grey on the dark veil.</summary>
+    static void DrawGlory(Pen pen)
+    {
+        pen.Glow(800, 800, 720, Hex(0xFF9A2A).Fade(.7), blend: SKBlendMode.SrcOver);
+        DrawRays(pen, 800, Hex(0xFFD04A), .8);
     }
 
     internal static void DrawRays(Pen pen, double radius, SKColor colour, double strength)
@@ -50,42 +53,6 @@ sealed class Festivity : ListedPainter
         pen.Canvas.DrawRect(0, 0, (float)radius * 2, (float)radius * 2, paint);
         DrawRays(pen, radius, Hex(0xFFFFFF), .4);
         pen.Canvas.Restore();
-    }
-
-    static Shape ShieldForm(double size) => Polygon(2, 1, (-130 * size, -118 * size, 0, 16), (0, -146 * size, 0, 18), (130 * size, -118 * size, 0, 16),
-        (116 * size, 44 * size, -10 * size, 40), (0, 146 * size, -10 * size, 14), (-116 * size, 44 * size, 0, 40));
-
-    static void DrawWon(Pen pen)
-    {
-        pen.Glow(0, -20, 330, Hex(0xFFD25A).Fade(.8));
-        foreach (int side in Sides)
-        {
-            for (var i = 0; i < 8; i++)
-            {
-                double angle = 2.05 - i * .30;
-                pen.At(side * Math.Sin(angle) * 212, Math.Cos(angle) * 178 - 6, (side > 0 ? 0 : 180) - side * (angle * 57 - 10), 1, 1,
-                    () => pen.Cel(Smooth((0, 0), (22, -18), (62, -12), (76, 0), (56, 14), (20, 12)), i % 2 == 0 ? Hex(0x8FBF4A) : Hex(0x6FA03A), 4.4, 5));
-            }
-        }
-        pen.Cel(ShieldForm(1), Hex(0xD8A02E), 7, 12);
-        pen.Cel(ShieldForm(.82), Sea, 4, 14);
-        pen.Icon(Things.Swords, 0, -30, 156);
-        foreach (var (x, y, size, turn) in new[] { (-150, -150, 54, -16), (0, -196, 70, 0), (150, -150, 54, 16) })
-        {
-            pen.Glow(x, y, size * 1.7, Hex(0xFFF0A0).Fade(.8));
-            pen.At(x, y, turn, 1, 1, () => pen.Star(size, Hex(0xFFD23A), 6));
-        }
-        DrawRibbon(pen, 62, Brick);
-    }
-
-    static void DrawLost(Pen pen)
-    {
-        pen.Glow(0, 0, 320, Hex(0x1A0A2E).Fade(.6), blend: SKBlendMode.SrcOver);
-        pen.Cel(ShieldForm(.92), Hex(0x8A8494), 7, 12);
-        pen.Cel(ShieldForm(.75), Hex(0x5A5470), 4, 12);
-        pen.Cord(15, 6, Hex(0x2A2238), new Knot(14, -132), Sharp(-18, -70), Sharp(22, -26), Sharp(-14, 24), new Knot(18, 70));
-        pen.Icon(Things.Soul, -4, -34, 120);
-        DrawRibbon(pen, 50, Hex(0x6A6480));
     }
 
     /// <summary>Empty: the word on it is translated.</summary>

@@ -2,11 +2,13 @@ namespace KestroGames.Varnquist.Stage;
 
 static class CelebrationStates
 {
-    [State("LevelUp", "level 12")]
-    static void NewLevel(PlayedClient client)
+    [State("LevelUp", "level 12")] static void NewLevel(PlayedClient client) => Reach(client, 12);
+    [State("LevelUp", "three digits, longest text")] static void HighLevel(PlayedClient client) => Reach(client, 119);
+
+    static void Reach(PlayedClient client, int level)
     {
-        client.Enter(level: 11);
-        client.Bless("level", 12);
+        client.Enter(level: level - 1).CloseDialogs();
+        client.Bless("level", level);
         client.Host.Until(() => ScreenManager.Instance!.IsOpen(ScreenType.LevelUp), what: "the celebration");
     }
 

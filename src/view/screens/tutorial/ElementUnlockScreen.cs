@@ -13,7 +13,11 @@ public sealed class ElementUnlockScreen : ASpecialScreen<ElementUnlockScreenProp
     [Bound] Image backgroundImage = null!;
     [Bound] CanvasGroup starCanvasGroup = null!;
     [Bound] RectTransform dungeonNewKeyScreen = null!;
+    [Bound] Image sceneImage = null!;
+    [Bound] LocaText titleText = null!;
     [Bound] LocaText captionText = null!;
+    [Bound] SceneObject takeButton = null!;
+    [Bound] LocaText takeLabel = null!;
 
     Image? rayImage;
     (Vector3 Place, Vector2 Size) wholeScreen;
@@ -42,14 +46,23 @@ public sealed class ElementUnlockScreen : ASpecialScreen<ElementUnlockScreenProp
         PlayJingle();
         itemImage.Sprite = SpriteProvider.DefaultSprite;
         // Two dungeons open without a key.
-        itemIdentifier = ItemHelper.ToItem(Properties.Unlock)?.Identifier ?? default;
-        ItemSprites.LoadItem(itemImage, itemIdentifier);
+        var item = ItemHelper.ToItem(Properties.Unlock);
+        itemIdentifier = item?.Identifier ?? default;
+        if (item == null) itemImage.Picture = "find/openlock";
+        else ItemSprites.LoadItem(itemImage, itemIdentifier);
         // Well before it is seen.
         if (IsPet) MonsterSprites.Load(unlockedContentImage, Properties.UnlockIndex + FirstPetMonster);
-        captionText.TextID = IsPet ? "element_unlock_egg" : "element_unlock_key";
+        Present(IsPet ? "element_unlock_egg" : item == null ? "element_unlock_way" : "element_unlock_key");
         closeClickedCount = 0;
         PlaceItem();
         OnUpdate();
+    }
+
+    void Present(string textID)
+    {
+        sceneImage.Picture = IsPet ? "find/nest" : "find/door";
+        (titleText.TextID, captionText.TextID, takeLabel.TextID) = (textID + "_title", textID, textID + "_button");
+        takeButton.Active = true;
     }
 
     void PlaceItem()
@@ -86,6 +99,7 @@ public sealed class ElementUnlockScreen : ASpecialScreen<ElementUnlockScreenProp
     protected override void OnUpdate()
     {
         base.OnUpdate();
+        if (ScalingAllowed) starCanvasGroup.Rect.LocalScale = contentContainer.LocalScale;
         if (IsPet && closeClickedCount == 0) Wobble((float)Time.Now, (float)Time.Now * 15, 4.5f, 15);
     }
 
@@ -105,6 +119,7 @@ public sealed class ElementUnlockScreen : ASpecialScreen<ElementUnlockScreenProp
             return;
         }
         closeClickedCount = 1;
+        takeButton.Active = false;
         Run(IsPet ? Hatch() : FadeOut());
     }
 

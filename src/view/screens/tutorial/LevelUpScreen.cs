@@ -5,9 +5,13 @@ public sealed class LevelUpScreen : ASpecialScreen
 {
     const int AccountReminderLevel = 10, FortressLevel = 25;
 
+    /// <summary>So many congratulations take turns.</summary>
+    const int Texts = 30;
+
     [Bound] PortraitComponent portrait = null!;
     [Bound] KestroText levelText = null!;
     [Bound] LocaText contentText = null!;
+    [Bound] Onlookers onlookers = null!;
     [Bound] Image levelProgressImage = null!;
     [Bound] Image levelProgressGlowImage = null!;
 
@@ -31,6 +35,8 @@ public sealed class LevelUpScreen : ASpecialScreen
         portrait.SetPlayer(player, Type);
         levelText.Markup = level;
         contentText.SetValues(level);
+        contentText.TextID = $"levelup_text_{player.Level % Texts}";
+        onlookers.Gather((int)player.Level);
         levelProgressImage.FillAmount = levelProgressGlowImage.FillAmount = 0;
         OnUpdate();
         PlayJingle();
