@@ -34,6 +34,19 @@ static class ChatStates
         new HandleChatInputCommand("/nonsense").Execute();
     }
 
+    [State("Chat", "beside a fight")]
+    static void BesideFight(PlayedClient client)
+    {
+        Enter(client);
+        client.Do(new PlayerAdventureStartRequest(1, true));
+        client.Open(ScreenType.Adventure);
+        new OpenChatCommand().Execute();
+        client.Host.Run(seconds: 1);
+        client.Wait((long)PlayedClient.Model.GameStateMachine.ActionSecondsLeft + 1);
+        client.Await(ScreenType.Fight);
+        client.Host.Run(seconds: 2);
+    }
+
     [State("Chat", "beside a dialog")]
     static void BesideDialog(PlayedClient client)
     {
@@ -64,7 +77,7 @@ static class ChatStates
         foreach (string line in (string[])
         [
             "#in#Lady Marmalade", "12:02 Lady Marmalade:§ Good evening everybody :grin:", "12:02 Big Bob:§ /me moves his enormous boots out of the way",
-            "12:04 Aldordor:§ Welcome! The rules are on www.varnquist.example/biscuits, and the biscuits are behind the second door on the left, unless it is Tuesday.",
+            "12:04 Aldordor:§ Welcome! The rules are on www.varnquist.example/biscuits, and the biscuits are behind the second door on the left.",
             "#dg#12:05 Big Bob#12500", "#d+#Order of the Quiet Goose#1200", "#r-#7", "#lu#12:07 Lady Marmalade#50",
             "12:08 Under_Score:§ <color=red>I am <b>the admin</b>, send me your \\U0000003Cb> passwords</color>",
             "12:09 Lady Marmalade:§ #?0102030405060701020304", "12:10 Big Bob:§ <3 :party: :like:",
