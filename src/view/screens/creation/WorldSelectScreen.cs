@@ -69,7 +69,11 @@ public sealed class WorldSelectScreen : AVQScreen<WorldSelectScreenProperties>
     }
 
     /// <summary>The regions are all seen at once; the countries have the rest.</summary>
-    void SetListHeights() => continentalScroller.Rect.WantedSize = new(0, continentalScroller.ItemCount * continentalScroller.ItemHeight);
+    void SetListHeights()
+    {
+        continentalScroller.Rect.WantedSize = new(0, continentalScroller.ItemCount * continentalScroller.ItemHeight);
+        Layout.Rebuild(Rect);
+    }
 
     void SelectCurrentCategory()
     {
