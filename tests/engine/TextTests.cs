@@ -66,11 +66,11 @@ public class TextTests : Fresh
         Assert.Equal(new Vector2(4, 6), label.PreferredSize());
     }
 
-    [Theory, InlineData(2, 40, true), InlineData(0.8f, 32, true), InlineData(0.6f, 30, true), InlineData(0.5f, 30, false)]
+    [Theory, InlineData(2, 40, true), InlineData(0.8f, 32, true), InlineData(0.6f, 30, true), InlineData(0.44f, 25, true), InlineData(0.3f, 20, false)]
     public void A_line_shrinks_from_its_font_size_to_the_least_and_is_then_condensed(float room, float size, bool fits)
     {
         var label = Label("A few words", 1000);
-        (label.FontSize, label.MinSize, label.Narrowest, label.AutoSize, label.Wrap) = (40, 30, 0.7f, true, false);
+        (label.FontSize, label.MinSize, label.Narrowest, label.AutoSize, label.Wrap, label.TinySize) = (40, 30, 0.7f, true, false, 20);
         label.Rect.SetSize(0, room * label.PreferredSize().X);
         Assert.Equal((size, fits), (label.ChosenSize, label.Fits));
     }

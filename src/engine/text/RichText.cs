@@ -119,6 +119,8 @@ public class RichText : Graphic, IMeasured
 
     /// <summary>A single line that is too wide even at <see cref="MinSize"/> is condensed, to this share of its width at most.</summary>
     public float Narrowest { get; set => Set(ref field, value); } = 1;
+    /// <summary>If that is not enough either, it shrinks on, down to this size. 0 for not at all.</summary>
+    public float TinySize { get; set => Set(ref field, value); }
 
     public TextAlign Align { get; set => Set(ref field, value); } = TextAlign.Center;
     public VerticalAlign VAlign { get; set => Set(ref field, value); } = VerticalAlign.Middle;
@@ -242,8 +244,7 @@ public class RichText : Graphic, IMeasured
             picture = null;
             links = null;
             var room = Room(size);
-            float chosen = Choose(room);
-            condensed = Condense(chosen, room.X);
+            (float chosen, condensed) = Condense(Choose(room), room.X);
             return layout = TextFlow.Shared.Lay(text, Setup(chosen, room.X / condensed));
         }
     }
@@ -286,12 +287,15 @@ public class RichText : Graphic, IMeasured
         return MinSize + low * SizeStep;
     }
 
-    /// <summary>The share of its width in which the text is drawn. Texts with links keep theirs: the links' places would be wrong.</summary>
-    float Condense(float size, float width)
+    /// <summary>Size and share of its width for a line that is still too wide. Texts with links stay as they are: the links' places would be wrong.</summary>
+    (float Size, float Share) Condense(float size, float width)
     {
-        if (!AutoSize || Wrap || Narrowest >= 1 || size > MinSize || Shaped.Parsed.Links.Length > 0) return 1;
+        if (!AutoSize || Wrap || size > MinSize || Shaped.Parsed.Links.Length > 0) return (size, 1);
         float needed = TextFlow.Shared.Measure(Shaped, Setup(size, width)).X;
-        return needed > width + 0.5f ? MathF.Max(Narrowest, width / needed) : 1;
+        if (needed <= width + 0.5f) return (size, 1);
+        float share = width / needed;
+        if (share >= Narrowest || TinySize <= 0) return (size, MathF.Max(share, Narrowest));
+        return (MathF.Max(TinySize, MathF.Floor(size * share / Narrowest / SizeStep) * SizeStep), Narrowest);
     }
 
     bool FitsAt(float size, Vector2 room)
