@@ -57,7 +57,9 @@ static class WorldFigures
 
     /// <summary>The first login of a hero of level 120 after 60 days, to a world that has just been opened, with all that strangers did meanwhile.</summary>
     [Figure("world.absence", "ms", Limit = 100)]
-    static double Absence()
+    static double Absence() => Enumerable.Range(0, 7).Select(_ => ComeBack()).Order().ElementAt(3);
+
+    static double ComeBack()
     {
         var file = Path.Combine(Files.Folder, $"absence-{Guid.NewGuid():N}.db");
         using (var before = new World(file, seed: 1))

@@ -14,12 +14,3 @@ partial class Hero
 {
     public Memories Memories => Part<Memories>();
 }
-
-sealed class PlayerLastFightStore : Command
-{
-    public override void Run(Call call)
-    {
-        call.Refuse(call.Me.Memories.Last.Count == 0);
-        call.Me.Memories.Shown = call.Me.Memories.Last;
-    }
-}

@@ -95,6 +95,34 @@ public class ItemMoveTests : WithHero
     }
 
     [Fact]
+    public void Several_items_move_together_or_not_at_all()
+    {
+        EnterRich(30);
+        Assert.Equal("no backspace free", Refusal(TakeOff(6)));
+        Assert.Equal(0, Own.OwnInventory.UsedStorageSlots);
+        var worn = Worn[..5];
+        Do(TakeOff(5));
+        Assert.Equal(worn.Select(item => item.Identifier), Backpack.Select(item => item.Identifier));
+
+        static PlayerItemMoveMultipleRequest TakeOff(int count)
+        {
+            var request = new PlayerItemMoveMultipleRequest(Body, Pack);
+            for (var slot = 1; slot <= count; slot++) request.AddItem(slot, Worn[slot - 1]);
+            return request;
+        }
+    }
+
+    [Fact]
+    public void A_frame_that_has_run_out_is_taken_off()
+    {
+        Enter();
+        Bless("frame", (long)FrameType.WorldBossGold);
+        Do(new PlayerSetActiveFrameRequest(FrameType.WorldBossGold));
+        Bless("time", 86_400);
+        Assert.Equal((FrameType.None, "not possible now"), (Own.ActiveFrame, Refusal(new PlayerSetActiveFrameRequest(FrameType.WorldBossGold))));
+    }
+
+    [Fact]
     public void Loot_comes_as_often_as_it_should_and_can_be_worn()
     {
         EnterRich(120, Class.Druid);

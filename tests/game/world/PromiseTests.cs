@@ -135,6 +135,26 @@ public class PromiseTests : WithHero
     }
 
     [Fact]
+    public void An_enchanted_talisman_brings_a_fifth_more_from_the_arena()
+    {
+        EnterRich(120);
+        Bless("scrolls", 9);
+        var plain = Victory();
+        Enchant(ItemType.Talisman);
+        var charmed = Victory();
+        Assert.Equal(plain.Gold * 1.2, charmed.Gold, 2.0);
+        Assert.Equal(plain.XP * 1.2, charmed.XP, 2.0);
+
+        Varnquist.Models.Battle Victory()
+        {
+            var weakest = Hero.Realm.Population(Hero.World).Ranks(1000, 1000).Single().Name;
+            Do(new PlayerArenaFightRequest(weakest, SkipFlag.Paid));
+            Assert.True(Model.Battles.CurrentBattle!.Won);
+            return Model.Battles.CurrentBattle;
+        }
+    }
+
+    [Fact]
     public void Enchantments_and_runes_better_the_chances()
     {
         const int draws = 40_000;

@@ -114,6 +114,18 @@ public class SmithAndWitchTests : WithHero
     }
 
     [Fact]
+    public void Ten_fruits_make_the_potion_that_the_juicer_shows()
+    {
+        EnterRich(75);
+        Bless("scrolls", 9);
+        Change(me => me.Purse.Fruits = [19, 10, 10, 10, 10]);
+        for (var fruit = PetType.Shadow; fruit <= PetType.Water; fruit++) Do(new PlayerWitchBrewPotionRequest(fruit));
+        Assert.Equal([14, 12, 13, 15, 11], Backpack.Select(potion => potion.Index));
+        Use();
+        Assert.Equal("not possible now", Refusal(new PlayerWitchBrewPotionRequest(PetType.Shadow)));
+    }
+
+    [Fact]
     public void Companions_have_only_weapon_and_gloves_enchanted()
     {
         EnterRich(66);

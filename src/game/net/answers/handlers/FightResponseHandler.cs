@@ -133,7 +133,7 @@ public static class FightResponseHandler
         }
     }
 
-    /// <summary>The fighters whose turn never came. They belong to the losing side.</summary>
+    /// <summary>The fighters whose turn never came. They belong to the winning side.</summary>
     public static void FightAdditionalPlayers(GameModel model, string text)
     {
         if (model.Battles.CurrentBattle is not { } battle) return;
