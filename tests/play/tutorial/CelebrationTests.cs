@@ -64,16 +64,16 @@ public class CelebrationTests : WithClient
 
         foreach (long id in news) EventBus.Instance.OnNewSystemMessage(id);
         client.World.Control.Fail("PlayerNewsView", FaultKind.Refused, text: "no news");
-        ClickOk();
+        Press("okButton");
         Assert.Equal(news[2], Shown);
-        ClickOk();
+        Press("okButton");
         Assert.False(NewSystemMessageDialog.IsOpen);
         Assert.Equal([true, false, true], Messages.NewsMessageList.Select(message => message.IsRead));
 
         // Whoever goes to the inbox reads the others there.
         foreach (long id in news) EventBus.Instance.OnNewSystemMessage(id);
         client.Host.Run(seconds: 1);
-        ClickButton(1);
+        Press("inboxButton");
         Assert.False(NewSystemMessageDialog.IsOpen);
     }
 
@@ -108,14 +108,12 @@ public class CelebrationTests : WithClient
     {
         client.Host.Until(() => Dialog == celebration, what: $"{celebration}");
         client.Host.Run(seconds: 1);
-        ClickOk();
+        Press("continueButton");
     }
 
-    void ClickOk() => ClickButton(0);
-
-    void ClickButton(int place)
+    void Press(string button)
     {
-        client.Host.Click(ScreenManager.Instance!.CurrentDialog!.Object.GetAllBelow<KestroButton>().ElementAt(place).Object);
+        client.Host.Click(ScreenManager.Instance!.CurrentDialog!.Object.Find(button)!);
         client.Host.Run(seconds: 0.4);
     }
 }
