@@ -11,11 +11,13 @@ public sealed class PracticeWorldHost(Func<World> open) : IDisposable
     readonly Lock gate = new();
     World? world;
 
-    /// <summary>Why the program cannot start, in the player's language.</summary>
-    public static string Explain(DataTrouble trouble) =>
-        $"{TextFiles.Find(Preferences.GetText("language") is { Length: > 0 } chosen ? chosen : DeviceLanguage, TextID(trouble, "text"))}\n\n{Files.Folder}";
-
-    static string DeviceLanguage => Device.Languages is ["de", ..] ? "de" : "en";
+    /// <summary>Why the program cannot start, in the player's language; a sentence a line, for a window that breaks none.</summary>
+    public static string Explain(DataTrouble trouble)
+    {
+        var language = Preferences.GetText("language") is { Length: > 0 } chosen ? chosen : Device.Languages is ["de", ..] ? "de" : "en";
+        var text = TextFiles.Find(language, TextID(trouble, "text"))!;
+        return $"{text.Replace(". ", ".\n")}\n\n{Files.Folder}";
+    }
 
     public WebAnswer Handle(WebRequest request)
     {

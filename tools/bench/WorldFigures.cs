@@ -45,8 +45,21 @@ static class WorldFigures
         var answer = Varnquist.Network.Responses.Response.Parse(Login(Player), "");
         Varnquist.Network.Responses.ResponseHandling.HandleResponse(GameModelManager.CurrentGameModel, answer, false);
         world.Value.Control.Bless("gold", 1_000_000_000_000);
+        MakeVeteran();
         return answer.Success;
     });
+
+    /// <summary>All that a character keeps is compared with the store at each command, so the player has a full album and a full log.</summary>
+    static void MakeVeteran()
+    {
+        foreach (var (word, number) in new[] { ("level", 100), ("album", 100), ("mushrooms", 1000) }) world.Value.Control.Bless(word, number);
+        for (var fight = 0; fight < Mail.Capacity; fight++)
+        {
+            world.Value.Control.Bless("thirst", 6000);
+            Send(world.Value, new PlayerAdventureStartRequest(1, true));
+            Send(world.Value, new PlayerAdventureFinishedRequest(SkipFlag.Paid));
+        }
+    }
 
     /// <summary>One that changes the character, so that it is stored.</summary>
     [Figure("world.command", "ms", Repeat = 20, Limit = 3)]

@@ -27,6 +27,11 @@ public sealed class DataFolder : IDisposable
         {
             Trouble = TroubleOf(e);
         }
+        catch (ArgumentOutOfRangeException)
+        {
+            // How a limit on the size of files is reported.
+            Trouble = DataTrouble.Full;
+        }
         hold?.SetLength(0);
     }
 

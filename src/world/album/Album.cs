@@ -4,10 +4,10 @@ namespace KestroGames.PracticeWorld;
 sealed class Album : Part, IGivesBonuses
 {
     /// <summary>The places of the collection that are filled.</summary>
-    public SortedSet<int> Found { get; set; } = [];
+    public HashSet<int> Found { get; set; } = [];
 
     /// <summary>The same for the book of legendary items.</summary>
-    public SortedSet<int> Legendaries { get; set; } = [];
+    public HashSet<int> Legendaries { get; set; } = [];
 
     /// <summary>How much of the collection is found, from 0 to 100.</summary>
     public double Percent => 100.0 * Found.Count / AlbumPlaces.Collection.Count;
@@ -59,7 +59,7 @@ partial class Blessings
         me.Album.Found = Some(AlbumPlaces.Collection);
         me.Album.Legendaries = Some(AlbumPlaces.Legendaries);
 
-        SortedSet<int> Some(IReadOnlyList<int> places)
+        HashSet<int> Some(IReadOnlyList<int> places)
         {
             int[] shuffled = [.. places];
             new Random(me.ID).Shuffle(shuffled);

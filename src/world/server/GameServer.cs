@@ -21,9 +21,18 @@ sealed class GameServer(Realm realm)
 
         var fault = Faults.Take(request.Command);
         if (fault?.Before(session, request.Command) is { } instead) return instead;
-        var answer = fault is { Kind: FaultKind.Refused } ? Refuse(request, session, fault.Text) : Run(request, session, web);
-        // A login has only now begun the session that it loses sight of.
-        return fault?.After(answer, session ?? sessions.LastOrDefault(), web) ?? Text(answer);
+        try
+        {
+            var answer = fault is { Kind: FaultKind.Refused } ? Refuse(request, session, fault.Text) : Run(request, session, web);
+            // A login has only now begun the session that it loses sight of.
+            return fault?.After(answer, session ?? sessions.LastOrDefault(), web) ?? Text(answer);
+        }
+        catch
+        {
+            realm.Ledger.Undo();
+            session?.Lose(web);
+            throw;
+        }
     }
 
     /// <summary>Begins a character's session and ends its former one.</summary>
@@ -40,11 +49,9 @@ sealed class GameServer(Realm realm)
     /// <summary>The program ends in good order: what its client was sent has arrived.</summary>
     public void Close()
     {
-        foreach (var session in sessions) session.Confirm();
-        sessions.Clear();
         try
         {
-            realm.Ledger.Commit();
+            Confirm();
         }
         catch (StoreFailure failure)
         {
@@ -58,9 +65,11 @@ sealed class GameServer(Realm realm)
         if (command.NeedsSession && session == null) return "error:sessionid invalid";
 
         var call = new Call(this, request, command.NeedsSession ? session : null, web);
+        var hero = call.Session?.Hero;
         try
         {
-            Settle(call.Session?.Hero);
+            Confirm();
+            hero?.Settle();
             command.Run(call);
             call.Session?.Hero.Review();
             realm.Ledger.Commit();
@@ -68,23 +77,18 @@ sealed class GameServer(Realm realm)
         catch (Refusal refusal)
         {
             realm.Ledger.Undo();
+            // Time that has passed stays passed.
+            hero?.Settle();
+            realm.Ledger.Commit();
             return refusal.Document ?? Refuse(request, session, refusal.Message);
-        }
-        catch
-        {
-            realm.Ledger.Undo();
-            session?.Doubt();
-            throw;
         }
         return call.Document ?? Write("", call.Answer());
     }
 
-    /// <summary>Time that has passed stays passed, and what has arrived stays told, even when the command is refused.</summary>
-    void Settle(Hero? hero)
+    /// <summary>Notices that have arrived stay told, whatever becomes of the command.</summary>
+    void Confirm()
     {
-        foreach (var session in sessions) session.Confirm();
-        hero?.Settle();
-        realm.Ledger.Commit();
+        if (sessions.Sum(session => session.Confirm()) > 0) realm.Ledger.Commit();
     }
 
     /// <summary>

@@ -58,8 +58,10 @@ sealed class Session(Hero hero)
     }
 
     /// <summary>When the client is heard from again: an answer that is due, and that it has not given up on, has arrived.</summary>
-    public void Confirm()
+    /// <returns>How many notices have left the queue.</returns>
+    public int Confirm()
     {
+        var told = 0;
         foreach (var delivery in underWay.ToArray())
         {
             if (delivery.Request.IsAborted) Lose(delivery.Request);
@@ -67,9 +69,10 @@ sealed class Session(Hero hero)
             else
             {
                 if (delivery.Due > 0) Doubt();
-                hero.Notices.Waiting.RemoveAll(delivery.Notices.Contains);
+                told += hero.Notices.Waiting.RemoveAll(delivery.Notices.Contains);
                 underWay.Remove(delivery);
             }
         }
+        return told;
     }
 }

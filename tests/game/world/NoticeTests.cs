@@ -20,7 +20,9 @@ public class NoticeTests() : WorldClient(isStored: true)
         Queue("first");
         Queue("second");
         Assert.Equal("", Heard(Send(new PlayerAdventureStopRequest())));
-        Assert.Equal(["first", "second", ""], [Poll(), Poll(), Poll()]);
+        Assert.Equal("first", Poll());
+        Assert.Equal("", Heard(Send(new PlayerAdventureStopRequest())));
+        Assert.Equal(["second", ""], [Poll(), Poll()]);
     }
 
     [Theory]
