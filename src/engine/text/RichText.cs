@@ -244,7 +244,7 @@ public class RichText : Graphic, IMeasured
             picture = null;
             links = null;
             var room = Room(size);
-            (float chosen, condensed) = Condense(Choose(room), room.X);
+            (float chosen, condensed) = Condense(Choose(room), room);
             return layout = TextFlow.Shared.Lay(text, Setup(chosen, room.X / condensed));
         }
     }
@@ -287,15 +287,16 @@ public class RichText : Graphic, IMeasured
         return MinSize + low * SizeStep;
     }
 
-    /// <summary>Size and share of its width for a line that is still too wide. Texts with links stay as they are: the links' places would be wrong.</summary>
-    (float Size, float Share) Condense(float size, float width)
+    /// <summary>Size and share of its width for a line that is still too large. Texts with links stay as they are: the links' places would be wrong.</summary>
+    (float Size, float Share) Condense(float size, Vector2 room)
     {
         if (!AutoSize || Wrap || size > MinSize || Shaped.Parsed.Links.Length > 0) return (size, 1);
-        float needed = TextFlow.Shared.Measure(Shaped, Setup(size, width)).X;
-        if (needed <= width + 0.5f) return (size, 1);
-        float share = width / needed;
-        if (share >= Narrowest || TinySize <= 0) return (size, MathF.Max(share, Narrowest));
-        return (MathF.Max(TinySize, MathF.Floor(size * share / Narrowest / SizeStep) * SizeStep), Narrowest);
+        var needed = TextFlow.Shared.Measure(Shaped, Setup(size, room.X));
+        if (needed.X <= room.X + 0.5f && needed.Y <= room.Y + 0.5f) return (size, 1);
+        float fitting = size * MathF.Min(room.X / Narrowest / needed.X, room.Y / needed.Y);
+        float chosen = TinySize > 0 && fitting < size ? MathF.Max(TinySize, MathF.Floor(fitting / SizeStep) * SizeStep) : size;
+        float width = needed.X * chosen / size;
+        return (chosen, width > room.X ? MathF.Max(Narrowest, room.X / width) : 1);
     }
 
     bool FitsAt(float size, Vector2 room)
