@@ -33,7 +33,7 @@ public sealed class MoveItemAction : AUIAction
     public Action? FailedAction { get; set; }
 
     /// <summary>None for an egg that is laid into the nest.</summary>
-    internal string? Sound => (sourceItem, targetArea) switch
+    string? Sound => (sourceItem, targetArea) switch
     {
         ({ Type: ItemType.Gem }, not DragDropArea.Doll) when targetArea.IsEquipment() && targetItem is { HasSocket: true, HasGem: false } =>
             "sounds/misc/socket",

@@ -65,7 +65,7 @@ public sealed partial class ItemContextMenuHelper(DragDropArea area, int slot, I
     ContextEntry? Buy()
     {
         if (!Offers(ItemContextMenuFlags.Buy)) return null;
-        var target = item.IsPotion || item.IsEquipment || item.Type == ItemType.Gem ? FreeSlot : new ItemPosition(DragDropArea.Inventory, 0);
+        var target = item.IsPotion || item.IsEquipment ? FreeSlot : new ItemPosition(DragDropArea.Inventory, 0);
         bool hasCoins = GameModel.Ressources.Coins >= item.Coins;
         bool hasMushrooms = GameModel.Ressources.Mushrooms >= item.Mushrooms;
         List<string> lines = [RoomyLines + Text("costs")];
