@@ -172,6 +172,37 @@ public class DraggingTests : WithClient
         Assert.Equal(scrolls, Place(1).Rect.Position.Y > before);
     }
 
+    [Fact]
+    public void A_staged_item_stays_in_the_backpack_and_leaves_the_stage_when_it_is_dragged_away()
+    {
+        Start();
+        var workbench = new SceneObject("workbench", ScreenManager.ScreenContainer).Add<Workbench>();
+        var stage = Templates.Open("parts/BareItemSlot", workbench.Rect, active: false)!;
+        stage.Add<StagingSlotDropHandler>();
+        stage.Active = true;
+        var slot = stage.Get<Slot>()!;
+        slot.Area = DragDropArea.DisplayOnly;
+
+        client.Drag(Place(1), slot);
+        Assert.Same(Packed[0], slot.Item);
+        client.Host.Drag(stage, new(12, 0));
+        Assert.Equal((DragDropArea.Backpack, 1), (workbench.Staged!.Area, workbench.Staged.Index));
+        client.Drag(slot, Place(5));
+        Assert.Equal((null, false, 0), (workbench.Staged, slot.HasItem, ARequest.RequestCount));
+        AssertTruthIsShown();
+    }
+
+    sealed class Workbench : Component, IItemHandler
+    {
+        public ItemInfos? Staged { get; private set; }
+
+        public void StageItem(ItemInfos? itemInfos, Slot slot)
+        {
+            Staged = itemInfos;
+            slot.InsertItem(itemInfos?.Item, ItemEvaluationContext.None, Class.None, showPrice: false, compare: false);
+        }
+    }
+
     /// <param name="result">None refuses the item.</param>
     sealed class Handler(string name, SlotDropResult? result, List<string> asked) : SlotDropHandler
     {
