@@ -2,7 +2,7 @@ using KestroGames.Content;
 using KestroGames.Varnquist.App;
 
 Machine.JoinConsole();
-if (Machine.LacksIcu) return WindowHost.Lacking("the library ICU (Debian package libicu72, or a later one)");
+if (Machine.LacksIcu) return Machine.TellLackOfIcu();
 Log.On = false;
 if (StartOptions.Read(args, Console.Out, Console.Error) is { } exitCode) return exitCode;
 Files.MakePrivate();

@@ -66,8 +66,7 @@ public static unsafe class WindowHost
         return 1;
     }
 
-    /// <inheritdoc cref="Refuse"/>
-    public static int Lacking(string what) => Refuse($"Varnquist cannot start: this machine lacks {what}.");
+    static int Lacking(string what) => Refuse($"Varnquist cannot start: this machine lacks {what}.");
 
     static void Loop(SDL_Window* window, WindowState state)
     {
