@@ -23,9 +23,7 @@ sealed class PictureCache(string builds)
     /// <summary>Null unless the whole picture is there.</summary>
     public SKImage? Read(ArtName name, float scale)
     {
-        if (ReadFile(PathOf(name, scale)) is not { } bytes) return null;
-        using var data = SKData.CreateCopy(bytes);
-        using var codec = SKCodec.Create(data);
+        using var codec = SKCodec.Create(PathOf(name, scale));
         if (codec == null) return null;
         using var bitmap = new SKBitmap(new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Bgra8888, SKAlphaType.Premul));
         if (codec.GetPixels(bitmap.Info, bitmap.GetPixels()) != SKCodecResult.Success) return null;

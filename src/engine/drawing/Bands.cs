@@ -6,7 +6,7 @@ static class Bands
     /// <summary>Few enough rows that all layers of a band stay in the processor's cache.</summary>
     const int Rows = 64;
     /// <summary>Pixels from which sharing the work pays.</summary>
-    const int Large = 1 << 20;
+    const int Large = 1 << 17;
 
     public static SKPicture Record(int width, int height, Action<SKCanvas> draw)
     {
@@ -20,11 +20,22 @@ static class Bands
         using var pixels = target.PeekPixels();
         var (info, address, pitch) = (pixels.Info, pixels.GetPixels(), pixels.RowBytes);
         int rows = info.Width * info.Height < Large ? info.Height : Rows;
-        Parallel.For(0, (info.Height + rows - 1) / rows, i =>
+        int bands = (info.Height + rows - 1) / rows, taken = 0, drawn = 0;
+        var done = new ManualResetEventSlim(false, spinCount: 0);
+        // Only bands are waited for, not helpers: while pictures are painted, a helper may come a second late and find nothing left.
+        for (int i = 1; i < Math.Min(bands, Environment.ProcessorCount); i++) ThreadPool.QueueUserWorkItem(_ => Work());
+        Work();
+        done.Wait();
+
+        void Work()
         {
-            using var band = SKSurface.Create(info, address, pitch);
-            band.Canvas.ClipRect(SKRect.Create(0, i * rows, info.Width, rows));
-            band.Canvas.DrawPicture(picture);
-        });
+            while (Interlocked.Increment(ref taken) - 1 is var next && next < bands)
+            {
+                using var band = SKSurface.Create(info, address, pitch);
+                band.Canvas.ClipRect(SKRect.Create(0, next * rows, info.Width, rows));
+                band.Canvas.DrawPicture(picture);
+                if (Interlocked.Increment(ref drawn) == bands) done.Set();
+            }
+        }
     }
 }

@@ -31,7 +31,8 @@ static class KeptPictures
         if (wait > 0 && found.LastUsed < Renderer.Turn - 1) found.FirstSeen = Renderer.Turn;
         found.LastUsed = Renderer.Turn;
         if (found.MadeFrom == source) return found.Image;
-        if (Renderer.Turn - found.FirstSeen <= wait) return null;
+        // While pictures are lacking this frame is not shown, and all other cores are busy.
+        if (Renderer.Turn - found.FirstSeen <= wait || Pixels.AreLacking) return null;
         Drop(found);
         found.Image = make(look, source);
         found.MadeFrom = source;

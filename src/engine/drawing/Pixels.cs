@@ -54,7 +54,7 @@ public static class Pixels
             float scale = source.Wanted;
             source.Coming ??= Task.Run(() => (Paint(content, source.Name, scale), scale));
         }
-        if (!Task.WaitAll([.. wanted.Select(source => source.Coming!)], patience)) return false;
+        if (!Await(Task.WhenAll(wanted.Select(source => source.Coming!)), patience)) return false;
         foreach (var source in wanted)
         {
             bytes -= source.Bytes;
@@ -91,6 +91,14 @@ public static class Pixels
         foreach (var source in sources.Values) Drop(source);
         sources.Clear();
         wanted.Clear();
+    }
+
+    /// <summary>A task's own waiting begins by yielding the processor many times, each time to a painter: that can take a second.</summary>
+    static bool Await(Task task, TimeSpan patience)
+    {
+        var done = new ManualResetEventSlim(false, spinCount: 0);
+        task.ContinueWith(_ => done.Set(), TaskContinuationOptions.ExecuteSynchronously);
+        return done.Wait(patience);
     }
 
     static void Drop(Source source)
