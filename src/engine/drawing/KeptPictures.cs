@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace KestroGames.Engine;
 
 /// <summary>Pictures as they were last seen: scaled, stretched and recoloured once, then copied to whole pixels. One is made when the same look
@@ -21,6 +23,10 @@ static class KeptPictures
 
     static readonly Dictionary<Look, Kept> kept = [];
     static long bytes;
+    static TimeSpan allowed, spent;
+
+    /// <summary>How long this frame may spend on making pictures; the others are made in the next.</summary>
+    public static void Allow(TimeSpan time) => (allowed, spent) = (time == Timeout.InfiniteTimeSpan ? TimeSpan.MaxValue : time, TimeSpan.Zero);
 
     /// <summary>The finished picture, or null when it is not worth keeping yet.</summary>
     /// <param name="source">Pixels that it is made from; newer ones replace it.</param>
@@ -33,8 +39,15 @@ static class KeptPictures
         if (found.MadeFrom == source) return found.Image;
         // While pictures are lacking this frame is not shown, and all other cores are busy.
         if (Renderer.Turn - found.FirstSeen <= wait || Pixels.AreLacking) return null;
+        if (spent > allowed)
+        {
+            Renderer.GoOn();
+            return null;
+        }
+        long start = Stopwatch.GetTimestamp();
         Drop(found);
         found.Image = make(look, source);
+        spent += Stopwatch.GetElapsedTime(start);
         found.MadeFrom = source;
         bytes += found.Image.Info.BytesSize64;
         return found.Image;

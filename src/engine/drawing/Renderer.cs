@@ -16,7 +16,7 @@ public static class Renderer
     static Renderer() => SKGraphics.Init();
 
     /// <summary>Draws all of <see cref="Main.Root"/> on a surface as large as the window.</summary>
-    /// <param name="patience">How long to wait for pictures that are lacking.</param>
+    /// <param name="patience">How long to wait for pictures that are lacking, and how long to spend on keeping new ones.</param>
     /// <returns>False when they take longer: the surface is untouched, game time stands still, and the next frame tries again.</returns>
     public static bool Draw(SKSurface surface, TimeSpan patience)
     {
@@ -57,6 +57,7 @@ public static class Renderer
     static bool Draw(SKSurface surface, int width, int height, Action<SKCanvas> record, TimeSpan patience)
     {
         Pixels.Fetch(TimeSpan.Zero);
+        KeptPictures.Allow(patience);
         do
         {
             using var recorded = Bands.Record(width, height, record);

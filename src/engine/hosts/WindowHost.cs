@@ -16,7 +16,7 @@ public static unsafe class WindowHost
     static readonly Vector2 phone = new(1242, 2200), desktop = new(2560, 1440);
 
     /// <summary>When pictures take longer, the last frame stays in the window and the loop goes on.</summary>
-    public static TimeSpan Patience { get; } = TimeSpan.FromMilliseconds(15);
+    public static TimeSpan Patience { get; } = TimeSpan.FromMilliseconds(8);
 
     static Vector2 Shape => Device.IsPhone ? phone : desktop;
 
