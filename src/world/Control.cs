@@ -21,6 +21,12 @@ public sealed class Control
         lock (gate) games.Faults.Add(command, new Fault(kind, number, text), times);
     }
 
+    /// <summary>Whether a fault that was ordered for this command still waits for it.</summary>
+    public bool WillFail(string command)
+    {
+        lock (gate) return games.Faults.Has(command);
+    }
+
     /// <summary>Does what "/bless" does in the chat, for the character that logged in last; false for a word that nobody knows.</summary>
     public bool Bless(string word, long number = 0) => games.LastHero != null && With(me => realm.Blessings.Give(me, word, number));
 

@@ -1,3 +1,4 @@
+using KestroGames.PracticeWorld;
 using KestroGames.Tests;
 
 namespace KestroGames.Varnquist.PlayTests;
@@ -35,6 +36,25 @@ public abstract class WithClient : Fresh
 
     /// <inheritdoc cref="PlayedClient.Await"/>
     protected void Await(ScreenType type) => client.Await(type);
+
+    /// <summary>
+    /// Lets a command go wrong while the player acts, and reads the refusal. Fails unless the command was sent and the game is usable afterwards:
+    /// nothing covers it, no button stays locked, and no message is held back except for a fight that is being shown.
+    /// </summary>
+    protected void Suffer(string command, FaultKind fault, Action act)
+    {
+        const int LateMilliseconds = 3000;
+        string[] heldBefore = [.. Model.PostponedResponses.PostponedMessageTypes];
+        client.World.Control.Fail(command, fault, LateMilliseconds, text: "server full");
+        act();
+        client.Host.Until(() => !client.World.Control.WillFail(command), what: $"the sending of {command}", look: false);
+        client.Settle();
+        if (Dialog == ScreenType.Dialog) Click("okButton");
+
+        Assert.False(LoadingScreen.Instance!.ForceShow, "the screen stays covered");
+        Assert.Empty(Main.Root.GetAllBelow<Selectable>().Where(button => button.Locked).Select(button => button.Object.Path));
+        if (Screen != ScreenType.Fight) Assert.Empty(Model.PostponedResponses.PostponedMessageTypes.Except(heldBefore));
+    }
 
     protected void EscapeDialogs()
     {

@@ -36,6 +36,8 @@ sealed class Faults
 
     public void Add(string command, Fault fault, int times) => waiting.Add((command, fault, times));
 
+    public bool Has(string command) => waiting.Exists(entry => entry.Command == command);
+
     public Fault? Take(string command)
     {
         var index = waiting.FindIndex(entry => entry.Command == Any || entry.Command.Equals(command, StringComparison.OrdinalIgnoreCase));

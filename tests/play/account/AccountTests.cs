@@ -10,7 +10,6 @@ public class AccountTests : WithClient
     public AccountTests() => client = new();
 
     static VQAccount Account => SsoManager.CurrentVQAccount;
-    static bool IsInTown => Screen == ScreenType.Town;
 
     void Call(Action<Action, Action> call)
     {
@@ -61,7 +60,7 @@ public class AccountTests : WithClient
         if (refusal != null) client.World.Control.Fail("VQAccountCharCreate", FaultKind.Refused, text: refusal);
         var hero = new Character { Name = "Sir Late", Class = Class.Scout, Race = Race.Elf, Gender = Gender.Female };
         new VQAccountCharacterCreateAction(Account.UserID, hero, "en", null, null).Execute();
-        client.Host.Until(() => Dialog == ScreenType.Dialog, what: "the reason");
+        Await(ScreenType.Dialog);
         Assert.Contains(LocaProvider.Localize(title), Main.Root.GetAllBelow<KestroText>().Select(text => text.Text));
     }
 
@@ -72,18 +71,17 @@ public class AccountTests : WithClient
         SignIn();
         var id = AddCharacter("Lady Lint");
         LogIn(id);
-        client.Host.Until(() => IsInTown, what: "the login");
+        Await(ScreenType.Town);
         PlayerPrefHandling.SetCurrentPlayerIdleMultiplier(Model, 25, savePrefs: true);
         client.World.Control.Bless("namesake");
         new OpenPlayerSelectAction(userTriggered: true).Execute();
-        client.Host.Until(() => !IsInTown, what: "the selection");
+        Await(ScreenType.PlayerSelect);
         LogIn(id);
-        client.Host.Until(() => Dialog == ScreenType.ChangeName, what: "the question");
-        client.Host.Run(seconds: 1);
+        Await(ScreenType.ChangeName);
         client.Host.Type("en");
         client.Host.Press(Key.Return);
         client.Host.Press(Key.Return);
-        client.Host.Until(() => IsInTown && ARequest.RequestCount == 0, what: "the town");
+        Await(ScreenType.Town);
         Assert.Equal(("Lady Linten", 25),
             (Assert.Single(PlayerPrefHandling.VQAccount.GetCharacters()).Name, PlayerPrefHandling.GetCurrentPlayerIdleMultiplier(Model)));
         Assert.Equal("Lady Linten", Assert.Single(Account.Characters.characters).name);
@@ -99,7 +97,7 @@ public class AccountTests : WithClient
         Account.SaveCharacterAutoLogin(id);
         client.World.Control.Fail("VQAccountCharLogin", fault, text: "server full");
         new AutoLoginAction(PlayerPrefHandling.VQAccount.GetCharacters()[0]).Execute();
-        client.Host.Until(() => Screen == ScreenType.PlayerSelect, what: "the selection");
+        Await(ScreenType.PlayerSelect);
         Assert.Equal(isTriedAgain, Account.Characters.AutoLoginCharacter != null);
         Assert.False(Model.IsLoggedIntoCharacter());
     }
@@ -115,7 +113,7 @@ public class AccountTests : WithClient
 
         Account.OnAuthSucceeded("stale", "stale as well", SsoAuthenticationMethods.Mail);
         new VQAccountCheckStatusAction(fullAccountCheck: false, null, null).Execute();
-        client.Host.Until(() => Dialog == ScreenType.Dialog, what: "the notice");
+        Await(ScreenType.Dialog);
         Assert.False(Account.IsLoggedIn || Account.UsesAutoLogin() || Secrets.Has("credentials"));
     }
 
@@ -130,7 +128,7 @@ public class AccountTests : WithClient
         }
         Account.Surveys.OpenSurveys.Clear();
         new OpenPlayerSelectAction(userTriggered: true).Execute();
-        client.Host.Run(seconds: 1);
+        Await(ScreenType.PlayerSelect);
         var cards = Main.Root.GetAllBelow<CharacterSelectButton>().OrderBy(card => card.Rect.SiblingIndex).ToArray();
         MoveToTheEnd(cards[0]);
         Web.Route(World.HostEnding, _ => WebAnswer.Failed("offline"));
@@ -160,7 +158,7 @@ public class AccountTests : WithClient
         // Not seen any more, though the account still counts him.
         PlayerPrefHandling.VQAccount.GetCharacters().Single(hero => hero.Name == "Hero of Three").CharacterDeleteAt = UnixTimestamp.UtcSeconds - 1;
         new OpenPlayerSelectAction(userTriggered: true).Execute();
-        client.Host.Run(seconds: 1);
+        Await(ScreenType.PlayerSelect);
         client.Host.Click("manageButton");
         client.Host.Click(Card("Hero of Two").Object.Find("characterStatus")!);
         client.Host.Run(seconds: 0.5);

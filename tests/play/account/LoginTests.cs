@@ -44,9 +44,8 @@ public class LoginTests : WithClient
         Create();
         new LogoutCommand("test").Execute();
         Log("wrong");
-        Wait(() => Dialog == ScreenType.WrongPasswordDialog && !ARequest.IsRequestInProgress("AccountLogin"));
-        client.Host.Run(seconds: 1);
-        Assert.False(Button("okButton").Interactable);
+        Await(ScreenType.WrongPasswordDialog);
+        Assert.False(CanClick("okButton"));
 
         client.Host.Type("also wrong");
         client.Host.Click("okButton");
@@ -65,7 +64,7 @@ public class LoginTests : WithClient
         new LogoutCommand("test").Execute();
         new OpenDialogAction<PasswordScreenProperties>(ScreenType.WrongPasswordDialog,
             new() { PlayerName = PlayedClient.Name, ServerDomain = Model.Server.CurrentServerDomain }).Execute();
-        client.Host.Run(seconds: 1);
+        client.Settle();
         client.Host.Type(Password);
         client.World.Control.Fail("AccountLogin", FaultKind.Late, number: 1000);
         client.Host.Press(Key.Return);
@@ -82,7 +81,7 @@ public class LoginTests : WithClient
     {
         Create();
         new OpenPlayerSelectAction(userTriggered: true).Execute();
-        client.Host.Run(seconds: 1);
+        Await(ScreenType.PlayerSelect);
         client.World.Control.Fail("AccountLogin", FaultKind.Late, number: 4000);
         client.Click(Cards()[0].Object);
         if (byKey) client.Host.Press(Key.Escape);
@@ -93,8 +92,6 @@ public class LoginTests : WithClient
         client.Host.Click(Cards()[0].Object);
         Wait(() => IsPlaying);
     }
-
-    static KestroButton Button(string name) => Main.Root.Find(name)!.Get<KestroButton>()!;
 
     [Theory]
     [InlineData(FaultKind.Unsent, 1)]
@@ -160,7 +157,7 @@ public class LoginTests : WithClient
         foreach (var (isIn, home) in new[] { (false, old), (true, world) })
         {
             new OpenPlayerSelectAction(userTriggered: true).Execute();
-            client.Host.Run(seconds: 1);
+            Await(ScreenType.PlayerSelect);
             client.Host.Click(Cards()[0].Object);
             client.Host.Until(() => ARequest.RequestCount == 0, what: "the answer");
             Assert.Equal((isIn, home), (IsPlaying, Assert.Single(PlayerPrefHandling.Local.GetCharacters()).Server));
@@ -199,8 +196,7 @@ public class LoginTests : WithClient
         client.World.Control.Bless("namesake");
         new LogoutCommand("test").Execute();
         Log(Password);
-        Wait(() => Dialog == ScreenType.ChangeName);
-        client.Host.Run(seconds: 1);
+        Await(ScreenType.ChangeName);
         if (fault is { } kind) client.World.Control.Fail("AccountUpdateUsername", kind, text: "name is not available");
         foreach (var _ in PlayedClient.Name) client.Host.Press(Key.Backspace);
         client.Host.Type(newName);
@@ -221,7 +217,7 @@ public class LoginTests : WithClient
             client.Host.Click("renameButton");
             client.Host.Click("renameButton");
         }
-        client.Host.Until(() => Screen == ScreenType.Town, what: "the town");
+        Await(ScreenType.Town);
         var name = Assert.Single(PlayerPrefHandling.Local.GetCharacters()).Name;
         Assert.Equal((Model.Players.Own.Name, true), (name, name.StartsWith(newName)));
     }
@@ -248,8 +244,7 @@ public class LoginTests : WithClient
             client.Host.Click(Cards()[0].Object);
             if (!knowsPlayer)
             {
-                client.Host.Until(() => Dialog == ScreenType.Dialog, what: "the question");
-                client.Host.Run(seconds: 1);
+                Await(ScreenType.Dialog);
                 client.Host.Click("okButton");
             }
             Wait(() => IsPlaying);
@@ -265,7 +260,7 @@ public class LoginTests : WithClient
         PlayerPrefHandling.Local.ImportFromKestroStorage(
             new() { Name = "Lady Lint", Server = Model.Server.CurrentServerDomain, PlayerID = 999, Password = "x" }, save: true);
         new OpenPlayerSelectAction(userTriggered: true).Execute();
-        client.Host.Run(seconds: 1);
+        Await(ScreenType.PlayerSelect);
         Assert.False(IsPlaying);
         Assert.Equal([PlayedClient.Name, "Lady Lint"], Cards().Select(card => card.PlayerData.Name));
 

@@ -7,46 +7,26 @@ public class ArenaTests : WithClient
 {
     static OpponentComponent[] Opponents => [.. Main.Root.GetAllBelow<OpponentComponent>()];
 
-    void Start(bool portrait = false)
-    {
-        client = new PlayedClient(portrait);
-        client.Enter();
-        client.Host.Until(() => Screen == ScreenType.Town, what: "the town");
-    }
-
-    void Enter()
-    {
-        Features.Open(NavigationSection.Arena);
-        Arrive();
-        client.Host.Run(seconds: 1);
-    }
-
-    void Arrive() => client.Host.Until(() => Screen == ScreenType.Arena && ARequest.RequestCount == 0, what: "the arena");
-
     void Challenge(int number)
     {
         client.Host.Click(Opponents[number].Object);
-        client.Host.Run(seconds: 1);
-        Assert.Equal(ScreenType.PvPPrefightDialog, Dialog);
+        Await(ScreenType.PvPPrefightDialog);
     }
-
-    static bool CanFight => Find("okButton").Get<KestroButton>()!.Interactable;
 
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void A_duel_leads_back_to_other_opponents_and_the_next_one_costs_a_mushroom(bool portrait)
     {
-        Start(portrait);
-        Enter();
+        client = new PlayedClient(portrait).Enter().Visit(NavigationSection.Arena);
         long[] offered = Model.Arena.Enemies;
         Assert.Equal(offered, Opponents.Select(opponent => opponent.Enemy!.ID));
         Challenge(2);
         Click("okButton");
-        client.Host.Until(() => Screen == ScreenType.Fight, what: "the fight");
+        Await(ScreenType.Fight);
         Assert.Equal(0, Model.Arena.XPPvPFightsToday); // nothing is told before the fight has been seen
         SkipFight();
-        Arrive();
+        Await(ScreenType.Arena);
         Assert.Equal((1, false), (Model.Arena.XPPvPFightsToday, Model.Arena.HasFreeTry));
         Assert.NotEqual(offered, Opponents.Select(opponent => opponent.Enemy!.ID));
 
@@ -54,7 +34,7 @@ public class ArenaTests : WithClient
         Challenge(0);
         Click("okButton");
         SkipFight();
-        Arrive();
+        Await(ScreenType.Arena);
         Assert.Equal(mushrooms - 1, Model.Ressources.Mushrooms);
     }
 
@@ -62,67 +42,57 @@ public class ArenaTests : WithClient
     [Fact]
     public void What_a_duel_opens_is_celebrated_after_it()
     {
-        Start();
-        Enter();
+        client = new PlayedClient().Enter().Visit(NavigationSection.Arena);
         Challenge(0);
         client.World.Control.Bless("level", Restrictions.DungeonsUnlockLevel);
         Click("okButton");
-        client.Host.Until(() => Screen == ScreenType.Fight, what: "the fight");
-        client.Host.Run(seconds: 1);
+        Await(ScreenType.Fight);
         Assert.Equal(ScreenType.None, Dialog);
         SkipFight();
-        client.Host.Until(() => Dialog == ScreenType.LevelUp, what: "the new level");
-        client.Host.Run(seconds: 1);
+        Await(ScreenType.LevelUp);
         Click("continueButton");
-        Features.Open(NavigationSection.Town);
-        client.Host.Until(() => Dialog == ScreenType.FeatureUnlock, what: "what has opened");
+        Visit(NavigationSection.Town);
+        Await(ScreenType.FeatureUnlock);
     }
 
     [Theory]
-    [InlineData(FaultKind.Refused)]
-    [InlineData(FaultKind.Unsent)]
-    [InlineData(FaultKind.Lost)]
-    public void A_duel_that_fails_can_be_asked_for_again(FaultKind fault)
+    [EveryFault("PlayerArenaFight")]
+    public void A_duel_that_fails_can_be_asked_for_again(string command, FaultKind fault)
     {
-        Start();
-        Enter();
+        client = new PlayedClient().Enter().Visit(NavigationSection.Arena);
         Challenge(1);
-        client.World.Control.Fail("PlayerArenaFight", fault, text: "the referee is asleep");
-        Click("okButton");
-        client.Host.Run(seconds: 4);
-        if (Dialog == ScreenType.Dialog) Click("okButton"); // tells of the refusal
-        Assert.False(Model.PostponedResponses.IsPostponed("ownplayersave"));
+        Suffer(command, fault, () => Click("okButton"));
+        if (fault == FaultKind.Late) SkipFight();
         if (Dialog == ScreenType.None) Challenge(1);
-        Assert.True(CanFight);
+        Assert.True(CanClick("okButton"));
         Click("okButton");
-        client.Host.Until(() => Screen == ScreenType.Fight, what: "the fight");
+        Await(ScreenType.Fight);
     }
 
     [Fact]
     public void Waiting_makes_the_fight_free_while_the_question_is_open()
     {
-        Start();
+        client = new PlayedClient().Enter();
         client.Bless("mushrooms", -Model.Ressources.Mushrooms);
         Model.Arena.PvPNextFreeFight = (long)Model.Server.EstimatedServerTime + 60;
-        Enter();
+        Visit(NavigationSection.Arena);
         Model.Arena.PvPNextFreeFight = (long)Model.Server.EstimatedServerTime + 60;
         Challenge(0);
-        Assert.False(CanFight);
+        Assert.False(CanClick("okButton"));
         client.Wait(61);
         client.Host.Run(seconds: 1);
-        Assert.True(CanFight);
+        Assert.True(CanClick("okButton"));
     }
 
     /// <summary>Of whom nothing can be learnt, his place stays empty.</summary>
     [Fact]
     public void The_arena_opens_even_if_nobody_came()
     {
-        Start();
+        client = new PlayedClient().Enter();
         client.World.Control.Fail("PlayerLookAt", FaultKind.Refused, text: "player not found", times: 99);
-        Enter();
+        Visit(NavigationSection.Arena);
         Assert.All(Opponents, opponent => Assert.Null(opponent.Enemy));
-        client.Host.Click(Opponents[1].Object);
-        client.Host.Run(seconds: 1);
+        client.Click(Opponents[1].Object);
         Assert.Equal(ScreenType.None, Dialog);
     }
 }

@@ -68,8 +68,7 @@ public class PortraitTests : WithClient
         client.Open(ScreenType.CharacterEdit);
         client.Host.Click("femaleButton");
         client.World.Control.Fail("PlayerSetFace", FaultKind.Refused, text: "server full");
-        client.Host.Click("okButton");
-        client.Host.Run(seconds: 1);
+        client.Click("okButton");
         while (ScreenManager.Instance!.CurrentDialog != null) client.Host.Press(Key.Escape);
         var own = PlayedClient.Model.Players.Own;
         Assert.Equal((ScreenType.CharacterEdit, Gender.Male), (ScreenManager.Instance.CurrentScreenType, own.Character.Gender));

@@ -1,6 +1,4 @@
-using KestroGames.Content;
 using KestroGames.Tests;
-using KestroGames.Varnquist.App;
 
 namespace KestroGames.Varnquist.PlayTests;
 
@@ -12,12 +10,8 @@ public class GalleryTests : Fresh
     {
         var faults = new List<string>();
         Log.Written += (level, text) => { if (level == LogLevel.Error) faults.Add(text); };
-        ContentSource.Current = new GalleryContent(new GameContent());
-        Wiring.Fill();
-        PreviewTexts.Use();
-        Templates.Portrait = portrait;
-        ScreenManager.Mode = portrait ? ScreenManagerMode.Portrait : ScreenManagerMode.Landscape;
-        using var host = new OffscreenHost(portrait ? 400 : 640, portrait ? 2800 : 760);
+        BarePage.Prepare("gallery/controls", portrait);
+        using var host = new OffscreenHost(portrait ? 400 : 640, portrait ? 2800 : 760) { IsWatched = false };
         var canvas = new SceneObject("canvas", Main.Root.Rect).Add<Canvas>();
         canvas.ReferenceSize = portrait ? new(1242, 8700) : new(2560, 3040);
         Templates.Open("gallery/controls", canvas.Rect);

@@ -24,8 +24,7 @@ public class LinkTests : Fresh
         var dialog = ScreenManager.Instance.CurrentDialog!.Object;
         Assert.Contains(dialog.GetAllBelow<RichText>(), text => text.PlainText.Contains("https://ILL.EXAMPLE/prizes"));
         Assert.Empty(opened);
-        client.Host.Click(dialog.Find("okButton")!);
-        client.Host.Run(1);
+        client.Click(dialog.Find("okButton")!);
         Assert.StartsWith("https://ill.example/prizes", Assert.Single(opened));
     }
 }

@@ -10,10 +10,7 @@ public class LocationScrollerTests : Fresh
     {
         using var client = new PlayedClient(portrait: true);
         var host = client.Host;
-        client.Enter().CloseDialogs();
-        Features.Open(NavigationSection.Adventure);
-        host.Until(() => ScreenManager.Instance!.CurrentScreenType == ScreenType.Tavern, what: "the tavern");
-        client.CloseDialogs();
+        client.Enter().Visit(NavigationSection.Adventure).CloseDialogs();
         var scroller = ScreenManager.Instance!.CurrentScreen!.Object.GetBelow<VQScreenScroller>()!;
         var centre = scroller.Viewport.ToScreen(scroller.Viewport.Rect.Center);
         scroller.AutoScrollPercent(0.5f);

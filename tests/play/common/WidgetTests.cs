@@ -1,12 +1,12 @@
-using KestroGames.Content;
 using KestroGames.Tests;
-using KestroGames.Varnquist.App;
 
 namespace KestroGames.Varnquist.PlayTests;
 
 /// <summary>Plays with the page of widgets that features share.</summary>
 public sealed class WidgetTests : Fresh
 {
+    const string Page = "gallery/widgets";
+
     readonly OffscreenHost host;
     readonly SceneObject page;
     readonly List<string> faults = [];
@@ -14,13 +14,9 @@ public sealed class WidgetTests : Fresh
     public WidgetTests()
     {
         Log.Written += (level, text) => { if (level == LogLevel.Error) faults.Add(text); };
-        ContentSource.Current = new GalleryContent(new GameContent());
-        Wiring.Fill();
-        PreviewTexts.Use();
-        host = new OffscreenHost();
-        var canvas = new SceneObject("canvas", Main.Root.Rect).Add<Canvas>();
-        canvas.ReferenceSize = new(2560, 1440);
-        page = Templates.Open("gallery/widgets", canvas.Rect)!;
+        BarePage.Prepare(Page);
+        host = new OffscreenHost { IsWatched = false };
+        page = BarePage.Open(Page)!;
         host.Run(0.4);
     }
 

@@ -10,12 +10,7 @@ public class CreationTests : WithClient
     static Character Hero => Model.Players.Own.Character;
     static bool IsPlaying => Model.IsLoggedIntoCharacter();
 
-    void Start(bool portrait = false)
-    {
-        client = new PlayedClient(portrait);
-        client.Host.Until(() => Screen == ScreenType.RegisterSelectClassScreen, what: "the first screen");
-        client.Host.Run(seconds: 2);
-    }
+    void Start(bool portrait = false) => client = new PlayedClient(portrait).Await(ScreenType.RegisterSelectClassScreen);
 
     /// <summary>The same with an account, to which the hero will belong.</summary>
     void StartSignedIn()
@@ -23,7 +18,7 @@ public class CreationTests : WithClient
         Start();
         client.SignIn();
         new OpenRegisterSelectClassAction().Execute();
-        client.Host.Run(seconds: 2);
+        Await(ScreenType.RegisterSelectClassScreen);
     }
 
     void Continue() => Click("continueButton");
@@ -66,8 +61,7 @@ public class CreationTests : WithClient
         var face = Hero.Portrait.ToString();
 
         client.Host.Click("continueButton");
-        client.Host.Until(() => Screen == ScreenType.Town, what: "the town");
-        client.Host.Run(seconds: 2);
+        Await(ScreenType.Town);
         Assert.Equal((Name, Class.Bard, Race.Gnome, Gender.Female, face), (Hero.Name, Hero.Class, Hero.Race, Hero.Gender, Hero.Portrait.ToString()));
         Assert.False(PanelManager.Instance!.RegistrationMode);
         var kept = Assert.Single(PlayerPrefHandling.Local.GetCharacters());
@@ -99,10 +93,7 @@ public class CreationTests : WithClient
     {
         Start();
         MakeHero();
-        client.World.Control.Fail(command, fault, text: "server full");
-        client.Host.Click("continueButton");
-        client.Host.Until(() => ARequest.RequestCount == 0, what: "the failure");
-        client.Host.Run(seconds: 1);
+        Suffer(command, fault, Continue);
         Assert.False(IsPlaying);
         EscapeDialogs();
 
@@ -133,8 +124,7 @@ public class CreationTests : WithClient
     public void The_next_start_goes_on_with_a_hero_who_never_came_in()
     {
         string world = Path.Combine(Files.Folder, "world.db");
-        client = new PlayedClient(file: world);
-        client.Host.Run(seconds: 2);
+        client = new PlayedClient(file: world).Await(ScreenType.RegisterSelectClassScreen);
         MakeHero();
         client.World.Control.Fail("AccountLogin", FaultKind.Lost);
         client.Host.Click("continueButton");
@@ -142,8 +132,7 @@ public class CreationTests : WithClient
         client.Dispose();
         ForgetAllButFiles();
 
-        client = new PlayedClient(file: world);
-        client.Host.Run(seconds: 2);
+        client = new PlayedClient(file: world).Await(ScreenType.RegisterSelectClassScreen);
         Continue();
         client.Host.Click("continueButton");
         client.Host.Until(() => IsPlaying, what: "the hero");
@@ -180,11 +169,7 @@ public class CreationTests : WithClient
     {
         StartSignedIn();
         MakeHero();
-        client.World.Control.Fail(command, fault, text: "server full");
-        client.Host.Click("continueButton");
-        client.Host.Run(seconds: 5);
-        client.Host.Until(() => ARequest.RequestCount == 0, what: "the failure");
-        client.Host.Run(seconds: 1);
+        Suffer(command, fault, Continue);
         EscapeDialogs();
 
         if (!IsPlaying) client.Host.Click("continueButton");
@@ -203,8 +188,7 @@ public class CreationTests : WithClient
         client.Host.Click("continueButton");
         client.Host.Until(() => ScreenManager.Instance!.CurrentDialog != null, what: "the notice");
         client.Host.Run(seconds: 1);
-        client.Host.Click("okButton");
-        client.Host.Run(seconds: 1);
+        client.Click("okButton");
         client.Host.Click("continueButton");
         client.Host.Until(() => IsPlaying, what: "the second try, as a guest");
         Assert.Equal(Name, Hero.Name);
@@ -232,18 +216,15 @@ public class CreationTests : WithClient
     {
         Start();
         Continue();
-        client.Host.Click("gameWorldButton");
-        client.Host.Run(seconds: 1);
-        client.Host.Click(Main.Root.Find("continentalScroller")!.GetAllBelow<KestroListItem>().Single(row => row.Index == region).Object);
-        client.Host.Run(seconds: 1);
-        client.Host.Click("okButton");
-        client.Host.Run(seconds: 1);
+        client.Click("gameWorldButton");
+        client.Click(Main.Root.Find("continentalScroller")!.GetAllBelow<KestroListItem>().Single(row => row.Index == region).Object);
+        client.Click("okButton");
         Assert.Equal((name, domain), (Shown("worldText"), Model.Server.CurrentServerDomain));
 
         EnterName(Name);
         client.Host.Run(seconds: 2);
         client.Host.Click("continueButton");
-        client.Host.Until(() => Screen == ScreenType.Town, what: "the town");
+        Await(ScreenType.Town);
         Assert.Equal((Name, domain), (Hero.Name, Model.Server.CurrentServerDomain));
     }
 

@@ -23,7 +23,7 @@ public class FaultyEveningTests : WithClient
     public void Trying_again_leads_everywhere(bool portrait)
     {
         client = new PlayedClient(portrait).Enter();
-        client.Host.Until(() => OnTop.Type == ScreenType.Town, what: "the town");
+        Await(ScreenType.Town);
         foreach (var kind in (FaultKind[])[FaultKind.Lost, FaultKind.Refused, FaultKind.Late, FaultKind.Broken, FaultKind.Unsent])
             foreach (string command in commands)
                 client.World.Control.Fail(command, kind, number: 2500, text: "the goose is loose");

@@ -48,8 +48,7 @@ public class FirstLevelsTests : WithClient
 
         Features.Open(NavigationSection.Arena);
         Reach(ScreenType.Arena);
-        client.Host.Click(Main.Root.GetAllBelow<OpponentComponent>().First().Object);
-        client.Host.Run(seconds: 1);
+        client.Click(Main.Root.GetAllBelow<OpponentComponent>().First().Object);
         Click("okButton");
         SkipFight();
         Reach(ScreenType.Arena);
@@ -58,16 +57,13 @@ public class FirstLevelsTests : WithClient
 
     void MakeHero()
     {
-        client = new PlayedClient();
-        client.Host.Until(() => Screen == ScreenType.RegisterSelectClassScreen, what: "the first screen");
-        client.Host.Run(seconds: 2);
+        client = new PlayedClient().Await(ScreenType.RegisterSelectClassScreen);
         Click("continueButton");
         client.Host.Click("nameInput");
         client.Host.Type("Ottilie Plum");
         client.Host.Run(seconds: 2);
         Click("continueButton");
-        client.Host.Until(() => Screen == ScreenType.Town && ARequest.RequestCount == 0, what: "the town");
-        client.Host.Run(seconds: 1);
+        Await(ScreenType.Town);
     }
 
     /// <summary>On the errand that teaches most in its time.</summary>
@@ -86,7 +82,7 @@ public class FirstLevelsTests : WithClient
     {
         client.World.Control.Fail("PlayerAdventureFinished", fault, text: "the monster is out");
         client.Wait((long)Model.GameStateMachine.ActionSecondsLeft + 1);
-        client.Host.Run(seconds: 4);
+        client.Settle();
         Reach(ScreenType.Tavern);
     }
 
@@ -108,7 +104,7 @@ public class FirstLevelsTests : WithClient
     /// <summary>What has opened leads to the town, and from there the errands go on.</summary>
     void WatchBuildingOpen()
     {
-        client.Host.Until(() => Screen == ScreenType.Town, what: "the town");
+        Await(ScreenType.Town);
         Assert.Contains(OnTop.Object.GetAllBelow<TownNavigationButton>(), building => building.IsInUnlockAnimation);
         Assert.Empty(Own.FeatureUnlocks);
         client.Host.Run(seconds: 3);

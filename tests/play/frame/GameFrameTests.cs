@@ -1,4 +1,3 @@
-using KestroGames.Content;
 using KestroGames.Tests;
 using KestroGames.Varnquist.App;
 
@@ -26,7 +25,7 @@ public class GameFrameTests : Fresh
 
     public GameFrameTests()
     {
-        ContentSource.Current = new GameContent();
+        ContentSource.Current = StageContent.Create();
         Wiring.Fill();
         LocaProvider.AddLocalization(Localization.FromBytes("en", ContentSource.Current.Package("assets/lang/en")!));
         LocaProvider.SetLanguage("en");
@@ -39,7 +38,7 @@ public class GameFrameTests : Fresh
             made.Rect.SetParent(container, keepWorldPosition: false);
             return made;
         };
-        host = new OffscreenHost();
+        host = new OffscreenHost { IsWatched = false };
         Templates.Open("LandscapeScene", Main.Root.Rect);
         // The test sets up the panels, and nothing is to be fetched or opened.
         Main.Root.GetBelow<GameRoot>()!.Enabled = false;

@@ -59,7 +59,7 @@ public partial class InfoTests : Fresh
         {
             Page?.OnCloseClicked();
             new OpenInfoCommand(page, PopupType.UserTriggered, tab, own).Execute();
-            client.Host.Run(0.5);
+            client.Settle();
         }
     }
 
@@ -70,7 +70,7 @@ public partial class InfoTests : Fresh
         client.Enter().CloseDialogs();
         GameDataProvider.InfoConfigs.Configs.RemoveAll(page => page.Type == InfoType.Toilet);
         new OpenInfoCommand(InfoType.Toilet, PopupType.UserTriggered, AccordionState.FirstOpen).Execute();
-        client.Host.Run(0.5);
+        client.Settle();
         Assert.Equal((null, false), (Page, ScreenManager.Instance!.IsLoading));
     }
 
@@ -85,7 +85,7 @@ public partial class InfoTests : Fresh
         GameDataProvider.InfoConfigs.GetConfig(InfoType.Cityguard)!.Tabs[0].Contents.Add(new(InfoElementType.LinkText,
             "<link=\"tos\">the small print</link>", ""));
         new OpenInfoCommand(InfoType.Cityguard, PopupType.UserTriggered, AccordionState.FirstOpen).Execute();
-        client.Host.Run(0.5);
+        client.Settle();
         var text = Page!.Object.GetAllBelow<RichText>().Single(text => text.Links.Count > 0);
         var link = text.Rect.ToScreen(text.Links[0].Places[0].Center);
         Pointer.Move(link);

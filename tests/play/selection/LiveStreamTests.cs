@@ -28,7 +28,7 @@ public class LiveStreamTests : Fresh
         for (var visit = 0; visit < 2; visit++)
         {
             new OpenPlayerSelectAction(userTriggered: true).Execute();
-            client.Host.Run(seconds: 1);
+            client.Await(ScreenType.PlayerSelect);
             Assert.Equal(isLit, Main.Root.Find("streamButton")!.ActiveInHierarchy);
             Assert.Equal(isLit, PlayedClient.Model.LiveStreamState.IsLive);
             new OpenRegisterSelectClassAction().Execute();

@@ -7,8 +7,6 @@ public class RemovalTests : WithClient
 {
     public RemovalTests() => client = new PlayedClient().Enter();
 
-    static bool CanConfirm => Find("okButton").Get<KestroButton>()!.Interactable;
-
     void Write(string field, string text)
     {
         client.Host.Click(Find(field));
@@ -24,7 +22,7 @@ public class RemovalTests : WithClient
     void Ask()
     {
         new OpenPlayerSelectAction(userTriggered: true).Execute();
-        client.Host.Run(seconds: 1);
+        Await(ScreenType.PlayerSelect);
         client.Host.Click("manageButton");
         Main.Root.GetAllBelow<CharacterSelectButton>().First().OnDeleteClicked();
         client.Host.Run(seconds: 1);
@@ -64,8 +62,7 @@ public class RemovalTests : WithClient
             Ask();
             Write("safetyCheckInput", "DELETE CHARACTER FOREVER");
             Click("okButton");
-            client.Host.Until(() => ARequest.RequestCount == 0, what: "the answer");
-            client.Host.Run(seconds: 1);
+            client.Settle();
             EscapeDialogs();
         }
         Assert.Empty(PlayerPrefHandling.Local.GetCharacters());
@@ -93,12 +90,12 @@ public class RemovalTests : WithClient
         Write("passwordInput", "nonsense");
         Click("okButton");
         client.Host.Run(seconds: 2);
-        Assert.Equal(("", false), (Find("passwordInput").Get<KestroInputField>()!.Text, CanConfirm));
+        Assert.Equal(("", false), (Find("passwordInput").Get<KestroInputField>()!.Text, CanClick("okButton")));
         Write("passwordInput", PlayedClient.Password);
         Click("okButton");
         client.Host.Until(() => Find("safetyCheck").Active, what: "the last question");
         Write("safetyCheckInput", "delete character forever");
-        Assert.False(CanConfirm);
+        Assert.False(CanClick("okButton"));
 
         // The password was proved by a login, which ends when the player thinks better of it.
         Click("cancelButton");

@@ -7,7 +7,6 @@ public class SurveyTests : WithClient
 
     static ScreenManager Screens => ScreenManager.Instance!;
     static Surveys Surveys => SsoManager.CurrentVQAccount.Surveys;
-    static bool MayContinue => Main.Root.Find("rightButton")!.Get<KestroButton>()!.Interactable;
 
     void Tick(params int[] places)
     {
@@ -19,15 +18,15 @@ public class SurveyTests : WithClient
     void Select()
     {
         new OpenPlayerSelectAction(userTriggered: true).Execute();
-        client.Host.Run(seconds: 1);
+        Await(ScreenType.PlayerSelect);
     }
 
     void Begin()
     {
         Click("surveyInfo");
-        client.Host.Until(() => Screen == ScreenType.SurveyStart && !Screens.IsLoading, what: "the survey");
+        Await(ScreenType.SurveyStart);
         client.Host.Click(Screens.CurrentScreen!.Object.GetAllBelow<KestroButton>().First().Object);
-        client.Host.Until(() => Screen == ScreenType.Survey && !Screens.IsLoading, what: "the first question");
+        Await(ScreenType.Survey);
     }
 
     [Fact]
@@ -41,7 +40,7 @@ public class SurveyTests : WithClient
         Click("cancelButton");
         Begin();
 
-        Assert.False(MayContinue);
+        Assert.False(CanClick("rightButton"));
         Tick(0, 2);
         Assert.Equal(["3"], Surveys.MultiStringAnswers["place"]);
         client.Host.Press(Key.Escape);
@@ -54,23 +53,23 @@ public class SurveyTests : WithClient
         Click("rightButton"); // only something to read
         Click("rightButton");
         Tick(0, 1, 3, 6);
-        Assert.False(MayContinue);
+        Assert.False(CanClick("rightButton"));
         Tick(11);
         Click("rightButton");
         client.Host.Click("inputField");
         client.Host.Type("  ");
-        Assert.False(MayContinue);
+        Assert.False(CanClick("rightButton"));
         client.Host.Type("More soup");
         Click("rightButton");
 
         Click("rightButton");
         client.Host.Click("okButton");
-        Assert.Equal((ScreenType.Survey, true, false), (Screen, Surveys.HasAnyAnswers, MayContinue));
+        Assert.Equal((ScreenType.Survey, true, false), (Screen, Surveys.HasAnyAnswers, CanClick("rightButton")));
         isDown = false;
         Click("leftButton");
         Click("rightButton");
         Click("rightButton");
-        client.Host.Until(() => Screen == ScreenType.PlayerSelect, what: "the way back");
+        Await(ScreenType.PlayerSelect);
 
         var isTold = false;
         VQAccountRequest.GetAccountStatus(() => isTold = true, null);
@@ -92,7 +91,7 @@ public class SurveyTests : WithClient
         Assert.Equal(ScreenType.None, Dialog);
         Begin();
         client.Host.Press(Key.Escape);
-        client.Host.Until(() => Screen == ScreenType.PlayerSelect, what: "the way back without an answer");
+        Await(ScreenType.PlayerSelect);
     }
 
     [Fact]

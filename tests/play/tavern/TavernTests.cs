@@ -9,18 +9,12 @@ public class TavernTests : WithClient
 
     void Start(bool portrait = false, int level = 1)
     {
-        client = new PlayedClient(portrait);
-        client.Enter(level: level);
-        client.Host.Run(seconds: 2);
-        ScreenManager.Instance!.CloseCurrentDialog(callRefocus: true, isOpeningNewDialog: false); // congratulations
-        Features.Open(NavigationSection.Adventure);
-        client.Host.Run(seconds: 3);
-        Assert.Equal(ScreenType.Tavern, Screen);
+        client = new PlayedClient(portrait).Enter(level: level).Visit(NavigationSection.Adventure);
+        Await(ScreenType.Tavern);
         if (level == 1) Click("okButton"); // the first visit begins with a word of advice
-        client.Host.Run(seconds: 3);
+        // Upright, the view travels to the quest giver.
+        if (portrait) client.Host.Run(seconds: 3);
     }
-
-    void Wait(Func<bool> test) => client.Host.Until(test, what: "the tavern");
 
     void SeeOffers()
     {
@@ -30,8 +24,6 @@ public class TavernTests : WithClient
 
     void Arrive() => client.Wait((long)State.ActionSecondsLeft + 1);
 
-    static string Shown(string name) => Find(name).Get<RichText>()!.PlainText;
-
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -39,14 +31,14 @@ public class TavernTests : WithClient
     {
         Start(portrait);
         SeeOffers();
-        string first = Shown("questTitle");
+        string first = TextOf("questTitle");
         client.Host.Press(Key.Right);
-        Assert.NotEqual(first, Shown("questTitle"));
+        Assert.NotEqual(first, TextOf("questTitle"));
         foreach (int way in (int[])[150, -150])
         {
             client.Host.Drag(Find("questScrollRect"), new(way, 0));
             client.Host.Run(seconds: 2);
-            Assert.Equal(way > 0, first == Shown("questTitle"));
+            Assert.Equal(way > 0, first == TextOf("questTitle"));
         }
         var quest = Model.Tavern.Quests[1];
         var (gold, xp) = (Model.Ressources.Coins, Model.Players.Own.XP);
@@ -55,12 +47,12 @@ public class TavernTests : WithClient
         Assert.Equal((ScreenType.Adventure, 2, Tavern.MaximumAdventureTime - quest.Duration), (Screen, State.CurrentQuest, Model.Tavern.AdventureTime));
         Assert.Equal(PlayerAction.Adventure, ACharacterPlayerPrefHandling.CurrentCharacterData!.ActionType);
         Arrive();
-        Wait(() => Screen == ScreenType.Fight);
+        Await(ScreenType.Fight);
         Assert.Equal(PlayerAction.None, ACharacterPlayerPrefHandling.CurrentCharacterData!.ActionType);
         Assert.Equal(gold, Model.Ressources.Coins); // nothing is told before the fight has been seen
         bool won = Model.Battles.CurrentBattle!.Won;
         SkipFight();
-        Wait(() => Screen == ScreenType.Tavern && ARequest.RequestCount == 0);
+        Await(ScreenType.Tavern);
         Assert.Equal(won ? (quest.Gold, quest.XP) : (0, 0), (Model.Ressources.Coins - gold, Model.Players.Own.XP - xp));
         Assert.False(Model.PostponedResponses.IsPostponed("ownplayersave"));
         SeeOffers();
@@ -93,12 +85,9 @@ public class TavernTests : WithClient
     {
         Start();
         SeeOffers();
-        client.World.Control.Fail("PlayerAdventureStart", fault, text: "the road is closed");
-        client.Host.Click("acceptButton");
-        client.Host.Run(seconds: 4);
+        Suffer("PlayerAdventureStart", fault, () => Click("acceptButton"));
         if (!hasSetOut)
         {
-            if (Dialog == ScreenType.Dialog) Click("okButton"); // tells of the refusal
             if (Dialog == ScreenType.None) SeeOffers();
             Assert.Equal((false, Tavern.MaximumAdventureTime), (State.AdventureState, Model.Tavern.AdventureTime));
             Click("acceptButton");
@@ -117,16 +106,13 @@ public class TavernTests : WithClient
         Start();
         SeeOffers();
         Click("acceptButton");
-        client.World.Control.Fail("PlayerAdventureFinished", fault, number: 2000, text: "the monster is out");
-        Arrive();
-        client.Host.Run(seconds: 4);
-        if (Screen == ScreenType.Fight) Click("skipBattleButton");
-        if (Screen == ScreenType.Fight || Dialog == ScreenType.Dialog) Click("okButton");
+        Suffer("PlayerAdventureFinished", fault, Arrive);
+        if (Screen == ScreenType.Fight) SkipFight();
         Assert.Equal((ScreenType.Tavern, !hasFought), (Screen, State.AdventureState));
         Assert.False(Model.PostponedResponses.IsPostponed("ownplayersave"));
         Click("questBoard");
         if (hasFought) Assert.Equal(ScreenType.QuestGiver, Dialog);
-        else Wait(() => Screen == ScreenType.Fight);
+        else Await(ScreenType.Fight);
     }
 
     [Fact]
@@ -145,7 +131,7 @@ public class TavernTests : WithClient
         Click("barkeeperButton");
         Click("drinkButton");
         Assert.Equal((1, 1200), (Model.Tavern.BeerBought, Model.Tavern.AdventureTime));
-        Assert.StartsWith("Thirst for adventure: 20", Shown("progressText"));
+        Assert.StartsWith("Thirst for adventure: 20", TextOf("progressText"));
     }
 
     /// <summary>As after a restart, the tavern has yet to be loaded: the road stays in sight for a moment, with no time left on it.</summary>
@@ -169,7 +155,7 @@ public class TavernTests : WithClient
         Click("acceptButton");
         client.World.Control.Fail("PlayerAdventureStop", FaultKind.Lost);
         Click("cancelJourneyButton");
-        Wait(() => Screen == ScreenType.Tavern);
+        Await(ScreenType.Tavern);
         Assert.Equal((false, Tavern.MaximumAdventureTime), (State.AdventureState, Model.Tavern.AdventureTime));
     }
 }

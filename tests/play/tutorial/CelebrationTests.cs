@@ -48,7 +48,7 @@ public class CelebrationTests : WithClient
         client.Host.Run(seconds: 1);
         ScreenManager.Instance!.CloseCurrentDialog(callRefocus: false, isOpeningNewDialog: false);
         new OpenTownCommand().Execute();
-        client.Host.Run(seconds: 1);
+        client.Settle();
         Assert.Equal(stillWaiting > 0 ? ScreenType.FeatureUnlock : ScreenType.None, Dialog);
     }
 
@@ -94,7 +94,7 @@ public class CelebrationTests : WithClient
             client.Host.Frame();
         }
         if (touches == 0) new CloseCurrentScreenAction().Execute();
-        client.Host.Run(seconds: 2);
+        client.Settle();
         Assert.Equal((expected, ScreenType.None), (string.Join(' ', told), Dialog));
     }
 
@@ -106,8 +106,7 @@ public class CelebrationTests : WithClient
 
     void Continue(ScreenType celebration)
     {
-        client.Host.Until(() => Dialog == celebration, what: $"{celebration}");
-        client.Host.Run(seconds: 1);
+        Await(celebration);
         Press("continueButton");
     }
 

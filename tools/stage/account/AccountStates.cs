@@ -20,7 +20,7 @@ static class AccountStates
     {
         new OpenDialogAction<PasswordScreenProperties>(ScreenType.WrongPasswordDialog,
             new() { PlayerName = PlayedClient.Name, ServerDomain = PlayedClient.Model.Server.CurrentServerDomain }).Execute();
-        client.Host.Run(seconds: 2);
+        client.Settle();
     }
 
     [State("AutoLogin", "walking in")]

@@ -3,13 +3,8 @@ namespace KestroGames.Varnquist.Stage;
 /// <summary>The arena, from the choice to the question.</summary>
 static class ArenaStates
 {
-    static void Enter(PlayedClient client, Class own = Class.Warrior, int level = 57)
-    {
-        client.Enter(own, level: level).CloseDialogs();
-        Features.Open(NavigationSection.Arena);
-        client.Host.Until(() => ScreenManager.Instance!.CurrentScreenType == ScreenType.Arena, what: "the arena");
-        client.Host.Run(seconds: 1);
-    }
+    static void Enter(PlayedClient client, Class own = Class.Warrior, int level = 57) =>
+        client.Enter(own, level: level).Visit(NavigationSection.Arena);
 
     [State("Arena", "three opponents")]
     static void Opponents(PlayedClient client) => Enter(client);
@@ -57,6 +52,6 @@ static class ArenaStates
     static void Challenge(PlayedClient client)
     {
         Main.Root.GetAllBelow<OpponentComponent>().ElementAt(1).OnFightOpponentClicked();
-        client.Host.Run(seconds: 2);
+        client.Await(ScreenType.PvPPrefightDialog);
     }
 }

@@ -12,7 +12,7 @@ static class InfoStates
     static void Open(PlayedClient client, OpenInfoCommand page)
     {
         page.Execute();
-        client.Host.Run(seconds: 1);
+        client.Settle();
     }
 
     static void PointAt(PlayedClient client, ToolTip toolTip)

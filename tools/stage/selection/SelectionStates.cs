@@ -25,15 +25,15 @@ static class SelectionStates
         client.Enter();
         client.Bless("guild", 1);
         new OpenPlayerSelectAction(userTriggered: true).Execute();
-        client.Host.Run(seconds: 1);
+        client.Await(ScreenType.PlayerSelect);
         client.World.Control.Bless("namesake");
         new LoginCommand(PlayedClient.Name, PlayedClient.Password).Execute();
-        client.Host.Run(seconds: 2);
+        client.Settle();
         if (!isGuild) return;
         PlayedClient.Model.Players.Own.CharacterRenamedAfterMerge = false;
         PlayedClient.Model.Players.Own.GuildRenamedAfterMerge = true;
         new CheckRenameStatusCommand(null, null).Execute();
-        client.Host.Run(seconds: 1);
+        client.Settle();
     }
 
     [State("PlayerSelect", "nobody")]
@@ -228,7 +228,7 @@ static class SelectionStates
     static void AskToRemove(PlayedClient client, ScreenType dialog, PlayerData character)
     {
         new OpenDialogAction<RemoveCharacterScreenProperties>(dialog, new() { SelectedCharacter = character }).Execute();
-        client.Host.Run(seconds: 1);
+        client.Settle();
     }
 
     static readonly string[] names =
@@ -265,6 +265,6 @@ static class SelectionStates
     static void Select(PlayedClient client)
     {
         new OpenPlayerSelectAction(userTriggered: true).Execute();
-        client.Host.Run(seconds: 2);
+        client.Await(ScreenType.PlayerSelect);
     }
 }

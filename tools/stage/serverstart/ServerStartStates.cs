@@ -8,7 +8,7 @@ static class ServerStartStates
     {
         Postpone();
         new OpenServerStartOverlayScreen().Execute();
-        client.Host.Run(seconds: 2);
+        client.Settle();
     }
 
     [State("ServerStartIngame", "waiting")]
@@ -17,7 +17,7 @@ static class ServerStartStates
         client.Enter();
         Postpone();
         new OpenTownCommand().Execute();
-        client.Host.Run(seconds: 2);
+        client.Settle();
     }
 
     /// <summary>The world takes registrations, and opens in a day and a half.</summary>

@@ -8,7 +8,7 @@ static class SurveyStates
     {
         client.SignIn();
         new OpenPlayerSelectAction(userTriggered: true).Execute();
-        client.Host.Run(seconds: 1);
+        client.Await(ScreenType.PlayerSelect);
     }
 
     [State("SurveyStart", "first")]
@@ -16,7 +16,7 @@ static class SurveyStates
     {
         Offered(client);
         client.Host.Click("okButton");
-        client.Host.Until(() => ScreenManager.Instance!.CurrentScreen is SurveyStartScreen { Visible: true }, what: "the survey");
+        client.Await(ScreenType.SurveyStart);
     }
 
     [State("Survey", "one answer")]
@@ -25,7 +25,7 @@ static class SurveyStates
         Start(client);
         client.Host.Run(seconds: 1);
         client.Host.Click(ScreenManager.Instance!.CurrentScreen!.Object.GetAllBelow<KestroButton>().First().Object);
-        client.Host.Until(() => ScreenManager.Instance!.CurrentScreen is SurveyScreen { Visible: true }, what: "the first question");
+        client.Await(ScreenType.Survey);
         Tick(client, 1);
     }
 

@@ -15,13 +15,8 @@ static class TavernStates
     {
         EnterWorld(client);
         foreach (var (word, number) in blessings) client.Bless(word, number);
-        new OpenTavernCommand(forceOpenTavern: false).Execute();
-        client.Host.Run(seconds: 3);
-    }
-
-    static void Click(PlayedClient client, string name)
-    {
-        client.Host.Click(name);
+        client.Visit(NavigationSection.Adventure);
+        // Upright, the view travels to the quest giver.
         client.Host.Run(seconds: 2);
     }
 
@@ -45,8 +40,7 @@ static class TavernStates
     static void First(PlayedClient client)
     {
         client.Enter();
-        new OpenTavernCommand(forceOpenTavern: false).Execute();
-        client.Host.Run(seconds: 2);
+        client.Visit(NavigationSection.Adventure);
     }
 
     [State("Tavern", "no thirst left")]
@@ -60,8 +54,7 @@ static class TavernStates
     {
         EnterWorld(client);
         client.Do(new PlayerWorkStartRequest(3));
-        new OpenTavernCommand(forceOpenTavern: false).Execute();
-        client.Host.Run(seconds: 1);
+        client.Visit(NavigationSection.Adventure);
     }
 
     [State("Tavern", "on a quest")]
@@ -69,21 +62,21 @@ static class TavernStates
     {
         HalfWay(client);
         new OpenTavernCommand(forceOpenTavern: true).Execute();
-        client.Host.Run(seconds: 1);
+        client.Settle();
     }
 
     [State("QuestGiver", "three offers")]
     static void Offers(PlayedClient client)
     {
         Enter(client, ("thirst", 4300));
-        Click(client, "questBoard");
+        client.Click("questBoard");
     }
 
     [State("QuestGiver", "no thirst left")]
     static void NoThirst(PlayedClient client)
     {
         Tired(client);
-        Click(client, "questBoard");
+        client.Click("questBoard");
     }
 
     [State("QuestGiver", "full backpack")]
@@ -93,8 +86,8 @@ static class TavernStates
         client.Bless("gold", 1000000);
         while (!PlayedClient.Model.Players.Own.OwnInventory.InventoryFull) client.Bless("item");
         new OpenTavernCommand(TavernScreenProperties.WithQuestGiver, forceOpenTavern: false).Execute();
-        client.Host.Run(seconds: 2);
-        Click(client, "acceptButton");
+        client.Settle();
+        client.Click("acceptButton");
     }
 
     [State("QuestGiver", "offline")]
@@ -102,7 +95,7 @@ static class TavernStates
     {
         Offers(client);
         client.World.Control.Fail("*", FaultKind.Unsent, times: 100);
-        Click(client, "acceptButton");
+        client.Click("acceptButton");
     }
 
     [State("Barkeeper", "thirsty")]
@@ -118,14 +111,14 @@ static class TavernStates
     {
         Enter(client, blessings);
         new OpenBarkeeperCommand(new(forceStandardView: false), forceOpenTavern: true).Execute();
-        client.Host.Run(seconds: 2);
+        client.Settle();
     }
 
     [State("Adventure", "half way")]
     static void HalfWay(PlayedClient client)
     {
         Offers(client);
-        Click(client, "acceptButton");
+        client.Click("acceptButton");
         client.Wait((long)State.ActionSecondsLeft / 2);
         client.Host.Run(seconds: 1);
     }
@@ -134,7 +127,7 @@ static class TavernStates
     static void Story(PlayedClient client)
     {
         HalfWay(client);
-        Click(client, "medal");
+        client.Click("medal");
     }
 
     [State("Adventure", "no hourglass")]
@@ -143,8 +136,7 @@ static class TavernStates
         EnterWorld(client);
         client.Bless("hourglasses", -PlayedClient.Model.Ressources.HourGlassCount);
         client.Do(new PlayerAdventureStartRequest(1, ignoreFullBackpack: true));
-        new OpenTavernCommand(forceOpenTavern: false).Execute();
-        client.Host.Run(seconds: 2);
+        client.Visit(NavigationSection.Adventure);
     }
 
     [State("Adventure", "over")]

@@ -112,8 +112,7 @@ static class TownStates
     static void InTheTavern(PlayedClient client)
     {
         Enter(client, 400);
-        Features.Open(NavigationSection.Adventure);
-        client.Host.Run(seconds: 2);
+        client.Visit(NavigationSection.Adventure);
     }
 
     [State("Menu", "compact")]
@@ -134,7 +133,8 @@ static class TownStates
     static void Unfolded(PlayedClient client)
     {
         SquareDisplay(client);
-        AnchoringSwitcher.Instance!.Folder!.Unfold();
+        // Upright, the menu never folds.
+        if (ScreenManager.IsLandscape) AnchoringSwitcher.Instance!.Folder!.Unfold();
     }
 
     static void Enter(PlayedClient client, int level, bool winter = false, bool night = false, MenuLayout layout = MenuLayout.Default,

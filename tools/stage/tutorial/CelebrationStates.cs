@@ -9,7 +9,7 @@ static class CelebrationStates
     {
         client.Enter(level: level - 1).CloseDialogs();
         client.Bless("level", level);
-        client.Host.Until(() => ScreenManager.Instance!.IsOpen(ScreenType.LevelUp), what: "the celebration");
+        client.Await(ScreenType.LevelUp);
     }
 
     [State("Achievement", "medal")]
@@ -18,7 +18,7 @@ static class CelebrationStates
         client.Enter().CloseDialogs();
         EventBus.Instance.OnAchievementUnlocked((int)AchievementType.Globetrotter);
         ScreenManager.Instance!.TryOpenNextPopup(overrideScreenPreference: true);
-        client.Host.Until(() => ScreenManager.Instance!.IsOpen(ScreenType.Achievement), what: "the celebration");
+        client.Await(ScreenType.Achievement);
     }
 
     [State("FeatureUnlock", "fortress")] static void Fortress(PlayedClient client) => Unlock(client, UnlockType.Fortress);
@@ -45,7 +45,7 @@ static class CelebrationStates
     {
         client.Enter().CloseDialogs();
         new OpenFeatureUnlockedCommand(type, index, PopupType.Automatic).Execute();
-        client.Host.Until(() => ScreenManager.Instance!.IsOpen(ScreenType.FeatureUnlock), what: "the celebration");
+        client.Await(ScreenType.FeatureUnlock);
     }
 
     [State("ElementUnlock", "key")] static void Key(PlayedClient client) => Element(client, new(UnlockType.Dungeon, 1), 1);
@@ -65,7 +65,7 @@ static class CelebrationStates
     {
         client.Enter(level: 80).CloseDialogs();
         new OpenElementUnlockScreenCommand(unlock, null, null, null).Execute();
-        client.Host.Until(() => ScreenManager.Instance!.IsOpen(ScreenType.ElementUnlock), what: "the celebration");
+        client.Await(ScreenType.ElementUnlock);
         client.Host.Run(seconds);
     }
 }
