@@ -44,16 +44,19 @@ public abstract class WithClient : Fresh
     protected void Suffer(string command, FaultKind fault, Action act)
     {
         const int LateMilliseconds = 3000;
-        string[] heldBefore = [.. Model.PostponedResponses.PostponedMessageTypes];
+        // After a refused fight, what is to be celebrated waits for the next one.
+        string[] mayWait = [.. Model.PostponedResponses.PostponedMessageTypes, "achievement", "unlockfeature"];
         client.World.Control.Fail(command, fault, LateMilliseconds, text: "server full");
         act();
         client.Host.Until(() => !client.World.Control.WillFail(command), what: $"the sending of {command}", look: false);
+        // The client takes a moment to ask what has become of a command without an answer.
+        client.Host.Run(seconds: 3);
         client.Settle();
         if (Dialog == ScreenType.Dialog) Click("okButton");
 
         Assert.False(LoadingScreen.Instance!.ForceShow, "the screen stays covered");
         Assert.Empty(Main.Root.GetAllBelow<Selectable>().Where(button => button.Locked).Select(button => button.Object.Path));
-        if (Screen != ScreenType.Fight) Assert.Empty(Model.PostponedResponses.PostponedMessageTypes.Except(heldBefore));
+        if (Screen != ScreenType.Fight) Assert.Empty(Model.PostponedResponses.PostponedMessageTypes.Except(mayWait));
     }
 
     protected void EscapeDialogs()

@@ -17,6 +17,7 @@ public sealed class PlayedClient : IDisposable
     /// <param name="file">Where the world keeps its state; empty for one that ends with the client.</param>
     public PlayedClient(bool portrait = false, string file = "", (int Width, int Height)? size = null)
     {
+        SameDay.Begin();
         World = new World(file, seed: 1);
         Device.IsPhone = portrait;
         Preferences.SetInt("forceLandscape", portrait ? 0 : 1);

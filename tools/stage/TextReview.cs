@@ -20,8 +20,7 @@ public static partial class TextReview
         foreach (var text in Shown)
         {
             if (Gap.IsMatch(text.PlainText)) yield return $"{Describe(text)} lacks its words or a value";
-            // What is typed into a field scrolls.
-            else if (!text.Fits && text.Object.GetAbove<InputField>() == null)
+            else if (!text.Fits && !Scrolls(text))
                 yield return $"{Describe(text)} does not fit into {text.Rect.Size.X:0} x {text.Rect.Size.Y:0} at size {text.ChosenSize:0}";
         }
     }
@@ -36,6 +35,12 @@ public static partial class TextReview
             where size > 0 && size < least
             select $"{Describe(text)} is drawn at size {size}, below {least}";
     }
+
+    /// <summary>What is typed into a field may be any length, and a scrolled text that has all the height it needs may break a word that a player wrote.</summary>
+    static bool Scrolls(RichText text) =>
+        text.Object.GetAbove<InputField>() != null
+        || text is { Wrap: true, AutoSize: false } && text.Object.GetAbove<ScrollRect>() != null
+        && text.PreferredSize(text.Rect.Size).Y <= text.Rect.Size.Y + 1;
 
     static float DrawnSize(RichText text) =>
         MathF.Round(text.ChosenSize * MathF.Sqrt(MathF.Abs(text.Rect.ToPixels.GetDeterminant())) / (Canvas.Of(text.Rect)?.PixelsPerUnit ?? 1));

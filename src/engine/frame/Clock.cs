@@ -28,6 +28,14 @@ public static class Clock
         }
     }
 
+    public static bool IsStopped
+    {
+        get
+        {
+            lock (gate) return stopped != null;
+        }
+    }
+
     /// <summary>Moves the clock forward.</summary>
     public static void Advance(TimeSpan by)
     {

@@ -51,7 +51,7 @@ public class ArenaTests : WithClient
         SkipFight();
         Await(ScreenType.LevelUp);
         Click("continueButton");
-        Visit(NavigationSection.Town);
+        Features.Open(NavigationSection.Town);
         Await(ScreenType.FeatureUnlock);
     }
 

@@ -67,15 +67,13 @@ public class PortraitTests : WithClient
         client.Enter();
         client.Open(ScreenType.CharacterEdit);
         client.Host.Click("femaleButton");
-        client.World.Control.Fail("PlayerSetFace", FaultKind.Refused, text: "server full");
-        client.Click("okButton");
-        while (ScreenManager.Instance!.CurrentDialog != null) client.Host.Press(Key.Escape);
+        Suffer("PlayerSetFace", FaultKind.Refused, () => Click("okButton"));
         var own = PlayedClient.Model.Players.Own;
-        Assert.Equal((ScreenType.CharacterEdit, Gender.Male), (ScreenManager.Instance.CurrentScreenType, own.Character.Gender));
+        Assert.Equal((ScreenType.CharacterEdit, Gender.Male), (Screen, own.Character.Gender));
 
         long mushrooms = PlayedClient.Model.Ressources.Mushrooms;
         client.Host.Press(Key.Return);
-        client.Host.Run(seconds: 1);
+        client.Settle();
         Assert.Equal((Gender.Female, mushrooms - 1), (own.Character.Gender, PlayedClient.Model.Ressources.Mushrooms));
     }
 }

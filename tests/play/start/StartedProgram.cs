@@ -9,6 +9,7 @@ sealed class StartedProgram : IDisposable
     /// <param name="road">Gets each request, and who would answer it.</param>
     public StartedProgram(Func<WebRequest, Func<WebRequest, WebAnswer>, WebAnswer> road, string worldFile = "")
     {
+        SameDay.Begin();
         World = new World(worldFile, seed: 1);
         ContentSource.Current = StageContent.Create();
         Wiring.OpenWorld = () => World;

@@ -94,7 +94,7 @@ public class CelebrationTests : WithClient
             client.Host.Frame();
         }
         if (touches == 0) new CloseCurrentScreenAction().Execute();
-        client.Settle();
+        client.Host.Run(seconds: 2);
         Assert.Equal((expected, ScreenType.None), (string.Join(' ', told), Dialog));
     }
 

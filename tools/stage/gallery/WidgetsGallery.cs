@@ -43,7 +43,7 @@ public sealed class WidgetsGallery : Component
         Pointer.Move(new(1270, 700));
         KestroContextMenu.OpenContextMenu(
         [
-            .. Enumerable.Repeat(Entry(ContextMenuButtonType.Small, "Gegenstandsvergleich", IconProvider.CompareIcon, true), 5),
+            .. Enumerable.Repeat(Entry(ContextMenuButtonType.Small, "Vergleichen", IconProvider.CompareIcon, true), 5),
             .. Enumerable.Repeat(Entry(ContextMenuButtonType.Large, "Auseinandernehmen", IconProvider.Dismantle, true), 4),
             Entry(ContextMenuButtonType.Wide, "Verzauberung unwiderruflich entfernen", null, true),
         ]);

@@ -9,7 +9,7 @@ public static class ChatText
     /// <summary>Where the text begins, also in its further rows.</summary>
     public static string TimestampTab => ScreenManager.IsPortrait ? "<pos=140>" : "<pos=86>";
 
-    static string Hanging => ScreenManager.IsPortrait ? "<indent=140>" : "<indent=86>";
+    static string Hanging => ScreenManager.IsPortrait ? "<indent=148>" : "<indent=106>";
 
     /// <summary>Said to the whole guild.</summary>
     public static string GuildLine(string time, string sender, string text)
