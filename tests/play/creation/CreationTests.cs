@@ -43,6 +43,7 @@ public class CreationTests : WithClient
     public void A_new_player_makes_a_character_and_stands_in_the_town(bool portrait)
     {
         Start(portrait);
+        client.Host.Run(seconds: 2); // the curtains part
         while (Hero.Class != Class.Druid) client.Host.Press(Key.Right);
         client.Host.Drag(Find("scroller"), new(-150, 0));
         client.Host.Press(Key.Right);
