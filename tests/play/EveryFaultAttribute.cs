@@ -4,7 +4,7 @@ using Xunit.Sdk;
 
 namespace KestroGames.Varnquist.PlayTests;
 
-/// <summary>Gives a theory each of these commands refused, unsent, lost and late, as (string command, FaultKind fault), for <see cref="WithClient.Suffer"/>.</summary>
+/// <summary>Gives a theory each command refused, unsent, lost and late, as (string command, FaultKind fault), for <see cref="WithClient.Suffer"/>.</summary>
 public sealed class EveryFaultAttribute(params string[] commands) : DataAttribute
 {
     static readonly FaultKind[] faults = [FaultKind.Refused, FaultKind.Unsent, FaultKind.Lost, FaultKind.Late];

@@ -36,7 +36,7 @@ public static partial class TextReview
             select $"{Describe(text)} is drawn at size {size}, below {least}";
     }
 
-    /// <summary>What is typed into a field may be any length, and a scrolled text that has all the height it needs may break a word that a player wrote.</summary>
+    /// <summary>What is typed into a field may be any length, and a scrolled text with all the height it needs may break a word that a player wrote.</summary>
     static bool Scrolls(RichText text) =>
         text.Object.GetAbove<InputField>() != null
         || text is { Wrap: true, AutoSize: false } && text.Object.GetAbove<ScrollRect>() != null
