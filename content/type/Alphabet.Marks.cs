@@ -116,8 +116,8 @@ partial class Alphabet
         // the same marks standing alone
         foreach (var (c, mark) in new[]
         {
-            ('`', Grave), ('´',
-                Acute), ('΄', Acute), ('¨', Dots), ('¯', Macron), ('¸', Cedilla), ('ˆ', Hat), ('ˇ', Caron), ('˘', Breve), ('˙', Dot1), ('˚', RingMark), ('˛', Ogonek), ('˜', Tilde), ('˝', Acutes)
+            ('`', Grave), ('´', Acute), ('΄', Acute), ('¨', Dots), ('¯', Macron), ('¸', Cedilla), ('ˆ', Hat),
+            ('ˇ', Caron), ('˘', Breve), ('˙', Dot1), ('˚', RingMark), ('˛', Ogonek), ('˜', Tilde), ('˝', Acutes)
         })
             Join(c, (' ', 0, 0), (mark, 160, 40)).Advance = 320;
         Join('΅', ('¨', 0, 0), (Acute, 160, 100 + S * .42f));

@@ -112,8 +112,10 @@ public class ScreenControlTests : ScreenFixture
     {
         Show("""
             <Group anchor="fill">
-              <Image name="left" picture="panel/slot" size="100" anchor="left" class="ToolTip" toolTipTextID="A text that is wider than the slot it belongs to"/>
-              <Button name="right" text="x" anchor="right" interactable="false" class="ToolTip" ToolTip.type="Header" headerTextID="Head" toolTipTextID="Body" disableWithButton="true"/>
+              <Image name="left" picture="panel/slot" size="100" anchor="left" class="ToolTip"
+                     toolTipTextID="A text that is wider than the slot it belongs to"/>
+              <Button name="right" text="x" anchor="right" interactable="false" class="ToolTip" ToolTip.type="Header"
+                      headerTextID="Head" toolTipTextID="Body" disableWithButton="true"/>
               <Group name="frame" class="ToolTipManager CanvasGroup" CanvasGroup.blocksPointer="false" screenToolTipCanvas="frame" anchor="fill"/>
               <ToolTipPool/>
             </Group>
@@ -188,7 +190,8 @@ public class ScreenControlTests : ScreenFixture
     public void Tab_leads_from_field_to_field()
     {
         Show("""
-            <Column><InputField name="first"/><InputField name="locked" readOnly="true"/><InputField name="second"/><InputField name="hidden" active="false"/></Column>
+            <Column><InputField name="first"/><InputField name="locked" readOnly="true"/>
+              <InputField name="second"/><InputField name="hidden" active="false"/></Column>
             """);
         Find<KestroInputField>("first").Focus();
         foreach (var next in new[] { "second", "first" })
@@ -219,7 +222,9 @@ public class ScreenControlTests : ScreenFixture
     public void Figures_act_in_beats_as_long_as_their_slowest_step()
     {
         Show("""
-            <Group name="stage" class="AnimationController"><Group name="animationViews" class="AnimatorView"/><Group name="animationViews" class="AnimatorView"/></Group>
+            <Group name="stage" class="AnimationController">
+              <Group name="animationViews" class="AnimatorView"/><Group name="animationViews" class="AnimatorView"/>
+            </Group>
             """);
         var controller = Find<AnimationController>("stage");
         var views = controller.Object.GetAllBelow<AnimatorView>().ToArray();

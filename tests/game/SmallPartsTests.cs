@@ -35,7 +35,8 @@ public class SmallPartsTests : WithModel
     {
         var surveys = new Surveys(Model);
         var survey = SurveyStructure.Parse(System.Text.Json.Nodes.JsonNode.Parse("""
-            { "id": "a", "questions": [ { "title": "Hello" }, { "id": "q1", "answerformat": 1, "rows": [ { "value": "r" } ] }, { "answerformat": 0 }, { "answerformat": "FreeText" } ] }
+            { "id": "a", "questions": [ { "title": "Hello" }, { "id": "q1", "answerformat": 1, "rows": [ { "value": "r" } ] },
+              { "answerformat": 0 }, { "answerformat": "FreeText" } ] }
             """))!;
         Assert.Equal((2, "0 1 1 2 2"), (survey.QuestionAmount, string.Join(' ', Enumerable.Range(0, 5).Select(survey.GetQuestionIndexFromSectionIndex))));
 

@@ -109,7 +109,8 @@ public static class CharacterLocaHelper
     }
 
     public static string GetMountTravelDurationModifierText(Mount mount) =>
-        $"{LocaProvider.Localize("stable_travel_duration")}:{SecondColumn}{$"-{Math.Abs(mount.TravelDurationModfier).ToNumberString()}%".ApplyTooltipStylePlain4()}";
+        $"{LocaProvider.Localize("stable_travel_duration")}:{SecondColumn}"
+        + $"-{Math.Abs(mount.TravelDurationModfier).ToNumberString()}%".ApplyTooltipStylePlain4();
 
     /// <summary>Only the own player knows it.</summary>
     public static string GetMountLeasedUntilText(Player player)

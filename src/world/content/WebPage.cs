@@ -16,7 +16,8 @@ static class WebPage
         return $$"""
             <!DOCTYPE html>
             <html lang="{{WebUtility.HtmlEncode(language)}}"><head><meta charset="utf-8"><title>{{parts[0]}}</title>
-            <style>body { max-width: 40em; margin: 3em auto; padding: 0 1em; font: 1.1em/1.6 serif; color: #3a2415; background: #f3e6c4 } h1 { color: #8a3a1e }</style></head>
+            <style>body { max-width: 40em; margin: 3em auto; padding: 0 1em; font: 1.1em/1.6 serif; color: #3a2415; background: #f3e6c4 }
+            h1 { color: #8a3a1e }</style></head>
             <body><h1>{{parts[0]}}</h1>{{string.Concat(parts.Skip(1).Select(part => $"<p>{part}</p>"))}}</body></html>
             """;
     }

@@ -4,7 +4,8 @@ namespace KestroGames.Tests;
 public class AccountServiceTests : Fresh
 {
     const string SignedIn = """
-        {"success":true,"data":{"token":{"access_token":"acc","refresh_token":"ref"},"account":{"uuid":"u1","username":"Ann of Elm","email":"a@b.de"},"sso":["steam","mail"]}}
+        {"success":true,"data":{"token":{"access_token":"acc","refresh_token":"ref"},
+         "account":{"uuid":"u1","username":"Ann of Elm","email":"a@b.de"},"sso":["steam","mail"]}}
         """;
 
     const string Characters = """

@@ -9,7 +9,8 @@ public class AnswerHandlingTests : Fresh
 
     /// <summary>Ann beats three fresh wolves in a row, each of which wounds her.</summary>
     static readonly string wolves = string.Join('&', Enumerable.Range(1, 3).Select(number =>
-        $"fight{number}.s:7,0,0&winnerid{number}.s:7&fightheader{number}.fighters:3/0/0/1/{number}/{Fighter("7/Ann", 100 - 10 * number, 5)}/{Fighter("-139/Wolf", 100, -139)}"));
+        $"fight{number}.s:7,0,0&winnerid{number}.s:7"
+        + $"&fightheader{number}.fighters:3/0/0/1/{number}/{Fighter("7/Ann", 100 - 10 * number, 5)}/{Fighter("-139/Wolf", 100, -139)}"));
 
     readonly GameModel model;
     readonly List<string> complaints = [];

@@ -5,7 +5,8 @@ static class OtherWords
 {
     const string SentToServers = """
         access_token active_frame char_class client_version connected_since delete_at device_id device_type email_payment email_repeat id_token is_favorite
-        password_old password_repeat refresh_token remember_me server_id server_id_original vacation_till verifier_email verifier_type verifier_value grant_type available_till
+        password_old password_repeat refresh_token remember_me server_id server_id_original vacation_till
+        verifier_email verifier_type verifier_value grant_type available_till
         character_name server_name vqa_character_id vqa_id vqa_last_error_code vqa_log_in_method vqa_logged_in vqa_validation_state admin_news vqgame_
         """;
 
@@ -19,8 +20,10 @@ static class OtherWords
 
     const string Kept = "autologinchar_ ls_player ls_server surveyoptout_ swipe_shown_";
 
-    const string Links =
-        "login_helpshift merge_helpshift shortcuts_helpshift expeditions_helpshift expeditions_encounters_helpshift expeditions_quests_helpshift dot_chests_helpshift dot_doors_helpshift dot_special_helpshift";
+    const string Links = """
+        login_helpshift merge_helpshift shortcuts_helpshift expeditions_helpshift expeditions_encounters_helpshift expeditions_quests_helpshift
+        dot_chests_helpshift dot_doors_helpshift dot_special_helpshift
+        """;
 
     /// <summary>How the server calls its festive days.</summary>
     const string Seasons = """

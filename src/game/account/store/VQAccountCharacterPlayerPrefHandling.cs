@@ -124,7 +124,8 @@ public sealed class VQAccountCharacterPlayerPrefHandling : ACharacterPlayerPrefH
     {
         if (data == null && !TryGetData(model.Players.Own.Name, model.Server.CurrentServerDomain, out data))
         {
-            Log.Error($"Can not save current player. No data does not exist for {model.Players.Own.Name} on server {model.Server.CurrentServerDomain}. Please call AddNewRuntimeData first.");
+            Log.Error($"Can not save current player. No data does not exist for {model.Players.Own.Name} "
+                + $"on server {model.Server.CurrentServerDomain}. Please call AddNewRuntimeData first.");
             return;
         }
         UpdateCurrentPlayerData(data, model);

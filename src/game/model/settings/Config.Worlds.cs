@@ -22,7 +22,8 @@ public sealed partial class Config
     ];
 
     static readonly FrozenSet<string> americasCountryCodes = (
-        "AG AI AR AW BB BL BM BO BR BS BZ CA CL CO CR CU CW DM DO EC GD GF GL GP GT GY HN HT JM KN KY LC MF MQ MS MX NI PA PE PM PR PY SR SV SX TC TT US UY VC VE VG VI")
+        "AG AI AR AW BB BL BM BO BR BS BZ CA CL CO CR CU CW DM DO EC GD GF GL GP GT GY HN HT "
+        + "JM KN KY LC MF MQ MS MX NI PA PE PM PR PY SR SV SX TC TT US UY VC VE VG VI")
         .Split(' ').ToFrozenSet();
 
     readonly Dictionary<string, List<GameWorld>> worldsByCategory = categories.ToDictionary(c => c, _ => new List<GameWorld>());

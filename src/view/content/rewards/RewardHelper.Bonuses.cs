@@ -78,7 +78,8 @@ partial class RewardHelper
         if (Has(RewardBoni.EnchantmentXp) && Enchanted(ItemType.Helmet) is { } helmet)
             yield return Indented("enchantment_effect_61", ((int)helmet.EnchantmentPower).ToNumberString());
         if (Has(RewardBoni.HydraXp) && guild?.PetID > 0 && tavern.DailyQuestHydraBonus > 0)
-            yield return $"{Indent}x {(tavern.DailyQuestHydraBonus * percentPerHydraBonus / 100f + 1).ToNumberStringOptionalDecimals()} {LocaProvider.Localize("monster_name_208")}";
+            yield return $"{Indent}x {(tavern.DailyQuestHydraBonus * percentPerHydraBonus / 100f + 1).ToNumberStringOptionalDecimals()} "
+                + LocaProvider.Localize("monster_name_208");
         if (Has(RewardBoni.EventXp) && ShowEventBonus(model, SpecialSubEvent.XP, isExpedition)) yield return OfEvent(SpecialSubEvent.XP);
 
         if (Has(RewardBoni.GuildBonusGold) && guild != null && tavern.RewardGuildGoldBonus > 0)

@@ -27,8 +27,8 @@ partial class HandleChatInputCommand
         ("adid", line => Msg($"Add ID String: {line.GameModel.PlayerIDString}")),
         ("time", _ => Msg(FormattableString.Invariant($"Server time is {World.EstimatedServerDateTime:MM-dd-yyyy HH:mm:ss}."))),
         ("ver", _ => Msg(LocaProvider.Localize("version_info_full", AppInfo.FullVersion, World.Version.ToString(CultureInfo.InvariantCulture)))),
-        ("regstate", _ => Msg(FormattableString.Invariant(
-            $"SSO: {World.SSOValidated} ({(int)World.SSOValidated}; {PrintTime(World.SSOValidatedDate)}), E-Mail Valid: {World.EmailValid} ({PrintTime(World.EmailValidDate)})"))),
+        ("regstate", _ => Msg($"SSO: {World.SSOValidated} ({World.SSOValidated:D}; {PrintTime(World.SSOValidatedDate)}), "
+            + $"E-Mail Valid: {World.EmailValid} ({PrintTime(World.EmailValidDate)})")),
         ("mushroomspaid", _ => Msg($"Mushrooms bought: {Own.MushroomsPaid}")),
         ("mushroomsfree", _ => Msg($"Mushrooms gained: {Own.MushroomsGained}")),
         ("deviceinfo", _ => ShowDevice()),

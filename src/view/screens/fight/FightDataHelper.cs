@@ -21,7 +21,8 @@ public static class FightDataHelper
     {
         var first = battle.GetFight(currentFight);
         builder.Clear().Append(CultureInfo.InvariantCulture,
-            $"Fight: {currentFight + 1}/{battle.FightAmount}, Round: {currentRound + 1}/{first?.RoundAmount ?? 0} VERSION: <b>{first?.FightVersion ?? 0}</b>\n");
+            $"Fight: {currentFight + 1}/{battle.FightAmount}, Round: {currentRound + 1}/{first?.RoundAmount ?? 0} "
+            + $"VERSION: <b>{first?.FightVersion ?? 0}</b>\n");
         int lines = 0;
         for (int i = currentFight; battle.TryGetFight(i, out var fight); i++)
         {

@@ -26,7 +26,9 @@ public sealed class FightWardrobe : Component
         string side = isLeft ? "right" : "left";
         // Companions have no look of their own choice.
         if (combatant.ID < 1) return $"fighter/{side}/{combatant.Class.ForceRealClass()}/0/0/0/0/0/".ToLowerInvariant();
-        return $"fighter/{side}/{FighterLook.Of(combatant.Race, combatant.Gender, combatant.Class, combatant.Portrait, combatant.Weapon, combatant.Shield, FighterLook.ColourOf(combatant.ID, isOwn))}/";
+        long colour = FighterLook.ColourOf(combatant.ID, isOwn);
+        string look = FighterLook.Of(combatant.Race, combatant.Gender, combatant.Class, combatant.Portrait, combatant.Weapon, combatant.Shield, colour);
+        return $"fighter/{side}/{look}/";
     }
 
     /// <summary>A picture is painted when it is first drawn. Drawn all but invisibly, side by side, they are painted on all cores.</summary>

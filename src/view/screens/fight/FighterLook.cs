@@ -21,7 +21,8 @@ public static class FighterLook
         int[] features = [face.Mouth, face.Hair, face.HairColor, face.Brows, face.Eyes, face.Beard, face.Nose, face.Ears, face.Special, face.Special2];
         // A bard's instrument is a special of its own.
         string held = trade == Class.Bard ? "-" : NameOf(weapon);
-        return $"{race}{gender}/{trade.ToIndex()}/{string.Join('-', features.Select(feature => Math.Max(0, feature)))}/{colour}/{held}/{NameOf(shield)}".ToLowerInvariant();
+        string looks = string.Join('-', features.Select(feature => Math.Max(0, feature)));
+        return $"{race}{gender}/{trade.ToIndex()}/{looks}/{colour}/{held}/{NameOf(shield)}".ToLowerInvariant();
     }
 
     /// <summary>Line, picture and colour; 0 for what comes with the clothes.</summary>

@@ -50,7 +50,8 @@ public sealed class BardInstrumentTable : AComplexInfoScreenContent
             BardHelper.GetConstitutionFor(intelligence, BardHelper.DurationBonus1Percent), BardHelper.DurationBonus1Percent, BardHelper.DurationBonus1,
             BardHelper.GetConstitutionFor(intelligence, BardHelper.DurationBonus2Percent), BardHelper.DurationBonus2Percent, BardHelper.DurationBonus2,
         ];
-        return $"{LocaProvider.Localize("bard_quality")}{second}{LocaProvider.Localize("bard_duration_base")}{third}{LocaProvider.Localize("bard_duration_bonus")}<br><color=#FFFFFFFF>"
+        return $"{LocaProvider.Localize("bard_quality")}{second}{LocaProvider.Localize("bard_duration_base")}"
+            + $"{third}{LocaProvider.Localize("bard_duration_bonus")}<br><color=#FFFFFFFF>"
             + EachQuality(quality => Quality(quality) + second + Rounds(BardHelper.BaseDurations[quality]) + third + Rounds(bonus))
             + $"<br><br>{VQRichTextHelper.InfoColorTag}"
             + LocaProvider.Localize("bard_duration_bonus_info", [.. values.Select(value => value.ToNumberString().ApplyTooltipStylePlain4())]);
