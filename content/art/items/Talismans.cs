@@ -1,6 +1,6 @@
 namespace KestroGames.Content;
 
-/// <summary>Things on a string that somebody believes in.</summary>
+/// <summary>Talismans: lucky things on a string.</summary>
 sealed class Talismans(Figure figure) : ItemSketch(figure)
 {
     const int Kinds = 24;

@@ -1,6 +1,6 @@
 namespace KestroGames.Content;
 
-/// <summary>A sheet or a wisp that holds something.</summary>
+/// <summary>The family of ghosts: a sheet or a wisp that holds something.</summary>
 sealed class Ghost : Monster
 {
     readonly SKColor colour;

@@ -1,6 +1,6 @@
 namespace KestroGames.Content;
 
-/// <summary>A lion behind, an eagle before.</summary>
+/// <summary>The family of griffins: a lion behind, an eagle before.</summary>
 sealed class Griffin(Figure figure) : Monster(figure)
 {
     readonly Material fur = Hex(0xD89A4A), feathers = Hex(0xF4E8D0), wings = Hex(0xB8703A), beak = Hex(0xF0A830);

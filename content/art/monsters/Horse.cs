@@ -1,6 +1,6 @@
 namespace KestroGames.Content;
 
-/// <summary>Reliable on four hooves; with a horn on its head it insists on being called something else.</summary>
+/// <summary>Horses and, with a horn, unicorns.</summary>
 sealed class Horse : Monster
 {
     static readonly uint[] Rainbow = [0xE8506A, 0xF0A030, 0xF0D840, 0x6ABF50, 0x4A90E0, 0xA060D0];

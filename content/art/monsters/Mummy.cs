@@ -1,6 +1,6 @@
 namespace KestroGames.Content;
 
-/// <summary>Wrapped, offended and slow.</summary>
+/// <summary>The family of mummies.</summary>
 sealed class Mummy : Monster
 {
     readonly Material wraps;

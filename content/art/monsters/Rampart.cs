@@ -1,6 +1,6 @@
 namespace KestroGames.Content;
 
-/// <summary>A fortification that takes its duty personally. From a fence of stakes it grows to a castle's front, in 20 levels.</summary>
+/// <summary>A fortress's wall as a fighter. From a fence of stakes it grows to a castle's front, in 20 levels.</summary>
 sealed class Rampart : Monster
 {
     const int LastTimber = 5, LastBrick = 12;

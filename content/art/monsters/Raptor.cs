@@ -1,6 +1,6 @@
 namespace KestroGames.Content;
 
-/// <summary>Two fast legs and no patience.</summary>
+/// <summary>The family of raptors: lizards on two legs.</summary>
 sealed class Raptor : DragonKin
 {
     readonly Material skin, belly;

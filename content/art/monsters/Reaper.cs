@@ -1,6 +1,6 @@
 namespace KestroGames.Content;
 
-/// <summary>A hood with a light in it, and a tool for harvests.</summary>
+/// <summary>The family of reapers: a hood with a light in it, and a scythe or another tool for harvests.</summary>
 sealed class Reaper : Monster
 {
     readonly SKColor colour, glow, bone;

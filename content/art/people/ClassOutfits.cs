@@ -1,6 +1,6 @@
 namespace KestroGames.Content;
 
-/// <summary>Steel over cloth, with sword and shield.</summary>
+/// <summary>The warrior's outfit: steel over cloth, with sword and shield.</summary>
 sealed class WarriorOutfit : Somebody
 {
     readonly uint coat, trim;
@@ -28,7 +28,7 @@ sealed class WarriorOutfit : Somebody
     }.Shield();
 }
 
-/// <summary>A starry robe and a hat that arrives first.</summary>
+/// <summary>The mage's outfit: a starry robe and a hat that arrives first.</summary>
 sealed class MageOutfit : Somebody
 {
     readonly uint coat, trim, gem;
@@ -52,7 +52,7 @@ sealed class MageOutfit : Somebody
     protected override void Weapon() => new Weapons(Figure) { Style = new ItemStyle(0xB4BEC6, trim, coat, 0x6E4526, gem) }.Staff();
 }
 
-/// <summary>Leather, feathers and a long bow.</summary>
+/// <summary>The scout's outfit: leather, feathers and a long bow.</summary>
 sealed class ScoutOutfit : Somebody
 {
     readonly uint coat, trim;

@@ -1,6 +1,6 @@
 namespace KestroGames.Content;
 
-/// <summary>A hood for the face and two short blades for the rest.</summary>
+/// <summary>The assassin's outfit: a hood and two short blades.</summary>
 sealed class AssassinOutfit : Somebody
 {
     readonly uint coat, trim;
@@ -31,7 +31,7 @@ sealed class AssassinOutfit : Somebody
     void Dagger() => At(0, 0, 0, .8, .74, new Weapons(Figure) { Style = ItemStyle.Common[3], Own = new Dice("dagger", ("kind", 0, 8)) }.Sword);
 }
 
-/// <summary>A long coat, a wide hat, and a crossbow for what lives under beds.</summary>
+/// <summary>The demon hunter's outfit: a long coat, a wide hat and a crossbow.</summary>
 sealed class DemonHunterOutfit : Somebody
 {
     readonly uint coat, trim;
@@ -60,7 +60,7 @@ sealed class DemonHunterOutfit : Somebody
     protected override void Weapon() => new Weapons(Figure).Crossbow();
 }
 
-/// <summary>A hood of bone and a staff that glows from the inside.</summary>
+/// <summary>The necromancer's outfit: a hood of bone and a glowing staff.</summary>
 sealed class NecromancerOutfit : Somebody
 {
     readonly uint coat, gem;

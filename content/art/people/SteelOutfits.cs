@@ -28,7 +28,7 @@ sealed class PaladinOutfit : Somebody
     protected override void Other() => new Weapons(Figure) { Style = ItemStyle.Common[2], Own = new Dice("shield", ("kind", 1, 6)) }.Shield();
 }
 
-/// <summary>Blue steel over blue cloth; the free hand throws fire.</summary>
+/// <summary>The battle mage's outfit: blue steel over blue cloth; the free hand throws fire.</summary>
 sealed class BattleMageOutfit : Somebody
 {
     readonly uint trim;
@@ -50,7 +50,7 @@ sealed class BattleMageOutfit : Somebody
     protected override void Weapon() => new Weapons(Figure) { Style = ItemStyle.Common[2], Own = new Dice("sword", ("kind", 0, 8)) }.Sword();
 }
 
-/// <summary>Two axes, war paint and hardly anything else.</summary>
+/// <summary>The berserker's outfit: two axes, war paint and hardly anything else.</summary>
 sealed class BerserkerOutfit : Somebody
 {
     readonly uint paint;

@@ -1,6 +1,6 @@
 namespace KestroGames.Content;
 
-/// <summary>Reads out the news: a bell in one hand, and in the other a scroll that reaches to the ground.</summary>
+/// <summary>The town crier, who reads out the news: a bell in one hand, and in the other a scroll that reaches to the ground.</summary>
 sealed class TownCrier : Somebody
 {
     const uint Brass = 0xF0C042, Lace = 0xFFF6E4, Felt = 0x2E3A5E;

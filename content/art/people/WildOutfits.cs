@@ -1,6 +1,6 @@
 namespace KestroGames.Content;
 
-/// <summary>Leaves, antlers, and hands that do not stay hands.</summary>
+/// <summary>The druid's outfit: leaves, antlers and claws.</summary>
 sealed class DruidOutfit : Somebody
 {
     static readonly uint[] Leaves = [0x9AAA4A, 0x6A7A30, 0x84943E];
@@ -37,7 +37,7 @@ sealed class DruidOutfit : Somebody
     }
 }
 
-/// <summary>Stripes, a cape, and a hat for the applause.</summary>
+/// <summary>The bard's outfit: stripes, a cape and a hat.</summary>
 sealed class BardOutfit : Somebody
 {
     readonly uint trim;

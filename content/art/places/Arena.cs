@@ -2,7 +2,7 @@ using static KestroGames.Content.Forms;
 
 namespace KestroGames.Content;
 
-/// <summary>The sand, the wall and a crowd that has never missed a fight; by day and by night.</summary>
+/// <summary>The arena's background, by day and by night: sand, wall and crowd.</summary>
 sealed class ArenaGround : Place
 {
     const double Width = 2560, Height = 1440;

@@ -2,7 +2,7 @@ using static KestroGames.Content.Forms;
 
 namespace KestroGames.Content;
 
-/// <summary>Two camps, one meadow.</summary>
+/// <summary>The background of guild fights: two camps on one meadow.</summary>
 sealed class GuildBattlefield : Place
 {
     static readonly double Middle = Halls.Size.Width / 2.0;
@@ -157,7 +157,7 @@ sealed class TowerFloor : Place
     });
 }
 
-/// <summary>The pond where the hydra takes its baths.</summary>
+/// <summary>The background of the hydra's fights: a pond.</summary>
 sealed class HydraLair() : Marsh(131)
 {
     public override IEnumerable<string> Names => ["hydra"];

@@ -184,7 +184,7 @@ sealed class BrambleMaze : Place
     }
 }
 
-/// <summary>Snow, pines and a road that somebody must have had a reason for.</summary>
+/// <summary>Mountain scenery: snow, pines and a road.</summary>
 abstract class Heights(int seed) : Place
 {
     protected abstract void Furnish(Pen pen, Panorama view);
@@ -279,7 +279,7 @@ sealed class ThinAirLedge() : Heights(121)
     }
 }
 
-/// <summary>Black water, tussocks and mist.</summary>
+/// <summary>Swamp scenery: black water, tussocks and mist.</summary>
 abstract class Marsh(int seed) : Place
 {
     protected abstract void Furnish(Pen pen, Panorama view);

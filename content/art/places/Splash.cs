@@ -2,7 +2,7 @@ using static KestroGames.Content.Forms;
 
 namespace KestroGames.Content;
 
-/// <summary>A group picture before the journey; somebody large has joined in. "splash/heroes" lies, "splash/heroesportrait" stands.</summary>
+/// <summary>The picture of the start: a group of heroes, with somebody large behind them. "splash/heroes" lies, "splash/heroesportrait" stands.</summary>
 [Draws("splash")]
 sealed class Splash : ListedPainter
 {

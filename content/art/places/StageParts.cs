@@ -2,7 +2,7 @@ using static KestroGames.Content.Forms;
 
 namespace KestroGames.Content;
 
-/// <summary>What makes any room a theatre.</summary>
+/// <summary>Curtains, boards and lights of a stage.</summary>
 static class StageParts
 {
     /// <summary>A heavy curtain, gathered to its outer edge by a rope.</summary>

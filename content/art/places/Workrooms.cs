@@ -120,7 +120,7 @@ sealed class ClockRoom : Place
     }
 }
 
-/// <summary>Everything below striped canvas.</summary>
+/// <summary>The circus's backgrounds.</summary>
 sealed class CircusPlaces : Place
 {
     public override IEnumerable<string> Names => ["circus", "circus/boss", "wheel", "travelingdungeon"];
@@ -208,7 +208,7 @@ sealed class CircusPlaces : Place
     }
 }
 
-/// <summary>A back room where luck is always about to turn; and the portrait whose frame is worth more than the face.</summary>
+/// <summary>The gambler's back room, and the background of the choice of frames.</summary>
 sealed class BackRooms : PlaceTable
 {
     protected override IReadOnlyDictionary<string, Setting> Settings { get; } = new Dictionary<string, Setting>

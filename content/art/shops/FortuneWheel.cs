@@ -2,7 +2,7 @@ using static KestroGames.Content.Forms;
 
 namespace KestroGames.Content;
 
-/// <summary>Tib, who believes in the wheel more than the wheel does.</summary>
+/// <summary>Tib, the keeper of the wheel of fortune.</summary>
 sealed class WheelKeeper : Somebody
 {
     static readonly FaceFeatures Tib = new() { Race = Race.Gnome, Skin = 0, Hair = 5, HairColour = 8, Brows = 4, Beard = 1, Nose = 2, Ears = 3, Iris = 1, Mark = 1 };

@@ -2,7 +2,7 @@ using static KestroGames.Content.Forms;
 
 namespace KestroGames.Content;
 
-/// <summary>The gate of a world that has not opened yet: everything stands, and some of it is dry.</summary>
+/// <summary>The gate of a world that has not opened yet.</summary>
 sealed class WorldGate : Place
 {
     const double Width = 2560, Height = 1440, Ground = 1120, Middle = Width / 2;

@@ -1,6 +1,6 @@
 namespace KestroGames.Content;
 
-/// <summary>Who is always there.</summary>
+/// <summary>The tavern's regulars.</summary>
 static class TavernFolk
 {
     public static readonly FaceFeatures OddnysFace = new()

@@ -1,6 +1,6 @@
 namespace KestroGames.Content;
 
-/// <summary>Mother Oddny, who has heard every excuse; seen from the counter up.</summary>
+/// <summary>The barkeeper, Mother Oddny, seen from the counter up.</summary>
 sealed class Landlady : Somebody
 {
     public Landlady(Figure figure) : base(figure, TavernFolk.OddnysFace)
@@ -32,7 +32,7 @@ sealed class Landlady : Somebody
     }
 }
 
-/// <summary>Ferro, who has never lost on purpose. His face follows the stakes.</summary>
+/// <summary>The gambler, Ferro. His face follows the stakes.</summary>
 sealed class Trickster : Somebody
 {
     static readonly Mood[] Faces = [Mood.Sly with { Slant = 16 }, Mood.Angry with { Slant = 11, Lid = .3 }, Mood.Happy, Mood.Scared with { Pupil = .2 }];
