@@ -55,6 +55,13 @@ public class LocaText : KestroText
         }
     }
 
+    /// <summary>Shows a ready text, which no text ID replaces later.</summary>
+    public void ShowAsItIs(string text)
+    {
+        TextID = "";
+        Text = text;
+    }
+
     public void SetTextIDs(params IEnumerable<string> textIDs) => TextID = string.Join(Divider, textIDs);
 
     public void Localize()
