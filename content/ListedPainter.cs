@@ -50,6 +50,10 @@ abstract partial class ListedPainter : Painter
     protected void Add(string name, SKSizeI size, Action<Pen, SKSizeI> draw, SKRect border = default, SKRect overflow = default, SKPoint? pivot = null) =>
         Add(name, size, pen => draw(pen, size), border, overflow, pivot);
 
+    /// <summary>A figure with its feet at a fixed point, so that the poses of one figure can replace each other.</summary>
+    protected void AddFigure(string name, SKSizeI size, Knot feet, Action<Figure> draw, bool mirrored = false) =>
+        Add(name, size, pen => pen.Stand(feet.X, feet.Y, 1, draw, mirrored));
+
     /// <summary>The pictures "name/1" to "name/count": frames of a motion, or numbered siblings. The drawing is told the number.</summary>
     protected void AddFrames(string name, int count, SKSizeI size, Action<Pen, int> draw, SKRect overflow = default, SKPoint? pivot = null)
     {
