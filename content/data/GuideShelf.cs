@@ -17,14 +17,15 @@ sealed class GuideShelf : Shelf
             Configs = Titles.Select(comic => new
             {
                 comic.Type, AssetBundlePath = $"comics/{comic.Name}", AssetName = comic.Name,
-                ComicImageData = Comics.Places(comic.Name)
-                    .Select(place => new { AnchorsMin = Point(place.Left, place.Top), AnchorsMax = Point(place.Right, place.Bottom) }),
+                ComicImageData = Comics.Places(comic.Name).Select(Anchors), PortraitImageData = Comics.UprightPlaces(comic.Name).Select(Anchors),
             }),
         }), twin: false);
         Put($"tut/companionsunlock{Q}", $"companions_unlock{Q}", Art("unveiled/companions"));
         Put("idlegame/idlegameunlock", "idle_game_goblin_head", Art("unveiled/manager"), twin: false);
         Put($"ftasprites{Q}", $"FtaSprites{Q}", Data(new { MoodSprites = Arts("shop/brannocktalks", Faces), SpeechBubbleTip = Art("panel/speech/tail") }));
     }
+
+    static object Anchors(SKRect place) => new { AnchorsMin = Point(place.Left, place.Top), AnchorsMax = Point(place.Right, place.Bottom) };
 
     static string Point(float x, float y) => string.Create(CultureInfo.InvariantCulture, $"{x:0.####} {y:0.####}");
 }

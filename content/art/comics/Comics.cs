@@ -43,6 +43,29 @@ sealed class Comics : Painter
 
     static readonly FaceFeatures Newcomer = new() { Race = Race.Human, Hair = 4, HairColour = 2, Brows = 1, Eyes = 3, Nose = 1, Ears = 1, Mouth = 2, Iris = 1, Mark = 1 };
 
+    /// <summary>The same on an upright page: three centred rows, each as full as it can be.</summary>
+    public static IEnumerable<SKRect> UprightPlaces(string comic)
+    {
+        const double Width = 1560, Height = 1880, RowHeight = Height / 3, Gap = 24;
+        List<List<Panel>> rows = [[]];
+        foreach (var panel in Pages[comic])
+        {
+            if (Span(rows[^1]) + Gap + panel.Width > Width) rows.Add([]);
+            rows[^1].Add(panel);
+        }
+        foreach (var (number, row) in rows.Index())
+        {
+            double x = (Width - Span(row)) / 2, middle = Height - (number + .5) * RowHeight;
+            foreach (var panel in row)
+            {
+                yield return SKRect.Create((float)(x / Width), (float)((middle - panel.Height / 2) / Height), (float)(panel.Width / Width), (float)(panel.Height / Height));
+                x += panel.Width + Gap;
+            }
+        }
+
+        static double Span(List<Panel> row) => row.Sum(panel => panel.Width + Gap) - Gap;
+    }
+
     /// <summary>Where the panels of a comic lie, as parts of the page, growing upward.</summary>
     public static IReadOnlyList<SKRect> Places(string comic) =>
         [

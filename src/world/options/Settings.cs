@@ -10,6 +10,9 @@ sealed class Settings : Part
 
     public bool WantsReports { get; set; } = true;
 
+    /// <summary>Heroes from before the comics go without them.</summary>
+    public bool SeesComics { get; set; }
+
     /// <summary>Owned frames, with the moment when each is gone; -1 for never.</summary>
     public Dictionary<FrameType, long> Frames { get; set; } = [];
 
@@ -49,5 +52,5 @@ sealed class SettingsSheets : Sheets
     ];
 
     static string Write(Settings own) => Wire.Texts(own.Language, own.Flag, own.Notifications.ToString(CultureInfo.InvariantCulture),
-        own.RefusesInvitations ? "1" : "0", "", "", own.WantsReports ? "1" : "0");
+        own.RefusesInvitations ? "1" : "0", "", own.SeesComics ? UserSettings.AbTestA : "", own.WantsReports ? "1" : "0");
 }

@@ -7,4 +7,7 @@ public sealed class ComicConfig
     public string AssetBundlePath { get; set; } = "";
     public string AssetName { get; set; } = "";
     public List<ComicImageData> ComicImageData { get; set; } = [];
+
+    /// <summary>The same pictures on an upright page.</summary>
+    public List<ComicImageData> PortraitImageData { get; set; } = [];
 }
