@@ -28,6 +28,8 @@ sealed class LegendaryShelf : Shelf
             Put($"dot/{set.ToLowerInvariant()}{Q}",
             $"Dot{set}{Q}", Rest("legendary"));
         Put($"dot/dotintrosprites{Q}", $"dotintrosprites{Q}", Data(new { Background = Art("legendaryroom/treat/1/eventroom") }));
+        foreach (string theme in LegendaryRooms.Themes)
+            Put($"dot/{theme}_introsprites{Q}", $"dotintrosprites{Q}", Data(new { Background = Art($"legendaryroom/{theme}/1/eventroom") }));
         Put($"skeleton{Q}", $"skeletonsprites{Q}", Data(new { Sprites = new[] { Art("monster/skeleton/1") } }));
         foreach (string theme in LegendaryRooms.Themes)
             foreach (int level in Range(1, LegendaryRooms.Levels))

@@ -8,6 +8,7 @@ sealed class TournamentShelf : Shelf
     public override void Fill()
     {
         Put($"gt/gtsnackssprites{Q}", $"gtsnackssprites{Q}", Data(new { Snacks = Arts("snack", Snacks.Count) }));
+        Put($"gt/lustanger_introsprites{Q}", $"gtintrosprites{Q}", Data(new { Background = Art("place/tournament/0") }));
         Put($"gt/gtelevator{Q}", $"gtelevator{Q}", Rest("elevator"));
         Put($"gt/gtdailyreward{Q}", $"gtdailyreward{Q}", Data(new { DailyReward = Arts("container/2/closed", "container/101/closed", "container/1/closed") }));
         Put($"gt/locations{Q}", $"gtlocationicons{Q}", Data(new { Sprites = Arts("bracket", Bands) }));

@@ -1,3 +1,7 @@
 namespace KestroGames.Varnquist.View.Components;
 
-public sealed class EventIntroSprites;
+/// <summary>The place before which an event introduces itself.</summary>
+public sealed class EventIntroSprites
+{
+    public Sprite? Background { get; set; }
+}

@@ -8,6 +8,9 @@ public sealed class TownEventButton : TownNavigationButton
     sealed record Look(Func<ContentIdentifier> Sprites, Vector4 Gate, Vector4? Special = null,
         (Vector4 Place, Vector3 Angles, Material Material)? Vortex = null);
 
+    const float SoonBarTilt = 16.8f;
+
+    static readonly Vector2 barOnPlate = new(0, -74), barOnGate = new(0, 110);
     static readonly Vector4 platform = new(0.041f, 0.11f, 0.966f, 0.615f), whole = new(0, 0, 1, 1);
 
     static readonly Look noEvent = new(DefaultTownPortalSprites.GetDefaultPortalIdentifier, platform, new Vector4(0.092f, 0.145f, 0.842f, 0.516f));
@@ -82,11 +85,21 @@ public sealed class TownEventButton : TownNavigationButton
         pin.Alpha = isClosed ? 0 : 1;
         pin.BlocksPointer = !isClosed;
         SetTitleText();
-        if (eventBar != null) eventBar.Object.Active = hasBar;
+        ShowBar(hasBar);
         timerImage.Object.Active = hasBar && !IsOpenSoon;
         var look = IsOpenSoon ? opensSoon : events.GetValueOrDefault(NavigationButtonData.EventOverrideSection, noEvent);
         ShowVortex(look);
         Load(shown = look);
+    }
+
+    /// <summary>The time until an event opens hangs askew on the gate, on a ground of its own; any other lies on the plate below.</summary>
+    void ShowBar(bool hasBar)
+    {
+        if (eventBar == null) return;
+        eventBar.Object.Active = hasBar;
+        eventBar.Rect.AnchoredPosition = IsOpenSoon ? barOnGate : barOnPlate;
+        eventBar.Rect.LocalAngles = new(0, 0, IsOpenSoon ? SoonBarTilt : 0);
+        if (eventBar.Background is { } ground) ground.Object.Active = IsOpenSoon;
     }
 
     void ShowVortex(Look look)
