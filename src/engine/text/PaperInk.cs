@@ -1,7 +1,7 @@
 namespace KestroGames.Engine;
 
 /// <summary>The same texts stand on dark and on light ground, but their colours were chosen for dark.</summary>
-static class PaperInk
+public static class PaperInk
 {
     const float Bright = 0.42f, White = 0.9f, Readable = 0.33f, Colourless = 0.12f;
 

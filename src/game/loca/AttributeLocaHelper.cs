@@ -161,11 +161,11 @@ public static class AttributeLocaHelper
         + SecondaryBonus(TextIcons.Enchantment, $"{LocaProvider.Localize("enchantment_bonus")} ({LocaProvider.Localize("enchantment_name_11")})",
             CalculatedStats.GetCriticalHitEnchantmentBonus(holder));
 
-    public static string GetDamageReductionTooltipText(Class characterClass, IAttributeHolder holder)
+    public static string GetDamageReductionTooltipText(Class characterClass, IAttributeHolder? holder)
     {
         var text = LocaProvider.Localize("damage_reduction_explanation", CharacterLocaHelper.GetDamageReductionCalculation(characterClass),
             CalculatedStats.GetDamageReductionMax(characterClass).ToPercentString(signed: false).ApplyTooltipStylePlain4());
-        if (!holder.TryGetElementalResistanceRuneValues(out var runes) || runes == null) return text;
+        if (holder == null || !holder.TryGetElementalResistanceRuneValues(out var runes) || runes == null) return text;
         var lines = string.Concat(runes.Where(r => r.Value >= 1).Select(r => "\n" + GetRuneAttributeBonusLine(r.Key, r.Value.ToPercentString(signed: false))));
         return $"{text}\n{RuneLineHeight}\n{LocaProvider.Localize("damage_reduction_elemental_resistance")}{lines.ApplyTooltipStylePlain4()}";
     }

@@ -134,7 +134,12 @@ public class ActionTests : WithServer
     public void Five_attributes_are_bought_at_once()
     {
         answer = () => WebAnswer.Of("error:too expensive");
-        for (var i = 0; i < 6; i++) new PlayerIncreaseAttributeCommand(AttributeType.Strength, null, heard.Add).Execute();
+        Predicate<string> explain = error =>
+        {
+            heard.Add(error);
+            return true;
+        };
+        for (var i = 0; i < 6; i++) new PlayerIncreaseAttributeCommand(AttributeType.Strength, null, explain).Execute();
         Run();
         Assert.Equal(Enumerable.Repeat("too expensive", 5), heard);
     }

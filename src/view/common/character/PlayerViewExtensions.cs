@@ -3,6 +3,8 @@ namespace KestroGames.Varnquist.View.Components;
 /// <summary>The colours in which a character's values tell where they come from.</summary>
 public static class PlayerViewExtensions
 {
+    static readonly Color plainInk = Color.Parse("#3A2415");
+
     static VQFontColorConstants Colors => ColorProvider.FontColors;
 
     /// <summary>An attribute shows in the colour of the potion that raises it.</summary>
@@ -20,4 +22,11 @@ public static class PlayerViewExtensions
         attribute == AttributeType.Constitution && player.HealthPotionBoost >= 1 ? Colors.PotionColor : Colors.CharacterSecondaryStatsColor;
 
     public static Color GetPotionColor(AttributeType attribute) => VQFontColorConstants.GetBuffColor(attribute);
+
+    /// <summary>On paper a value that nothing raises is written in plain ink, and the other colours are darkened.</summary>
+    public static void SetValueColor(this KestroText text, Color color)
+    {
+        bool isPlain = color == Colors.White || color == Colors.Default || color == Colors.CharacterSecondaryStatsColor;
+        text.Color = !text.OnPaper ? color : isPlain ? plainInk : PaperInk.For(color);
+    }
 }

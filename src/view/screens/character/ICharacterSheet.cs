@@ -3,6 +3,7 @@ namespace KestroGames.Varnquist.View.Components;
 /// <summary>A character's sheet, as far as others follow it: whose equipment it shows decides what items are compared with.</summary>
 public interface ICharacterSheet
 {
+    CharacterScreenMode Mode { get; }
     CompanionType CurrentCompanion { get; }
 
     /// <summary>The own sheet, opened beside that of another player.</summary>

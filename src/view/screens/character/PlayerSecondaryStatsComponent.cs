@@ -72,8 +72,8 @@ public sealed class PlayerSecondaryStatsComponent : Component
     void SetColors(Player? player, bool isPet)
     {
         for (int i = 0; i < valueTexts.Count; i++)
-            valueTexts[i].Color = player?.GetSecondaryAttributeColor((AttributeType)i)
-                ?? (isPet ? ColorProvider.FontColors.Default : ColorProvider.FontColors.CharacterSecondaryStatsColor);
+            valueTexts[i].SetValueColor(player?.GetSecondaryAttributeColor((AttributeType)i)
+                ?? (isPet ? ColorProvider.FontColors.Default : ColorProvider.FontColors.CharacterSecondaryStatsColor));
     }
 
     // ---- tool tips

@@ -48,7 +48,7 @@ public sealed class PlayerStatsComponent : Component
         for (int i = 0; i < valueTexts.Count; i++)
         {
             valueTexts[i].Text = valueOf((AttributeType)i).ToNumberString();
-            valueTexts[i].Color = colorOf((AttributeType)i);
+            valueTexts[i].SetValueColor(colorOf((AttributeType)i));
         }
     }
 

@@ -2,8 +2,8 @@ namespace KestroGames.Varnquist.Network.Actions;
 
 /// <summary>Buys a point of an attribute. Several may be bought before the first is confirmed.</summary>
 /// <param name="effectTransform">The pressed button.</param>
-/// <param name="errorAction">Gets a refusal, which then is shown nowhere else.</param>
-public sealed class PlayerIncreaseAttributeCommand(AttributeType attribute, RectTransform? effectTransform, Action<string>? errorAction) : AGameAction
+/// <param name="errorAction">Gets a refusal. One that it says it has explained is shown nowhere else.</param>
+public sealed class PlayerIncreaseAttributeCommand(AttributeType attribute, RectTransform? effectTransform, Predicate<string>? errorAction) : AGameAction
 {
     const int MostAtOnce = 5, Sparkles = 2;
     const float Spread = 0.2f;
@@ -17,9 +17,7 @@ public sealed class PlayerIncreaseAttributeCommand(AttributeType attribute, Rect
                 UIParticleManager.SpawnRisingSparkle(effectTransform, effectTransform.Position + new Vector3(Scatter(), Scatter(), 0));
         request.ResponseAction = response =>
         {
-            if (response.Success || errorAction == null) return;
-            response.ErrorHandled = true;
-            errorAction(response.ErrorMessage);
+            if (!response.Success && errorAction?.Invoke(response.ErrorMessage) == true) response.ErrorHandled = true;
         };
         Send(request);
     }
