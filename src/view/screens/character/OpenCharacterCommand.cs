@@ -22,7 +22,10 @@ public class OpenCharacterCommand : AUIAction
             return;
         }
         if (screenManager.CurrentScreenType == ScreenType.Character && ShowCompanionCommand.TryShowNextCompanion()) return;
-        var properties = new CharacterScreenProperties(own, GameModel.Guilds.Own, CharacterScreenMode.Own, tab: ForceTab) { SourceScreenInfo = SourceScreenInfo };
+        var properties = new CharacterScreenProperties(own, GameModel.Guilds.Own, CharacterScreenMode.Own, tab: ForceTab)
+        {
+            SourceScreenInfo = SourceScreenInfo,
+        };
         new OpenScreenAction<CharacterScreenProperties>(ScreenType.Character, properties).Execute();
     }
 
