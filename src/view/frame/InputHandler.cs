@@ -23,7 +23,7 @@ public static class InputHandler
             IgnoreKeysTimer--;
             return false;
         }
-        if (BlockKeyInputs || screen == null || ScreenManager.Instance is not { } manager) return false;
+        if (BlockKeyInputs || PracticeSheet.TakesKeys || screen == null || ScreenManager.Instance is not { } manager) return false;
         return IsOnTop(screen, manager) && !IsWriting(manager.CurrentDialog ?? manager.CurrentScreen) && !IsChatting;
     }
 
@@ -31,7 +31,7 @@ public static class InputHandler
     public static bool TakesReturn(AScreen screen, ReturnKey when)
     {
         bool isHit = when == ReturnKey.Pressed ? Input.WentDown(Key.Return) : Input.WentUp(Key.Return);
-        if (!isHit || KeyInputHandler.AltHeld) return false;
+        if (!isHit || KeyInputHandler.AltHeld || PracticeSheet.TakesKeys) return false;
         return when == ReturnKey.EndsForm ? ScreenManager.Instance is { } manager && IsOnTop(screen, manager) && !IsChatting : ListenToKeys(screen);
     }
 

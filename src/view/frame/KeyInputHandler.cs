@@ -20,6 +20,7 @@ public sealed class KeyInputHandler : SingletonBehaviour<KeyInputHandler>
 
     protected override void OnUpdate()
     {
+        if (PracticeSheet.TakesKeys) return;
         if (ToggleFullScreen() || CloseCover()) return;
         var manager = ScreenManager.Instance;
         bool playing = GameModel is { Server.IsConnected: true, Players.Own.ID: not 0 };
