@@ -23,8 +23,8 @@ sealed class VoiceShelf : Shelf
         Greetings("stableguy", Stableman, 3, 1, 1, 1, 1);
         Greetings("guards", Guard, 4, 1, 1, 1, 2);
         Greetings("witch/greetings", Witch, 3, 1, 1, 1, 2);
-        Lines("witch/status", Witch, "enchanted");
-        Lines("witch/status", Witch, "ingredient_wrong");
+        foreach (string news in new[] { "enchanted", "ingredient_wrong", "cooking", "no_more_scrolls" }) Lines("witch/status", Witch, news);
+        foreach (int itemType in Range(1, 10)) Lines($"witch/ingredients/ingredient{itemType}", Witch, $"ingredient{itemType}");
         Greetings("shellgamer/greeting", Gambler, 3);
         Lines("shellgamer/win", Gambler, "win", 4);
         Lines("shellgamer/loss", Gambler, "loss", 4);

@@ -18,7 +18,6 @@ sealed class Workshops : ListedPainter
     {
         Add("smith/background", HalfRoom.Size, ForgeRoom.DrawBackground);
         Add("smith/anvil", HalfRoom.Size, ForgeRoom.DrawAnvil);
-        Add("smith/fireunderlay", HalfRoom.Size, pen => ForgeRoom.DrawFire(pen, 0));
         AddFrames("smith/fireunderlay", FireFrames, HalfRoom.Size, (pen, frame) => ForgeRoom.DrawFire(pen, PhaseOf(frame, FireFrames)));
         Add("smith/ingrith/rests", Mistress, pen => DrawIngrith(pen, swing: 0, lid: 0));
         AddFrames("smith/ingrith/rests", ShopRooms.BlinkFrames, Mistress, (pen, frame) => DrawIngrith(pen, swing: 0, ShopRooms.LidOf(frame)));

@@ -5,6 +5,9 @@ partial class Blessings
     /// <summary>Something for the backpack.</summary>
     [Word] void Item(Hero me, long number) => me.Bags.TryStore(me.Loot.Equipment());
 
+    /// <summary>An epic item for the backpack.</summary>
+    [Word] void Epic(Hero me, long number) => me.Bags.TryStore(me.Loot.Epic());
+
     /// <summary>So many slots beside the five of the backpack.</summary>
     [Word] void Chest(Hero me, long slots) => me.Bags.EnlargeChest((int)Math.Clamp(slots, 0, Bags.LargestChest));
 

@@ -8,9 +8,7 @@ sealed class ItemChancePicture : Command
         var slot = Slot.Own(call, 0);
         var picture = call.Int(2, 1, short.MaxValue);
         var item = Smith.Accept(call, slot);
-        var changed = new Item(item.Type, picture, item.MinDamage, item.MaxDamage, item.Coins, item.Mushrooms, item.AttributeTypes, item.AttributeValues,
-            item.Socket, item.SocketPower, (byte)item.EnchantmentType, item.EnchantmentPower, item.UpgradeLevel, item.ItemQualityLevel)
-        { Tags = item.Tags };
+        var changed = item.WithPicture(picture);
         call.Refuse(!IsSpecial(item) || changed.Class != item.Class || changed.Index == item.Index || !IsKnown(call.Me.Album, changed));
         call.Pay(mushrooms: Blacksmith.ChangeLookMushroomPrice);
         slot.Item = changed;

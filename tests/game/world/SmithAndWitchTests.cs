@@ -17,15 +17,15 @@ public class SmithAndWitchTests : WithHero
     public void Dismantling_takes_the_points_of_the_day()
     {
         EnterRich(90);
-        Assert.Equal("move not allowed", Refusal(Move(Body, 1, BlacksmithDismantle)));
+        Assert.Equal("move not allowed", Refusal(Move(Body, 1, DragDropArea.BlacksmithDismantle)));
         foreach (var left in new[] { 3, 1 })
         {
             var expected = After(Materials, got: PriceCalculations.GetBlacksmithDismantleReward(Find(ItemType.Weapon, Class.Mage)));
-            Do(Move(Pack, 1, BlacksmithDismantle));
+            Do(Move(Pack, 1, DragDropArea.BlacksmithDismantle));
             Assert.Equal((expected, left), (Materials, Model.Blacksmith.SmithSpendCountToday));
         }
         Find(ItemType.Weapon, Class.Mage);
-        Assert.Equal("no more dismantle today", Refusal(Move(Pack, 1, BlacksmithDismantle)));
+        Assert.Equal("no more dismantle today", Refusal(Move(Pack, 1, DragDropArea.BlacksmithDismantle)));
         Bless("sub", (long)SpecialSubEvent.Blacksmith);
         Assert.Equal(11, Model.Blacksmith.SmithSpendCountToday);
         Bless("day", 3);

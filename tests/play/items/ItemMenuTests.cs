@@ -29,9 +29,11 @@ public class ItemMenuTests : WithClient
         Expect(DragDropArea.DisplayOnly, Make(ItemType.Helmet));
 
         client.Bless("level", 90);
-        Expect(DragDropArea.Backpack, Make(ItemType.Helmet), BlacksmithDismantle, Shops, BlacksmithAddSocket, BlacksmithUpgradeItem);
-        Expect(DragDropArea.Backpack, Make(ItemType.Helmet, socket: 10), BlacksmithDismantle, Shops, BlacksmithRemoveGem, BlacksmithUpgradeItem);
-        Expect(DragDropArea.Backpack, Make(ItemType.Shield), BlacksmithDismantle, Shops, BlacksmithUpgradeItem);
+        Expect(DragDropArea.Backpack, Make(ItemType.Helmet),
+            ItemEvaluationContext.BlacksmithDismantle, Shops, ItemEvaluationContext.BlacksmithAddSocket, ItemEvaluationContext.BlacksmithUpgradeItem);
+        Expect(DragDropArea.Backpack, Make(ItemType.Helmet, socket: 10),
+            ItemEvaluationContext.BlacksmithDismantle, Shops, BlacksmithRemoveGem, ItemEvaluationContext.BlacksmithUpgradeItem);
+        Expect(DragDropArea.Backpack, Make(ItemType.Shield), ItemEvaluationContext.BlacksmithDismantle, Shops, ItemEvaluationContext.BlacksmithUpgradeItem);
         Assert.DoesNotContain(EntriesOf(DragDropArea.Inventory, 1, Make(ItemType.Helmet, socket: 10)), entry => entry.ContextType == BlacksmithRemoveGem);
 
         long coins = Model.Ressources.Coins;

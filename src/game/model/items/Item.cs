@@ -8,7 +8,7 @@ public sealed class Item
     const int FirstEpicPicture = 50;
     const int FirstLegendaryPicture = 100;
     const int LastPotion = 16;
-    internal const int FirstFruit = 31;
+    public const int FirstFruit = 31;
 
     public Item(ItemType type, int index, int color, Class characterClass) : this(new ItemIdentifier(type, index, color, characterClass)) { }
 
@@ -118,6 +118,11 @@ public sealed class Item
         && (MinDamage, MaxDamage, Coins, Mushrooms, Socket) == (compare.MinDamage, compare.MaxDamage, compare.Coins, compare.Mushrooms, compare.Socket)
         && AttributeTypes.AsSpan().SequenceEqual(compare.AttributeTypes)
         && AttributeValues.AsSpan().SequenceEqual(compare.AttributeValues);
+
+    /// <summary>The same item in another look.</summary>
+    public Item WithPicture(long rawPicIndex) => new(Type, rawPicIndex, MinDamage, MaxDamage, Coins, Mushrooms, AttributeTypes, AttributeValues,
+        Socket, SocketPower, (byte)EnchantmentType, EnchantmentPower, UpgradeLevel, ItemQualityLevel)
+    { Tags = Tags };
 
     public static long GetPicIndex(long rawPicIndex) => rawPicIndex % 1000;
     public static Class GetClassTypeFromPicIndex(long rawPicIndex) => (rawPicIndex / 1000 + 1).ToClass();

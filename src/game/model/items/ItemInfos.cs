@@ -9,6 +9,7 @@ public sealed class ItemInfos
     public int Index { get; set; } = -1;
     public Item? Item { get; set; }
 
+    public ItemPosition Position => new(Area, Index);
     public bool IsSecondarySlot => Area == DragDropArea.Inventory && Index == Inventory.ShieldSlotIndex;
 
     public void UpdatePosition(ItemPosition position) => (Area, Index) = (position.Area, position.Index);

@@ -11,6 +11,10 @@ public static class DebugPanel
     /// <summary>Developers may do without celebrations; on live worlds it changes nothing.</summary>
     public static bool LessPopups { get; set; }
 
+    public static bool ShowResourceHistory => false; // shell
+
+    public static void AddResourceHistory(GameModel gameModel, ResourceHistoryMode mode, int metal, int arcane, bool dontAddIfEqual) { } // shell
+
     public static bool HidesPopups(GameModel model) => LessPopups && !model.Server.IsLive;
 
     static void Forget() => LessPopups = false;

@@ -3,7 +3,7 @@ namespace KestroGames.Varnquist.View.Components;
 /// <summary>Has the witch press ten fruits of the dropped kind into a potion.</summary>
 public sealed class WitchJuicerSlotDropHandler : SlotDropHandler
 {
-    const int FruitsPerPotion = 10;
+    public const int FruitsPerPotion = 10;
 
     public override bool ValidateDrop(DraggedItem draggedItem, Slot slot)
     {

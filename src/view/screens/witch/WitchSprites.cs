@@ -9,4 +9,8 @@ public sealed class WitchSprites
     public Sprite? GlowOverlay { get; set; }
     /// <summary>Frames of the boiling kettle.</summary>
     public List<Sprite> Bubbles { get; set; } = [];
+    /// <summary>Frames of the witch at the kettle.</summary>
+    public List<Sprite> Stirs { get; set; } = [];
+    public Sprite? Conjures { get; set; }
+    public List<Sprite> Blinks { get; set; } = [];
 }

@@ -1,0 +1,22 @@
+namespace KestroGames.Varnquist.View.Components;
+
+/// <summary>The fruits below the press, each with the potion that it makes. The press's slot takes them by itself.</summary>
+public sealed class WitchJuicer : Component
+{
+    [Bound] PetFruitsView fruitView = null!;
+
+    public void Show(GameModel model)
+    {
+        fruitView.Object.Active = Restrictions.HasJuicer(model);
+        if (!fruitView.Object.Active) return;
+        fruitView.SetFruits(model, portion: WitchJuicerSlotDropHandler.FruitsPerPotion);
+        foreach (var slot in fruitView.FruitSlots)
+        {
+            var fruit = slot.Item!.Identifier;
+            string name = LocaProvider.Localize(ItemLocaHelper.GetFruitPlural(fruit));
+            slot.ToolTip!.UpdateHeaderAndTextID(name, LocaProvider.Localize("witch_fruit_tooltip", name,
+                LocaProvider.Localize(ItemLocaHelper.FruitIdToPotionId(fruit), LocaSettings.FirstPart),
+                LocaProvider.Localize(ItemLocaHelper.FruitIdToAttribute(fruit))));
+        }
+    }
+}
