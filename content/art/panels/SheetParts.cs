@@ -5,11 +5,13 @@ namespace KestroGames.Content;
 
 /// <summary>
 /// The character sheet's own pictures: "sheet/view" is the land behind the face and "sheet/parapet" the wall and frame before it, each also with
-/// "/portrait". "sheet/potionholder" holds one potion, "sheet/ropes" a hanging tab.
+/// "/portrait". "sheet/potionholder" holds one potion, "sheet/ropes" a hanging tab. "sheet/gilding" is a golden rim of any size, "sheet/mirror" a mirror.
 /// </summary>
 [Draws("sheet")]
 sealed class SheetParts : ListedPainter
 {
+    const int GildingSize = 144, GildingCorner = 44;
+
     static readonly SKColor Masonry = Hex(0xB8A88E), Meadow = Hex(0x8AB34B), FarMeadow = Hex(0xB4C95E), Road = Hex(0xE8D29C), Strap = Hex(0x8A5230);
     static readonly SKColor[] Sky = [Hex(0x3F93CF), Hex(0x86C3E4), Hex(0xD3E9DF), Hex(0xFFE7B5)];
 
@@ -18,6 +20,8 @@ sealed class SheetParts : ListedPainter
         AddWindow("", new(706, 616), wallHeight: 130);
         AddWindow("/portrait", new(738, 804), wallHeight: 180);
         Add("potionholder", new(140, 132), DrawPotionHolder);
+        Add("gilding", new(GildingSize, GildingSize), DrawGilding, border: AllRound(GildingCorner));
+        Add("mirror", new(300, 340), DrawMirror);
         Add("ropes", new(120, 50), DrawRopes);
     }
 
@@ -99,6 +103,46 @@ sealed class SheetParts : ListedPainter
         pen.Cel(patch, Strap, 3.6, 6);
         pen.Seam(RoundBox(15, 15, 108, 100, 16).Path, Hemp, 2.4);
         pen.Fill(Disc(69, 72, 29) + RoundBox(59, 26, 20, 30, 4), Strap.Shade(1.2));
+    }
+
+    static void DrawGilding(Pen pen)
+    {
+        const int inset = 7, far = GildingSize - inset;
+        var rim = RoundBox(inset, inset, far - inset, far - inset, 14);
+        pen.Stroke(rim, 14, Ink);
+        pen.Stroke(rim, 9, DarkGold);
+        pen.At(-.8, -1.2, () => pen.Stroke(rim, 5, Gold.Light(.8)));
+        foreach (var (x, y) in new[] { (13, 13), (far - 6, 13), (13, far - 6), (far - 6, far - 6) })
+        {
+            pen.Cel(Disc(x, y, 11), Gold, 2.4, 3);
+            pen.Stud(x, y, 5, Brick);
+        }
+    }
+
+    /// <summary>A standing mirror that has cracked at somebody's sight, and been mended with a plaster.</summary>
+    static void DrawMirror(Pen pen)
+    {
+        pen.Cel(Board(70, 302, 160, 26), Strap, 4, 6);
+        foreach (int side in Sides)
+        {
+            pen.Cel(Tube((150 + side * 30, 306, 9), (150 + side * 100, 262, 8), (150 + side * 120, 150, 7)), Strap, 4, 5);
+            pen.Stud(150 + side * 116, 146, 11, Brass);
+        }
+        pen.Cel(RoundBox(44, 12, 212, 268, 106), Gold, 4.5, 8);
+        var glass = RoundBox(62, 30, 176, 232, 88);
+        pen.GradientDown(glass, Sky[1], Sky[2]);
+        pen.Clip(glass, () =>
+        {
+            pen.Line(Glint.Fade(.7), 26, (60, 150), (170, 20));
+            pen.Line(Glint.Fade(.7), 9, (60, 196), (206, 24));
+            pen.Line(Slate, 3, (240, 130), (196, 164), (204, 186), (156, 214), (150, 264));
+        });
+        pen.Stroke(glass, 4, Ink);
+        pen.At(186, 194, 42, 1, 1, () =>
+        {
+            pen.Cel(RoundBox(-36, -12, 72, 24, 10), Road, 2.6, 3);
+            pen.Box(-11, -8, 22, 16, Road.Shade(.6));
+        });
     }
 
     static void DrawRopes(Pen pen)

@@ -193,7 +193,7 @@ public sealed class HUDPanel : APanel
 
     // ---- clicks
 
-    public void OnCharacterClicked() => Features.Open(NavigationSection.OwnCharacter);
+    public void OnCharacterClicked() => new OpenCharacterCommand().Execute();
     public void OnAddMushroomsClicked() => Features.Open(NavigationSection.Dealer);
     public void OnOptionsClicked() => Features.Open(NavigationSection.Options);
     public void OnMailClicked() => Features.Open(NavigationSection.Mail);

@@ -12,7 +12,7 @@ public sealed class CharacterEditScreen : AVQScreen<NullScreenProperties>
     [Bound] RaceSelectionComponent raceSelect = null!;
 
     public override ScreenType Type => ScreenType.CharacterEdit;
-    public override ACommand? AfterCloseClickedAction => new ExecuteActionAction(() => Features.Return(NavigationSection.OwnCharacter));
+    public override ACommand? AfterCloseClickedAction => new OpenCharacterCommand();
 
     static ContentIdentifier Background => ContentIdentifierHelper.GetIdentifier(BackgroundType.Registration, 0);
 

@@ -38,9 +38,13 @@ public sealed class CharacterScreenProperties : IScreenProperties
     /// <summary>Only the hero's own sheet lets him buy, write and pour away.</summary>
     public bool ReadonlyView => !IsOwnPlayer || Mode != CharacterScreenMode.Own || Companion != CompanionType.None || IsCompareView;
 
-    static bool IsThere(CompanionType companion) => companion == CompanionType.Doll
-        ? Restrictions.HasDoll(GameModelManager.CurrentGameModel)
-        : Restrictions.HasCompanions(GameModelManager.CurrentGameModel);
+    /// <summary>Whether the own sheet can show that one.</summary>
+    public static bool IsThere(CompanionType companion) => companion switch
+    {
+        CompanionType.None => true,
+        CompanionType.Doll => Restrictions.HasDoll(GameModelManager.CurrentGameModel),
+        _ => Restrictions.HasCompanions(GameModelManager.CurrentGameModel),
+    };
 
     static void Forget() => LastCompanion = CompanionType.None;
 }

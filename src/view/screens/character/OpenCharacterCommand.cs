@@ -29,7 +29,7 @@ public class OpenCharacterCommand : AUIAction
         new OpenScreenAction<CharacterScreenProperties>(ScreenType.Character, properties).Execute();
     }
 
-    //[Opens(NavigationSection.Character)]
-    //[Opens(NavigationSection.OwnCharacter, ByKey = true)]
+    [Opens(NavigationSection.Character)]
+    [Opens(NavigationSection.OwnCharacter, ByKey = true)]
     static ACommand Open() => new OpenCharacterCommand();
 }

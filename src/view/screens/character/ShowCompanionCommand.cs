@@ -3,12 +3,7 @@ namespace KestroGames.Varnquist.View.UIActions;
 /// <summary>Turns the own sheet to a companion, the doll or the hero; opens it if it is not on screen.</summary>
 public sealed class ShowCompanionCommand(CompanionType companionType) : AUIAction
 {
-    public override bool CanExecute => base.CanExecute && companionType switch
-    {
-        CompanionType.None => true,
-        CompanionType.Doll => Restrictions.HasDoll(GameModel),
-        _ => Restrictions.HasCompanions(GameModel),
-    };
+    public override bool CanExecute => base.CanExecute && CharacterScreenProperties.IsThere(companionType);
 
     public static bool TryShowNextCompanion() => TryStep(1);
 
@@ -37,15 +32,15 @@ public sealed class ShowCompanionCommand(CompanionType companionType) : AUIActio
         EventBus.Instance.OnCompanionChanged(companionType);
     }
 
-    //[Opens(NavigationSection.OwnCharacter)]
+    [Opens(NavigationSection.OwnCharacter)]
     static ACommand Hero() => new ShowCompanionCommand(CompanionType.None);
 
-    //[Opens(NavigationSection.Companion1)]
+    [Opens(NavigationSection.Companion1)]
     static ACommand Bert() => new ShowCompanionCommand(CompanionType.Bert);
 
-    //[Opens(NavigationSection.Companion2)]
+    [Opens(NavigationSection.Companion2)]
     static ACommand Mark() => new ShowCompanionCommand(CompanionType.Mark);
 
-    //[Opens(NavigationSection.Companion3)]
+    [Opens(NavigationSection.Companion3)]
     static ACommand Kunigunde() => new ShowCompanionCommand(CompanionType.Kunigunde);
 }

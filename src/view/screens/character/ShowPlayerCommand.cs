@@ -39,7 +39,6 @@ public sealed class ShowPlayerCommand(string? playerName, ScreenPosition positio
             SourceScreenInfo = sourceScreenInfo,
             IsCompareView = ScreenManager.IsLandscape && IsComparison,
         };
-        if (!Templates.Exists(nameof(ScreenType.CharacterPortrait))) return; // shell
         if (ScreenManager.IsPortrait)
         {
             new OpenScreenAction<CharacterScreenProperties>(ScreenType.CharacterPortrait, properties).Execute();

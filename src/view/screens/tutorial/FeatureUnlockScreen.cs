@@ -21,7 +21,7 @@ public sealed class FeatureUnlockScreen : ASpecialScreen
         {
             UnlockType.WheelOfFortune => new OpenFeatureAction(NavigationSection.Wheel),
             UnlockType.HolyGrail => new OpenRankingCommand(RankingType.Heroes, rank: null, showLureButton: false),
-            UnlockType.Doll => new OpenFeatureAction(NavigationSection.OwnCharacter),
+            UnlockType.Doll => new ShowCompanionCommand(CompanionType.Doll),
             UnlockType.Frame => new OpenFeatureAction(NavigationSection.Options),
             UnlockType.Companions => new OpenFeatureAction(NavigationSection.Companion1),
             UnlockType.DiceGame => new OpenFeatureAction(NavigationSection.Gambler),
