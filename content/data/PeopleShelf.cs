@@ -30,7 +30,7 @@ sealed class PeopleShelf : Shelf
         {
             CharacterTabs = Tabs("normal"), CharacterTabsHover = Tabs("hover"), CharacterTabsSelected = Tabs("selected"),
             CharacterTabsSelectedNoHover = Tabs("selectednohover"),
-            SeparatorBackground = Art("panel/row"), InfoContainer = Art("panel/uicontainerdefault"), ButtonPanelNormal = Art("panel/uicontainersmalldefault"),
+            InfoContainer = Art("panel/uicontainerdefault"), ButtonPanelNormal = Art("panel/uicontainersmalldefault"),
             InfoContainerInactive = Art("panel/uicontainerstraightinactive"), ContainerInfoSmall = Art("panel/uicontainerminidefault"),
             ContainerInfoSmallInactive = Art("panel/uicontainerminiinactive"),
         }));

@@ -22,7 +22,7 @@ public sealed class CharacterCompanionButton : Component, IHover
     }
 
     protected override void OnWake() =>
-        Get<ToolTip>()!.ToolTipTextID = NavigationViewHelper.GetNavigationSectionTitleID(PlayerHelper.GetNavigationSection(CompanionType));
+        Get<ToolTip>()!.ToolTipTextID = NavigationViewHelper.GetNavigationSectionTitleID(PlayerHelper.GetNavigationSection(CompanionType)) ?? "";
 
     void OnClicked()
     {

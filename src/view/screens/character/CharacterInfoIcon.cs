@@ -18,11 +18,7 @@ public class CharacterInfoIcon : Component
     public ToolTip ToolTip => Get<ToolTip>()!;
 
     /// <summary>Shows a text that is not one of the language files.</summary>
-    public void Write(string text)
-    {
-        Text?.TextID = "";
-        Text?.Text = text;
-    }
+    public void Write(string text) => Text?.ShowAsItIs(text);
 
     /// <summary>Gives the tool tip a finished header, and a text that is made when it opens.</summary>
     public void Explain(string header, Func<string> getText)

@@ -73,7 +73,7 @@ public sealed partial class CharacterInfoTab : Component
         classInfo.Icon.Sprite = ContentManager.GetContent<PlayerIconSprites>()?.GetClassFaceSprite(shown);
         classInfo.Text!.TextID = nameID;
         Explain(classInfo, nameID, CharacterLocaHelper.GetClassInfoTextID(shown),
-            () => shown == Class.Bert ? [ClassValues.Get(shown).LifeMultiplier.ToString("0.##", LocaExtensions.Culture)] : []);
+            () => shown == Class.Bert ? [BertHelper.ClassValues.LifeMultiplier.ToString("0.##", LocaProvider.CurrentCultureInfo)] : []);
     }
 
     void UpdateRankInfo()

@@ -99,7 +99,7 @@ public sealed class CharacterInteractionInfoTab : Component
     /// <summary>The ID of the text that says why a player cannot be invited; empty if he can.</summary>
     static string GetInviteObstacle(Player player)
     {
-        if (GameModel.Guilds.Own is not { OwnMember.Rank: GuildRankType.Leader or GuildRankType.Officer } guild) return "other_player_button_noinvite_wrong_role";
+        if (GameModel.Guilds.Own is not { OwnMember.Rank: GuildRankType.Leader or GuildRankType.Officier } guild) return "other_player_button_noinvite_wrong_role";
         if (player.GuildName == guild.Name || guild.GetMember(player.ID) != null) return "other_player_button_noinvite_already_member";
         return player.NoGroupInvite ? "other_player_button_noinvite_setting" : "";
     }

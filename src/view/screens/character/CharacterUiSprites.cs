@@ -8,7 +8,6 @@ public sealed class CharacterUiSprites
     public List<Sprite> CharacterTabsSelected { get; set; } = [];
     public List<Sprite> CharacterTabsSelectedNoHover { get; set; } = [];
 
-    public Sprite? SeparatorBackground { get; set; }
     public Sprite? InfoContainer { get; set; }
     public Sprite? ButtonPanelNormal { get; set; }
     public Sprite? InfoContainerInactive { get; set; }
