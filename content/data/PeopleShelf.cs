@@ -30,13 +30,14 @@ sealed class PeopleShelf : Shelf
         {
             CharacterTabs = Tabs("normal"), CharacterTabsHover = Tabs("hover"), CharacterTabsSelected = Tabs("selected"),
             CharacterTabsSelectedNoHover = Tabs("selectednohover"),
-            InfoContainer = Art("panel/uicontainerdefault"), ButtonPanelNormal = Art("panel/uicontainersmalldefault"),
-            InfoContainerInactive = Art("panel/uicontainerstraightinactive"), ContainerInfoSmall = Art("panel/uicontainerminidefault"),
-            ContainerInfoSmallInactive = Art("panel/uicontainerminiinactive"),
+            InfoContainer = Art("panel/recess"), ButtonPanelNormal = Art("panel/row/chosen"),
+            InfoContainerInactive = Art("panel/row/odd"), ContainerInfoSmall = Art("panel/slot/common"),
+            ContainerInfoSmallInactive = Art("panel/slot/off"),
         }));
         Put($"companionsprites{Q}", Rest("companion"));
         Put($"characterclassoverlay{Q}", $"CharacterClassOverlay{Q}", Rest("classoverlay"));
         foreach (int number in Range(1, SpecialPortraits)) Put($"portraits/special/special{number}", Art($"special/{number}"), twin: false);
+        Put("framesprites/none_frame", Art("sheet/noframe"), twin: false);
         foreach (string frame in PortraitSurroundings.Frames) Put($"framesprites/{frame}_frame", Art($"portraitframe/{frame}"), twin: false);
         foreach (var (suffix, size) in Q == "" ? [("", ""), ("_small", "/small")] : new[] { (Q, "") })
         {

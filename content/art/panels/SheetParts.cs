@@ -21,6 +21,7 @@ sealed class SheetParts : ListedPainter
         AddWindow("/portrait", new(738, 804), wallHeight: 180);
         Add("potionholder", new(140, 132), DrawPotionHolder);
         Add("gilding", new(GildingSize, GildingSize), DrawGilding, border: AllRound(GildingCorner));
+        Add("noframe", new(140, 140), DrawMissingFrame);
         Add("mirror", new(300, 340), DrawMirror);
         Add("ropes", new(120, 50), DrawRopes);
     }
@@ -117,6 +118,14 @@ sealed class SheetParts : ListedPainter
             pen.Cel(Disc(x, y, 11), Gold, 2.4, 3);
             pen.Stud(x, y, 5, Brick);
         }
+    }
+
+    /// <summary>The pale patch and the nail that a picture leaves on a wall.</summary>
+    static void DrawMissingFrame(Pen pen)
+    {
+        pen.Fill(RoundBox(12, 12, 116, 116, 8), Road.Fade(.55));
+        pen.Seam(RoundBox(12, 12, 116, 116, 8).Path, Ink, 5);
+        pen.Stud(70, 42, 10, Iron.Light(1));
     }
 
     /// <summary>A standing mirror that has cracked at somebody's sight, and been mended with a plaster.</summary>

@@ -50,7 +50,8 @@ public static class ScreenHelper
             return;
         }
         screen.Visible = true;
-        foreach (var subscreen in screen.Subscreens) subscreen.Visible = true;
+        // One that was opened while this screen was laid out may still be loading, and shows itself when it is ready.
+        foreach (var subscreen in screen.Subscreens.FindAll(s => s.IsLoaded)) subscreen.Visible = true;
         ScreenManager.ScreenPool.CheckIntegrity();
         manager.Transition.Setup(screen.Transition, screen, manager.PreviousScreen, 0, TransitionSeconds);
     }

@@ -19,11 +19,10 @@ static class SheetStates
         client.Bless("gold", 987_654_300);
         client.Bless("potion", LargeStrengthPotion);
         client.Do(new PlayerSetActiveFrameRequest(FrameType.Gold));
-        for (int place = 1; place <= Packed.Length; place++)
+        foreach (var (index, item) in Packed.Index().Where(packed => packed.Item.IsPotion).ToArray())
         {
-            var item = Packed[place - 1];
-            if (item.IsPotion || item.IsEquippableByClass(Class.Assassin))
-                client.Do(new PlayerItemMoveRequest(DragDropArea.Backpack, place, DragDropArea.Inventory, 0, item));
+            var (area, place) = OwnInventory.GetPositionFromBackpackIndex(index);
+            client.Do(new PlayerItemMoveRequest(area, place, DragDropArea.Inventory, 0, item));
         }
         client.CloseDialogs().OpenSheet();
     }

@@ -27,7 +27,8 @@ public sealed class BlacksmithScreen : AWorkshopScreen<BlacksmithScreenPropertie
     public override ScreenType Type => ScreenType.Blacksmith;
     public override NavigationSection NavigationSection => NavigationSection.Blacksmith;
     public override string AmbientSound => "blacksmith";
-    public override ContentIdentifier[] PreloadList => [ContentIdentifierHelper.GetIdentifier(typeof(BlacksmithSprites))];
+    public override ContentIdentifier[] PreloadList =>
+        [ContentIdentifierHelper.GetIdentifier(typeof(BlacksmithSprites)), .. CharacterPortraitScreen.ContentFor(GameModel)];
 
     public override void RegisterEvents()
     {

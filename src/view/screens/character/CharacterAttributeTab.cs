@@ -51,7 +51,7 @@ public sealed class CharacterAttributeTab : Component
 
     void ShowDollActions(bool isDollShown)
     {
-        actionButton1.Show(IconProvider.SwapItemIcon, "", () => actionButton1.Get<KestroButton>()!.Send(new SwapItemsAction(DragDropArea.Doll)), "item_swap_tooltip");
+        actionButton1.Show(IconProvider.SwapItemIcon, "", () => actionButton1.Button.Send(new SwapItemsAction(DragDropArea.Doll)), "item_swap_tooltip");
         actionButton2.Show(isDollShown ? IconProvider.CharacterIcon : IconProvider.DollIcon, "",
             () => new ShowCompanionCommand(isDollShown ? CompanionType.None : CompanionType.Doll).Execute(), "toggle_doll");
     }

@@ -55,7 +55,8 @@ partial class CharacterInfoTab
     {
         var inventory = subject.Inventory;
         var runes = CalculatedStats.GetElementalResistanceRuneValues(inventory) ?? [];
-        foreach (var type in CharacterLocaHelper.GetNonDamageNonResistanceRuneOrder(IsCompanionShown)) runes[type] = CalculatedStats.GetRuneBonus(inventory, type);
+        foreach (var type in CharacterLocaHelper.GetNonDamageNonResistanceRuneOrder(IsCompanionShown))
+            runes[type] = CalculatedStats.GetRuneBonus(inventory, type);
         bool hasTwoWeapons = subject.Class.HasTwoWeapons();
         var first = ItemHelper.GetRuneAndValue(inventory.GetWeapon(secondaryWeapon: false));
         // The rune of a shield is among the others already.

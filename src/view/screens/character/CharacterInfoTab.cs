@@ -1,6 +1,6 @@
 namespace KestroGames.Varnquist.View.Components;
 
-/// <summary>Eight things about the character on a sheet, each a tile with a tool tip: class, rank, library, mount, origin, and what the equipment has.</summary>
+/// <summary>Tiles about the character on a sheet, each with a tool tip: class, rank, library, mount, origin, and what the equipment has.</summary>
 public sealed partial class CharacterInfoTab : Component
 {
     const double SecondsBetweenMountUpdates = 1;
@@ -84,8 +84,8 @@ public sealed partial class CharacterInfoTab : Component
         Explain(rankInfo, "hall_of_fame", "hall_of_fame_summary_tooltip", () =>
         {
             long last = Math.Max(1, Math.Max(player.HeroRank, GameModel.Ranking.Hero.MaxRank));
-            float notAhead = 100 * (1 - Math.Clamp((player.HeroRank - 1f) / last, 0, 1));
-            return [Stressed(player.Honor), Stressed(player.HeroRank), last.ToNumberString(), notAhead.ToPercentString(signed: false).ApplyTooltipStylePlain4()];
+            string notAhead = (100 * (1 - Math.Clamp((player.HeroRank - 1f) / last, 0, 1))).ToPercentString(signed: false);
+            return [Stressed(player.Honor), Stressed(player.HeroRank), last.ToNumberString(), notAhead.ApplyTooltipStylePlain4()];
         });
     }
 

@@ -26,13 +26,15 @@ public sealed class CharacterInteractionInfoTab : Component
             NextButton().ShowArenaFight(sheet);
             if (sheet.CheckIfUnderworldIsOpenable()) NextButton().ShowUnderworldLure(sheet);
             AddMail(player);
-            AddStatus(player, FriendStatus.Friend, (IconProvider.BefriendIcon, "character_friend_button"), (IconProvider.UnfriendIcon, "character_unfriend_button"));
+            AddStatus(player, FriendStatus.Friend,
+                (IconProvider.BefriendIcon, "character_friend_button"), (IconProvider.UnfriendIcon, "character_unfriend_button"));
         }
         if (sheet.CheckIfWatchFightIsOpenable()) NextButton().ShowWatchFight(sheet);
         if (sheet.CheckIfCompareIsOpenable()) AddCompare();
         if (isWithinReach)
         {
-            AddStatus(player, FriendStatus.Ignore, (IconProvider.IgnoreIcon, "character_ignore_button"), (IconProvider.UnignoreIcon, "character_unignore_button"));
+            AddStatus(player, FriendStatus.Ignore,
+                (IconProvider.IgnoreIcon, "character_ignore_button"), (IconProvider.UnignoreIcon, "character_unignore_button"));
             AddGuildInvite(player);
         }
         if (sheet.IsOwnPlayer) NextButton().Show(IconProvider.InfoLookIcon, "change_appearance", sheet.ChangeAppearance);
@@ -99,7 +101,8 @@ public sealed class CharacterInteractionInfoTab : Component
     /// <summary>The ID of the text that says why a player cannot be invited; empty if he can.</summary>
     static string GetInviteObstacle(Player player)
     {
-        if (GameModel.Guilds.Own is not { OwnMember.Rank: GuildRankType.Leader or GuildRankType.Officier } guild) return "other_player_button_noinvite_wrong_role";
+        if (GameModel.Guilds.Own is not { OwnMember.Rank: GuildRankType.Leader or GuildRankType.Officier } guild)
+            return "other_player_button_noinvite_wrong_role";
         if (player.GuildName == guild.Name || guild.GetMember(player.ID) != null) return "other_player_button_noinvite_already_member";
         return player.NoGroupInvite ? "other_player_button_noinvite_setting" : "";
     }

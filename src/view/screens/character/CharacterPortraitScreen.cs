@@ -34,7 +34,8 @@ public sealed partial class CharacterPortraitScreen : AInventoryScreen<Character
 
     public override ScreenType Type => ScreenType.CharacterPortrait;
     public override ContentIdentifier[] PreloadList => ContentFor(GameModel);
-    public override string AmbientSound => ScreenManager.IsLandscape && CharacterScreenHelper.IsHallOfFame(screenManager.CurrentScreenType) ? "halloffame" : "";
+    public override string AmbientSound =>
+        ScreenManager.IsLandscape && CharacterScreenHelper.IsHallOfFame(screenManager.CurrentScreenType) ? "halloffame" : "";
 
     /// <summary>Upright the menu marks whom the own sheet shows.</summary>
     public override NavigationSection NavigationSection => !IsOwnSheet ? NavigationSection.None

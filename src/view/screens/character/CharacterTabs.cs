@@ -73,7 +73,8 @@ public sealed class CharacterTabs : Component
             subscriptions.OnEnd(() => OpenChangeFriendStatusDialog.FriendChangeEvent -= RefreshInteractions);
             return;
         }
-        foreach (var part in (IModel[])[player.Stats, GameModel.Ressources, GameModel.Towers.Own, GameModel.Achievements]) subscriptions.Follow(part, RefreshValues);
+        foreach (var part in (IModel[])[player.Stats, GameModel.Ressources, GameModel.Towers.Own, GameModel.Achievements])
+            subscriptions.Follow(part, RefreshValues);
         var bus = EventBus.Instance;
         bus.OnItemDroppedEvent += OnItemDropped;
         subscriptions.OnEnd(() => bus.OnItemDroppedEvent -= OnItemDropped);

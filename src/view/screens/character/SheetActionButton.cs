@@ -17,7 +17,7 @@ public sealed class SheetActionButton : Component
 
     static GameModel GameModel => GameModelManager.CurrentGameModel;
 
-    KestroButton Button => Get<KestroButton>()!;
+    public KestroButton Button => Get<KestroButton>()!;
 
     /// <param name="click">Without it the button is disabled, and the tool tip says why.</param>
     public void Show(Sprite picture, string labelTextID, Action? click, string toolTipTextID = "")

@@ -18,7 +18,8 @@ public sealed class WitchScreen : AWorkshopScreen<WitchScreenProperties>
     public override ScreenType Type => ScreenType.Witch;
     public override NavigationSection NavigationSection => NavigationSection.Witch;
     public override string AmbientSound => "witch";
-    public override ContentIdentifier[] PreloadList => [ContentIdentifierHelper.GetIdentifier(typeof(WitchSprites))];
+    public override ContentIdentifier[] PreloadList =>
+        [ContentIdentifierHelper.GetIdentifier(typeof(WitchSprites)), .. CharacterPortraitScreen.ContentFor(GameModel)];
 
     public override void RegisterEvents()
     {

@@ -1,0 +1,168 @@
+using KestroGames.PracticeWorld;
+using static KestroGames.Varnquist.Stage.ItemPlay;
+using static KestroGames.Varnquist.Stage.SheetPlay;
+
+namespace KestroGames.Varnquist.PlayTests;
+
+/// <summary>The own sheet: buying, writing, drinking, and dressing the doll and the companions.</summary>
+public class SheetTests : WithClient
+{
+    const string Buy = "PlayerAttributIncrease", Describe = "PlayerSetDescription", Swap = "PlayerDummySwap", Hang = "PlayerSetActiveFrame";
+    const int SmallStrengthPotion = 1;
+
+    static OwnPlayer Hero => Model.Players.Own;
+    static string Shown(string name, int index = 0) => OnSheet<RichText>(name).ElementAt(index).PlainText;
+    static KestroInputField Input => OnSheet<KestroInputField>("descriptionInput").Single();
+    static IEnumerable<string> Rising => FloatingTextManager.Instance!.FloatingTexts.Where(text => text.Running).Select(text => text.Text.PlainText);
+
+    void Start(bool portrait = false) => client = new PlayedClient(portrait).Enter().CloseDialogs();
+
+    void Write(string text)
+    {
+        client.TurnTo(CharacterTab.Description).Click(Input.Object);
+        client.Host.Type(text);
+    }
+
+    void ChooseGoldFrame()
+    {
+        Templates.Open("parts/FrameSelector", Sheet.Rect)!.Get<FrameSelector>()!.OpenFrameSelection();
+        client.Settle().Click(Main.Root.GetAllBelow<GridCell>().Single(cell => cell.Frame.Type == FrameType.Gold).Object);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Points_are_bought_until_the_gold_runs_out(bool portrait)
+    {
+        Start(portrait);
+        client.Host.Press(Key.C);
+        client.Settle();
+        int price = PriceCalculations.CalculateAttributeBoostPrice(0), dexterity = int.Parse(Shown("valueTexts", 1));
+        client.Bless("gold", price - Model.Ressources.Coins);
+        client.ClickOnSheet("increaseButtons", 1);
+        Assert.Equal(($"{dexterity + 1}", 0), (Shown("valueTexts", 1), Model.Ressources.Coins));
+        Assert.All(OnSheet<KestroButton>("increaseButtons"), button => Assert.False(button.Interactable));
+    }
+
+    [Fact]
+    public void A_description_outlasts_news_from_the_server_and_the_closing_of_the_sheet()
+    {
+        Start();
+        client.OpenSheet();
+        Write("Bold");
+        client.Do(new PlayerAttributeIncreaseRequest(1));
+        client.Host.Type(" & brave");
+        new OpenTownCommand().Execute();
+        client.Await(ScreenType.Town).Settle().OpenSheet();
+        Assert.Equal(("Bold & brave", "Bold & brave"), (Hero.Description, Input.Text));
+    }
+
+    [Fact]
+    public void A_potion_is_drunk_prolonged_and_poured_away()
+    {
+        Start();
+        client.Bless("potion", SmallStrengthPotion);
+        client.Bless("potion", SmallStrengthPotion);
+        client.OpenSheet();
+        string prolonged = LocaProvider.Localize("floating_text_potion_prolonged");
+        foreach (int place in (int[])[1, 2])
+        {
+            client.Drag(SlotAt(DragDropArea.Backpack, place), SlotAt(DragDropArea.Inventory, 0));
+            client.Host.Until(() => Packed[place - 1].Type == ItemType.None);
+            Assert.Equal(place == 2, Rising.Contains(prolonged));
+        }
+        client.Settle().ClickOnSheet("potionInfos").Await(ScreenType.RemovePotionDialog);
+        Click("removeButton");
+        client.Settle();
+        Assert.All(OnSheet<CharacterPotionInfo>("potionInfos"), info => Assert.Null(info.Potion));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_doll_takes_and_gives_back_all_that_is_worn(bool portrait)
+    {
+        client = new PlayedClient(portrait).Collector(equipment: 0).OpenSheet();
+        var weapon = Hero.Inventory.GetWeapon(secondaryWeapon: false)!.Identifier;
+        client.ClickOnSheet("actionButton2").ClickOnSheet("actionButton1");
+        Assert.Equal(("Doll", weapon), (Shown("nameText"), SlotAt(DragDropArea.Doll, Inventory.WeaponIndex + 1).Item?.Identifier));
+        client.ClickOnSheet("actionButton2");
+        Assert.False(SlotAt(DragDropArea.Inventory, Inventory.WeaponIndex + 1).HasItem);
+        client.ClickOnSheet("actionButton1");
+        Assert.Equal(weapon, SlotAt(DragDropArea.Inventory, Inventory.WeaponIndex + 1).Item?.Identifier);
+    }
+
+    [Fact]
+    public void A_companion_is_dressed_and_stays_on_the_sheet_from_room_to_room()
+    {
+        client = new PlayedClient().Collector(equipment: 0).OpenSheet();
+        var ring = Packed[0].Identifier;
+        client.Host.Press(Key.Right);
+        client.Settle().ClickOnSheet("companionButtons", (int)CompanionType.Mark);
+        string[] bare = [.. OnSheet<RichText>("valueTexts").Select(text => text.PlainText)];
+        client.Drag(SlotAt(DragDropArea.Backpack, 1), SlotAt(DragDropArea.TowerCompanion2, 0)).Settle();
+        Assert.NotEqual(bare, OnSheet<RichText>("valueTexts").Select(text => text.PlainText));
+
+        Visit(NavigationSection.WeaponShop);
+        Assert.Equal(("Mark", ItemEvaluationContext.Shops), (Shown("nameText"), ItemSlotHelper.ItemEvaluationContext));
+        Assert.Contains(Sheet.InventoryView.InventorySlots, slot => ring.Equals(slot.Item?.Identifier));
+
+        client.Host.Press(Key.C);
+        Await(ScreenType.Character);
+        client.Host.Press(Key.C);
+        client.Settle();
+        Assert.Equal(("Kunigunde", ItemEvaluationContext.OwnInventory), (Shown("nameText"), ItemSlotHelper.ItemEvaluationContext));
+        Assert.Single(Main.Root.GetAllBelow<CharacterPortraitScreen>());
+    }
+
+    [Fact]
+    public void A_new_doll_is_celebrated_and_shown()
+    {
+        Start();
+        client.OpenSheet().Bless("feature", (long)UnlockType.Doll);
+        client.OpenSheet().Await(ScreenType.FeatureUnlock).Settle();
+        OnTop.OnCloseClicked();
+        client.Host.Until(() => Dialog == ScreenType.None);
+        client.Settle();
+        Assert.Equal(CompanionType.Doll, Sheet.CurrentCompanion);
+    }
+
+    [Fact]
+    public void A_lent_frame_runs_out_without_taking_the_choice_along_and_gold_gilds_the_sheet()
+    {
+        Start();
+        client.Bless("frame", (long)FrameType.Gold);
+        client.Bless("frame", (long)FrameType.WorldBossGold);
+        client.CloseDialogs().OpenSheet();
+        ChooseGoldFrame();
+        Assert.Equal(3, Main.Root.GetAllBelow<GridCell>().Count());
+        client.Wait(Config.DAY_AS_SECONDS + 1);
+        client.Host.Run(seconds: 2);
+        Assert.Equal(2, Main.Root.GetAllBelow<GridCell>().Count());
+        client.CloseDialogs().Click("confirmFrame");
+        client.Settle();
+        Assert.True(Sheet.Object.Find("goldInventoryOverlay")!.ActiveInHierarchy);
+    }
+
+    [Theory]
+    [EveryFault(Buy, Describe, Swap, Hang)]
+    public void The_sheet_stays_usable(string command, FaultKind fault)
+    {
+        client = new PlayedClient().Collector(equipment: 0);
+        client.Bless("frame", (long)FrameType.Gold);
+        client.Bless("gold", 987_654_300);
+        client.CloseDialogs().OpenSheet();
+        if (command == Describe) Write("Beware of the hero");
+        if (command == Hang) ChooseGoldFrame();
+        Suffer(command, fault, () => client.Host.Click(command switch
+        {
+            Buy => "increaseButtons",
+            Swap => "actionButton1",
+            Hang => "confirmFrame",
+            _ => "tabButtons",
+        }));
+        client.Bless("gold", 1);
+        var shown = Sheet.InventoryView.InventorySlots.Select(slot => slot.Item?.Type ?? ItemType.None);
+        Assert.Equal(Hero.Inventory.ItemsEquipped.Select(item => item.Type), shown);
+    }
+}
