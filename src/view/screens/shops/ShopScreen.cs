@@ -22,7 +22,8 @@ public sealed partial class ShopScreen : AInventoryScreen<ShopScreenProperties>
     public override ScreenType Type => ScreenType.Shop;
     public override NavigationSection NavigationSection => IsMagic ? NavigationSection.MagicShop : NavigationSection.WeaponShop;
     public override string AmbientSound => IsMagic ? "magicshop" : "weaponshop";
-    public override ContentIdentifier[] PreloadList => [ContentIdentifierHelper.GetIdentifier(typeof(ShopSprites)), .. CharacterPortraitScreen.ContentFor(GameModel)];
+    public override ContentIdentifier[] PreloadList =>
+        [ContentIdentifierHelper.GetIdentifier(typeof(ShopSprites)), .. CharacterPortraitScreen.ContentFor(GameModel)];
 
     bool IsMagic => ShopType == ShopType.Magic;
     bool IsEpicEvent => GameModel.Tavern.IsEpicShopEvent && Restrictions.HasLevel(GameModel, Restrictions.EpicsUnlockLevel);
