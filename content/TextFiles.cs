@@ -14,6 +14,9 @@ public static class TextFiles
 
     static string Folder => Path.Combine(AppContext.BaseDirectory, "content", "texts");
 
+    /// <summary>Whether a language has texts of its own.</summary>
+    public static bool IsWritten(string language) => Directory.Exists(Path.Combine(Folder, language));
+
     /// <summary>A language's file for the client: pairs of ID and text, sorted. What a language lacks stands there in English.</summary>
     public static byte[] Pack(string language) => packed.GetOrAdd(language, _ => new(() =>
     {

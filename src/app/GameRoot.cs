@@ -44,8 +44,11 @@ public sealed class GameRoot : Component
         RequestAuthorization.Initialize();
         ScreenManager.Instance!.Brightness = model.Settings.Brightness;
         GlobalEventBinder.BindGlobalEvents();
+        NotificationManager.Start();
         new StartSequence().Begin();
     }
+
+    protected override void OnDestroyed() => NotificationManager.Stop();
 
     /// <summary>Before the panels are set up: the menu follows the chat too.</summary>
     void ConnectChat()
@@ -75,7 +78,12 @@ public sealed class GameRoot : Component
         NavigationDataConfigurator.UpdateTimers();
     }
 
-    protected override void OnFocus(bool focused) => PollingSystem.OnApplicationFocus(focused);
+    protected override void OnFocus(bool focused)
+    {
+        PollingSystem.OnApplicationFocus(focused);
+        if (focused) NotificationManager.RequestSettings();
+    }
+
 
     protected override void OnPause(bool paused) => RewardedVideoManager.OnPauseChanged(paused);
 

@@ -23,6 +23,8 @@ public static class StartOptions
         new("allow_world_selection", "0", "offers new heroes no choice of worlds"),
         new("cid", "ID", "names the campaign that brought the player"),
         new("log", "", "prints what the program does"),
+        new("debugmenu", "", "lets F2 show the developers' panel"),
+        new("debugraycasts", "", "logs what lies under the pointer while that panel is shown"),
         new("nopoll", "", "does not ask the server for news by itself"),
         new("voicerate", "NUMBER", "changes how often voices are heard"),
         new("betalang", "", "loads the texts of the beta"),

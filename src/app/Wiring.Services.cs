@@ -5,6 +5,9 @@ partial class Wiring
     /// <summary>What the services outside the game should know of it.</summary>
     static void FillServices()
     {
+        NotificationManager.Service = new PracticeNotifications();
+        SupportDeskManager.Service = new PracticeSupportDesk();
+        LanguageSettings.IsTranslated = Content.TextFiles.IsWritten;
         VQAnalytics.Build = AppInfo.FullVersion;
         LocaProvider.LanguageChanged += () => ConsentManager.UpdateLanguage(LocaProvider.CurrentLanguage ?? "");
     }

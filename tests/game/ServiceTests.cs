@@ -127,6 +127,16 @@ public class ServiceTests : Fresh
         Assert.Equal([news, "mailto:owl@tavern.invalid"], opened);
     }
 
+    sealed class WillingDevice : INotificationService
+    {
+        public event Action<NotificationPermission>? SettingsChanged { add { } remove { } }
+
+        public void RequestPermission(NotificationOptions options, Action answered) => answered();
+        public void GetSettings(Action<NotificationPermission> answer) => answer(NotificationPermission.Authorized);
+        public void CancelAllScheduled() { }
+        public void OpenSettingsPage() { }
+    }
+
     sealed class Desk : ISupportDeskService
     {
         public List<string> Told { get; } = [];
@@ -139,7 +149,8 @@ public class ServiceTests : Fresh
         public void HandlePushNotification(IReadOnlyDictionary<string, string> message) { }
         public void ShowFAQs(string language, SupportFaqInfo? entry, IReadOnlyDictionary<string, IssueField> about) =>
             Show($"faq {language} {entry?.i}", about);
-        public void ShowConversation(string language, IReadOnlyDictionary<string, IssueField> about) => Show($"talk {language}", about);
+        public void ShowConversation(string language, IReadOnlyDictionary<string, IssueField> about, Action<byte[], string> handOver) =>
+            Show($"talk {language}", about);
 
         void Show(string what, IReadOnlyDictionary<string, IssueField> about)
         {
@@ -154,14 +165,14 @@ public class ServiceTests : Fresh
         var desk = new Desk();
         var model = GameModelManager.CurrentGameModel;
         SupportDeskManager.Service = desk;
-        NotificationManager.AskSystem = answer => answer(true);
+        NotificationManager.Service = new WillingDevice();
         NotificationManager.RequestSettings();
         ConsentManager.Initialize("en");
         SupportDeskManager.SetupSDK();
         PushAnalyticsManager.SetToken("t1");
         NotificationManager.RequestSettings();
         NotificationManager.RequestSettings();
-        NotificationManager.AskSystem = null;
+        NotificationManager.Service = null;
         NotificationManager.RequestSettings();
         SupportDeskManager.SetUserInfo("Ann", 4711, 12, "w12.example", "s");
         SupportDeskManager.LoginUser();

@@ -62,64 +62,6 @@ sealed class GuardYard : Place
     }
 }
 
-/// <summary>Behind the options: the clockmaker's bench, where the world gets adjusted.</summary>
-sealed class ClockRoom : Place
-{
-    public override IEnumerable<string> Names => ["options"];
-
-    public override SKSizeI Size => Halls.Size;
-
-    public override void Draw(Pen pen, string name)
-    {
-        const double Floor = 1110;
-        double width = Size.Width;
-        var wood = Hex(0x6E4A34);
-        var wall = RoundBox(0, 0, width, Floor, 0);
-        pen.GradientDown(wall, wood.Shade(1), wood, wood.Light(.2));
-        pen.Planks(new Surface((u, v) => new Knot(u * width, Floor - v * Floor), 9), wood, 22, 0);
-        foreach (var (x, y, radius, teeth, colour) in new[]
-        {
-            (300, 330, 250, 16, 0xB98A3E), (640, 560, 150, 11, 0x9AA0AE), (2230, 300, 280, 18, 0xC08A3A), (1850, 520, 170, 12, 0xA87A5A), (2420, 680, 150, 11, 0x9AA0AE),
-            (160, 760, 170, 12, 0xC08A3A), (1280, 130, 210, 14, 0x9AA0AE), (930, 250, 130, 10, 0xC08A3A), (1620, 250, 120, 10, 0xB98A3E),
-        }) DrawGear(pen, x, y, radius, teeth, Hex((uint)colour).Mix(wood, .25));
-        pen.Gradient(wall, SKPoint.Empty, new SKPoint((float)width, 0), [Hex(0x1A0E18).Fade(.5), Hex(0x1A0E18).Fade(.1), Hex(0x1A0E18).Fade(.1), Hex(0x1A0E18).Fade(.5)], [0, .3f, .7f, 1]);
-        var bench = RoundBox(-20, Floor, width + 40, Size.Height - Floor + 20, 0);
-        pen.Ink(bench, 7);
-        pen.GradientDown(bench, Hex(0xC48C54), Hex(0xA06C3E), Hex(0x6E4528));
-        for (var i = 0; i < 5; i++) pen.Stroke(Curve(false, (0, Floor + 40 + i * 62), (width * .5, Floor + 44 + i * 62), (width, Floor + 38 + i * 62)), 4, Ink.Fade(.35));
-        foreach (var (thing, x, y, size, turn) in new (Action<Pen>, double, double, double, double)[]
-        {
-            (Things.Clock, 300, 1110, 260, -4), (Things.Gear, 560, 1240, 150, 12), (Things.Hammer, 760, 1300, 170, 60), (Things.Magnifier, 1900, 1290, 190, 30),
-            (Things.Hourglass, 2250, 1110, 260, 3), (Things.Gear, 2060, 1230, 120, 0), (Things.Nut, 1700, 1340, 90, 0),
-        })
-        {
-            pen.GroundShadow(x + 14, y + size * .46, size * .5, size * .08, .5);
-            pen.Thing(thing, x, y, size, turn);
-        }
-        foreach (int side in Sides) pen.Candle(width / 2 + side * 1180, 1180, 2.6, 420);
-        pen.Glow(width / 2, 700, 1100, Hex(0xFFC878).Fade(.22), .8);
-    }
-
-    static void DrawGear(Pen pen, double x, double y, double radius, int teeth, SKColor metal)
-    {
-        var knots = new Corner[teeth * 4];
-        for (var i = 0; i < knots.Length; i++)
-        {
-            double angle = (i + (i % 4 is 1 or 2 ? 0 : i % 4 == 0 ? .25 : -.25)) * Math.Tau / knots.Length, reach = radius * (i % 4 is 1 or 2 ? 1 : .86);
-            knots[i] = (x + Math.Cos(angle) * reach, y + Math.Sin(angle) * reach);
-        }
-        var hole = Oval(x, y, radius * .58, radius * .58);
-        var gear = Polygon(teeth, 1, knots) - hole;
-        pen.Fill(gear.Moved(12, 20), Hex(0x1A0E18).Fade(.4));
-        pen.Cel(gear, metal, 7, radius * .07);
-        for (var spoke = 0; spoke < 5; spoke++)
-            pen.At(x, y, spoke * 72 + teeth * 7, 1, 1,
-                () => pen.Cel(Polygon(spoke, .6, (-radius * .06, 0), (-radius * .08, -radius * .62), (radius * .08, -radius * .62), (radius * .06, 0)), metal, 5, 5));
-        pen.Cel(Blob(x, y, radius * .18, radius * .18), metal.Light(.6), 6, 8);
-        pen.Dot(x, y, radius * .06, radius * .06, Ink);
-    }
-}
-
 /// <summary>The circus's backgrounds.</summary>
 sealed class CircusPlaces : Place
 {

@@ -27,6 +27,12 @@ public sealed class AssetBundleManager : Component
 
     public static bool HasErrors => errors.Count > 0;
 
+    // For the developers' panel.
+    public static int LoadedCount => loaded.Count;
+    public static IReadOnlyDictionary<string, string> Errors => errors;
+    public static IEnumerable<string> Downloading => downloads.Keys;
+    public static IEnumerable<string> WaitingLoads => loads.Select(load => load.GetDebugString());
+
     /// <summary>Something has been on its way for more than five seconds.</summary>
     public static bool HasSlowLoads => loads.Exists(l => l.IsSlow) || downloads.Values.Any(d => d.IsSlow);
 

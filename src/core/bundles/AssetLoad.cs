@@ -20,6 +20,8 @@ sealed class AssetLoad(string bundle, string asset, Type type, object? target, A
 
     public bool IsSlow => Time.Real - since > Slow;
 
+    public string GetDebugString() => $"{Bundle}:{Asset}{(Target is Component target ? " -> " + target.Object.Name : "")} {Time.Real - since:F2}s";
+
     public void Finish(object asset) => done?.Invoke(asset);
     public void Fail() => failed?.Invoke();
 

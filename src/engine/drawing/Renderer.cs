@@ -34,6 +34,17 @@ public static class Renderer
         return true;
     }
 
+    /// <summary>What the window shows, as a PNG file.</summary>
+    public static byte[] Screenshot()
+    {
+        using var surface = SKSurface.Create(new SKImageInfo((int)Device.WindowSize.X, (int)Device.WindowSize.Y));
+        Draw(surface, Timeout.InfiniteTimeSpan);
+        Main.MarkDirty();
+        using var image = surface.Snapshot();
+        using var file = image.Encode(SKEncodedImageFormat.Png, 100);
+        return file.ToArray();
+    }
+
     /// <summary>
     /// Draws an object and all below it into a picture of its rectangle, as sharp as its canvas is seen. What moves, fades or hides it from above does not
     /// count, so it may stand ready under a <see cref="NestedCanvas"/> that is off; but it must be active.

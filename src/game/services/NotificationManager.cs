@@ -3,15 +3,34 @@ namespace KestroGames.Varnquist.Services;
 /// <summary>Knows whether messages may wake the device, and keeps the support's registration in step with it.</summary>
 public static class NotificationManager
 {
-    /// <summary>Asks the system and answers in its own time. None where devices do not sleep: nothing is allowed there.</summary>
-    public static Action<Action<bool>>? AskSystem { get; set; }
+    const NotificationOptions NotificationType = NotificationOptions.Badge | NotificationOptions.Sound | NotificationOptions.Alert;
+
+    /// <summary>None where devices do not sleep: nothing is allowed there.</summary>
+    public static INotificationService? Service { get; set; }
 
     public static bool CanUsePushNotification { get; private set; }
 
+    /// <summary>The device has told anew what it allows.</summary>
+    public static event Action? SettingsAnswered;
+
+    /// <summary>With the game's scene: asks for the permission, and follows it from then on.</summary>
+    public static void Start()
+    {
+        if (Service == null) return;
+        Service.CancelAllScheduled();
+        Service.RequestPermission(NotificationType, RequestSettings);
+        Service.SettingsChanged += OnSettingsChanged;
+    }
+
+    public static void Stop()
+    {
+        if (Service != null) Service.SettingsChanged -= OnSettingsChanged;
+    }
+
     public static void RequestSettings()
     {
-        if (AskSystem == null) Apply(isAllowed: false);
-        else AskSystem(Apply);
+        if (Service == null) OnAnswer(NotificationPermission.Denied);
+        else Service.GetSettings(OnAnswer);
     }
 
     /// <summary>The support learns where messages go only while they are allowed, and not before the player has decided about other services.</summary>
@@ -22,16 +41,29 @@ public static class NotificationManager
         else SupportDeskManager.UnregisterPush();
     }
 
-    static void Apply(bool isAllowed)
+    static void OnAnswer(NotificationPermission permission)
     {
-        CanUsePushNotification = isAllowed;
-        GameModelManager.CurrentGameModel.Settings.SetPushNotificationAllowed(isAllowed);
+        Apply(permission);
+        SettingsAnswered?.Invoke();
+    }
+
+    static void OnSettingsChanged(NotificationPermission permission)
+    {
+        Apply(permission);
+        Log.Info($"Settings Update: {permission}");
+    }
+
+    static void Apply(NotificationPermission permission)
+    {
+        CanUsePushNotification = permission == NotificationPermission.Authorized;
+        GameModelManager.CurrentGameModel.Settings.SetPushNotificationAllowed(CanUsePushNotification);
         UpdateSupportPushToken();
     }
 
     static void Forget()
     {
-        AskSystem = null;
+        Service = null;
+        SettingsAnswered = null;
         CanUsePushNotification = false;
     }
 }

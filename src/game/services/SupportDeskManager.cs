@@ -91,10 +91,15 @@ public static class SupportDeskManager
         ShowFAQs(topic);
     }
 
-    public static void OpenSupport(GameModel model)
+    /// <param name="onQRCode">Gets a code and its address, if the player wants to go on at another device.</param>
+    public static void OpenSupport(GameModel model, Action<Sprite, string>? onQRCode = null, Action? onQRCodeFailed = null)
     {
         SetTrackingInfo(model);
-        ShowConversation();
+        ShowConversation((picture, address) =>
+        {
+            if (Sprite.Decode(picture) is { } code) onQRCode?.Invoke(code, address);
+            else onQRCodeFailed?.Invoke();
+        });
     }
 
     public static void ShowFAQs(SupportFaqType topic)
@@ -105,9 +110,9 @@ public static class SupportDeskManager
         else JavaScriptCalls.OpenURL(config.link_manual.Replace("%language%", language));
     }
 
-    public static void ShowConversation()
+    static void ShowConversation(Action<byte[], string> handOver)
     {
-        if (Service != null) Service.ShowConversation(GetChatLanguage(Language), issueFields);
+        if (Service != null) Service.ShowConversation(GetChatLanguage(Language), issueFields, handOver);
         else JavaScriptCalls.OpenURL(SupportAddress(GameModelManager.CurrentGameModel));
     }
 

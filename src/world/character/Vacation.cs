@@ -20,6 +20,8 @@ sealed class Vacation : Part
         if (Until == 0) return [];
         var days = (Math.Min(now, Until) - Began) / Balance.Day;
         (Began, Until) = (0, 0);
+        // The fee has paid for the first day; each further one that was begun is paid now.
+        Mushrooms -= PricePerDay * Math.Min(days, Mushrooms / PricePerDay);
         if (days == 0) return [];
         var coins = days * hoursADay * Balance.WagePerHour(Me.Character.Level);
         Me.Give(new Reward(RewardType.Gold, coins), new Reward(RewardType.Hourglass, days));

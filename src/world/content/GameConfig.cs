@@ -22,6 +22,8 @@ static class GameConfig
         new("w13", Config.WORLDS_AM, new(2025, 11, 13)), new("w14", Config.WORLDS_EU, new(2025, 12, 4)), new(MergedWorld, Config.WORLDS_MERGED, merger),
         new("w16", Config.WORLDS_EU, new(2020, 4, 2), MergedWorld), new("w17", Config.WORLDS_AM, new(2020, 8, 6), MergedWorld),
         new("w18", Config.WORLDS_EU, new(2021, 3, 4), MergedWorld), new("w19", Config.WORLDS_Int, new(2021, 10, 7), MergedWorld),
+        new("test1", Config.WORLDS_DEV, new(2020, 1, 1), Type: GameWorldType.Test),
+        new("betapublic", Config.WORLDS_DEV, new(2025, 1, 1), Type: GameWorldType.Beta),
     ];
 
     static readonly object Settings = new
@@ -34,6 +36,23 @@ static class GameConfig
         resource_directory = Content + "/res/vqgame3",
         link_manual = Content + "/pages/manual_%language%.html",
         link_support = Content + "/pages/support_%language%.html",
+        link_facebook = Content + "/pages/board_%language%.html",
+        link_instagram = Content + "/pages/gallery_%language%.html",
+        link_twitter = Content + "/pages/crier_%language%.html",
+        link_youtube = Content + "/pages/films_%language%.html",
+        link_discord = Content + "/pages/cellar_%language%.html",
+        link_stream = BuildSettings.Get("streamingPage"),
+        helpshift_faq = Enum.GetValues<SupportFaqType>().Skip(1).Select(topic => new { t = (int)topic, i = topic.ToString().ToLowerInvariant() }),
+        // Beta worlds speak English only.
+        beta_tutorial_title = "Welcome, tester",
+        beta_tutorial = "This is the practice beta. Everything here may break, and heroes made here stay here.",
+        beta_scenario_title = "What to try",
+        beta_scenario = "Make a hero, go on three adventures and lose a fight on purpose. Then tell the cuckoo in the help what felt wrong.",
+        beta_no_dealer_title = "No dealer here",
+        beta_no_dealer = "Nothing is sold on the beta world. The dealer has taken the day off.",
+        beta_not_available = "Not on the beta world.",
+        beta_inactive_title = "No test today",
+        beta_inactive = "The beta world is resting. The other worlds are open as usual.",
         sso = new { domain = BuildSettings.AccountHost },
         payment = new { extras = new { coupons = new { api = Content + "/coupons" } } },
         no_enc = false,
@@ -56,7 +75,7 @@ static class GameConfig
     public static int NumberOf(string world) => 1 + Array.FindIndex(worlds, entry => entry.Name == world);
 
     /// <param name="MergedInto">Where those who lived there live since the <see cref="merger"/>; empty for a world of its own.</param>
-    readonly record struct GameWorldEntry(string Name, string Region, DateOnly Start, string MergedInto = "")
+    readonly record struct GameWorldEntry(string Name, string Region, DateOnly Start, string MergedInto = "", GameWorldType Type = GameWorldType.Standard)
     {
         static DateTime Midnight(DateOnly day) => day.ToDateTime(default, DateTimeKind.Utc);
 
@@ -65,7 +84,7 @@ static class GameConfig
             var (domain, start) = (Name + World.HostEnding, Midnight(Start));
             return MergedInto != "" ? new { i = number, d = domain, c = Region, t = 0, r = start, md = MergedInto + World.HostEnding, m = Midnight(merger) }
                 : Region == Config.WORLDS_MERGED ? new { i = number, d = domain, c = Region, t = 0, p = start, r = start }
-                : new { i = number, d = domain, c = Region, t = 0, r = start };
+                : new { i = number, d = domain, c = Region, t = (int)Type, r = start };
         }
     }
 }

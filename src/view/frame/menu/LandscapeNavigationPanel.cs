@@ -41,8 +41,5 @@ public sealed class LandscapeNavigationPanel : ANavigationPanel
         if (LoginState != null) LoginState.Object.Active = isActive;
     }
 
-    public void OnBetaBannerClicked() => new OpenDialogAction(new()
-    {
-        TitelTextID = GameModel.Config.beta_scenario_title, ContentTextID = GameModel.Config.beta_scenario,
-    }).Execute();
+    public void OnBetaBannerClicked() => new OpenBetaScenarioDialog().Execute();
 }

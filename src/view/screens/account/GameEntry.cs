@@ -61,6 +61,7 @@ static class GameEntry
         WorldSelectLocaHelper.SetCurrentWorldNameValues(Model);
         if (ScreenManager.ScreenPool.FindScreen(ScreenType.Album, ScreenPosition.Default) is { } album) ScreenManager.ScreenPool.RemoveScreen(album);
         PrepareServices();
+        DebugPanel.Instance?.UpdateVisibilities();
         Report();
         OpenTown();
         onEntered();

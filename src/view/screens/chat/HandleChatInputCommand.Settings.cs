@@ -52,7 +52,8 @@ partial class HandleChatInputCommand
         Quiet("bless", line => line.Bless()),
         Quiet("freemem", _ => AssetBundleManager.UnloadAllBundles()),
         Quiet("logging", line => Log.On = line.IsOn),
-        Quiet("debugmenu", _ => Keep("debugmenu", Preferences.GetInt("debugmenu") == 1 ? 0 : 1)),
+        Quiet("debugmenu", _ => DebugPanel.Instance?.Toggle()),
+        Quiet("rateapp", _ => new RateAppAction(forceShow: true).TryExecute()),
         ("dtut", line =>
         {
             DotTutorial.ShowAll = line.IsOn;

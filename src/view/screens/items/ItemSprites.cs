@@ -15,6 +15,10 @@ public static class ItemSprites
 
     public static int CachedItemCount => itemCache.Count;
 
+    /// <summary>The bundles on their way, with the number of those who wait for each.</summary>
+    public static IEnumerable<(string Name, int Requests)> Waiting =>
+        requestedBundles.Where(bundle => bundle.Value.Count > 0).Select(bundle => (bundle.Key, bundle.Value.Count));
+
     /// <summary>Hands out the picture, now if it is known, or the default one if there is none.</summary>
     public static void LoadItem(Action<Sprite> action, ItemIdentifier id)
     {

@@ -296,21 +296,9 @@ public sealed class VQAccountCharacterSelectionScreen : AVQScreen<NullScreenProp
         if (IsIgnored(card, AccountCharacters)) return;
         var player = LastClickedPlayer = card.PlayerData;
         Server.SetCurrentServerDomain(player.Server);
-        var login = new VQAccountCharacterLoginAction(Account.UserID, player.VQAccountCharacterID);
-        if (player.IsVacationModeActive) AskToEndVacation(player, login);
-        else LogIn(FindWorld(player), login);
+        if (player.IsVacationModeActive) new OpenVacationModeAction(VacationModeScreenMode.Login).Execute();
+        else LogIn(FindWorld(player), new VQAccountCharacterLoginAction(Account.UserID, player.VQAccountCharacterID));
     }
-
-    /// <summary>Whoever comes back early ends it.</summary>
-    static void AskToEndVacation(PlayerData player, AUIAction login) => new OpenDialogAction(new()
-    {
-        TitelTextID = "on_vacation",
-        ContentTextID = "vacation_mode_login_popup_text",
-        ContentTextValues = [RichText.Escape(player.Name)],
-        OkTextID = "vacation_end",
-        OKAction = login.Execute,
-        ForceShowCancelButton = true,
-    }, PopupType.Automatic).Execute();
 
     void OnConnectCharacterClicked(CharacterSelectButton card)
     {
@@ -366,7 +354,7 @@ public sealed class VQAccountCharacterSelectionScreen : AVQScreen<NullScreenProp
     {
         if (!Account.IsLoggedIn && !wasScreenOpened && currentMode == CharacterSelectionScreenMode.Local && Config.show_vqa_ad)
             new VQAccountShowInfoScreenAction(PopupType.Automatic, isNewPlayer: true).Execute();
-        else if (wasScreenOpened || Preferences.Has(SeenMenuChoice) || !Features.Has(NavigationSection.Options)
+        else if (wasScreenOpened || Preferences.Has(SeenMenuChoice)
             || !Preferences.Has(VQAccount.AutoLoginPrefKey) && LocalCharacters.Count == 0)
             new OpenSurveyHintAction().TryExecute();
         else TellOfMenus();
@@ -383,7 +371,7 @@ public sealed class VQAccountCharacterSelectionScreen : AVQScreen<NullScreenProp
         OKWithToggleAction = isEnough =>
         {
             RememberMenus(isEnough);
-            Features.Open(NavigationSection.Options);
+            new OpenOptionsCommand(OptionScreenTab.Settings, SettingsTab.Display).Execute();
         },
         CloseWithToogleAction = RememberMenus,
     }, PopupType.Automatic, hideChat: false).Execute();

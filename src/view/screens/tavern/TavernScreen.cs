@@ -211,7 +211,7 @@ public sealed partial class TavernScreen : AVQScreen<TavernScreenProperties>
             OKWithToggleAction = never =>
             {
                 Remember(never);
-                Features.Open(NavigationSection.Options);
+                new OpenOptionsCommand(OptionScreenTab.Settings, SettingsTab.Character).Execute();
             },
             CloseWithToogleAction = Remember,
         }, PopupType.Automatic, hideChat: false).Execute();

@@ -22,7 +22,7 @@ public sealed class FeatureUnlockScreen : ASpecialScreen
             UnlockType.WheelOfFortune => new OpenFeatureAction(NavigationSection.Wheel),
             UnlockType.HolyGrail => new OpenRankingCommand(RankingType.Heroes, rank: null, showLureButton: false),
             UnlockType.Doll => new ShowCompanionCommand(CompanionType.Doll),
-            UnlockType.Frame => new OpenFeatureAction(NavigationSection.Options),
+            UnlockType.Frame => new OpenOptionsCommand(OptionScreenTab.Settings, SettingsTab.Character),
             UnlockType.Companions => new OpenFeatureAction(NavigationSection.Companion1),
             UnlockType.DiceGame => new OpenFeatureAction(NavigationSection.Gambler),
             _ => null,

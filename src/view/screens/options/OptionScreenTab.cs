@@ -1,0 +1,3 @@
+namespace KestroGames.Varnquist.View.Screens;
+
+public enum OptionScreenTab { Settings = 0, HelpSupport = 1 }

@@ -1,0 +1,116 @@
+namespace KestroGames.Varnquist.View.Screens;
+
+/// <summary>Begins a holiday, tells that it has begun, or ends it. Beginning and ending take two presses.</summary>
+public sealed class VacationModeDialogScreen : AVQScreen<VacationModeScreenProperties>
+{
+    const int Fee = Underworld.VacationModeActivationFee;
+
+    [Bound] Image icon = null!;
+    [Bound] LocaText descriptionText = null!;
+    [Bound] LocaText fillLevelText = null!;
+    [Bound] LocaText shortageText = null!;
+    [Bound] KestroButton okButton = null!;
+    [Bound] LocaText okText = null!;
+    [Bound] KestroButton cancelButton = null!;
+
+    bool confirmText;
+
+    public override ScreenType Type => ScreenType.VacationMode;
+    public override ContentIdentifier[] PreloadList => [ContentManager.IdentifierHelper(typeof(VacationModeSprites))];
+
+    long Stored => GameModel.Underworld.TimeMachineMushrooms;
+
+    public override void OnOpenScreen()
+    {
+        var mode = Properties.Mode;
+        bool isOffer = mode == VacationModeScreenMode.Default, isShort = isOffer && Stored < Fee;
+        string fee = Mushrooms(Fee), perDay = Mushrooms(Underworld.VacationModeDailyCosts);
+        confirmText = false;
+        icon.Sprite = ContentManager.GetContent<VacationModeSprites>()?.VacationIsland;
+        fillLevelText.SetValues(Mushrooms(Stored));
+        shortageText.SetValues(fee);
+        (fillLevelText.Object.Active, shortageText.Object.Active) = (isOffer, isShort);
+        cancelButton.Object.Active = mode != VacationModeScreenMode.Active;
+        okButton.Interactable = !isShort;
+        switch (mode)
+        {
+            case VacationModeScreenMode.Default:
+                Write(descriptionText, "vacation_mode_popup_text", fee, perDay, perDay);
+                Write(okText, "activate", ResourceLocaHelper.LocalizeMushrooms(Fee, hasEnoughResources: !isShort));
+                break;
+            case VacationModeScreenMode.Login:
+                Write(descriptionText, "vacation_mode_login_popup_text", RichText.Escape(VQAccountCharacterSelectionScreen.LastClickedPlayer?.Name ?? ""));
+                Write(okText, "vacation_end");
+                break;
+            default:
+                Write(descriptionText, "vacation_mode_active_state_popup_text");
+                Write(okText, "ok");
+                break;
+        }
+    }
+
+    public void OnOkClicked()
+    {
+        if (Properties.Mode == VacationModeScreenMode.Active) OnCloseClicked();
+        else if (!confirmText) AskToConfirm();
+        else if (Properties.Mode == VacationModeScreenMode.Default) Activate();
+        else if (VQAccountCharacterSelectionScreen.LastClickedPlayer is { } player)
+        {
+            OnCloseClicked();
+            new VQAccountCharacterLoginAction(SsoManager.CurrentVQAccount.UserID, player.VQAccountCharacterID).Execute();
+        }
+    }
+
+    void AskToConfirm()
+    {
+        confirmText = true;
+        okText.ShowAsItIs(LocaProvider.Localize("button_confirm").MakeRed());
+    }
+
+    void Activate()
+    {
+        long before = Stored;
+        okButton.Send(new VacationStartRequest(), response =>
+        {
+            if (response != null) OnStartKnown(response.Success);
+            // Without an answer, the fee tells whether the holiday has begun.
+            else okButton.Send(new PollRequest(), _ => OnStartKnown(Stored < before));
+        });
+    }
+
+    void OnStartKnown(bool hasBegun)
+    {
+        if (!hasBegun) OnOpenScreen();
+        else if (GameModel.Server.VQAccountConnected && ACharacterPlayerPrefHandling.CurrentCharacterData?.VQAccountCharacterID is { } id)
+            VQAccountRequest.GetCharacterData(id, () => LeaveWithEndTime(id), Leave);
+        else Leave();
+    }
+
+    static void LeaveWithEndTime(string characterID)
+    {
+        var listed = SsoManager.CurrentVQAccount.Characters.GetCharacterByID(characterID);
+        if (listed != null && PlayerPrefHandling.VQAccount.TryGetData(characterID, out var stored)) stored.VacationUntil = listed.vacation_till;
+        Leave();
+    }
+
+    /// <summary>The news waits for the selection, whose opening would close it.</summary>
+    static void Leave()
+    {
+        new OpenPlayerSelectAction(userTriggered: false).Execute();
+        screenManager.Run(TellOnSelection());
+
+        static IEnumerable<Wait> TellOnSelection()
+        {
+            yield return Wait.Until(() => screenManager is { IsOpening: false, CurrentScreenType: ScreenType.PlayerSelect });
+            new OpenVacationModeAction(VacationModeScreenMode.Active).Execute();
+        }
+    }
+
+    static string Mushrooms(long amount) => ResourceLocaHelper.LocalizeMushrooms(amount, showZero: true);
+
+    static void Write(LocaText label, string textID, params string[] values)
+    {
+        label.Values = [values];
+        label.TextID = textID;
+    }
+}

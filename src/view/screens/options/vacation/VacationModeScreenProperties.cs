@@ -1,0 +1,6 @@
+namespace KestroGames.Varnquist.View.Screens;
+
+public sealed class VacationModeScreenProperties : IScreenProperties
+{
+    public VacationModeScreenMode Mode { get; init; }
+}

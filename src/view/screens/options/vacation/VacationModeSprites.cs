@@ -1,0 +1,8 @@
+namespace KestroGames.Varnquist.View.Components;
+
+public sealed class VacationModeSprites
+{
+    public Sprite? VacationIsland { get; set; }
+    public Sprite? VacationClosedChest { get; set; }
+    public Sprite? VacationOpenChest { get; set; }
+}
