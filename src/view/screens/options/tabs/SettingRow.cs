@@ -3,9 +3,8 @@ namespace KestroGames.Varnquist.View.Components;
 /// <summary>One setting: its name, a line on what it does, and its control.</summary>
 public sealed class SettingRow : Component
 {
-    const float UnusableAlpha = 0.5f;
+    const float UnusableAlpha = 0.4f;
 
-    [Bound] CanvasGroup group = null!;
     [Bound] LocaText hint = null!;
 
     public LocaText Hint => hint;
@@ -14,10 +13,10 @@ public sealed class SettingRow : Component
 
     public static void Show(Component control, bool isShown) => Of(control).Object.Active = isShown;
 
-    /// <summary>Locks a control and dims its row, or frees both.</summary>
+    /// <summary>Locks and dims a control that has a <see cref="CanvasGroup"/>, or frees it. The words beside it stay readable.</summary>
     public static void SetUsable(Selectable control, bool isUsable)
     {
         control.Interactable = isUsable;
-        Of(control).group.Alpha = isUsable ? 1 : UnusableAlpha;
+        control.Get<CanvasGroup>()!.Alpha = isUsable ? 1 : UnusableAlpha;
     }
 }
