@@ -188,7 +188,7 @@ public class OptionsTests : WithClient
             if (Screen == ScreenType.Fight) SkipFight();
             client.CloseDialogs();
         }
-        Assert.Superset(new HashSet<ScreenType> { ScreenType.LevelUp, ScreenType.Achievement, ScreenType.FeatureUnlock, ScreenType.Fight }, shown);
+        Assert.Empty(new[] { ScreenType.LevelUp, ScreenType.Achievement, ScreenType.FeatureUnlock, ScreenType.Comic, ScreenType.Fight }.Except(shown));
         Assert.True(Model.Ressources.Mushrooms >= 500_000_000);
         client.Host.Press(Key.F2);
         Assert.False(DebugPanel.IsEnabled);

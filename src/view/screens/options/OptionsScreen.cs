@@ -26,8 +26,6 @@ public sealed class OptionsScreen : AVQScreen<OptionScreenProperties>
     public override ACommand AfterCloseClickedAction =>
         GameModel.IsLoggedIntoCharacter() ? new OpenTownCommand() : new OpenPlayerSelectAction(userTriggered: true);
 
-    KestroButton CharacterButton => settingsTabBar.TabButtons[(int)SettingsTab.Character];
-
     static ContentIdentifier Background => ContentIdentifierHelper.GetIdentifier(BackgroundType.Options, 0);
 
     public override void RegisterEvents()
@@ -64,7 +62,7 @@ public sealed class OptionsScreen : AVQScreen<OptionScreenProperties>
 
     public override void OnCloseScreen() => currentActiveSettingsTab?.CloseTab();
 
-    public override void OnPlayerLogout() => SettingRow.SetUsable(CharacterButton, false);
+    public override void OnPlayerLogout() => settingsTabBar.SetTabInteractable((int)SettingsTab.Character, false);
 
     public void OnNativePushSettingsUpdate() => settingsTabs.OfType<GameplaySettings>().Single().OnNativePushSettingsUpdate();
 
@@ -95,7 +93,7 @@ public sealed class OptionsScreen : AVQScreen<OptionScreenProperties>
 
     void UpdateUIState()
     {
-        SettingRow.SetUsable(CharacterButton, GameModel.IsLoggedIntoCharacter());
+        settingsTabBar.SetTabInteractable((int)SettingsTab.Character, GameModel.IsLoggedIntoCharacter());
         ShowCurrentTab();
         foreach (var tab in settingsTabs) tab.UpdateTab();
     }
