@@ -21,6 +21,8 @@ public sealed class PlayedClient : IDisposable
         World = new World(file, seed: 1);
         Device.IsPhone = portrait;
         Preferences.SetInt("forceLandscape", portrait ? 0 : 1);
+        // A second start would ask for it.
+        Preferences.SetInt(PracticeNotifications.PermissionKey, (int)NotificationPermission.Denied);
         ContentSource.Current = StageContent.Create();
         Wiring.OpenWorld = () => World;
         Wiring.Fill();

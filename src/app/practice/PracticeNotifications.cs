@@ -1,9 +1,9 @@
 namespace KestroGames.Varnquist.App;
 
 /// <summary>Plays the device's part in the permission for messages: granted on trial at the first start, asked for at the second. Nothing is pushed.</summary>
-sealed class PracticeNotifications : INotificationService
+public sealed class PracticeNotifications : INotificationService
 {
-    const string PermissionKey = "practiceNotificationPermission";
+    public const string PermissionKey = "practiceNotificationPermission";
 
     bool isFirstStart;
 

@@ -28,7 +28,8 @@ public sealed class VQFontColorConstants
     public Color BlacksmithActionColor { get; init; } = new(0.31f, 0.72f, 0.98f);
     public Color Red { get; init; } = Color.Parse("#F0604A");
     public Color RedLight { get; init; } = Color.Parse("#FF9A86");
-    public Color Green { get; init; } = Color.Parse("#7FCF4E");
+    /// <summary>Blue for those who cannot tell it from red.</summary>
+    public Color Green { get => GameModelManager.CurrentGameModel.Settings.RedGreenAccessibility ? Intelligence : field; init; } = Color.Parse("#7FCF4E");
     public Color GuildGreen { get; init; } = Color.Parse("#5FA83C");
     public Color Grey { get; init; } = Color.Parse("#C9BBA2");
     public Color White { get; init; } = Color.White;

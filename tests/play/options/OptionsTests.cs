@@ -1,4 +1,5 @@
 using KestroGames.PracticeWorld;
+using KestroGames.Varnquist.App;
 
 namespace KestroGames.Varnquist.PlayTests;
 
@@ -78,6 +79,22 @@ public class OptionsTests : WithClient
         client.Reach("pushCategoryToggles");
         ChooseTab(SettingsTab.Audio);
         Assert.Equal(31 - (int)PushNotificationStatus.NotificationsEvents, (int)Model.UserSettings.NotificationStatus);
+    }
+
+    [Fact]
+    public void The_device_asks_at_the_second_start()
+    {
+        client = new PlayedClient();
+        Preferences.Delete(PracticeNotifications.PermissionKey);
+        foreach (bool asks in (bool[])[false, true])
+        {
+            NotificationManager.Service = new PracticeNotifications();
+            NotificationManager.Start();
+            client.Host.Run(seconds: 2);
+            Assert.Equal((asks, false), (PracticeSheet.Top != null, NotificationManager.CanUsePushNotification));
+        }
+        client.Click("practice_push_allow");
+        Assert.True(Model.Settings.PushNotificationsAllowed);
     }
 
     [Fact]
@@ -178,7 +195,8 @@ public class OptionsTests : WithClient
         var panel = DebugPanel.Instance!;
         panel.Toggle();
         Assert.False(panel.Object.Find("bar")!.ActiveInHierarchy);
-        client.EnterWorld("test1");
+        client.EnterWorld("test1").Bless("comics", 1);
+        client.CloseDialogs();
         var buttons = panel.Object.Find("bar")!.GetAllBelow<KestroButton>().ToArray();
         var shown = new HashSet<ScreenType>();
         foreach (var button in buttons)

@@ -32,6 +32,7 @@ public sealed class UserSettings(GameModel root) : AModel<GameModel>(root)
         GuildFightReports = receiveGuildFightReports;
         UseOldQuests = abTest != AbTestA;
         ShowIntroComics = abTestRetention == AbTestA;
+        Changed();
     }
 
     public override void ResetModel()

@@ -66,16 +66,15 @@ public sealed class DebugPanel : APanel
         var owned = gameModel.Ressources;
         string line = mode switch
         {
-            ResourceHistoryMode.ShowPredictedSubtraction => Prediction("<color=red>(-)", -1),
-            ResourceHistoryMode.ShowPredictedAddition => Prediction("<color=green>(+)", 1),
+            ResourceHistoryMode.ShowPredictedSubtraction => $"(-) {Amounts(metal, arcane)}".MakeRed() + Prediction(-1),
+            ResourceHistoryMode.ShowPredictedAddition => $"(+) {Amounts(metal, arcane)}".MakeGreen() + Prediction(1),
             _ => Amounts(owned.Metal, owned.Arcane),
         };
         if (dontAddIfEqual && resourceList.LastOrDefault() == line) return;
         if (resourceList.Count == LongestHistory) resourceList.RemoveAt(0);
         resourceList.Add(line);
 
-        string Prediction(string opening, int sign) => $"{opening} {Amounts(metal, arcane)}</color> -> "
-            + $"<color=yellow>client prediction: {Amounts(owned.Metal + sign * metal, owned.Arcane + sign * arcane)}</color>";
+        string Prediction(int sign) => " -> " + $"client prediction: {Amounts(owned.Metal + sign * metal, owned.Arcane + sign * arcane)}".MakeYellow();
 
         static string Amounts(long metal, long arcane) => $"{ResourceLocaHelper.LocalizeMetal(metal)}, {ResourceLocaHelper.LocalizeArcane(arcane)}";
     }

@@ -24,8 +24,8 @@ static class DebugReports
             "Prev. Scr.: " + ShowScreen(screens.PreviousScreen),
             "Cur. Scr.: " + ShowScreen(screens.CurrentScreen),
             "Dialog: " + ShowScreen(screens.CurrentDialog),
-            postponed.Count == 0 ? "<color=green>No Postponed Messages!</color>" : "Postponed Messages:",
-            .. postponed.Select(type => $"<color=red>{type}</color>"),
+            postponed.Count == 0 ? "No Postponed Messages!".MakeGreen() : "Postponed Messages:",
+            .. postponed.Select(type => type.MakeRed()),
         ]);
     }
 
@@ -52,5 +52,5 @@ static class DebugReports
         : Name(screen) + (screen.HasSubscreens ? ":" : "") + string.Concat(screen.Subscreens.Select(subscreen => " > " + Name(subscreen)));
 
     static string Name(AScreen screen) =>
-        $"<color={(screen.Object.Active ? "green" : "red")}>{screen.Type}</color>{(screen.IsLoaded ? "" : "<color=red>-X</color>")}";
+        (screen.Object.Active ? $"{screen.Type}".MakeGreen() : $"{screen.Type}".MakeRed()) + (screen.IsLoaded ? "" : "-X".MakeRed());
 }
