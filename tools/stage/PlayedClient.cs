@@ -21,7 +21,8 @@ public sealed class PlayedClient : IDisposable
         World = new World(file, seed: 1);
         Device.IsPhone = portrait;
         Preferences.SetInt("forceLandscape", portrait ? 0 : 1);
-        // A second start would ask for it.
+        // Whoever comes back would be told of the menus, and asked for the permission.
+        Preferences.SetInt("seenMenuChoice", 1);
         Preferences.SetInt(PracticeNotifications.PermissionKey, (int)NotificationPermission.Denied);
         ContentSource.Current = StageContent.Create();
         Wiring.OpenWorld = () => World;

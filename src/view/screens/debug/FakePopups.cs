@@ -32,7 +32,11 @@ public sealed class FakePopups : Component
         new OpenPlayerLevelUpCommand(new() { SourceScreenType = source }) { ForceOpen = true }.Execute();
     }
 
-    public void OnAchievementClicked() => new OpenAchievementUnlockedCommand(Next(achievements, ref currentAchievementIndex)).Execute();
+    public void OnAchievementClicked()
+    {
+        new OpenAchievementUnlockedCommand(Next(achievements, ref currentAchievementIndex)).Execute();
+        ScreenManager.Instance!.TryOpenNextPopup(overrideScreenPreference: true);
+    }
 
     public void OnUnlockClicked()
     {
