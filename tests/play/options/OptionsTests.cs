@@ -14,7 +14,8 @@ public class OptionsTests : WithClient
 
     [Theory]
     [InlineData(SettingsTab.Gameplay, "compareItemsToggle itemYieldToggle backpackOpenToggle saveSpeedToggle tvInShopToggle tvToggle", false)]
-    [InlineData(SettingsTab.Display, "wheelAnimationToggle redGreenToggle upgradeNotificationToggle timerToggle eventAnimationsToggle eventEffectsToggle", true)]
+    [InlineData(SettingsTab.Display, "wheelAnimationToggle redGreenToggle upgradeNotificationToggle timerToggle eventAnimationsToggle eventEffectsToggle",
+        true)]
     [InlineData(SettingsTab.Audio, "chatSoundToggle", false)]
     public void Every_switch_is_stored(SettingsTab tab, string switches, bool portrait)
     {

@@ -6,7 +6,7 @@ namespace KestroGames.Varnquist.View.Panels;
 public static class NavigationViewHelper
 {
     /// <summary>The same in every language.</summary>
-    public const string CommunityPage = "Community";
+    public const string CommunityPage = "Community Page";
 
     const string TooltipSeparator = "<br><br>";
     const int Day = 86400, Hour = 3600, Minute = 60;
