@@ -17,7 +17,7 @@ static class HeroFigures
     static readonly Lazy<PlayedClient> collector = new(() => new PlayedClient().Collector(equipment: 47).OpenBackpack());
 
     /// <summary>
-    /// The magic shop beside a full backpack. A ware is dragged to and fro over an own item, whose tool tip shows beside that of another ware.
+    /// The magic shop beside the sheet, with a full backpack. A ware is dragged to and fro over an own item, whose tool tip shows beside that of another ware.
     /// </summary>
     [Figure("hero.frame", "ms", Limit = 12, IsSlow = true)]
     static double Frame()
@@ -28,6 +28,7 @@ static class HeroFigures
         ItemPlay.SlotAt(DragDropArea.MagicShop, 4).ToolTip!.ForceShow = true;
         client.Host.Run(seconds: 10);
         if (DraggedItem.Current == null || ToolTip.VisibleTooltips.Count < 2) throw new InvalidOperationException("the scene has lost its drag or a tool tip");
+        if (!SheetPlay.Sheet.Visible) throw new InvalidOperationException("the scene lacks the sheet");
         var middle = Pointer.Position;
         var watch = Stopwatch.StartNew();
         for (int frame = 0; frame < Frames; frame++)
@@ -41,7 +42,7 @@ static class HeroFigures
         return taken / Frames;
     }
 
-    /// <summary>From the click in the town to the first picture of the weapon shop with the open backpack, all pictures lying on disk.</summary>
+    /// <summary>From the click in the town to the first picture of the weapon shop with sheet and open backpack, all pictures lying on disk.</summary>
     [Figure("hero.open", "ms", Limit = 300, IsSlow = true)]
     static double Open()
     {
@@ -61,7 +62,7 @@ static class HeroFigures
         var watch = Stopwatch.StartNew();
         new OpenShopCommand(ShopType.Weapon).Execute();
         do client.Host.Frame();
-        while (ScreenManager.Instance!.CurrentScreen is not ShopScreen { Visible: true, ShopType: ShopType.Weapon });
+        while (ScreenManager.Instance!.CurrentScreen is not ShopScreen { Visible: true, ShopType: ShopType.Weapon, Subscreens: [{ Visible: true }] });
         return watch.Elapsed.TotalMilliseconds;
     }
 }

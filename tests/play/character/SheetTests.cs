@@ -8,6 +8,7 @@ namespace KestroGames.Varnquist.PlayTests;
 public class SheetTests : WithClient
 {
     const string Buy = "PlayerAttributIncrease", Describe = "PlayerSetDescription", Swap = "PlayerDummySwap", Hang = "PlayerSetActiveFrame";
+    const string PollAlbum = "PlayerPollScrapbook";
     const int SmallStrengthPotion = 1;
 
     static OwnPlayer Hero => Model.Players.Own;
@@ -116,6 +117,23 @@ public class SheetTests : WithClient
     }
 
     [Fact]
+    public void The_library_tells_of_a_new_item_and_is_not_asked_again_and_again()
+    {
+        client = new PlayedClient().Enter(level: 20).CloseDialogs();
+        client.Bless("gold", 987_654_300);
+        client.OpenSheet().CloseDialogs().TurnTo(CharacterTab.Info);
+        Scrapbooks.ResetFoundNewItems();
+        client.Visit(NavigationSection.WeaponShop).OpenBackpack();
+        var unknown = Enumerable.Range(1, 6).Select(place => SlotAt(DragDropArea.WeaponShop, place))
+            .First(slot => !Scrapbooks.HasFoundItem(slot.Item!.Identifier));
+        client.Drag(unknown, SlotAt(DragDropArea.Backpack, 1));
+        client.Host.Until(() => Rising.Contains("+1"));
+        client.World.Control.Fail(PollAlbum, FaultKind.Refused);
+        client.Host.Run(seconds: 10);
+        Assert.True(client.World.Control.WillFail(PollAlbum));
+    }
+
+    [Fact]
     public void A_new_doll_is_celebrated_and_shown()
     {
         Start();
@@ -142,6 +160,24 @@ public class SheetTests : WithClient
         client.CloseDialogs().Click("confirmFrame");
         client.Settle();
         Assert.True(Sheet.Object.Find("goldInventoryOverlay")!.ActiveInHierarchy);
+    }
+
+    [Fact]
+    public void An_item_is_taken_off_and_put_on_again_by_a_drop_on_the_face_which_a_click_changes()
+    {
+        Start();
+        client.OpenSheet();
+        var hand = SlotAt(DragDropArea.Inventory, Inventory.WeaponIndex + 1);
+        string damage = Shown("valueTexts", 5);
+        client.Drag(hand, SlotAt(DragDropArea.Backpack, 2)).Settle();
+        Assert.Equal((false, ItemType.Weapon), (hand.HasItem, Packed[1].Type));
+        client.Drag(SlotAt(DragDropArea.Backpack, 2), SlotAt(DragDropArea.Inventory, 0)).Settle();
+        Assert.Equal((true, damage), (hand.HasItem, Shown("valueTexts", 5)));
+
+        client.Click(SlotAt(DragDropArea.Inventory, 0).Object);
+        Await(ScreenType.CharacterEdit);
+        client.Host.Press(Key.Escape);
+        Await(ScreenType.Character);
     }
 
     [Theory]

@@ -5,9 +5,8 @@ partial class CharacterPortraitScreen
 {
     [Bound] SceneObject characterContainer = null!;
     [Bound] PortraitComponent portrait = null!;
-    /// <summary>The face, which wears and drinks what is dropped on it.</summary>
+    /// <summary>The face, which wears and drinks what is dropped on it. Its tool tip offers the own hero another.</summary>
     [Bound] Slot drinkSlot = null!;
-    [Bound] ToolTip editToolTip = null!;
     [Bound] CompanionPortrait companionPortrait = null!;
     [Bound] SceneObject companionButtonsContainer = null!;
     [Bound] List<CharacterCompanionButton> companionButtons = null!;
@@ -77,7 +76,7 @@ partial class CharacterPortraitScreen
         ShowRole(player?.SpecialFlags ?? PlayerSpecialFlags.None);
         if (player == null) return;
         portrait.SetPlayer(player, Type);
-        editToolTip.Enabled = Properties.IsOwnPlayer;
+        drinkSlot.ToolTip!.Enabled = Properties.IsOwnPlayer;
         goldSecondHand.Active = player.Class.HasSecondarySlot() || player.Class.HasFXSlot();
     }
 
@@ -124,7 +123,12 @@ partial class CharacterPortraitScreen
         else inventoryView.SetInventory(wearer.Inventory, CurrentCompanion, canDrag: IsOwnSheet, context, showPrice: true);
     }
 
-    void OnPortraitClicked() => Properties.ChangeAppearance();
+    protected override void OnWake() => drinkSlot.OnPointerClick += OnPortraitClicked;
+
+    void OnPortraitClicked(PointerEvent e, Slot face)
+    {
+        if (!e.Dragging && e.PointerId != PointerEvent.Right) Properties.ChangeAppearance();
+    }
 
     void OnPlayerNameClicked()
     {

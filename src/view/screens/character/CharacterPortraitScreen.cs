@@ -43,9 +43,6 @@ public sealed partial class CharacterPortraitScreen : AInventoryScreen<Character
 
     bool IsOwnSheet => Mode == CharacterScreenMode.Own;
 
-    /// <summary>Opened for its own sake, not beside a shop or a list.</summary>
-    bool IsMainView => screenManager.CurrentScreenType is ScreenType.Character or ScreenType.CharacterPortrait;
-
     /// <summary>What a sheet needs loaded.</summary>
     public static ContentIdentifier[] ContentFor(GameModel model)
     {
@@ -59,8 +56,9 @@ public sealed partial class CharacterPortraitScreen : AInventoryScreen<Character
     {
         IsCompareView = Properties.IsCompareView;
         AutoPlayAmbientSound = !IsSubscreen || AmbientSound != "";
-        hasSetItemEvaluationContext = IsMainView;
-        if (IsMainView) ItemSlotHelper.ItemEvaluationContext = IsOwnSheet ? ItemEvaluationContext.OwnInventory : ItemEvaluationContext.None;
+        // Beside a shop or a workshop, that one decides how items are judged.
+        hasSetItemEvaluationContext = OpenCharacterCommand.IsInCharacterScreen();
+        if (hasSetItemEvaluationContext) ItemSlotHelper.ItemEvaluationContext = IsOwnSheet ? ItemEvaluationContext.OwnInventory : ItemEvaluationContext.None;
         backgroundFlip.FlipX = Position == ScreenPosition.Right;
         infoButton.Active = Player != null;
         emptyHint.Active = Player == null;
@@ -74,7 +72,7 @@ public sealed partial class CharacterPortraitScreen : AInventoryScreen<Character
     public override void OnAfterOpenedScreen()
     {
         base.OnAfterOpenedScreen();
-        if (!IsOwnSheet || !IsMainView) return;
+        if (!IsOwnSheet || !OpenCharacterCommand.IsInCharacterScreen()) return;
         if (OpenFeatureUnlockedCommand.TryCreate(GameModel.Players.Own.FeatureUnlocks, GameModel, out var celebrate, UnlocksToTestFor)) celebrate.Execute();
     }
 
