@@ -19,6 +19,7 @@ partial class Wiring
     {
         practiceWorld = new PracticeWorldHost(() => OpenWorld());
         Web.Route(World.HostEnding, practiceWorld.Handle);
+        Web.Route(FilmServer.Host, FilmServer.Handle);
         if (BuildSettings.ContentHost.EndsWith(World.HostEnding)) Web.Route(BuildSettings.ContentHost, ContentServer.Handle);
     }
 }

@@ -9,24 +9,17 @@ namespace KestroGames.Content;
 [Draws("dungeon", "dungeoncard", "towerpart")]
 sealed class DungeonPictures : Painter
 {
-    const double CardWidth = 540, CardHeight = 800;
-
-    /// <summary>In the order of the cards: the place on the cover, its sign, and what keeps it closed.</summary>
-    static readonly (string Place, Action<Pen> Sign, Action<Pen> Lock)[] Cards =
-    [
-        ("53", Things.Castle, Things.Gate), ("pets/shadow", Things.HornedSkull, Things.Gate), ("portal/1", Things.Portal, Things.Lock), ("tower", Things.WatchTower, Things.Lock),
-        ("65", Things.House, Things.Lock), ("63", Things.Television, Things.Lock), ("81", Things.Target, Things.Gate), ("78", Things.RuneStone, Things.Lock),
-    ];
-
-    public static int CardCount => Cards.Length;
+    public static int CardCount => DungeonPosters.Count;
 
     public override IEnumerable<string> Examples =>
     [
-        .. new[] { "buttonsprite", "buttonhoversprite", "buttonselectedsprite", "donesprite", "hellhand", "shiplight", "shipshadow", "varnquistallclosed", "varnquistnewkey" }.Select(part =>
-            $"dungeon/{part}"),
-        .. Enumerable.Range(1, Cards.Length).Select(card => $"dungeoncard/covers/{card}"), "dungeoncard/closed/1", "dungeoncard/closed/3",
-        .. new[] { "singleportalclosedfortoday", "fightwithcompanions", "cardborder", "glowborder", "runningswordsman", "runningman", "dragon", "rabbit", "heart", "iwashere" }.Select(part =>
-            $"dungeoncard/{part}"),
+        .. new[] { "buttonsprite", "buttonhoversprite", "buttonselectedsprite", "donesprite", "hellhand", "shiplight", "shipshadow", "varnquistallclosed",
+            "varnquistnewkey" }.Select(part => $"dungeon/{part}"),
+        .. Enumerable.Range(1, CardCount).Select(card => $"dungeoncard/covers/{card}"), "dungeoncard/closed/1", "dungeoncard/closed/3",
+        .. new[] { "singleportalclosedfortoday", "fightwithcompanions", "cardborder", "glowborder", "runningswordsman", "runningman", "dragon", "rabbit",
+            "heart", "iwashere" }.Select(part => $"dungeoncard/{part}"),
+        "dungeon/wagon", "dungeon/wall", "dungeon/border", "dungeon/arch", "dungeon/smallarch", "dungeon/smallarch/current",
+        "dungeoncard/room", "dungeoncard/lodge", "dungeoncard/turnkey", "dungeoncard/plate",
         .. new[] { "background", "towerroof", "windowopen", "windowclosed" }.Select(part => $"towerpart/{part}"),
     ];
 
@@ -36,16 +29,25 @@ sealed class DungeonPictures : Painter
         ("dungeon", "hellhand") => new(360, 520),
         ("dungeon", "shiplight" or "shipshadow") => new(420, 400),
         ("dungeon", "varnquistallclosed" or "varnquistnewkey") => new(900, 900),
+        ("dungeon", "wagon") => WagonScene.Size,
+        ("dungeon", "wall") => DungeonRooms.Wall,
+        ("dungeon", "border") => DungeonRooms.Border,
+        ("dungeon", "arch") => DungeonRooms.GreatArch,
+        ("dungeon", "smallarch") => DungeonRooms.SmallArch,
         ("dungeon", _) => new(230, 230),
-        ("dungeoncard", "covers" or "closed" or "singleportalclosedfortoday") => new((int)CardWidth, (int)CardHeight),
-        ("dungeoncard", "fightwithcompanions") => new(435, 261),
+        ("dungeoncard", "covers" or "closed" or "singleportalclosedfortoday") => new(DungeonPosters.Width, DungeonPosters.Height),
+        ("dungeoncard", "fightwithcompanions") => DungeonRooms.CompanionPlate,
+        ("dungeoncard", "plate") => DungeonRooms.Plate,
+        ("dungeoncard", "room") => DungeonRooms.WaitingRoom,
+        ("dungeoncard", "lodge") => DungeonRooms.Lodge,
+        ("dungeoncard", "turnkey") => new(SleepingTurnkey.Width, SleepingTurnkey.Height),
         ("dungeoncard", "cardborder") => new(580, 96),
         ("dungeoncard", "glowborder") => new(680, 940),
         ("dungeoncard", "iwashere") => new(260, 120),
         ("dungeoncard", _) => new(160, 150),
-        ("towerpart", "background") => new(1000, 1300),
-        ("towerpart", "towerroof") => new(760, 520),
-        _ => new(260, 330),
+        ("towerpart", "background") => TowerFlats.Size,
+        ("towerpart", "towerroof") => TowerFlats.Roof,
+        _ => TowerFlats.Window,
     };
 
     public override void Paint(SKCanvas canvas, ArtName name)
@@ -60,13 +62,18 @@ sealed class DungeonPictures : Painter
             case ("dungeon", "hellhand"): DrawHand(pen); break;
             case ("dungeon", "shiplight" or "shipshadow"): DrawShip(pen, name[1] == "shipshadow"); break;
             case ("dungeon", "varnquistallclosed" or "varnquistnewkey"): DrawGate(pen, name[1] == "varnquistnewkey"); break;
-            case ("dungeoncard", "covers"): DrawCover(pen, name.Number(2, 1)); break;
-            case ("dungeoncard", "closed"): DrawClosed(pen, Cards[name.Number(2, 1) - 1].Lock); break;
-            case ("dungeoncard", "singleportalclosedfortoday"):
-                DrawCover(pen, 3);
-                pen.Fill(RoundBox(0, 0, CardWidth, CardHeight, 26), Hex(0x1A1030).Fade(.5));
-                pen.Thing(Things.Hourglass, CardWidth / 2, CardHeight / 2, 260, -6);
-                break;
+            case ("dungeon", "wagon"): new WagonScene(pen).Draw(); break;
+            case ("dungeon", "wall"): new DungeonRooms(pen).DrawWall(); break;
+            case ("dungeon", "border"): new DungeonRooms(pen).DrawBorder(); break;
+            case ("dungeon", "arch"): new DungeonRooms(pen).DrawGreatArch(); break;
+            case ("dungeon", "smallarch"): new DungeonRooms(pen).DrawSmallArch(name[2] == "current"); break;
+            case ("dungeoncard", "room"): new DungeonRooms(pen).DrawWaitingRoom(); break;
+            case ("dungeoncard", "lodge"): new DungeonRooms(pen).DrawLodge(); break;
+            case ("dungeoncard", "plate"): new DungeonRooms(pen).DrawPlate(DungeonRooms.Plate.Height); break;
+            case ("dungeoncard", "turnkey"): SleepingTurnkey.Draw(pen); break;
+            case ("dungeoncard", "covers"): new DungeonPosters(pen).DrawCover(name.Number(2, 1)); break;
+            case ("dungeoncard", "closed"): new DungeonPosters(pen).DrawClosed(name.Number(2, 1)); break;
+            case ("dungeoncard", "singleportalclosedfortoday"): new DungeonPosters(pen).DrawClosedForToday(); break;
             case ("dungeoncard", "fightwithcompanions"): DrawCompanions(pen); break;
             case ("dungeoncard", "cardborder"): DrawBorder(pen); break;
             case ("dungeoncard", "glowborder"):
@@ -75,9 +82,9 @@ sealed class DungeonPictures : Painter
                 pen.Stroke(RoundBox(50, 50, 580, 840, 40), 10, SKColors.White.Fade(.9));
                 break;
             case ("dungeoncard", _): DrawScribble(pen, name[1]); break;
-            case ("towerpart", "background"): DrawTower(pen); break;
-            case ("towerpart", "towerroof"): DrawRoof(pen); break;
-            case ("towerpart", _): DrawTowerWindow(pen, name[1] == "windowopen"); break;
+            case ("towerpart", "background"): new TowerFlats(pen).DrawBackground(); break;
+            case ("towerpart", "towerroof"): new TowerFlats(pen).DrawRoof(); break;
+            case ("towerpart", _): new TowerFlats(pen).DrawWindow(name[1] == "windowopen"); break;
             default: MissingArt.Painter.Paint(canvas, name); break;
         }
     }
@@ -87,7 +94,8 @@ sealed class DungeonPictures : Painter
         pen.Fill(Oval(120, 126, 100, 98), Hex(0x140A14).Fade(.4));
         pen.Cel(Blob(115, 113, 101, 101, 2, .008, 16), metal, 7, 10);
         pen.Cel(Blob(115, 113, 78, 78, 2, .008, 16), wood, 5, 9);
-        for (var i = 0; i < 8; i++) pen.Cel(Blob(115 + Math.Cos(i * Math.PI / 4 + .39) * 90, 113 + Math.Sin(i * Math.PI / 4 + .39) * 90, 6.5, 6.5), metal.Light(1), 3, 2);
+        for (var i = 0; i < 8; i++)
+            pen.Cel(Blob(115 + Math.Cos(i * Math.PI / 4 + .39) * 90, 113 + Math.Sin(i * Math.PI / 4 + .39) * 90, 6.5, 6.5), metal.Light(1), 3, 2);
     }
 
     static void DrawHand(Pen pen)
@@ -151,53 +159,21 @@ sealed class DungeonPictures : Painter
         pen.Thing(Things.Lock, 450, 580, 250);
     }
 
-    static void DrawCover(Pen pen, int card)
-    {
-        var (place, sign, _) = Cards[Math.Clamp(card, 1, Cards.Length) - 1];
-        var scene = Place.Find(place)!;
-        double scale = CardHeight / scene.Size.Height;
-        pen.Clip(RoundBox(0, 0, CardWidth, CardHeight, 26), () =>
-        {
-            pen.At(CardWidth / 2 - scene.Size.Width * scale / 2, 0, 0, scale, scale, () => scene.Draw(new Pen(pen.Canvas), place));
-            pen.GradientDown(RoundBox(0, 0, CardWidth, CardHeight, 0), Hex(0x1A1030).Fade(.1), Hex(0x1A1030).Fade(0), Hex(0x1A1030).Fade(.5));
-        });
-        pen.Glow(CardWidth / 2, CardHeight * .46, 250, Hex(0xFFF2C8).Fade(.7), 1, SKBlendMode.SrcOver);
-        pen.Thing(sign, CardWidth / 2, CardHeight * .46, 330);
-    }
-
-    static void DrawClosed(Pen pen, Action<Pen> closed)
-    {
-        var card = RoundBox(0, 0, CardWidth, CardHeight, 26);
-        pen.GradientDown(card, Hex(0x4A4458), Hex(0x2E2838), Hex(0x1E1828));
-        pen.Clip(card, () =>
-        {
-            pen.Stones(new Surface((u, v) => new Knot(u * CardWidth, CardHeight - v * CardHeight), 4), Hex(0x5A5468), 11, 5, .5);
-            foreach (int side in Sides)
-                for (var link = 0; link < 16; link++)
-                {
-                    double part = link / 15.0, x = CardWidth / 2 + side * (290 - part * 580), y = 120 + part * 560;
-                    pen.At(x, y, side * -44 + link % 2 * 90, 1, 1, () =>
-                    {
-                        pen.Stroke(Oval(0, 0, 24, 14), 20, Ink);
-                        pen.Stroke(Oval(0, 0, 24, 14), 11, Hex(0x8E9BB0));
-                    });
-                }
-        });
-        pen.Thing(closed, CardWidth / 2, CardHeight / 2, 270);
-    }
-
+    /// <summary>The three companions look over the board with the card's name.</summary>
     static void DrawCompanions(Pen pen)
     {
-        pen.Cel(Polygon(4, 2, (16, 116, 0, 16), (420, 112, 0, 16), (424, 246, 0, 16), (12, 250, 0, 16)), Hex(0x8A4A34), 7, 13);
-        pen.Cel(Polygon(5, 1, (34, 132, 0, 10), (402, 129, 0, 10), (405, 230, 0, 10), (31, 234, 0, 10)), Hex(0xA8603E), 4, 7);
-        foreach (var (x, size) in new[] { (110, 120), (330, 120), (220, 146) }) pen.Thing(x == 220 ? Things.Person : Things.Befriend, x, 74, size);
+        pen.Clip(RoundBox(0, 0, 435, 150, 0), () =>
+        {
+            foreach (var (companion, x) in new[] { ("warrior", 20), ("scout", 275), ("mage", 147) })
+                PaintOther(pen.Canvas, $"companion/{companion}", SKRect.Create(x, 0, 140, 140));
+        });
+        new DungeonRooms(pen).DrawPlate(DungeonRooms.CompanionPlate.Height);
     }
 
     static void DrawBorder(Pen pen)
     {
-        pen.Cel(Polygon(3, 1.4, (10, 22, 0, 10), (570, 22, 0, 10), (570, 74, 0, 10), (10, 74, 0, 10)), Hex(0xA8703E), 6, 9);
-        foreach (int side in Sides) pen.Cel(Blob(290 + side * 254, 48, 38, 38, 3, .01), Gold, 6, 9);
-        pen.Thing(Things.Skull, 290, 46, 78);
+        pen.Cel(Polygon(3, 1.4, (20, 35, 0, 10), (560, 35, 0, 10), (560, 61, 0, 10), (20, 61, 0, 10)), Hex(0xA8703E), 6, 9);
+        foreach (int side in Sides) pen.Cel(Blob(290 + side * 264, 48, 18, 20, 3, .01), Gold, 4.5, 6);
     }
 
     /// <summary>What bored adventurers scratch into walls.</summary>
@@ -245,37 +221,5 @@ sealed class DungeonPictures : Painter
             for (var i = 0; i < points.Length; i++) knots[i] = Sharp(points[i].X, points[i].Y);
             pen.Stroke(Curve(false, knots), 6, chalk);
         }
-    }
-
-    static void DrawTower(Pen pen)
-    {
-        pen.Heaven(1000, 1300, 1200);
-        for (var i = 0; i < 6; i++) pen.Cloud(90 + i * 180, 160 + i * 173 % 700, 230, i);
-        pen.Hill(Ridge(1000, 1120, 40, 4, 300, 1320), Hex(0x86B255), .1);
-        pen.Tower(500, 1290, 330, 300, 1010, Hex(0xB3A998), 5, rows: 17);
-        pen.Crenels(500, 280, 336, 90, Hex(0xC6BBA6), 6, 9);
-        foreach (int side in Sides) pen.Torch(500 + side * 220, 900, 2.2);
-    }
-
-    static void DrawRoof(Pen pen)
-    {
-        pen.Hat(380, 470, 300, 420, Hex(0x4A78A8), 5, rows: 8, flag: Gold);
-        pen.Cel(RoundBox(60, 452, 640, 40, 14), Hex(0xC6BBA6), 6, 9);
-    }
-
-    static void DrawTowerWindow(Pen pen, bool open)
-    {
-        pen.Cel(Polygon(3, 1, (14, 318), (14, 120, -16), (130, 12, -16, 46), (246, 120), (246, 318)), Hex(0xC6BBA6), 7, 13);
-        var opening = Polygon(4, .5, (48, 290), (48, 130, -14), (130, 52, -14, 38), (212, 130), (212, 290));
-        pen.Ink(opening, 5);
-        if (open) pen.GradientDown(opening, Hex(0x3A2A4A), Hex(0xF0A84A));
-        else pen.Clip(opening, () =>
-        {
-            pen.Box(0, 0, 260, 330, Hex(0x8A5730));
-            for (var i = 0; i < 5; i++) pen.Stroke(Curve(false, (66 + i * 34, 40), (67 + i * 34, 300)), 5, Ink.Fade(.6));
-            foreach (int y in (ReadOnlySpan<int>)[150, 240]) pen.Cel(RoundBox(40, y, 180, 20, 3), Hex(0x6A6A78), 4, 4);
-        });
-        pen.Stroke(opening, 6, Ink);
-        pen.Cel(RoundBox(4, 290, 252, 34, 6), Hex(0xD8CCB8), 6, 6);
     }
 }

@@ -53,6 +53,7 @@ static class GameConfig
         beta_not_available = "Not on the beta world.",
         beta_inactive_title = "No test today",
         beta_inactive = "The beta world is resting. The other worlds are open as usual.",
+        dungeon_video_url = FilmServer.AddressOf("holiday"),
         sso = new { domain = BuildSettings.AccountHost },
         payment = new { extras = new { coupons = new { api = Content + "/coupons" } } },
         no_enc = false,

@@ -41,8 +41,10 @@ static class Foes
     public static (int Min, int Max) WeaponDamage(double average) =>
         ((int)Math.Max(1, Math.Round(average * 0.7)), (int)Math.Max(2, Math.Round(average * 1.3)));
 
+    public static Class ClassOf(int monster) => MonsterClasses[monster % MonsterClasses.Length];
+
     public static Fighter Monster(int monster, int level, double strength) =>
-        AsMonster(Typical(MonsterClasses[monster % MonsterClasses.Length], level, strength), monster);
+        AsMonster(Typical(ClassOf(monster), level, strength), monster);
 
     /// <summary>A monster that somebody can beat who has not kept up with his level: no stronger than he is, and then weaker by a factor.</summary>
     public static Fighter MonsterFor(Fighter hero, int monster, double strength)

@@ -4,6 +4,7 @@ namespace KestroGames.PracticeWorld;
 sealed class Bags : Part, IHoldsItems, IGivesBonuses
 {
     public const int WornSlots = 10, BackpackSlots = 5, LargestChest = 45;
+    public const string NoRoom = "your backpack is full";
 
     static readonly ItemType[] WornTypes =
     [
@@ -47,7 +48,7 @@ sealed class Bags : Part, IHoldsItems, IGivesBonuses
     /// <summary>Puts an item into the first free slot, or refuses.</summary>
     public void Store(Item item)
     {
-        if (!TryStore(item)) throw new Refusal("your backpack is full");
+        if (!TryStore(item)) throw new Refusal(NoRoom);
     }
 
     public bool TryStore(Item item)

@@ -13,7 +13,7 @@ public class VideoPlayerUI : Component
     [Bound] KestroButton videoSkipButton = null!;
     [Bound] KestroButton playButton = null!;
     [Bound] KestroButton pauseButton = null!;
-    [Bound] Image? previouslyImage;
+    [Bound] Image previouslyImage = null!;
 
     Routine? active;
     Action? afterPlayerFadeInAction;
@@ -27,7 +27,7 @@ public class VideoPlayerUI : Component
     public KestroButton SkipButton => videoSkipButton;
     public KestroButton PlayButton => playButton;
     public KestroButton PauseButton => pauseButton;
-    public Image? PreviouslyImage => previouslyImage;
+    public Image PreviouslyImage => previouslyImage;
     public static bool IsPortrait => ScreenManager.IsPortrait;
 
     /// <param name="action">Once the view has faded in.</param>
@@ -42,16 +42,15 @@ public class VideoPlayerUI : Component
         previouslyCanvasGroup.Object.Active = true;
         Offer(videoSkipButton, true);
         OfferPlay(true);
-        videoPlayer.Position = 0;
-        videoPlayer.Volume = SoundPlayer.MainVolume;
+        rawImage.Enabled = false;
+        videoPlayer.Stop();
+        videoPlayer.Volume = SoundPlayer.IsSoundEnabled ? SoundPlayer.MainVolume : 0;
         parentCanvas.Active = true;
         Object.Active = true;
     }
 
     public void Play()
     {
-        rawImage.Sprite = null;
-        previouslyCanvasGroup.Object.Active = false;
         OfferPlay(false);
         active?.Stop();
         active = Run(Fade(videoCanvasGroup, 1, 0, () =>
@@ -119,7 +118,9 @@ public class VideoPlayerUI : Component
 
     protected override void OnLateUpdate()
     {
-        if (videoPlayer.IsPlaying) rawImage.Sprite = videoPlayer.Frame;
+        if (!videoPlayer.IsPlaying || videoPlayer.Position == 0) return;
+        (rawImage.Sprite, rawImage.Enabled) = (videoPlayer.Frame, true);
+        previouslyCanvasGroup.Object.Active = false;
     }
 
     IEnumerable<Wait> Fade(CanvasGroup group, float goal, float delay, Action done)

@@ -3,6 +3,7 @@ namespace KestroGames.Varnquist.Models;
 public static class TravelingDungeonHelper
 {
     public const int MaxLevel = 10;
+    public const int MinPlayerLevel = 10;
     public const string DUNGEONTRAVELING = "dungeon_traveling_";
     public const string TEXT = "_text";
 

@@ -50,7 +50,8 @@ public sealed class DebugButtons : Component
     // ---- screens
 
     public void OnBuildingLevelClicked() => Features.ShowClosed(); // shell: the open fortress or underworld shows its next level, of 21
-    public void OnVideoClicked() => Features.ShowClosed(); // shell: the legendary dungeon's film, then ScreenType.DungeonContinue
+    public void OnVideoClicked() =>
+        new PlayVideoAction(GameModelManager.CurrentGameModel.Config.dungeon_video_url, new EnterDungeonAction(false, false)).Execute();
     public void OnWorldBossRankingClicked() => Features.ShowClosed(); // shell: OpenWBRankingCommand
     public void OnCircusClicked() => CircusHelper.OpenCircus(CircusScreenState.Trash);
 

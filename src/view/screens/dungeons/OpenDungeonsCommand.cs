@@ -1,14 +1,15 @@
 namespace KestroGames.Varnquist.View.UIActions;
 
-/// <summary>Opens a world's list of dungeons, with one of them in the middle.</summary>
-public sealed class OpenDungeonsCommand(DungeonCardType cardType, DungeonType dungeonToFocus, DungeonScreenMode screenMode) : AUIAction
+/// <summary>Opens a world's map of dungeons, with one of them in the middle.</summary>
+public sealed class OpenDungeonsCommand(DungeonCardType worldType, DungeonType dungeonToFocus, DungeonScreenMode screenMode) : AUIAction
 {
     public OpenDungeonsCommand(bool shadow, DungeonType dungeonToFocus, DungeonScreenMode screenMode)
-        : this(shadow ? DungeonCardType.Shadow : DungeonCardType.Light, dungeonToFocus, screenMode) { }
+        : this(dungeonToFocus.ToCardType(shadow), dungeonToFocus, screenMode) { }
 
     protected override void DoExecute()
     {
-        _ = (cardType, dungeonToFocus, screenMode); // shell
-        Features.Return(NavigationSection.Dungeons);
+        if (screenManager.Transition.Current != ScreenTransition.None) return;
+        var map = worldType == DungeonCardType.TrainingCamp ? ScreenType.TrainingCampDungeons : ScreenType.Dungeons;
+        new OpenScreenAction<DungeonsScreenProperties>(map, new(worldType == DungeonCardType.Shadow, dungeonToFocus, screenMode)).Execute();
     }
 }

@@ -1,3 +1,10 @@
-namespace KestroGames.Varnquist.View.Components;
+namespace KestroGames.Varnquist.View.Screens;
 
-public sealed class TowerSprites;
+/// <summary>The tower as it is seen from its foot.</summary>
+public sealed class TowerSprites
+{
+    public Sprite? Background { get; set; }
+    public Sprite? TowerRoof { get; set; }
+    public Sprite? WindowOpen { get; set; }
+    public Sprite? WindowClosed { get; set; }
+}

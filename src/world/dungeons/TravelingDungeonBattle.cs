@@ -1,0 +1,21 @@
+namespace KestroGames.PracticeWorld;
+
+/// <summary>Fights the traveling dungeon's next enemy. It has a wait of its own.</summary>
+sealed class TravelingDungeonBattle : Command
+{
+    public override void Run(Call call)
+    {
+        var (me, wagon, enemy) = (call.Me, call.Me.Wagon, call.Me.Wagon.Enemy);
+        int floor = wagon.FloorsWon;
+        call.Refuse(!wagon.IsOpen || enemy == null);
+        call.Refuse(Wagon.HasEpic(floor) && me.Bags.IsFull, Bags.NoRoom);
+        call.PayForWait(call.Flag(0) ? SkipFlag.Paid : SkipFlag.None, wagon.NextFight);
+
+        var duel = new Duel(me.Fighter, enemy, call.Random);
+        var spoils = duel.LeftWon ? FloorPrize.For(me, enemy.Level, hasItem: false, Wagon.HasEpic(floor)) : new Spoils(Won: false);
+        wagon.NextFight = call.Now + Balance.Hour;
+        if (duel.LeftWon) wagon.FloorsWon++;
+        call.Give(spoils);
+        call.ReplyBattle(new Battle(FightType.TravelingDungeon, duel, spoils) { Level = floor + 1 });
+    }
+}

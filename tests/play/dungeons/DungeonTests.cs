@@ -1,0 +1,115 @@
+using KestroGames.PracticeWorld;
+
+namespace KestroGames.Varnquist.PlayTests;
+
+/// <summary>From the cards through keys and fights to the last floor.</summary>
+public class DungeonTests : WithClient
+{
+    static SceneObject OkButton => Main.Root.GetBelow<DungeonEnemyView>()!.Object.GetAbove<AScreen>()!.Object.Find("okButton")!;
+
+    static DungeonState StateOnMap(DungeonType type) => Main.Root.GetAllBelow<DungeonButton>().Single(button => button.Type == type).State;
+
+    void Fight()
+    {
+        client.Click(OkButton);
+        Await(ScreenType.Fight);
+        SkipFight();
+        client.CloseDialogs().Settle();
+    }
+
+    [Theory]
+    [InlineData(DungeonCardType.TrainingCamp, DungeonType.TrainingCamp, false, false)]
+    [InlineData(DungeonCardType.Light, DungeonType.BlackSkullFortress, false, true)]
+    [InlineData(DungeonCardType.Shadow, DungeonType.DesecratedCatacombs, true, false)]
+    [InlineData(DungeonCardType.Tower, DungeonType.Tower, false, false)]
+    [InlineData(DungeonCardType.Twister, DungeonType.Twister, true, true)]
+    public void A_floor_is_won_and_the_next_enemy_waits_an_hour(DungeonCardType card, DungeonType dungeon, bool isShadow, bool portrait)
+    {
+        client = new PlayedClient(portrait).Veteran(level: 400, cleared: 9);
+        client.Through(card, dungeon);
+
+        Fight();
+        client.Click(OkButton);
+
+        Assert.Equal((1, false), (DungeonHelper.GetDungeonLevel(Model, dungeon, isShadow), Model.Dungeons.HasFreeTry));
+        Assert.True(OkButton.GetAbove<AScreen>()!.Object.Find("coolDownText")!.ActiveInHierarchy);
+    }
+
+    [Theory]
+    [EveryFault("UnlockFeature")]
+    public void The_first_key_is_shown_once_whatever_becomes_of_its_card(string command, FaultKind fault)
+    {
+        client = new PlayedClient().Veteran(level: 9);
+        client.Bless("level", 10);
+        Suffer(command, fault, () => Features.Open(NavigationSection.Dungeons));
+        Visit(NavigationSection.Town);
+        Visit(NavigationSection.Dungeons);
+        client.Host.Run(seconds: 3);
+        client.Bless("gold");
+
+        Assert.InRange(Model.Players.Own.PendingElementUnlocks.Count, fault == FaultKind.Refused ? 1 : 0, 1);
+        Assert.Equal(DungeonState.Open, DungeonHelper.GetWorldState(Model, DungeonCardType.Light));
+    }
+
+    [Fact]
+    public void Two_keys_fly_to_their_locks_in_turn()
+    {
+        client = new PlayedClient().Veteran(level: 30);
+        client.Bless("key", 2);
+        client.Bless("key", 3);
+        new OpenDungeonsCommand(DungeonCardType.Light, DungeonType.None, DungeonScreenMode.Default).Execute();
+
+        foreach (var dungeon in new[] { DungeonType.MinesOfVevuzu, DungeonType.RuinsOfGnark })
+        {
+            Await(ScreenType.ElementUnlock);
+            Assert.Equal(DungeonState.Closed, StateOnMap(dungeon));
+            Click("takeButton");
+            client.Host.Until(() => StateOnMap(dungeon) == DungeonState.Open);
+        }
+        Assert.Empty(Model.Players.Own.FeatureUnlocks);
+    }
+
+    [Fact]
+    public void A_beaten_demon_gives_life_and_closes_the_portal_until_tomorrow()
+    {
+        client = new PlayedClient().Veteran(level: 400);
+        client.Through(DungeonCardType.SinglePortal);
+
+        Fight();
+
+        Assert.Equal((ScreenType.DungeonsOverview, DungeonState.ClosedForToday, 1),
+            (Screen, Model.Dungeons.PortalState, Model.Players.Own.Stats.PlayerPortalBonus));
+        client.Bless("day");
+        Assert.Equal(DungeonState.Open, Model.Dungeons.PortalState);
+    }
+
+    [Theory]
+    [EveryFault("PlayerDungeonBattle", "PlayerShadowBattle", "PlayerTowerBattle", "TravelingDungeonBattle")]
+    public void A_fight_that_fails_can_be_tried_again(string command, FaultKind fault)
+    {
+        client = new PlayedClient();
+        if (command == "TravelingDungeonBattle") client.Board(beaten: 0);
+        else client.Veteran(level: 140, cleared: 9).Through(command switch
+        {
+            "PlayerTowerBattle" => DungeonCardType.Tower,
+            "PlayerShadowBattle" => DungeonCardType.Shadow,
+            _ => DungeonCardType.Light,
+        });
+
+        Suffer(command, fault, () => client.Click(OkButton));
+
+        if (fault != FaultKind.Late) client.Click(OkButton);
+        Await(ScreenType.Fight);
+    }
+
+    [Fact]
+    public void Every_floor_has_its_line()
+    {
+        client = new PlayedClient();
+        var ids = from type in Enum.GetValues<DungeonType>()
+                  from isShadow in new[] { false, true }
+                  from floor in Enumerable.Range(1, DungeonHelper.GetMaxLevel(type, isShadow))
+                  select DungeonLocaHelper.DungeonDescriptionTextID(type, floor, isShadow);
+        Assert.DoesNotContain(ids, id => !LocaProvider.HasLoca(id));
+    }
+}
