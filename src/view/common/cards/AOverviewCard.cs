@@ -4,7 +4,6 @@ namespace KestroGames.Varnquist.View.Components;
 public abstract class AOverviewCard : Component
 {
     [Bound] RectTransform card = null!;
-    [Bound] protected CanvasGroup canvasGroup = null!;
     [Bound] protected LocaText areaName = null!;
 
     /// <summary>The body, which may grow and turn while the card keeps its place.</summary>
@@ -12,7 +11,9 @@ public abstract class AOverviewCard : Component
 
     public int CardIndex { get; set; }
 
-    public virtual float Alpha { get => canvasGroup.Alpha; set => canvasGroup.Alpha = Math.Clamp(value, 0, 1); }
+    public virtual float Alpha { get => CanvasGroup.Alpha; set => CanvasGroup.Alpha = Math.Clamp(value, 0, 1); }
+
+    protected CanvasGroup CanvasGroup => Get<CanvasGroup>()!;
 
     public abstract void OnCardClicked();
 
