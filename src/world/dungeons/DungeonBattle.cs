@@ -55,7 +55,12 @@ abstract class DungeonBattle : Command
     /// <summary>The client knows him by the id 0.</summary>
     static Fighter MirrorOf(Fighter hero, int level, double strength) => Foes.Typical(hero.Class, level, strength) with
     {
-        Name = hero.Name, Race = hero.Race, Gender = hero.Gender, Face = hero.Face, Weapon = hero.Weapon, Second = hero.Second,
+        Name = hero.Name,
+        Race = hero.Race,
+        Gender = hero.Gender,
+        Face = hero.Face,
+        Weapon = hero.Weapon,
+        Second = hero.Second,
     };
 
     /// <summary>An hour of quests, or a good share of a level where that is more. A demon's prize is the life that he leaves behind.</summary>
