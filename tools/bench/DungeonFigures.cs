@@ -1,6 +1,8 @@
 using System.Diagnostics;
 using KestroGames.Varnquist.Stage;
 
+namespace KestroGames.Varnquist.Bench;
+
 static class DungeonFigures
 {
     [Figure("dungeons.frame", "ms", IsSlow = true)]
