@@ -1,3 +1,16 @@
 namespace KestroGames.Varnquist.View.Components;
 
-public sealed class ExpeditionsCrossroadSprites;
+/// <summary>The pictures that change at a crossroad.</summary>
+public sealed class ExpeditionsCrossroadSprites
+{
+    public Sprite? HeroismBackground { get; set; }
+
+    /// <summary>Behind points that a bounty has raised.</summary>
+    public Sprite? HeroismBackgroundExtra { get; set; }
+
+    /// <summary>The opened chest.</summary>
+    public Sprite? Chest { get; set; }
+
+    /// <summary>The closed one.</summary>
+    public Sprite? RewardChest { get; set; }
+}

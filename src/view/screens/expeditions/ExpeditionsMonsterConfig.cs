@@ -1,3 +1,11 @@
 namespace KestroGames.Varnquist.View.Components;
 
-public sealed class ExpeditionsMonsterConfig;
+/// <summary>The shadows that the monsters of expeditions throw.</summary>
+public sealed class ExpeditionsMonsterConfig
+{
+    public static ContentIdentifier ContentIdentifier => ContentIdentifierHelper.GetIdentifier(typeof(ExpeditionsMonsterConfig));
+
+    public List<ExpeditionsMonster> Monster { get; set; } = [];
+
+    public ExpeditionsMonster? Get(int monsterId) => Monster.Find(entry => entry.MonsterId == monsterId);
+}

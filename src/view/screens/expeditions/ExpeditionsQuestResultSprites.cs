@@ -1,3 +1,10 @@
 namespace KestroGames.Varnquist.View.Components;
 
-public sealed class ExpeditionsQuestResultSprites;
+/// <summary>What adorns the end of a mission.</summary>
+public sealed class ExpeditionsQuestResultSprites
+{
+    public Sprite? SuccessAxe { get; set; }
+    public Sprite? SuccessTopDecoration { get; set; }
+    public Sprite? FailureCorkscrew { get; set; }
+    public Sprite? FailureSword { get; set; }
+}

@@ -1,3 +1,7 @@
 namespace KestroGames.Varnquist.View.Components;
 
-public sealed class ExpeditionsResultSprites;
+public sealed class ExpeditionsResultSprites
+{
+    public Sprite? Star { get; set; }
+    public Sprite? StarInactive { get; set; }
+}

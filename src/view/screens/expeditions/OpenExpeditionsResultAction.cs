@@ -3,9 +3,6 @@ namespace KestroGames.Varnquist.View.UIActions;
 /// <summary>Shows what an expedition brought.</summary>
 public sealed class OpenExpeditionsResultAction(bool showLevelUpAfterwards) : AUIAction
 {
-    protected override void DoExecute()
-    {
-        _ = showLevelUpAfterwards; // shell
-        Features.Return(NavigationSection.Adventure);
-    }
+    protected override void DoExecute() =>
+        new OpenScreenAction<ExpeditionsResultProperties>(ScreenType.ExpeditionsResult, new(showLevelUpAfterwards), hideChat: false).Execute();
 }

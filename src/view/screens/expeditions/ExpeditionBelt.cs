@@ -1,0 +1,27 @@
+namespace KestroGames.Varnquist.View.Components;
+
+/// <summary>The mission on the buckle and the last four encounters in the pouches. A click on one of them tells more.</summary>
+public sealed class ExpeditionBelt : Component
+{
+    [Bound] ExpeditionsEncounterLogEntry questLog = null!;
+    [Bound] LocaText questTitle = null!;
+    [Bound] KestroText questProgressText = null!;
+    [Bound] Image questCheckMark = null!;
+    [Bound] List<ExpeditionsEncounterLogEntry> logEntries = [];
+    [Bound] ExpeditionsLogInfo logInfo = null!;
+
+    public void Show(Expeditions expeditions)
+    {
+        questLog.UpdateValues(expeditions.QuestEncounter, () => logInfo.SetMission(expeditions, questLog.Rect));
+        questTitle.TextID = ExpeditionsLocaHelper.GetQuestNameID(expeditions.QuestEncounter);
+        foreach (var (entry, encounter) in logEntries.Zip(expeditions.EncounterLog))
+            entry.UpdateValues(encounter, () => logInfo.SetLogEntry(encounter, entry.Rect));
+
+        var (amount, wanted) = (expeditions.QuestEncounterAmount, expeditions.QuestEncounterMaxAmount);
+        bool isCounted = expeditions.QuestType == ExpeditionQuestType.Counter, isDone = !isCounted && amount >= wanted;
+        (questCheckMark.Object.Active, questProgressText.Object.Active) = (isDone, !isDone);
+        questProgressText.Text = isCounted ? $"{amount}" : $"{amount}/{wanted}";
+    }
+
+    public void OnCloseLogInfoClicked() => logInfo.Object.Active = false;
+}

@@ -1,0 +1,38 @@
+namespace KestroGames.Varnquist.View.Panels;
+
+/// <summary>Takes the click that a step of a tutorial waits for, and hands it to the real element below the panel.</summary>
+public sealed class FtaClickArea : ClickArea, IClick
+{
+    public bool CurrentlyClicked { get; private set; }
+
+    FtaPanel Panel => Object.GetAbove<FtaPanel>()!;
+
+    /// <summary>Covers the reference exactly.</summary>
+    public void Setup(RectTransform reference)
+    {
+        Rect.Parent!.ToLocal(reference.ToScreen(-reference.Pivot * reference.Size), out var lowerLeft);
+        Rect.Parent.ToLocal(reference.ToScreen((Vector2.One - reference.Pivot) * reference.Size), out var upperRight);
+        (Rect.AnchoredPosition, Rect.SizeDelta) = ((lowerLeft + upperRight) / 2, upperRight - lowerLeft);
+    }
+
+    public void OnPointerClick(PointerEvent e)
+    {
+        if (Panel is not { CurrentClickable: { } element, CurrentStep: { } step })
+        {
+            Panel.OnContinueInteraction();
+            return;
+        }
+        bool continuesAfterwards = step.ContinueAction == FtaContinueActions.Continue;
+        CurrentlyClicked = true;
+        try
+        {
+            if (!continuesAfterwards) Panel.OnContinueInteraction();
+            foreach (var handler in element.GetAllBelow<IClick>().ToArray()) handler.OnPointerClick(e);
+            if (continuesAfterwards && ReferenceEquals(Panel.CurrentStep, step)) Panel.OnContinueInteraction();
+        }
+        finally
+        {
+            CurrentlyClicked = false;
+        }
+    }
+}

@@ -1,0 +1,3 @@
+namespace KestroGames.Varnquist.View.Panels;
+
+public sealed record FtaPanelProperties(FtaType FtaType, int StepIndex);
