@@ -3,6 +3,8 @@ namespace KestroGames.Content;
 /// <summary>Encounters with their pictures, stories and points.</summary>
 sealed class ExpeditionShelf : Shelf
 {
+    const int Places = 21, LastQuestMonster = 169;
+
     /// <summary>Stories whose pictures are always at hand lie together.</summary>
     static readonly int[] Basic = [1, 2, 3, 51, 61, 131, 132, 1000];
 
@@ -19,7 +21,13 @@ sealed class ExpeditionShelf : Shelf
             EncounterData = ExpeditionStories.All.SelectMany(story =>
                 story.Encounters.Select(encounter => new { Type = encounter.Name, encounter.Points, CycleID = story.Name })),
         }), twin: false);
-        Put("expeditions/monster_positions", "ExpeditionsMonsterConfig", Data(new { Monster = Array.Empty<object>() }), twin: false);
+        Put("expeditions/monster_positions", "ExpeditionsMonsterConfig",
+            Data(new { Monster = Range(1, LastQuestMonster).Select(id => new { MonsterId = id }) }), twin: false);
+        foreach (int place in Range(1, Places))
+        {
+            Put($"expeditions/knoll{place}", "wide", Art($"crossroad/knoll/{Soil.Of(place).Name}"), twin: false);
+            Put($"expeditions/knoll{place}", "tall", Art($"crossroad/knoll/{Soil.Of(place).Name}/tall"), twin: false);
+        }
         PutPictures("encounterbasics", "EncounterBasics", Basic);
         foreach (int story in Range(1, 12).Except([5, 6]))
             PutPictures($"encountercycle{story}", $"EncounterCycle{story}", ExpeditionStories.Encounters.Select(encounter => encounter.Number).Where(number =>

@@ -7,12 +7,12 @@ namespace KestroGames.Content;
 sealed class HelpShelf : Shelf
 {
     /// <summary>A word for each tab, a letter for each element in it: t is a title, x a text, h a text with a tool tip, s the table
-    /// of songs and f that of fireballs.</summary>
+    /// of songs, f that of fireballs and e that of the expeditions' stars.</summary>
     static readonly (string Type, string Picture, string Tabs)[] Pages =
     [
         ("Dot", "icon/legendarydungeon", "x x x"),
         ("GuildTournament", "icon/grouptournament", "x x x x x x x x"),
-        ("Expeditions", "icon/expeditionsicon", "x x x x tx x x x x x tx"),
+        ("Expeditions", "icon/expeditionsicon", "x x x x tx x x x x x txe"),
         ("DailyTasks", "icon/dailytasksicon", "x x"),
         ("ScrapbookLibrary", "icon/scrapbooklibraryicon", "x x tx"),
         ("Cityguard", "icon/cityguardicon", "x"),
@@ -106,9 +106,9 @@ sealed class HelpShelf : Shelf
         TabNameID = title, Icon = new { Sprite = Art(icon) },
         Contents = elements.Select((kind, place) => new
         {
-            Type = kind switch { 't' => "Title", 'h' => "TooltipText", 's' or 'f' => "Complex", _ => "Text" },
-            TextID = kind is 's' or 'f' ? "" : $"{text}_{place}",
-            ComplexContent = kind switch { 's' => "BardInstrumentTable", 'f' => "BattlemageFireballTable", _ => "" },
+            Type = kind switch { 't' => "Title", 'h' => "TooltipText", 's' or 'f' or 'e' => "Complex", _ => "Text" },
+            TextID = kind is 's' or 'f' or 'e' ? "" : $"{text}_{place}",
+            ComplexContent = kind switch { 's' => "BardInstrumentTable", 'f' => "BattlemageFireballTable", 'e' => "ExpeditionsStarTable", _ => "" },
             TooltipHeaderTextID = kind == 'h' ? $"{text}_{place}" : "", TopBottomPadding = kind == 't' ? "24 8" : "0 12",
         }),
     };

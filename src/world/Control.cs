@@ -13,6 +13,9 @@ public sealed class Control
         realm.Blessings = new Blessings(realm);
     }
 
+    /// <summary>Whether new heroes begin with the comics and a guided expedition. Without that they begin with quests.</summary>
+    public bool GuidesNewcomers { get => realm.GuidesNewcomers; set => realm.GuidesNewcomers = value; }
+
     /// <param name="command">A command's name, or "*" for the next one of any name.</param>
     /// <param name="number">Milliseconds of a late answer, an HTTP status, or a login count.</param>
     /// <param name="text">The text of a refusal.</param>

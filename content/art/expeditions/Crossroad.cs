@@ -37,6 +37,10 @@ sealed class Crossroad : ListedPainter
         Add("guide/tall", new(1230, 1790), PaintGuidePage);
         Add("lens", new(330, 330), PaintLens);
         Add("arrow", new(90, 50), PaintArrow);
+        Add("pointer", new(170, 220), ExpeditionProps.Pointer);
+        Add("banner", new(920, 150), ExpeditionProps.Banner);
+        Add("blanket", new(1400, 420), ExpeditionProps.Blanket);
+        Add("sign", new(1000, 460), ExpeditionProps.Sign);
     }
 
     /// <summary>A strip of turf on a beam, hanging from two ropes. The milestones stand on it.</summary>

@@ -22,6 +22,7 @@ static class Birth
         // Nobody is sent out with empty hands.
         foreach (var (type, slot) in new[] { (ItemType.Weapon, Inventory.WeaponIndex), (ItemType.Armor, 1) })
             hero.Bags.Worn[slot] = Forge.Make(call.Random, type, ownClass, level: 1, quality: 0);
+        if (call.Realm.GuidesNewcomers) hero.Expeditions.Welcome();
         return hero;
     }
 

@@ -13,7 +13,7 @@ static class FirstExpedition
 
     static readonly EncounterID[][] ways =
     [
-        [Dummy1, ToiletPaper, Dummy2], [Key, Cupcake, Dummy3], [Prince, ExcaliburInStone, ToiletPaper], [Dummy2, Chest, Cupcake],
+        [Dummy1, ToiletPaper, Dummy2], [EncounterID.Key, Cupcake, Dummy3], [Prince, ExcaliburInStone, ToiletPaper], [Dummy2, Chest, Cupcake],
         [ToiletPaper, Dummy1, StrawberryCake],
     ];
 

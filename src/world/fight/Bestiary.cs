@@ -3,6 +3,9 @@ namespace KestroGames.PracticeWorld;
 /// <summary>Which monsters live where.</summary>
 static class Bestiary
 {
+    /// <summary>Of the monsters of quests and expeditions, against somebody who keeps up with his level.</summary>
+    public const double QuestStrength = 0.77;
+
     /// <summary>Met on quests; the album has a chapter for them.</summary>
     public static readonly IReadOnlyList<int> Quest =
     [

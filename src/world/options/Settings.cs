@@ -13,6 +13,9 @@ sealed class Settings : Part
     /// <summary>Heroes from before the comics go without them.</summary>
     public bool SeesComics { get; set; }
 
+    /// <summary>The tavern offers them in place of quests.</summary>
+    public bool PrefersExpeditions { get; set; }
+
     /// <summary>Owned frames, with the moment when each is gone; -1 for never.</summary>
     public Dictionary<FrameType, long> Frames { get; set; } = [];
 
@@ -47,10 +50,11 @@ sealed class SettingsSheets : Sheets
     [
         new("usersettings", me => Write(me.Settings)),
         new("frames", me => Wire.Numbers([.. me.Settings.Frames.SelectMany(frame => new[] { (long)frame.Key, frame.Value })])),
-        new("tutorial_game_entry", _ => ":max"),
         new("languagecodelist", _ => ".s:" + string.Concat(LocaProvider.SupportedLanguages.Select((code, number) => $"{code},{number};"))),
     ];
 
     static string Write(Settings own) => Wire.Texts(own.Language, own.Flag, own.Notifications.ToString(CultureInfo.InvariantCulture),
-        own.RefusesInvitations ? "1" : "0", "", own.SeesComics ? UserSettings.AbTestA : "", own.WantsReports ? "1" : "0");
+        own.RefusesInvitations ? "1" : "0", TestGroup(own.PrefersExpeditions), TestGroup(own.SeesComics), own.WantsReports ? "1" : "0");
+
+    static string TestGroup(bool isNew) => isNew ? UserSettings.AbTestA : "";
 }

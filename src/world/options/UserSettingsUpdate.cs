@@ -17,7 +17,10 @@ sealed class UserSettingsUpdate : Command
             case UserSettingsID.Flag: own.Flag = value.EscapeString(); break;
             case UserSettingsID.PushSettings: own.Notifications = number; break;
             case UserSettingsID.NoGroupInvite: own.RefusesInvitations = value == "1"; break;
-            case UserSettingsID.UseOldQuests: call.Refuse(value == UserSettings.AbTestA); break;
+            case UserSettingsID.UseOldQuests:
+                call.Refuse(call.Me.Character.Level <= 1 || !call.Me.Tavern.IsUntouched || call.Me.Expeditions.Current != null);
+                own.PrefersExpeditions = value == UserSettings.AbTestA;
+                break;
             case UserSettingsID.GuildFightReports: own.WantsReports = value == "1"; break;
             default: call.Refuse(true); break;
         }

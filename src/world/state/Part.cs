@@ -29,6 +29,9 @@ abstract class Part
     /// <summary>Adds what a won quest or expedition finds for this feature.</summary>
     public virtual void Search(Finds finds) { }
 
+    /// <summary>What an expedition through these places promises for this feature.</summary>
+    public virtual ExpeditionMarkerType MarkExpedition(IReadOnlyList<int> places) => ExpeditionMarkerType.None;
+
     /// <summary>Learns of every unlock that the player has taken note of, and opens what is its own.</summary>
     public virtual void Open(Unlock unlock) { }
 

@@ -22,6 +22,9 @@ sealed class Realm
     /// <summary>Whether the <see cref="Calendar"/> counts; worlds in which chance repeats itself have only what is forced.</summary>
     public bool HasCalendar { get; }
 
+    /// <inheritdoc cref="Control.GuidesNewcomers"/>
+    public bool GuidesNewcomers { get; set; } = true;
+
     public Random Random => random;
     public OtherServices OtherServices { get; } = new();
     public Blessings Blessings { get; set; } = null!;

@@ -2,9 +2,6 @@ namespace KestroGames.PracticeWorld;
 
 sealed class PlayerAdventureFinished : Command
 {
-    /// <summary>Against somebody who keeps up with his level.</summary>
-    const double MonsterStrength = 0.77;
-
     public override void Run(Call call)
     {
         var (me, skip) = (call.Me, call.Enum<SkipFlag>(0));
@@ -14,7 +11,7 @@ sealed class PlayerAdventureFinished : Command
 
         var quest = me.Tavern.Quests[me.Character.ActionIndex - 1];
         var fighter = me.Fighter;
-        var duel = new Duel(fighter, Foes.MonsterFor(fighter, quest.Monster, MonsterStrength), call.Random);
+        var duel = new Duel(fighter, Foes.MonsterFor(fighter, quest.Monster, Bestiary.QuestStrength), call.Random);
         var spoils = new Spoils(duel.LeftWon);
         if (duel.LeftWon)
         {

@@ -18,6 +18,9 @@ sealed class Tavern : Part
     /// <summary>The special days whose factors the offers hold.</summary>
     public SpecialSubEvent OfferedOn { get; set; }
 
+    /// <summary>No thirst was used today, and no beer drunk.</summary>
+    public bool IsUntouched => Thirst >= FullThirst && Beers == 0;
+
     public int BeersADay => UsualBeers + Me.Bags.Enchantment(EnchantmentType.BeltBonusBeer);
 
     public override void Settle(long now)

@@ -15,7 +15,8 @@ public static partial class ResponseHandling
         else
             for (var number = 1; response.HasMessage("fight" + number); number++)
                 HandleFight(model, response, number, number.ToString(CultureInfo.InvariantCulture));
-        if (battle.LastFight?.FightType == FightType.Expeditions) battle.Won = true;
+        // The fight of an expedition is won, unless its result says otherwise.
+        if (battle.LastFight?.FightType == FightType.Expeditions && !response.HasMessage("fightresult")) battle.Won = true;
 
         FightResponseHandler.BattleRewardItem(model, response, "battlerewarditem");
         if (response.HasMessage("fightgroups")) FightResponseHandler.FightGroups(model, response.Raw("fightgroups"));

@@ -86,5 +86,6 @@ public sealed class ExpeditionsMonsterScreen : AExpeditionsScreen<NullScreenProp
         else foreach (string type in spoils) GameModel.PostponedResponses.RemovePostponedMessageType(type, handlePostponedMessages: true);
     }
 
-    public void OnBackpackClicked() => BACKPACK;
+    public void OnBackpackClicked() =>
+        new OpenCharacterCommand { SourceScreenInfo = new() { SourceScreenType = Type } }.Execute();
 }

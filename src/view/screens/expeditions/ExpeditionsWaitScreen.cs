@@ -26,6 +26,7 @@ public sealed class ExpeditionsWaitScreen : AAdventureWaitScreen
     protected override double SecondsLeft => Expeditions.ActionSecondsLeft;
     protected override PlacementType PlacementType => PlacementType.Undefined;
     protected override bool IsAdSkipRewarded => false;
+    protected override bool IsTurningBack => Expeditions.State != ExpeditionState.Waiting;
 
     protected override ARequest CreateVideoSkipRequest() => new ExpeditionTimeSkipRequest(SkipFlag.VideoAd);
     protected override void OnVideoSkipped() => new EnterExpeditionsAction().Execute();
@@ -39,9 +40,16 @@ public sealed class ExpeditionsWaitScreen : AAdventureWaitScreen
         request.Ended = response =>
         {
             if (response is { Success: true }) new EnterExpeditionsAction().Execute();
+            else AllowSkipping();
         };
         return request;
     }
+
+    /// <summary>After an answer that was lost, the rest may be over all the same.</summary>
+    public override void RegisterEvents() => Follow(Expeditions, () =>
+    {
+        if (screenManager.CurrentScreen == this && Expeditions.State != ExpeditionState.Waiting) new EnterExpeditionsAction().Execute();
+    });
 
     public override void OnOpenScreen()
     {
@@ -53,7 +61,7 @@ public sealed class ExpeditionsWaitScreen : AAdventureWaitScreen
     public override void OnAfterOpenedScreen()
     {
         base.OnAfterOpenedScreen();
-        ExpeditionsViewHelper.GetOpenExpeditionsFtaCommand(Type, GameModel)?.Execute();
+        ExpeditionsViewHelper.TryOpenExpeditionsFta(Type, GameModel);
     }
 
     protected override void HandleFreeSkip()

@@ -245,6 +245,7 @@ public sealed partial class FightScreen : AVQScreen<FightScreenProperties>
 
     public override void OnCloseScreen()
     {
+        FtaPanel.CloseIfOpen();
         StopAnimationsAndFx();
         if (GameModel.Settings.SaveSpeed) GameModel.Settings.SaveGameplaySettings();
         bool isResultNext = IsOpeningExpeditionsOrCircusBossResultScreen();

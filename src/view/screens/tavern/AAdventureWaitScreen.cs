@@ -128,10 +128,10 @@ public abstract class AAdventureWaitScreen : AVQScreen<NullScreenProperties>
         }
     }
 
-    /// <summary>Whoever reads a dialog arrives when he has closed it.</summary>
+    /// <summary>Whoever reads a dialog or listens to the tutorial arrives when he has finished.</summary>
     void Arrive()
     {
-        if (isFinishAutoRequested || screenManager.CurrentDialog != null) return;
+        if (isFinishAutoRequested || screenManager.CurrentDialog != null || FtaPanel.Instance is { IsShown: true }) return;
         isFinishAutoRequested = true;
         GetEndJourneyCommand(SkipFlag.None, userTriggered: false).Execute();
     }
@@ -149,6 +149,9 @@ public abstract class AAdventureWaitScreen : AVQScreen<NullScreenProperties>
         skipSended = true;
         GetEndJourneyCommand(flag, userTriggered: true).Execute();
     }
+
+    /// <summary>After a skip that failed.</summary>
+    protected void AllowSkipping() => skipSended = false;
 
     public void OnShellGamerClicked() => Features.Open(NavigationSection.Gambler);
     public void OnToiletClicked() => Features.Open(NavigationSection.Toilet);

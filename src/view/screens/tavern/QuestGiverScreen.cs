@@ -84,6 +84,11 @@ public sealed class QuestGiverScreen : AVQScreen<NullScreenProperties>
 
     public override void RegisterEvents() => Follow(GameModel.Tavern, OnTavernModelChanged);
 
+    public static void Greet(int questGiver)
+    {
+        if (voiceIDs.ElementAtOrDefault(questGiver) is { } voice) new PlayGreetingVoiceAction(voice).Execute();
+    }
+
     public override void OnOpenScreen()
     {
         QuestGiverIndex = QuestLocaHelper.QuestGiverIndex(GameModel);
@@ -95,7 +100,7 @@ public sealed class QuestGiverScreen : AVQScreen<NullScreenProperties>
                 text = LocaProvider.Localize(QuestLocaHelper.QuestGiverTextTextID(questGiverIndex));
             questGiverDescription.Text = $"{title} {text.Trim('"')}";
         }
-        if (voiceIDs.ElementAtOrDefault(questGiverIndex) is { } voice) new PlayGreetingVoiceAction(voice).Execute();
+        Greet(questGiverIndex);
         CurrentQuestIndex = 0;
     }
 

@@ -123,7 +123,7 @@ public sealed class FtaPanel : APanel
             Log.Warning($"{FtaType}-Tutorial cannot highlight element: No element with tag {tag} found.");
             return null;
         }
-        Layouts.Flush();
+        Layout.RebuildAll();
         var copy = Templates.Instantiate(source, source.Rect.Parent);
         copy.Rect.SetParent(highlightContainer);
         foreach (var (original, copied) in source.GetAllBelow<LocaText>().Zip(copy.GetAllBelow<LocaText>()))

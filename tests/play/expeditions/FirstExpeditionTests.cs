@@ -1,0 +1,86 @@
+using KestroGames.PracticeWorld;
+
+namespace KestroGames.Varnquist.PlayTests;
+
+/// <summary>A new hero's first ten minutes.</summary>
+public class FirstExpeditionTests : WithClient
+{
+    readonly List<int> steps = [];
+
+    static FtaPanel Guide => FtaPanel.Instance!;
+
+    /// <summary>Follows the run of steps that comes next.</summary>
+    void FollowGuide()
+    {
+        client.Host.Until(() => Guide.IsShown, what: "the guide");
+        while (Guide.IsShown)
+        {
+            steps.Add(Guide.StepIndex);
+            client.FollowGuide();
+        }
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Comics_and_Brannock_lead_to_a_star_and_the_second_level(bool portrait)
+    {
+        client = new PlayedClient(portrait).EnterAsNewcomer().Await(ScreenType.Comic);
+        Click("page");
+        client.Click(OnTop.Object.GetBelow<TownEventReminder>()!.Object.GetBelow<PointerEventTransmitter>()!.Object);
+        Await(ScreenType.Comic);
+        Click("page");
+        Await(ScreenType.Dialog);
+        Click("okButton");
+        client.Host.Press(Key.Return);
+        Await(ScreenType.ExpeditionsQuestGiver);
+        Click("acceptButton");
+
+        FollowGuide();
+        Assert.Equal(ScreenType.ExpeditionsMagnifier, Dialog);
+        client.Host.Press(Key.Escape);
+        while (Screen != ScreenType.Fight) FollowGuide();
+        Click("skipBattleButton");
+        FollowGuide();
+        Click("okButton");
+        FollowGuide();
+        Click("okButton");
+        FollowGuide();
+        client.Wait(46);
+        FollowGuide();
+        Assert.Equal(Enumerable.Range(0, ExpeditionsTutorial.Config.Steps.Count), steps);
+
+        EscapeDialogs();
+        while (Model.Expeditions.State == ExpeditionState.Crossroad)
+        {
+            client.Settle().Host.Press(Key.Left);
+            client.Settle().Settle();
+        }
+        Await(ScreenType.ExpeditionsMonster);
+        Click("fightButton");
+        SkipFight();
+        Await(ScreenType.ExpeditionsResult);
+        Assert.InRange(Model.Expeditions.Stars, 1, 3);
+        Click("okButton");
+        Await(ScreenType.LevelUp);
+        Click("continueButton");
+        client.Wait(16);
+        Visit(NavigationSection.Adventure);
+        Assert.Equal((2, ActionStatus.None, false), ((int)Model.Players.Own.Level, Model.GameStateMachine.ActionStatus, Model.Expeditions.ShowTutorial));
+        Assert.InRange(Model.Players.Own.OwnInventory.UsedStorageSlots, 1, 2);
+    }
+
+    [Fact]
+    public void Only_the_lifted_element_obeys_and_an_error_can_be_answered_before_the_guide_goes_on()
+    {
+        client = new PlayedClient().EnterAsNewcomer().CloseDialogs().SetOut().Resume();
+        while (Guide.CurrentClickable?.Tag != "middleEncounter") client.FollowGuide();
+        Assert.Throws<InvalidOperationException>(() => Click("encounters"));
+        client.Host.Press(Key.Left);
+        client.Settle();
+        Assert.Equal(1, Model.Expeditions.CrossroadNumber);
+
+        Suffer("ExpeditionProceed", FaultKind.Refused, () => client.FollowGuide());
+        Assert.Equal((true, 0), (Guide.IsShown, Guide.StepIndex));
+    }
+}
