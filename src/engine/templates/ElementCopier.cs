@@ -48,7 +48,7 @@ sealed class ElementCopier
         copy = value;
         switch (value)
         {
-            case null or ValueType or string or Sprite or Material or Font or AudioClip or Curve or Gradient:
+            case null or ValueType or string or Sprite or Material or Font or AudioClip or Curve or Gradient or IList { IsReadOnly: true }:
                 return true;
             case SceneObject or RectTransform or Component:
                 copy = Repointed(value);

@@ -26,7 +26,8 @@ sealed record ExpeditionOffer(Story Mission, Story[] Companions, int[] Places, i
     /// <summary>Its price in seconds, with the hero's mount; when less is left, what is left.</summary>
     public int Thirst(Hero me)
     {
-        var (full, left) = ((int)(QuestLengths * Balance.QuestLength(me.Character.Level) * Balance.Minute * me.Character.TravelShare), me.Tavern.Thirst);
+        double minutes = Math.Round(QuestLengths * Balance.QuestLength(me.Character.Level));
+        var (full, left) = ((int)Math.Round(minutes * Balance.Minute * me.Character.TravelShare), me.Tavern.Thirst);
         return left - full >= LeastThirst || left == 0 ? full : Math.Max(left, Math.Min(full, LeastThirst));
     }
 }

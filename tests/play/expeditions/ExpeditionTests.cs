@@ -67,8 +67,10 @@ public class ExpeditionTests : WithClient
         Assert.Equal((6, hourglasses - price), ((int)Expeditions.CrossroadNumber, (long)Model.Ressources.HourGlassCount));
     }
 
-    public static TheoryData<ExpeditionState, FaultKind> Failures => new(
-        from state in Enum.GetValues<ExpeditionState>() from fault in new[] { FaultKind.Refused, FaultKind.Lost, FaultKind.Late } select (state, fault));
+    public static IEnumerable<object[]> Failures =>
+        from state in Enum.GetValues<ExpeditionState>()
+        from fault in new[] { FaultKind.Refused, FaultKind.Lost, FaultKind.Late }
+        select new object[] { state, fault };
 
     [Theory]
     [MemberData(nameof(Failures))]

@@ -4,7 +4,7 @@ namespace KestroGames.Varnquist.View.Components;
 public sealed class EncounterCycleInfo : Component
 {
     [Bound] List<EncounterInfo> encounterInfos = [];
-    [Bound] LocaText limitText = null!;
+    [Bound] KestroText limitText = null!;
     [Bound] LocaText description = null!;
 
     /// <summary>The description takes the room beside the last encounter.</summary>

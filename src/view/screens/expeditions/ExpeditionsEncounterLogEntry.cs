@@ -15,7 +15,7 @@ public sealed class ExpeditionsEncounterLogEntry : Component
     public void UpdateValues(EncounterID encounter, Action showInfo)
     {
         onClicked = showInfo;
-        button.Interactable = encounter != EncounterID.None;
+        button.Interactable = encounterImage.Object.Active = encounter != EncounterID.None;
         background.Sprite = button.Interactable ? FullSprite : EmptySprite;
         ExpeditionsViewHelper.SetRoundEncounterImage(encounter, encounterImage);
     }

@@ -14,18 +14,21 @@ public static class ExpeditionsTutorial
     /// <summary>Upright the words stand at the foot; here they clear the belt and the buttons.</summary>
     static readonly Vector2 high = new(0, 1560);
 
+    /// <summary>Between the milestones and the encounters.</summary>
+    static readonly Vector2 hint = new(0, 290);
+
     public static FtaConfig Config { get; } = new(FtaType.Expeditions,
     [
         Say("hello", BrannockHappy),
         Say("way") with { HighlightedTag = "trail" },
         Raised(Press("mission", "mission", Continue, FromAbove, new(20, 110))),
         Raised(Say("mission_panel", Brannock2) with { HighlightedTag = "logInfo" }),
-        Raised(Press("close_panel", "closeLogInfo", Continue, FromAbove, new(10, 40)) with { HighlightedTag = "logInfo" }),
+        Raised(Press("close_panel", "closeLogInfo", Continue, -FromAbove, new(-10, 40)) with { HighlightedTag = "logInfo" }),
         Choose("first_paper", Middle),
 
         Say("heroism", BrannockHappy) with { HighlightedTag = "score" },
         Raised(Press("log", "newestEntry", Continue, FromAbove, new(20, 90))),
-        Raised(Press("log_panel", "closeLogInfo", Continue, FromAbove, new(10, 40)) with { HighlightedTag = "logInfo" }),
+        Raised(Press("log_panel", "closeLogInfo", Continue, -FromAbove, new(-10, 40)) with { HighlightedTag = "logInfo" }),
         Choose("key", Left),
 
         Say("stories", Brannock2),
@@ -71,7 +74,13 @@ public static class ExpeditionsTutorial
         _ => null,
     };
 
-    static FtaStep Say(string words, FtaMood mood = Brannock1) => new() { TextID = $"fta_expeditions_{words}", Mood = mood };
+    static FtaStep Say(string words, FtaMood mood = Brannock1) => new()
+    {
+        TextID = $"fta_expeditions_{words}",
+        Mood = mood,
+        Positions = new() { ContinueHintOffset = hint },
+        PortraitOverrideOffsets = new() { ContinueHintOffset = hint },
+    };
 
     static FtaStep Press(string words, string tag, FtaContinueActions then, float arrowRotation, Vector2 arrowOffset) => Say(words) with
     {
