@@ -217,7 +217,8 @@ public class RichText : Graphic, IMeasured
         drawing.Canvas.Translate(place.X, place.Y);
         drawing.Canvas.Scale(condensed, 1);
         picture.Draw(drawing.Canvas,
-            new(Color, LowerColor, StateTint, RenderAlpha * drawing.Alpha, Look, OutlineColor, OutlineWidth * shrunk, OnPaper), drawing.Scale);
+            new(Color, LowerColor, StateTint, RenderAlpha * drawing.Alpha, Look,
+                OutlineColor.WithAlpha(OutlineColor.A * Color.A), OutlineWidth * shrunk, OnPaper), drawing.Scale);
         drawing.Canvas.Restore();
     }
 
