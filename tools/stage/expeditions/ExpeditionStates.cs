@@ -28,7 +28,7 @@ static class ExpeditionStates
     }
 
     [State("ExpeditionsCrossroad", "mission")]
-    static void Mission(PlayedClient client) => client.EnterForExpeditions(Cupcakes).SetOut().Resume().Click("questLog");
+    static void Mission(PlayedClient client) => client.EnterForExpeditions(Cupcakes).SetOut().Resume().Click("buckle");
 
     [State("ExpeditionsCrossroad", "log")]
     static void Pouch(PlayedClient client) => client.EnterForExpeditions().SetOut().Meet(UnicornTrace1).Resume().Click("logEntries");
