@@ -80,8 +80,10 @@ public static unsafe class WindowHost
             state.Apply();
             Show(window);
         };
-        while (!Device.Quitting)
+        // Whenever the wish to end comes, a whole frame follows in which things can be saved.
+        for (bool goesOn = true; goesOn;)
         {
+            goesOn = !Device.Quitting;
             SDL_Event e;
             while (SDL_PollEvent(&e)) SdlEvents.Handle(e, window);
             double now = clock.Elapsed.TotalSeconds;

@@ -99,6 +99,25 @@ public class OptionsTests : WithClient
     }
 
     [Fact]
+    public void The_stream_is_linked_in_the_browser_and_unlinked_after_a_question()
+    {
+        client = new PlayedClient().SignIn().OpenOptions(SettingsTab.Account);
+        Device.OpenAddress = page => Web.Send(new(page), _ => { });
+        client.Reach("streamingButton");
+        ChooseTab(SettingsTab.Audio);
+        ChooseTab(SettingsTab.Account);
+        Await(ScreenType.Dialog);
+        Click("okButton");
+        Assert.Equal(ScreenType.None, Dialog);
+        foreach (var (answer, staysLinked) in ((string, bool)[])[("cancelButton", true), ("okButton", false)])
+        {
+            client.Reach("streamingButton");
+            Click(answer);
+            Assert.Equal(staysLinked, TextOf("streamingText").Contains("Barnaby"));
+        }
+    }
+
+    [Fact]
     public void A_flag_is_hoisted_and_struck()
     {
         client = new PlayedClient().Enter().OpenOptions(SettingsTab.Character);

@@ -73,6 +73,9 @@ public static class OptionsStates
     [State("Options", "language")]
     static void Language(PlayedClient client) => client.Enter().OpenOptions(SettingsTab.Language);
 
+    [State("Options", "beta world")]
+    static void Beta(PlayedClient client) => client.EnterWorld("betapublic").OpenOptions(SettingsTab.Character);
+
     [State("Options", "help")]
     static void Help(PlayedClient client) => client.Enter().Visit(NavigationSection.Support);
 
