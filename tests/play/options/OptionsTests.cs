@@ -171,6 +171,29 @@ public class OptionsTests : WithClient
     }
 
     [Fact]
+    public void A_hero_of_the_account_comes_back_from_his_holiday_by_his_card()
+    {
+        client = new PlayedClient().SignIn();
+        var account = SsoManager.CurrentVQAccount;
+        client.Do(new VQAccountCreateCharacterRequest(account.UserID, "Sir Towel", Gender.Male, Race.Elf, Class.Scout, new FaceData(), "", "en"));
+        VQAccountRequest.CharacterList(() => new VQAccountCharacterLoginAction(account.UserID, account.Characters.characters.Single().id).Execute(), null);
+        client.Host.Until(() => Model.Server.IsConnected, what: "the login");
+        client.Bless("timemachine", 70);
+        client.OpenOptions(SettingsTab.Character).Reach("autoLoginToggle");
+        Assert.Equal((true, "Sir Towel"), (IsOn("autoLoginToggle"), account.Characters.AutoLoginCharacter?.name));
+        client.Reach("vacationButton");
+        Click("okButton");
+        Click("okButton");
+        Await(ScreenType.VacationMode);
+        Click("okButton");
+        client.Click(Main.Root.GetAllBelow<CharacterSelectButton>().Single(card => card.PlayerData.IsVacationModeActive).Object);
+        Click("okButton");
+        Assert.False(Model.Server.IsConnected);
+        Click("okButton");
+        Await(ScreenType.Town);
+    }
+
+    [Fact]
     public void The_rating_waits_two_weeks_and_takes_no_for_an_answer()
     {
         client = new PlayedClient().Enter().CloseDialogs();
