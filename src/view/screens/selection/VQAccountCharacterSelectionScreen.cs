@@ -352,6 +352,8 @@ public sealed class VQAccountCharacterSelectionScreen : AVQScreen<NullScreenProp
 
     void TryOpenPopup()
     {
+        // The news of a holiday that has just begun goes first.
+        if (screenManager.IsOpen(ScreenType.VacationMode)) return;
         if (!Account.IsLoggedIn && !wasScreenOpened && currentMode == CharacterSelectionScreenMode.Local && Config.show_vqa_ad)
             new VQAccountShowInfoScreenAction(PopupType.Automatic, isNewPlayer: true).Execute();
         else if (wasScreenOpened || Preferences.Has(SeenMenuChoice)
