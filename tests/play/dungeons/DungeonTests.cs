@@ -69,6 +69,38 @@ public class DungeonTests : WithClient
         Assert.Empty(Model.Players.Own.FeatureUnlocks);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_last_floor_brings_the_next_key(bool portrait)
+    {
+        client = new PlayedClient(portrait).Veteran(level: 400, cleared: 9);
+        client.Through(DungeonCardType.Light, DungeonType.BlackSkullFortress);
+        Fight();
+        client.Bless("floor", 9);
+        client.Click(OkButton);
+
+        Fight();
+        client.Click(OkButton);
+
+        Await(ScreenType.ElementUnlock);
+        Assert.Equal(new Unlock(UnlockType.Dungeon, (int)DungeonType.CircusOfTerror + 1), ((ElementUnlockScreen)OnTop).Properties.Unlock);
+    }
+
+    [Fact]
+    public void Cards_open_one_after_the_other_and_the_tower_brings_the_companions()
+    {
+        client = new PlayedClient().Veteran(level: 98, cleared: 9);
+        client.Bless("level", 125);
+        client.CloseDialogs();
+        Features.Open(NavigationSection.Dungeons);
+
+        Await(ScreenType.FeatureUnlock);
+
+        Assert.Equal((ScreenType.DungeonsOverview, 3), (Screen, Model.Towers.Own.Companions.Length));
+        Assert.DoesNotContain(Model.Players.Own.FeatureUnlocks, unlock => unlock.IsDungeonUnlock);
+    }
+
     [Fact]
     public void A_beaten_demon_gives_life_and_closes_the_portal_until_tomorrow()
     {
