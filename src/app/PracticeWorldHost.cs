@@ -46,6 +46,7 @@ public sealed class PracticeWorldHost(Func<World> open) : IDisposable
         {
             if (world != null) return world;
             world = open();
+            world.LetterSent += letter => Main.Post(() => PracticeMail.Show(letter));
             if (world.Trouble != DataTrouble.None) Tell(world.Trouble);
             return world;
         }

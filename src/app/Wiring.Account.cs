@@ -8,6 +8,7 @@ partial class Wiring
         Config.KnowsPlayer = PlayerPrefHandling.HasStoredPlayers;
         Config.HasCharacterOn = world =>
             PlayerPrefHandling.Local.HasPlayerOnGameWorld(world.d) || SsoManager.CurrentVQAccount.Characters.HasCharacterOnGameWorld(world.i);
+        (SsoGooglePlayGames.Kit, SsoFacebook.Kit) = (new PracticeGameServices(), new PracticeSocialNetwork());
         Tracking.ReadCID = PlayerPrefHandling.GetCurrentPlayerCID;
         Tracking.WriteCID = (model, cid) => PlayerPrefHandling.SetCurrentPlayerCID(model, cid, savePrefs: true);
         ErrorHandling.Logout = reason => new LogoutCommand(reason).Execute();

@@ -16,7 +16,10 @@ public sealed class Control
     /// <summary>Whether new heroes begin with the comics and a guided expedition. Without that they begin with quests.</summary>
     public bool GuidesNewcomers { get => realm.GuidesNewcomers; set => realm.GuidesNewcomers = value; }
 
-    /// <param name="command">A command's name, or "*" for the next one of any name.</param>
+    /// <summary>On: no letter is shown, and what it would ask holds at once.</summary>
+    public bool ConfirmsLetters { get => realm.Post.ConfirmsAtOnce; set => realm.Post.ConfirmsAtOnce = value; }
+
+    /// <param name="command">A command's name, a path of the account service, or "*" for the next one of any name.</param>
     /// <param name="number">Milliseconds of a late answer, an HTTP status, or a login count.</param>
     /// <param name="text">The text of a refusal.</param>
     public void Fail(string command, FaultKind kind, int number = 0, string text = "", int times = 1)

@@ -13,6 +13,7 @@ public sealed class World : IDisposable
     readonly Store store;
     readonly GameServer games;
     readonly AccountService accounts;
+    readonly PostOffice post;
     bool isClosed;
 
     /// <param name="file">Where the state is kept; empty for a world that ends with the program.</param>
@@ -22,9 +23,13 @@ public sealed class World : IDisposable
         store = new Store(file);
         var realm = new Realm(store, seed);
         games = new GameServer(realm);
-        accounts = new AccountService(realm);
+        accounts = new AccountService(realm, games.Faults);
+        post = realm.Post;
         Control = new Control(realm, games, gate);
     }
+
+    /// <summary>Raised on the thread of the request that wrote it.</summary>
+    public event Action<Letter>? LetterSent;
 
     /// <summary>What a developer or a test may force.</summary>
     public Control Control { get; }
@@ -41,7 +46,9 @@ public sealed class World : IDisposable
         lock (gate)
         {
             if (isClosed) return WebAnswer.Failed("no connection");
-            return host == BuildSettings.AccountHost ? accounts.Handle(request) : games.Handle(request);
+            var answer = host == BuildSettings.AccountHost || host == BuildSettings.Get("testAccountHost") ? accounts.Handle(request) : games.Handle(request);
+            foreach (var letter in post.Collect()) LetterSent?.Invoke(letter);
+            return answer;
         }
     }
 

@@ -67,9 +67,11 @@ public sealed class PlayedClient : IDisposable
     public PlayedClient SignIn()
     {
         const string name = "Barnaby", mail = "barnaby@example.com";
+        World.Control.ConfirmsLetters = true;
         VQAccountRequest.SignUpWithMail(name, mail, mail, Password, Password, "en",
             () => VQAccountRequest.LoginWithMail(name, Password, "en", stayLoggedIn: true, null, null), null);
         Host.Until(() => SsoManager.CurrentVQAccount.IsLoggedIn, what: "the account");
+        World.Control.ConfirmsLetters = false;
         return this;
     }
 

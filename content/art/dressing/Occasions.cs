@@ -39,6 +39,7 @@ sealed class Occasions : Painter
         ("calendar", _) => new(220, 260),
         ("stream", "background") => new(430, 150),
         ("vacation", "vacationisland") => new(760, 520),
+        ("account", "information") => new(840, 540),
         _ => new(560, 520),
     };
 
@@ -63,7 +64,7 @@ sealed class Occasions : Painter
                 pen.Glow(280, 260, 260, Hex(0xB08AF0).Fade(.8));
                 pen.Thing(Things.Television, 280, 270, 390);
                 break;
-            default: DrawAccount(pen, name[2]); break;
+            default: RegistryDesk.DrawOccasion(pen, name[2], Size(name)); break;
         }
     }
 
@@ -174,27 +175,5 @@ sealed class Occasions : Painter
                 pen.Glow(x, y, 17, Hex(0xFFD66A).Fade(.7));
                 pen.Dot(x, y, 6.5, 6.5, Hex(0xFFF3C0));
             }
-    }
-
-    static void DrawAccount(Pen pen, string what)
-    {
-        pen.Glow(280, 260, 260, Hex(0xFFE9A0).Fade(.8));
-        switch (what)
-        {
-            case "connected":
-                pen.Thing(Things.Person, 150, 280, 220);
-                pen.Thing(Things.Castle, 410, 280, 230);
-                pen.Thing(Things.Heart, 280, 180, 120);
-                break;
-            case "information":
-                pen.Thing(Things.Scroll, 280, 270, 350);
-                pen.Thing(Things.Information, 410, 380, 130);
-                break;
-            default:
-                pen.Thing(Things.Gate, 280, 270, 370);
-                pen.Thing(Things.Check, 410, 390, 170);
-                break;
-        }
-        for (var i = 0; i < 7; i++) pen.Spark(60 + i * 74, 70 + i * 53 % 120, 14 + i % 3 * 6, Hex(0xFFF2B0));
     }
 }

@@ -16,6 +16,7 @@ public static class VQAccountLocaHelper
             ("vqa_not_found_title", "vqa_not_found_text"),
         VQAccountErrorCodes.KESTRO_ACCOUNT_SSO_EXISTS => ("connection_error", "vqa_sso_already_used"),
         VQAccountErrorCodes.KESTRO_ACCOUNT_EMAIL_EXISTS => ("error_mail_not_available_title", "vqa_mail_not_available_text"),
+        VQAccountErrorCodes.KESTRO_ACCOUNT_EMAIL_WRONG => ("error_mail_is_illegal_title", "vqa_unknown_mail_text"),
         VQAccountErrorCodes.KESTRO_ACCOUNT_EMAIL_EQUAL => ("error_mail_is_illegal_title", "error_same_mail_text"),
         VQAccountErrorCodes.ACTION_CODE_NOTHING_TO_DO => ("error_nothing_to_do_title", "error_nothing_to_do_text"),
         VQAccountErrorCodes.CHARACTER_UNKNOWN => ("error_account_not_found_title", "error_account_not_found_text"),

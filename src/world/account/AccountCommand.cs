@@ -31,8 +31,11 @@ abstract class AccountCommand : Command
         var added = new AccountCharacter(Guid.NewGuid().ToString(), hero.World, hero.ID, call.Now);
         account.Characters.Add(added);
         hero.Character.Account = account.ID;
-        call.Document = JsonSerializer.Serialize(new { success = true, data = new { character = AccountCharacters.Record(call.Realm, account, added) } });
+        Tell(call, account, added);
     }
+
+    protected static void Tell(Call call, Account account, AccountCharacter added) =>
+        call.Document = JsonSerializer.Serialize(new { success = true, data = new { character = AccountCharacters.Record(call.Realm, account, added) } });
 
     protected static AccountCharacter Find(Account account, string id) =>
         account.Characters.Find(character => character.ID == id) ?? throw new AccountError(VQAccountErrorCodes.CHARACTER_UNKNOWN);

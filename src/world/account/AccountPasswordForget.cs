@@ -1,6 +1,6 @@
 namespace KestroGames.PracticeWorld;
 
-/// <summary>Nobody sends mails here; the answer is the one that a player would see.</summary>
+/// <summary>Writes a letter with a new password. The old one holds until the letter is confirmed.</summary>
 sealed class AccountPasswordForget : Command
 {
     public override bool NeedsSession => false;
@@ -8,6 +8,10 @@ sealed class AccountPasswordForget : Command
     public override void Run(Call call)
     {
         var (name, mail) = (call.Text(0), call.Text(1));
-        call.Refuse(!mail.Equals(call.Realm.Find(call.World, name)?.Character.Mail, StringComparison.OrdinalIgnoreCase), "mail is wrong");
+        var hero = call.Realm.Find(call.World, name);
+        call.Refuse(hero == null || mail == "" || !AccountMails.IsSame(mail, hero.Character.Mail), "mail is wrong");
+        var password = PostOffice.InventPassword();
+        call.Realm.Post.Send(LetterKind.CharacterPassword, mail, hero.Character.Name,
+            () => hero.Character.PasswordHash = RequestHelper.HashPasswordSaltOnly(password), password);
     }
 }

@@ -6,6 +6,6 @@ sealed class AccountSetMailInvoice : Command
     {
         var (mail, repeated) = (call.Text(0), call.Text(1));
         call.Refuse(!SignIn.IsMail(mail) || mail != repeated, "valid email required");
-        call.Reply("mailinvoice", ":" + mail);
+        call.Me.Character.InvoiceMail = mail;
     }
 }

@@ -10,19 +10,25 @@ static class Birth
         Names.Check(call, name);
         call.Refuse(ClassValues.Get(ownClass) is null || race == Race.None || gender == Gender.None);
 
-        var roster = call.Realm.Roster(call.World);
-        var hero = call.Realm.Hero(call.World, roster.IDs[name.ToLowerInvariant()] = roster.NextID++);
+        var hero = Create(call.Realm, call.World, name, gender, race, ownClass, face);
+        hero.Settings.Language = language;
+        if (call.Realm.GuidesNewcomers) hero.Expeditions.Welcome();
+        return hero;
+    }
+
+    public static Hero Create(Realm realm, string world, string name, Gender gender, Race race, Class ownClass, string face)
+    {
+        var roster = realm.Roster(world);
+        var hero = realm.Hero(world, roster.IDs[name.ToLowerInvariant()] = roster.NextID++);
         var character = hero.Character;
         (character.Name, character.Gender, character.Race, character.Class) = (name, gender, race, ownClass);
-        character.Registered = call.Now;
+        character.Registered = realm.Now;
         character.Face = ReadFace(face);
-        hero.Settings.Language = language;
         Array.Fill(character.Attribute, FirstAttribute);
         character.Attribute[(int)ClassValues.Get(ownClass)!.MainAttribute] = MainAttribute;
         // Nobody is sent out with empty hands.
         foreach (var (type, slot) in new[] { (ItemType.Weapon, Inventory.WeaponIndex), (ItemType.Armor, 1) })
-            hero.Bags.Worn[slot] = Forge.Make(call.Random, type, ownClass, level: 1, quality: 0);
-        if (call.Realm.GuidesNewcomers) hero.Expeditions.Welcome();
+            hero.Bags.Worn[slot] = Forge.Make(realm.Random, type, ownClass, level: 1, quality: 0);
         return hero;
     }
 

@@ -1,10 +1,18 @@
 namespace KestroGames.PracticeWorld;
 
+/// <summary>Gives the character to the account, and him the reward for it. Whoever asks again, because the answer got lost, only hears it again.</summary>
 sealed class VQAccountCharAdd : AccountCommand
 {
     protected override void Run(Call call, Account account)
     {
-        if (call.Me.Character.Account != "") throw new AccountError(VQAccountErrorCodes.CHARACTER_CONNECTED_OTHER);
-        Add(call, account, call.Me);
+        var me = call.Me;
+        if (account.Characters.Find(character => character.World == me.World && character.Hero == me.ID) is { } added)
+        {
+            Tell(call, account, added);
+            return;
+        }
+        if (me.Character.Account != "") throw new AccountError(VQAccountErrorCodes.CHARACTER_CONNECTED_OTHER);
+        Add(call, account, me);
+        me.Give(new Reward(RewardType.Mushrooms, SsoManager.VQAccountCharacterConnectReward));
     }
 }

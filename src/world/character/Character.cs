@@ -12,6 +12,9 @@ sealed class Character : Part
 
     public string Mail { get; set; } = "";
 
+    /// <summary>Where invoices go.</summary>
+    public string InvoiceMail { get; set; } = "";
+
     /// <summary>The account that holds it, if any does.</summary>
     public string Account { get; set; } = "";
 

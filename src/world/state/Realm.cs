@@ -15,6 +15,7 @@ sealed class Realm
         random = seed is { } number ? new Random(number) : Random.Shared;
         HasCalendar = seed == null;
         Ledger = new Ledger(store);
+        OtherServices = new(Ledger);
     }
 
     public Ledger Ledger { get; }
@@ -26,7 +27,8 @@ sealed class Realm
     public bool GuidesNewcomers { get; set; } = true;
 
     public Random Random => random;
-    public OtherServices OtherServices { get; } = new();
+    public OtherServices OtherServices { get; }
+    public PostOffice Post { get; } = new();
     public Blessings Blessings { get; set; } = null!;
 
     /// <summary>Seconds since 1970.</summary>

@@ -9,6 +9,7 @@ public class AccountTests : WorldClient
 
     public AccountTests()
     {
+        World.Control.ConfirmsLetters = true;
         PlayerPrefHandling.Init();
         VQAccountRequest.Init("https://accounts.varnquist.invalid");
     }

@@ -21,6 +21,7 @@ public class AccountTests : WithClient
 
     void SignIn()
     {
+        client.World.Control.ConfirmsLetters = true;
         Call((yes, no) => VQAccountRequest.SignUpWithMail(Name, Mail, Mail, Password, Password, "en", yes, no));
         Call((yes, no) => new VQAccountLoginAction(Name, Password, stayLoggedIn: true, yes, (_, _, _) => no()).Execute());
     }

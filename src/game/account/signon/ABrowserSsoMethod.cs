@@ -26,7 +26,7 @@ public abstract class ABrowserSsoMethod : ASsoMethod
     {
         onInitComplete = onInit;
         awaitsRefocus = false;
-        VQAccountRequest.StartExternalLogin(this, () => awaitsRefocus = true, () => awaitsRefocus = false);
+        VQAccountRequest.StartExternalLogin(this, () => awaitsRefocus = true, Complete);
     }
 
     public override void SetExternalID(string id) => externalID = id;
@@ -39,7 +39,14 @@ public abstract class ABrowserSsoMethod : ASsoMethod
 
     public override void Resume()
     {
-        if (IsInitialized) onInitComplete?.Invoke();
+        if (IsInitialized) Complete();
+    }
+
+    void Complete()
+    {
+        var then = onInitComplete;
+        (onInitComplete, awaitsRefocus) = (null, false);
+        then?.Invoke();
     }
 
     public override void Login(Action? onSuccess, Action? onFailure, bool forceLogin)
@@ -51,7 +58,7 @@ public abstract class ABrowserSsoMethod : ASsoMethod
     public override void Reset()
     {
         token = externalID = "";
-        awaitsRefocus = false;
+        (onInitComplete, awaitsRefocus) = (null, false);
     }
 
     public override void FindAccounts(string sessionID, Action<ASsoMethod, bool> onResponse) => onResponse(this, true);

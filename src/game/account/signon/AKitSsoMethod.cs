@@ -1,26 +1,35 @@
 namespace KestroGames.Varnquist.Sso;
 
-/// <summary>A method that needs a kit of its platform. This build carries none, so that it is known by name and never available.</summary>
+/// <summary>A method that signs in through a kit of its platform, and can find the player's characters.</summary>
 public abstract class AKitSsoMethod : ASsoMethod
 {
-    public override string VQAccountToken => "";
-    public override string Token => "";
-    public override string ExternalID => "";
-    public override bool IsLoggedIn => false;
-    public override bool HasRequiredPermissions => false;
-    public override bool IsAvailable => false;
-    public override bool IsInitialized => false;
-    public override bool IsConnected => false;
-    public override bool CanImportCharacters => false;
-    public override bool AwaitsRefocus => false;
+    (Action? OnSuccess, Action? OnFailure) pendingLogin;
 
-    public override void Init(Action? onInit) { }
+    public sealed override string VQAccountToken => Token;
+    public sealed override string ExternalID => "";
+    public sealed override bool CanImportCharacters => true;
+    public sealed override bool AwaitsRefocus => false;
 
-    public override void Login(Action? onSuccess, Action? onFailure, bool forceLogin) => onFailure?.Invoke();
+    /// <summary>Whether its search looks among the beta worlds.</summary>
+    protected virtual bool SearchesBeta => false;
 
-    public override void Reset() { }
+    /// <summary>A search without an answer counts as called off, not as one that has found nothing.</summary>
+    public sealed override void FindAccounts(string sessionID, Action<ASsoMethod, bool> onResponse)
+    {
+        if (IsAvailable) WhenReady(() => Login(Search, GiveUp, forceLogin: false), GiveUp);
+        else GiveUp();
 
-    public override void FindAccounts(string sessionID, Action<ASsoMethod, bool> onResponse) => onResponse(this, true);
+        void Search() => SsoRequest.GetAccountList(this, sessionID, response => onResponse(this, !response.Success), SearchesBeta);
+        void GiveUp() => onResponse(this, true);
+    }
 
-    public override void GetEmailAddress(Action<string> onSuccess) { }
+    /// <summary>A second sign-in takes the place of the first.</summary>
+    protected void BeginLogin(Action? onSuccess, Action? onFailure) => pendingLogin = (onSuccess, onFailure);
+
+    protected void EndLogin(bool hasSucceeded)
+    {
+        var (onSuccess, onFailure) = pendingLogin;
+        pendingLogin = default;
+        (hasSucceeded ? onSuccess : onFailure)?.Invoke();
+    }
 }

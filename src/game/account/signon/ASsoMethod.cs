@@ -46,7 +46,15 @@ public abstract class ASsoMethod
     /// <summary>It is made ready only when it is first needed.</summary>
     public virtual bool IsUsingLazyInit => false;
 
+    /// <param name="onInit">Also runs when it has failed, which leaves the method uninitialised.</param>
     public abstract void Init(Action? onInit);
+
+    /// <summary>Makes it ready unless it is. Exactly one of the callbacks runs, for a method of the browser only when the player is back.</summary>
+    public void WhenReady(Action onReady, Action onFailure)
+    {
+        if (IsInitialized) onReady();
+        else Prepare(() => (IsInitialized ? onReady : onFailure)());
+    }
 
     public void LazyInit()
     {

@@ -36,7 +36,8 @@ public static class SsoManager
     public static VQAccount CurrentVQAccount => account ??= new();
 
     /// <summary>The first method that could be used right now.</summary>
-    public static ASsoMethod? PrimaryConnectedMethod => Methods.Find(m => m is { IsAvailable: true, IsConnected: true, HasRequiredPermissions: true });
+    public static ASsoMethod? PrimaryConnectedMethod =>
+        Methods.Find(m => m is { IsAvailable: true, IsConnected: true, HasRequiredPermissions: true, Token.Length: > 0 });
 
     public static int ConnectReward => GameModelManager.CurrentGameModel.Server.IsPreLaunch ? PreLaunchCharacterConnectReward : VQAccountCharacterConnectReward;
 
@@ -71,6 +72,21 @@ public static class SsoManager
 
     /// <summary>A sign-in in the browser has been confirmed.</summary>
     public static void Resume() => Methods.ForEach(m => m.Resume());
+
+    /// <summary>Begins an import: queues the methods to search, and makes the first step.</summary>
+    /// <param name="specificMethodOnly">None for all that can hold characters.</param>
+    public static void FindAccounts(Action<ASsoMethod?, bool> onResponse, bool connectedMethodsOnly, ASsoMethod? specificMethodOnly)
+    {
+        ImportMethods.Clear();
+        ImportableAccounts.Clear();
+        ImportableAccountsFound = 0;
+        foreach (var method in Methods.Where(m => m.CanImportCharacters && m == (specificMethodOnly ?? m) && (!connectedMethodsOnly || m.IsConnected)))
+            ImportMethods.Enqueue(method);
+        onResponse(null, false);
+    }
+
+    /// <summary>The ID of the text for a sign-in that was called off.</summary>
+    public static string CancelledTextID(ASsoMethod method) => method.LocaKey + "_error_user_cancelled_text";
 
     /// <summary>Not for characters that the device already has, and not for those the player declined.</summary>
     public static bool IsAccountImportable(SsoAccount account)

@@ -131,7 +131,7 @@ public static partial class LinkHandler
 
     static void RecoverPassword()
     {
-        if (ScreenManager.Instance?.CurrentDialog is WrongPasswordScreen asking) asking.OnForgotPasswordClicked();
+        if ((ScreenManager.Instance?.CurrentDialog ?? ScreenManager.Instance?.CurrentScreen) is IAsksForPassword asking) asking.OnForgotPasswordClicked();
         else new ForgotPasswordCommand(VQAccountCharacterSelectionScreen.LastClickedPlayer, showForgotDirectly: true).Execute();
     }
 

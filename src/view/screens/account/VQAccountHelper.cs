@@ -5,9 +5,6 @@ public static class VQAccountHelper
 {
     public const int NameLengthMin = 3, NameLengthMax = 32;
 
-    /// <summary>What is typed stands on paper.</summary>
-    static readonly Color ink = Color.Parse("#3A2415"), wrong = Color.Parse("#B3341E"), right = Color.Parse("#3E7A22");
-
     static readonly Rule mail = new(CheckMailInput, CompareMailInputs);
     static readonly Rule password = new(CheckPasswordInput, ComparePasswordInputs);
 
@@ -55,6 +52,14 @@ public static class VQAccountHelper
         ToolTip tooltip, bool isPasswordValid) =>
         password.CheckRepeatEnd(passwordInput, passwordRepeatInput, tooltip, isPasswordValid);
 
+    /// <summary>Tells beside a field what is wrong with it; an empty message takes that away.</summary>
+    public static void ShowHint(ToolTip tooltip, string message)
+    {
+        tooltip.ForceShow = false;
+        (tooltip.UseText, tooltip.ToolTipTextID) = (true, message);
+        tooltip.ForceShow = message != "";
+    }
+
     static bool Pass(string message, out string errorMessage) => (errorMessage = message) == "";
 
     static string ToText(int number) => number.ToString(CultureInfo.InvariantCulture);
@@ -69,8 +74,8 @@ public static class VQAccountHelper
                 if (repeat.Text == "") tooltip.ForceShow = false;
                 return true;
             }
-            Paint(wrong, input, repeat);
-            Show(tooltip, message);
+            Paint(FormInput.Wrong, input, repeat);
+            ShowHint(tooltip, message);
             return false;
         }
 
@@ -80,12 +85,12 @@ public static class VQAccountHelper
             var isEqual = input.Text == repeat.Text;
             if (isEqual && isValid)
             {
-                Paint(right, input, repeat);
+                Paint(FormInput.Right, input, repeat);
                 tooltip.ForceShow = false;
                 return true;
             }
-            Paint(ink, repeat);
-            if (isValid) Paint(ink, input);
+            Paint(FormInput.Ink, repeat);
+            if (isValid) Paint(FormInput.Ink, input);
             return isEqual;
         }
 
@@ -95,25 +100,18 @@ public static class VQAccountHelper
             var message = "";
             if (isValid ? Compare(input.Text, repeat.Text, out message) : Check(input.Text, out message) && Compare(input.Text, repeat.Text, out message))
             {
-                Paint(right, input, repeat);
+                Paint(FormInput.Right, input, repeat);
                 tooltip.ForceShow = false;
                 return true;
             }
-            Paint(wrong, repeat);
-            Show(tooltip, message);
+            Paint(FormInput.Wrong, repeat);
+            ShowHint(tooltip, message);
             return false;
         }
 
         static void Paint(Color color, params KestroInputField[] fields)
         {
             foreach (var field in fields) field.TextComponent.Color = color;
-        }
-
-        static void Show(ToolTip tooltip, string message)
-        {
-            tooltip.UseText = true;
-            tooltip.ToolTipTextID = message;
-            tooltip.ForceShow = true;
         }
     }
 }

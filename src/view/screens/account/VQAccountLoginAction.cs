@@ -62,6 +62,6 @@ public sealed class VQAccountLoginAction : AUIAction
     void OnCalledOff(ASsoMethod method)
     {
         EventBus.Instance.OnIsLoading(false, "");
-        onFailure(method.LocaKey, "connection_error", SsoManager.ToSsoMethodLocaName(method.MethodName) + "_error_user_cancelled_text");
+        onFailure(method.LocaKey, "connection_error", SsoManager.CancelledTextID(method));
     }
 }

@@ -1,7 +1,7 @@
 namespace KestroGames.Varnquist.View.Screens;
 
 /// <summary>Asks again for the password of a character. The town's watch looks on, and shakes its heads at another wrong one.</summary>
-public sealed class WrongPasswordScreen : AVQScreen<PasswordScreenProperties>
+public sealed class WrongPasswordScreen : AVQScreen<PasswordScreenProperties>, IAsksForPassword
 {
     const float HiddenBelow = 210, RiseSeconds = 0.35f, RiseApart = 0.08f, ShakeDegrees = 7, ShakeSeconds = 0.7f;
 
@@ -26,8 +26,7 @@ public sealed class WrongPasswordScreen : AVQScreen<PasswordScreenProperties>
         }
     }
 
-    public override void OnLocalize() =>
-        forgottenPasswordText.Text = $"<link=\"passwordrecovery\"><u>{LocaProvider.Localize("password_recovery_title")}</u></link>";
+    public override void OnLocalize() => forgottenPasswordText.Text = AccountTexts.CharacterPasswordLink;
 
     public override void OnAfterOpenedScreen()
     {

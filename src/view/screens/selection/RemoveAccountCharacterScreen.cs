@@ -28,12 +28,8 @@ public sealed class RemoveAccountCharacterScreen : RemoveCharacterScreen
             new VQAccountCheckStatusAction(fullAccountCheck: false,
                 () => DeleteCharacter("credentials", RequestHelper.HashPassword(Password, 0, Encoding.UTF8), Mail), null).Execute();
         else if (SsoManager.GetMethod(Account.LoggedInWith) is not { } method) CheckButton();
-        else if (method.IsInitialized) method.Login(() => OnSignedIn(method), () => OnSignInFailed(method), forceLogin: true);
-        else method.Init(() =>
-        {
-            if (Visible && method.IsInitialized) OnDeletionConfirmed();
-            else if (Visible) OnSignInFailed(method);
-        });
+        else Get<BrowserReturn>()!.Prepare(method,
+            () => method.Login(() => OnSignedIn(method), () => OnSignInFailed(method), forceLogin: true), () => OnSignInFailed(method));
     }
 
     void OnSignedIn(ASsoMethod method) => new VQAccountCheckStatusAction(fullAccountCheck: false,
@@ -42,8 +38,7 @@ public sealed class RemoveAccountCharacterScreen : RemoveCharacterScreen
     void OnSignInFailed(ASsoMethod method)
     {
         CheckButton();
-        ADialogScreen<DialogScreenProperties>.Open("connection_error",
-            SsoManager.ToSsoMethodLocaName(method.MethodName) + "_error_user_cancelled_text", PopupType.Automatic);
+        ADialogScreen<DialogScreenProperties>.Open("connection_error", SsoManager.CancelledTextID(method), PopupType.Automatic);
     }
 
     void DeleteCharacter(string verifierType, string credentials, string mail)

@@ -19,8 +19,6 @@ public abstract class RemoveCharacterScreen : AVQScreen<RemoveCharacterScreenPro
     const string CharacterDeleteCheck = "DELETE CHARACTER FOREVER";
     protected const string Paragraph = "<br><br>";
 
-    static readonly Color valid = Color.Parse("#3F7F2E"), invalid = Color.Parse("#B3341E"), ink = Color.Parse("#3A2415");
-
     [Bound] LocaText titleText = null!;
     [Bound] KestroText infoText = null!;
     [Bound] CharacterSelectButton card = null!;
@@ -55,11 +53,10 @@ public abstract class RemoveCharacterScreen : AVQScreen<RemoveCharacterScreenPro
     public override void OnOpenScreen()
     {
         GameModel.Server.SetCurrentServerDomain(Character.Server);
-        string world = WorldSelectLocaHelper.GetShortWorldName(Character.Server, out var country);
-        currentGameWorld = country == "" ? world : $"{world}, {LocaProvider.Localize(WorldSelectLocaHelper.WorldCountryTextID(country))}";
+        currentGameWorld = AccountTexts.World(Character.Server);
         card.Init(0, Character, _ => { }, _ => { }, isConnectView: false);
         card.Get<CanvasGroup>()!.Interactable = false;
-        forgottenPasswordText.Text = $"<link=\"{RecoveryLink}\"><u>{LocaProvider.Localize("password_recovery_title")}</u></link>";
+        forgottenPasswordText.Text = AccountTexts.Link(RecoveryLink, "password_recovery_title");
         mailInput.SetSilently("");
         passwordInput.SetSilently("");
         ShowInitialScreen();
@@ -147,8 +144,8 @@ public abstract class RemoveCharacterScreen : AVQScreen<RemoveCharacterScreenPro
         CheckButton();
     }
 
-    public void OnMailSelected(string text) => SetMailColor(ink);
-    public void OnMailEnded(string text) => SetMailColor(MailValidator.IsValidMail(Mail) ? valid : invalid);
+    public void OnMailSelected(string text) => SetMailColor(FormInput.Ink);
+    public void OnMailEnded(string text) => SetMailColor(MailValidator.IsValidMail(Mail) ? FormInput.Right : FormInput.Wrong);
 
     void SetMailColor(Color color) => mailInput.TextComponent.Color = color;
 

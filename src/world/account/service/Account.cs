@@ -11,8 +11,11 @@ sealed class Account
     public string ID { get; set; } = "";
     public string Name { get; set; } = "";
 
-    /// <summary>Empty for those who signed up by another service.</summary>
+    /// <summary>Empty for those who signed up by another service, and until the first letter is confirmed.</summary>
     public string Mail { get; set; } = "";
+
+    /// <summary>The address whose letter is not confirmed yet; empty for none.</summary>
+    public string WaitingMail { get; set; } = "";
 
     public string PaymentMail { get; set; } = "";
     public string Language { get; set; } = "";

@@ -1,6 +1,6 @@
 namespace KestroGames.PracticeWorld;
 
-/// <summary>Passwords, mail addresses and the end of an account. No mails are sent here, so everything that one would confirm holds at once.</summary>
+/// <summary>Passwords, mail addresses and the end of an account.</summary>
 static class AccountChanges
 {
     [Path("json/client/password-change")]
@@ -11,23 +11,11 @@ static class AccountChanges
         return null;
     }
 
-    [Path("json/reset-password")]
-    static object? ResetPassword(AccountCall call)
-    {
-        call.Refuse(call.Find(call.Field("email")) == null, VQAccountErrorCodes.KESTRO_ACCOUNT_EMAIL_WRONG);
-        return null;
-    }
-
-    [Path("json/resend-confirmation")]
-    [Path("json/client/email-change/resend")]
-    [Path("json/client/credentials/resend")]
-    static object? SendAgain(AccountCall call) => throw new AccountError(VQAccountErrorCodes.ACTION_CODE_NOTHING_TO_DO);
-
     [Path("json/client/email-change")]
     static object ChangeMail(AccountCall call)
     {
         SignIn.Prove(call, call.Me, call.Field("password"));
-        SetMail(call, call.Me);
+        AccountMails.Propose(call, call.Me, ReadMail(call));
         return SignIn.Status(call.Me);
     }
 
@@ -35,8 +23,9 @@ static class AccountChanges
     [Path("json/client/credentials")]
     static object ConnectMail(AccountCall call)
     {
+        call.Refuse(call.Me.Mail != "", VQAccountErrorCodes.ACTION_CODE_NOTHING_TO_DO);
         SetPassword(call, call.Me);
-        SetMail(call, call.Me);
+        AccountMails.Propose(call, call.Me, ReadMail(call));
         return SignIn.Status(call.Me);
     }
 
@@ -54,6 +43,7 @@ static class AccountChanges
         SignOn.ProveOwner(call, account);
         foreach (var character in account.Characters) call.Realm.Delete(call.Realm.Hero(character.World, character.Hero));
         account.Characters.Clear();
+        account.WaitingMail = "";
         account.AccessTokens.Clear();
         account.RefreshTokens.Clear();
         foreach (var (key, id) in call.Roster.IDs.ToArray())
@@ -65,15 +55,6 @@ static class AccountChanges
     {
         call.Refuse(call.Field("password") == "" || call.Field("password") != call.Field("password_repeat"), VQAccountErrorCodes.KESTRO_ACCOUNT_PASSWORD_WRONG);
         account.PasswordHash = call.Field("password");
-    }
-
-    static void SetMail(AccountCall call, Account account)
-    {
-        var mail = ReadMail(call);
-        call.Refuse(mail.Equals(account.Mail, StringComparison.OrdinalIgnoreCase), VQAccountErrorCodes.KESTRO_ACCOUNT_EMAIL_EQUAL);
-        call.Claim(account, mail, VQAccountErrorCodes.KESTRO_ACCOUNT_EMAIL_EXISTS);
-        call.Roster.IDs.Remove(account.Mail.ToLowerInvariant());
-        account.Mail = mail;
     }
 
     static string ReadMail(AccountCall call)

@@ -11,8 +11,10 @@ sealed class PathAttribute(string path) : Attribute
 }
 
 /// <summary>The account service. Its calls are the marked methods of this namespace, which return the answer's data, or a whole answer as a text.</summary>
-sealed class AccountService(Realm realm)
+sealed class AccountService(Realm realm, Faults faults)
 {
+    const int TooManyRequests = 429;
+
     delegate object? Answer(AccountCall call);
 
     static readonly (string[] Path, Answer Answer)[] Calls =
@@ -25,6 +27,13 @@ sealed class AccountService(Realm realm)
     public WebAnswer Handle(WebRequest request)
     {
         var path = new Uri(request.Address).AbsolutePath.Trim('/');
+        if ((faults.Has(path) ? faults.Take(path) : null) is not { } fault) return Handle(request, path);
+        if (fault.Kind == FaultKind.Refused) return Json(new AccountError(VQAccountErrorCodes.TOO_MANY_TRIES).Body, TooManyRequests);
+        return fault.Before(null, path) ?? fault.After(Handle(request, path).Text, null, request)!;
+    }
+
+    WebAnswer Handle(WebRequest request, string path)
+    {
         if (Find(path) is not { } answer) return WebAnswer.Of("", 404);
         try
         {

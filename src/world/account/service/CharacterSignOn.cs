@@ -29,12 +29,8 @@ static class CharacterSignOn
     static object List(AccountCall call)
     {
         if (ServiceOf(call) is not { Length: > 0 } service) return InvalidToken;
-        var found =
-            from world in GameConfig.Names
-            from id in call.Realm.Roster(world).IDs.Values
-            let own = call.Realm.Hero(world, id).Character
-            where own.Service == service
-            select FormattableString.Invariant($"{id},{own.Name},{GameConfig.NumberOf(world)};");
+        var found = HeroesOf(call.Realm, service)
+            .Select(hero => FormattableString.Invariant($"{hero.ID},{hero.Character.Name},{GameConfig.NumberOf(hero.World)};"));
         return $"{Success}&{call.Query("method")}ssoaccounts{Wire.Raw(string.Concat(found))}";
     }
 
@@ -46,6 +42,14 @@ static class CharacterSignOn
         if (Find(call) is not { } hero || hero.Character.Service != service) return Unknown;
         return FormattableString.Invariant($"{Success}&sessionid:{call.Realm.OtherServices.MakeTicket(hero)}&playerid:{hero.ID}");
     }
+
+    /// <summary>Those who log in by the service and belong to no account.</summary>
+    public static IEnumerable<Hero> HeroesOf(Realm realm, string service) =>
+        from world in GameConfig.Names
+        from id in realm.Roster(world).IDs.Values
+        let hero = realm.Hero(world, id)
+        where hero.Character.Service == service && hero.Character.Account == ""
+        select hero;
 
     static string ServiceOf(AccountCall call) => call.Realm.OtherServices.ServiceOf(call.Query("token"));
 

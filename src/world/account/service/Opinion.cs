@@ -7,8 +7,10 @@ static class Opinion
     const int OpenFor = 30 * Balance.Day;
 
     /// <summary>What the account still has to do: to answer.</summary>
-    public static object Actions(Account account) =>
-        account.SurveyAnswers.Count > 0 ? new { } : new { SV1 = new { id = ID, available_till = new DateTimeOffset(Clock.Utc).ToUnixTimeSeconds() + OpenFor } };
+    public static void AddAction(Dictionary<string, object> actions, Account account)
+    {
+        if (account.SurveyAnswers.Count == 0) actions["SV" + ID] = new { id = ID, available_till = new DateTimeOffset(Clock.Utc).ToUnixTimeSeconds() + OpenFor };
+    }
 
     [Path("json/client/survey/*/*")]
     static object Read(AccountCall call)

@@ -17,16 +17,18 @@ static class SignIn
     [Path("json/signup")]
     static object SignUp(AccountCall call)
     {
-        var (name, mail) = (call.Field("username"), call.Field("email"));
-        CheckName(call, name);
+        var (name, mail, password) = (call.Field("username"), call.Field("email"), call.Field("password"));
         call.Refuse(!IsMail(mail) || mail != call.Field("email_repeat"), VQAccountErrorCodes.KESTRO_ACCOUNT_EMAIL_WRONG);
-        call.Refuse(call.Find(mail) != null, VQAccountErrorCodes.KESTRO_ACCOUNT_EMAIL_EXISTS);
-        call.Refuse(call.Field("password") == "" || call.Field("password") != call.Field("password_repeat"), VQAccountErrorCodes.KESTRO_ACCOUNT_PASSWORD_WRONG);
-        var account = Create(call, name, call.Field("language"));
-        account.Mail = mail;
-        account.PasswordHash = call.Field("password");
-        call.Claim(account, mail, VQAccountErrorCodes.KESTRO_ACCOUNT_EMAIL_EXISTS);
-        return new { account = new { uuid = account.ID, username = name, email = mail, confirmed = true } };
+        call.Refuse(password == "" || password != call.Field("password_repeat"), VQAccountErrorCodes.KESTRO_ACCOUNT_PASSWORD_WRONG);
+        // Whoever signs up again, because the answer got lost, only gets another letter.
+        if (call.Find(name) is not { Mail: "" } account || account.WaitingMail != mail || account.PasswordHash != password)
+        {
+            CheckName(call, name);
+            account = Create(call, name, call.Field("language"));
+            account.PasswordHash = password;
+        }
+        AccountMails.Propose(call, account, mail);
+        return new { account = new { uuid = account.ID, username = name, email = mail, confirmed = account.Mail != "" } };
     }
 
     [Path("json/login")]
@@ -35,6 +37,7 @@ static class SignIn
         var account = call.Find(call.Field("username"));
         call.Refuse(account == null, VQAccountErrorCodes.KESTRO_ACCOUNT_LOGIN_UNKNOWN_OR_WRONG_CREDENTIALS);
         Prove(call, account, call.Field("password"), VQAccountErrorCodes.KESTRO_ACCOUNT_LOGIN_UNKNOWN_OR_WRONG_CREDENTIALS);
+        call.Refuse(account.Mail == "", VQAccountErrorCodes.KESTRO_ACCOUNT_NOT_ACTIVE);
         return Session(account);
     }
 
@@ -91,13 +94,22 @@ static class SignIn
     }
 
     public static object Status(Account account) =>
-        new { account = Record(account), sso = Methods(account), actions = Opinion.Actions(account), twitch = StreamLink.Record(account) };
+        new { account = Record(account), sso = Methods(account), actions = Actions(account), twitch = StreamLink.Record(account) };
 
     public static object Session(Account account, string renewed = "")
     {
         var (access, refresh) = account.SignIn(renewed);
         var token = new { access_token = access, refresh_token = refresh };
-        return new { token, account = Record(account), sso = Methods(account), actions = Opinion.Actions(account), twitch = StreamLink.Record(account) };
+        return new { token, account = Record(account), sso = Methods(account), actions = Actions(account), twitch = StreamLink.Record(account) };
+    }
+
+    /// <summary>What the account's owner still has to do.</summary>
+    static Dictionary<string, object> Actions(Account account)
+    {
+        var actions = new Dictionary<string, object>();
+        AccountMails.AddAction(actions, account);
+        Opinion.AddAction(actions, account);
+        return actions;
     }
 
     static object Record(Account account) =>

@@ -25,6 +25,15 @@ static class SignOn
         return new { id_token = token };
     }
 
+    /// <summary>For the practice kits, once the player has agreed.</summary>
+    [Path("kit/*")]
+    static object GiveKitToken(AccountCall call)
+    {
+        var service = call.Piece(1);
+        if (service == OtherServices.GameServices) Heirlooms.Place(call.Realm);
+        return call.Realm.OtherServices.KitToken(service);
+    }
+
     [Path("json/signup/sso/*")]
     static object SignUp(AccountCall call)
     {
@@ -39,9 +48,10 @@ static class SignOn
     [Path("json/login/sso/*")]
     static object LogIn(AccountCall call)
     {
-        var account = call.Find(KeyOf(Prove(call)));
-        call.Refuse(account == null, VQAccountErrorCodes.KESTRO_ACCOUNT_SSO_UNKNOWN);
-        return SignIn.Session(account);
+        var service = Prove(call);
+        if (call.Find(KeyOf(service)) is { } account) return SignIn.Session(account);
+        throw new AccountError(CharacterSignOn.HeroesOf(call.Realm, service).Any()
+            ? VQAccountErrorCodes.KESTRO_ACCOUNT_SSO_UNKNOWN_BUT_SSOCHARS_EXISTS : VQAccountErrorCodes.KESTRO_ACCOUNT_SSO_UNKNOWN);
     }
 
     [Path("json/client/sso/*")]

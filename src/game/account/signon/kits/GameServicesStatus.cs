@@ -1,0 +1,3 @@
+namespace KestroGames.Varnquist.Sso;
+
+public enum GameServicesStatus { NotAvailable, Authenticating, Authenticated }

@@ -1,0 +1,102 @@
+using static KestroGames.Varnquist.View.Screens.ChangeAccountMode;
+
+namespace KestroGames.Varnquist.View.Screens;
+
+partial class ChangeAccountScreen
+{
+    public void OnSubmitClicked()
+    {
+        Input.Selected = null;
+        if (!submitButtons.Active.Interactable) return;
+        submitButtons.Active.Interactable = errorMessageText.Active = false;
+        EventBus.Instance.OnIsLoading(true, "");
+        var (asked, mail, mailRepeat) = (Properties, mailInput.Trimmed, mailRepeatInput.Trimmed);
+        var (oldPassword, password, passwordRepeat) = (oldPasswordInput.Trimmed, passwordInput.Trimmed, passwordRepeatInput.Trimmed);
+        Action done = () => OnChanged(asked, mailRepeat), failed = () => OnAccountChangeFailure(asked);
+        switch (Mode)
+        {
+            case ChangeMailCharacter: ChangeCharacterMail(mail, mailRepeat, password, done); break;
+            case ChangePasswordCharacter: ChangeCharacterPassword(oldPassword, passwordRepeat, done); break;
+            case ChangeMailAccount: VQAccountRequest.ChangeMail(mail, mailRepeat, password, done, failed); break;
+            case ChangePasswordAccount: VQAccountRequest.ChangePassword(oldPassword, password, passwordRepeat, done, failed); break;
+            case AddMailAccount: VQAccountRequest.ConnectMail(mail, mailRepeat, password, passwordRepeat, done, failed); break;
+            case RemoveSSOAccount: VQAccountRequest.RemoveSSO(password, Method!, done, failed); break;
+            case AddSSOAccount: Get<BrowserReturn>()!.Prepare(Method!, new SsoAddMethodVQAccountAction(Method!, done, failed).Execute, failed); break;
+            case ChangeInvoiceMailVQA or AddInvoiceMailVQA: VQAccountRequest.ChangeInvoiceMail(mail, mailRepeat, done, failed); break;
+            default: new AccountSetMailInvoiceRequest(mail, mailRepeat) { Ended = WhenWorldAnswers(done) }.Execute(); break;
+        }
+    }
+
+    // ---- what the character's world is asked
+
+    /// <summary>An address that was never confirmed need not be named.</summary>
+    void ChangeCharacterMail(string oldMail, string newMail, string password, Action done)
+    {
+        var (name, named) = (Properties.PlayerName, GameModel.Server.EmailValid == EmailValidationState.Validated ? oldMail : "");
+        new ChangeCharacterCredentialsAction(name, Properties.Server, password,
+            (hash, count) => new AccountMailChangeRequest(named, newMail, name, hash, count), WhenWorldAnswers(done)).Execute();
+    }
+
+    void ChangeCharacterPassword(string oldPassword, string newPassword, Action done)
+    {
+        var (name, world) = (Properties.PlayerName, Properties.Server);
+        new ChangeCharacterCredentialsAction(name, world, oldPassword,
+            (hash, count) => new AccountPasswordChangeRequest(name, hash, count, RequestHelper.HashPasswordSaltOnly(newPassword)), WhenWorldAnswers(() =>
+            {
+                PlayerPrefHandling.Local.SetPlayerPassword(name, world, PasswordEncryption.EncodePW(newPassword), savePrefs: true);
+                done();
+            })).Execute();
+    }
+
+    /// <summary>A refusal is told by the common error dialog.</summary>
+    Action<Response?> WhenWorldAnswers(Action done) => response =>
+    {
+        EventBus.Instance.OnIsLoading(false, "");
+        CheckButtonState();
+        if (response is { Success: true }) done();
+        else refused = Properties;
+    };
+
+    // ---- results
+
+    void OnChanged(ChangeAccountScreenProperties asked, string newMail)
+    {
+        EventBus.Instance.OnIsLoading(false, "");
+        string method = LocaProvider.Localize(VQAccountLocaHelper.MethodName(asked.Method));
+        (string Title, string Text, string[] Values) told = asked.Mode switch
+        {
+            ChangeMailCharacter => ("account_email_change_success_title", "account_email_change_success_text", [AccountTexts.Stress(newMail)]),
+            ChangePasswordCharacter => ("account_password_change_success_title", "account_password_change_success_text", []),
+            ChangeMailAccount => ("vqa_mail_change_title", "vqa_mail_change_text", [AccountTexts.Stress(Account.Mail), AccountTexts.Stress(newMail)]),
+            ChangePasswordAccount => ("account_password_change_success_title", "vqa_password_change_success_text", []),
+            AddMailAccount => ("validation_resend_popup_title", "vqa_validate_mail_reminder", []),
+            RemoveSSOAccount => ("vqa_remove_sso_success_title", "vqa_remove_sso_success_text", [method]),
+            AddSSOAccount => ("vqa_add_sso_success_title", "vqa_add_sso_success_text", [method]),
+            _ => ("invoice_mail_success_title", "invoice_mail_success_text", []),
+        };
+        new OpenDialogAction(new()
+        {
+            TitelTextID = told.Title,
+            TitelTextValues = told.Values,
+            ContentTextID = told.Text,
+            ContentTextValues = told.Values,
+            OKAction = asked.FollowUpAction,
+        }, PopupType.Automatic).Execute();
+        ResetScreen();
+    }
+
+    void OnAccountChangeFailure(ChangeAccountScreenProperties asked)
+    {
+        EventBus.Instance.OnIsLoading(false, "");
+        if (SsoManager.LastErrorCode == VQAccountErrorCodes.KESTRO_ACCOUNT_PASSWORD_WRONG)
+        {
+            (Mode == ChangePasswordAccount ? oldPasswordInput : passwordInput).Clear();
+            errorMessageText.Active = true;
+            CheckButtonState();
+            return;
+        }
+        var dialog = Mode == AddSSOAccount ? AccountTexts.Failure("connection_error", SsoManager.CancelledTextID(Method!)) : AccountTexts.Failure();
+        dialog.OKAction = dialog.CloseAction = new ChangeAccountCommand(asked with { KeepPreviousInputs = true }).Execute;
+        new OpenDialogAction(dialog, PopupType.Automatic).Execute();
+    }
+}

@@ -1,0 +1,156 @@
+namespace KestroGames.Varnquist.View.Screens;
+
+/// <summary>Gives a character of this device to the account: he is proved by a login, the player confirms, and the registrar seals it.</summary>
+public sealed class VQAccountCharacterConnectScreen : AVQScreen<VQAccountCharacterConnectScreenProperties>, IAsksForPassword
+{
+    const float SealFrom = 2.5f, SealSeconds = 0.15f;
+
+    [Bound] Registrar registrar = null!;
+    [Bound] LocaText titleText = null!;
+    [Bound] KestroText infoText = null!;
+    [Bound] CharacterSelectButton card = null!;
+    [Bound] RectTransform seal = null!;
+    [Bound] SceneObject characterUI = null!;
+    [Bound] SceneObject passwordUI = null!;
+    [Bound] FormInput passwordInput = null!;
+    [Bound] KestroText forgottenPasswordText = null!;
+    [Bound] KestroToggle confirmationToggle = null!;
+    [Bound] LocaText errorMessage = null!;
+    [Bound] KestroButton addButton = null!;
+    [Bound] SceneObject successUI = null!;
+    [Bound] KestroText rewardAmount = null!;
+
+    bool pollSent;
+
+    public override ScreenType Type => ScreenType.VQAccountCharacterConnect;
+    public override bool AllowsShowingQueuedPopups => false;
+    public override ContentIdentifier[] PreloadList => CharacterSelectButton.Assets;
+
+    /// <summary>After a login that failed there is no town to go back to.</summary>
+    public override ACommand AfterCloseClickedAction =>
+        new VQAccountCloseScreenAction(Properties.OpenCharacterSelectionOnClose || !GameModel.IsLoggedIntoCharacter(), poll: !pollSent);
+
+    static VQAccount Account => SsoManager.CurrentVQAccount;
+    static string Reward => ((long)SsoManager.ConnectReward).ToMushroomString();
+    PlayerData Character => Properties.SelectedCharacter!;
+
+    /// <summary>A guest has never seen his password.</summary>
+    bool NeedsPassword => !Properties.IsSSOCharacter && !Character.Unsaved;
+
+    public override void OnOpenScreen()
+    {
+        pollSent = false;
+        titleText.TextID = "vqa_connect_character_title";
+        forgottenPasswordText.Text = AccountTexts.CharacterPasswordLink;
+        card.Init(0, Character, _ => { }, _ => { }, isConnectView: false);
+        passwordInput.Clear();
+        (characterUI.Active, successUI.Active, seal.Object.Active) = (true, false, false);
+        Ask(forPassword: NeedsPassword);
+    }
+
+    public override void OnCloseScreen()
+    {
+        passwordInput.Clear();
+        if (Properties.AutomaticOpen) Account.AddCharacterToIgnoreList(Character.PlayerID, Config.GetServerID(GameModel.Server.CurrentServerDomain));
+    }
+
+    void Ask(bool forPassword)
+    {
+        infoText.Text = About("vqa_connect_character_question") + AccountTexts.Paragraph + LocaProvider.Localize("as_reward", Reward);
+        (passwordUI.Active, confirmationToggle.Object.Active) = (forPassword, !forPassword);
+        confirmationToggle.Text!.Text = LocaProvider.Localize("vqa_connect_character_confirm", RichText.Escape(Account.AccountName));
+        confirmationToggle.Set(false, notify: false);
+        errorMessage.TextID = "";
+        addButton.Text!.TextID = forPassword ? "vqa_check_password" : "vqa_connect";
+        if (forPassword) passwordInput.Focus();
+        CheckButton();
+    }
+
+    string About(string textID) =>
+        LocaProvider.Localize(textID, AccountTexts.Stress(Character.Name), AccountTexts.World(Character.Server), AccountTexts.AccountName, Reward);
+
+    void CheckButton() => addButton.Interactable = passwordUI.Active ? passwordInput.Text != "" : confirmationToggle.IsOn;
+
+    // ---- what the player does
+
+    public void OnPasswordChanged(string text) => CheckButton();
+
+    public void OnConfirmationChanged(bool isOn) => CheckButton();
+
+    public void OnForgotPasswordClicked() => new ForgotPasswordCommand(Character, showForgotDirectly: true).Execute();
+
+    public void OnAddClicked()
+    {
+        if (!addButton.Interactable) return;
+        addButton.Interactable = false;
+        errorMessage.TextID = "";
+        if (passwordUI.Active) LogIn(passwordInput.Trimmed, "", () => Ask(forPassword: false));
+        else if (!NeedsPassword) LogIn(Character.Password, Character.SSO, Connect);
+        else if (GameModel.IsLoggedIntoCharacter()) Connect();
+        else LogIn(passwordInput.Trimmed, "", Connect);
+    }
+
+    public void OnOkClicked() => new VQAccountCloseScreenAction(Properties.OpenCharacterSelectionOnClose, poll: false).Execute();
+
+    // ---- proving and connecting
+
+    void LogIn(string password, string sso, Action then) =>
+        new ImportCharacterAction(Character.Server, Character.Name, password, sso, OnLoginFailure, isCharacterConnect: true, then).Execute();
+
+    void OnLoginFailure(Response response)
+    {
+        if (response.ErrorMessage == ErrorLocaHelper.WRONG_PASSWORD)
+        {
+            response.ErrorHandled = true;
+            errorMessage.TextID = "error_wrong_pass_title";
+            passwordInput.Clear();
+        }
+        else if (response.ErrorMessage == "login only with vq account allowed")
+            new DeleteCharacterFromPlayersPrefsCommand { PlayerName = Character.Name, Server = Character.Server }.Execute();
+        CheckButton();
+    }
+
+    void Connect()
+    {
+        EventBus.Instance.OnIsLoading(true, "");
+        var connect = new VQAccountCharacterConnectAction(Account.UserID, Config.GetServerID(Character.Server), OnConnectSuccess, OnConnectFailure);
+        new VQAccountCheckStatusAction(fullAccountCheck: false, connect.Execute, null).Execute();
+    }
+
+    /// <summary>Who was logged in only to be proved leaves again.</summary>
+    void OnConnectFailure()
+    {
+        if (Properties.OpenCharacterSelectionOnClose && GameModel.IsLoggedIntoCharacter())
+            new LogoutCommand("playerSelect:openPlayerSelect") { CloseScreens = false }.Execute();
+        CheckButton();
+    }
+
+    void OnConnectSuccess()
+    {
+        titleText.TextID = "vqa_connect_character_success_title";
+        infoText.Text = About("vqa_connect_character_success_text");
+        rewardAmount.Text = SsoManager.ConnectReward.ToString(CultureInfo.InvariantCulture);
+        (characterUI.Active, successUI.Active, seal.Object.Active) = (false, true, true);
+        seal.LocalScale = new(SealFrom);
+        seal.ScaleTo(1, SealSeconds);
+        registrar.Stamp();
+        MoveStoredValues();
+        card.SetEditModeActive(false);
+    }
+
+    void MoveStoredValues()
+    {
+        var (name, world) = (GameModel.Players.Own.Name, GameModel.Server.CurrentServerDomain);
+        if (Account.Characters.characters.Find(c => c.name == name && Config.GetWorldDomain(c.server_id) == world) is not { } added)
+        {
+            Log.Error($"The account does not list {name} on {world}");
+            return;
+        }
+        bool isPlaying = ACharacterPlayerPrefHandling.CurrentCharacterData?.PlayerID == Character.PlayerID;
+        new ImportLocalCharacterDataToVQAccount(Character, added.id, added.name, world).Execute();
+        if (!isPlaying || !PlayerPrefHandling.VQAccount.TryGetData(added.id, out var data)) return;
+        ACharacterPlayerPrefHandling.CurrentCharacterData = data;
+        new PollAction(null, clearPostponements: false).Execute();
+        pollSent = true;
+    }
+}
