@@ -17,7 +17,7 @@ sealed class RegistryDesk : ListedPainter
         Add("counter", new(2400, 420), DrawCounter);
         Add("mail", new(300, 200), DrawExpressMail);
         Add("seal", new(200, 200), pen => pen.At(100, 100, -10, 2, 2, () => DrawSeal(pen, 0, 0)));
-        Add("key", new(128, 128), pen => pen.Icon(Things.Key, 64, 64, 120));
+        Add("key", new(128, 128), pen => pen.At(64, 64, -38, 1, 1, () => DrawKey(pen)));
     }
 
     /// <summary>The counter as a framed picture: an account is "created", a hero "connected", or there is "information" to be had.</summary>
@@ -41,6 +41,14 @@ sealed class RegistryDesk : ListedPainter
         pen.Icon(emblem, 0, -162, 96);
         for (var line = 0; line < 3; line++) pen.Line(Wood.Fade(.6), 4, (-60, -88 + line * 26), (60 - line * 20, -89 + line * 26));
         if (isSealed) DrawSeal(pen, 44, -42);
+    }
+
+    static void DrawKey(Pen pen)
+    {
+        foreach (int tooth in (ReadOnlySpan<int>)[24, 46]) pen.Cel(RoundBox(tooth, 0, 14, 30, 3), Gold, 5, 3);
+        pen.Cel(RoundBox(-20, -9, 84, 18, 6), Gold, 5, 4);
+        pen.Cel(Oval(-36, 0, 28, 28), Gold, 5, 6);
+        pen.Dot(-38, 0, 10, 10, Ink);
     }
 
     static void DrawSeal(Pen pen, double x, double y)

@@ -48,6 +48,7 @@ sealed class PracticeSocialNetwork : ISocialKit
     void Grant(string[] permissions, Action<SocialAccessToken?> onResult)
     {
         if (permissions.Length == 0) onResult(CurrentAccessToken = null);
-        else PracticeSignOn.FetchToken(Method, token => onResult(CurrentAccessToken = token == null ? null : new(token, Clock.Utc.AddDays(TokenDays), permissions)));
+        else PracticeSignOn.FetchToken(Method,
+            token => onResult(CurrentAccessToken = token == null ? null : new(token, Clock.Utc.AddDays(TokenDays), permissions)));
     }
 }

@@ -11,7 +11,8 @@ sealed class ChangeCharacterCredentialsAction(string playerName, string server, 
 {
     bool hasRecounted;
 
-    long CurrentLoginCount => 1 + (GameModel.Server is { IsConnected: true } world && world.CurrentServerDomain == server && GameModel.Players.Own.Name == playerName
+    long CurrentLoginCount => 1 + (GameModel.Server is { IsConnected: true } world && world.CurrentServerDomain == server
+        && GameModel.Players.Own.Name == playerName
         ? world.LoginCount : PlayerPrefHandling.GetPlayerLoginCount(playerName, server, 0));
 
     protected override void DoExecute() => Send(CurrentLoginCount, attempt: 0);

@@ -143,7 +143,8 @@ public sealed class CharacterImportScreen : ASignOnScreen<LoginScreenProperties>
         characterNameInput.Mark(exists);
         bool isMissed = exists == false && screenManager.CurrentDialog == null;
         VQAccountHelper.ShowHint(characterNameTooltip, isMissed ? LocaProvider.Localize("error_player_not_found_title") : "");
-        forgottenPasswordText.Text = isNameValid ? AccountTexts.CharacterPasswordLink : LocaProvider.Localize("password_recovery_title").Colorize(KestroToggle.DefaultToggleOffColor);
+        forgottenPasswordText.Text = isNameValid ? AccountTexts.CharacterPasswordLink
+            : LocaProvider.Localize("password_recovery_title").Colorize(KestroToggle.DefaultToggleOffColor);
         forgottenPasswordTooltip.Enabled = !isNameValid;
         CheckButtonState();
     }

@@ -33,7 +33,8 @@ public sealed class VQAccountLoginScreen : ASignOnScreen<VQAccountLoginScreenPro
     }
 
     public override void OnLocalize() =>
-        (forgottenPasswordText.Text, toRegistrationText.Text) = (AccountTexts.AccountPasswordLink, AccountTexts.Link("vqaregistration", "to_registration_question"));
+        (forgottenPasswordText.Text, toRegistrationText.Text) =
+            (AccountTexts.AccountPasswordLink, AccountTexts.Link("vqaregistration", "to_registration_question"));
 
     public override void OnAfterOpenedScreen()
     {
@@ -134,6 +135,7 @@ public sealed class VQAccountLoginScreen : ASignOnScreen<VQAccountLoginScreenPro
     void OpenRegistration(bool showMailValidation)
     {
         if (Visible)
-            new OpenDialogAction<VQAccountRegistrationScreenProperties>(ScreenType.VQAccountRegistration, new() { ShowMailValidationUI = showMailValidation }).Execute();
+            new OpenDialogAction<VQAccountRegistrationScreenProperties>(ScreenType.VQAccountRegistration,
+                new() { ShowMailValidationUI = showMailValidation }).Execute();
     }
 }

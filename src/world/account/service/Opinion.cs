@@ -9,7 +9,8 @@ static class Opinion
     /// <summary>What the account still has to do: to answer.</summary>
     public static void AddAction(Dictionary<string, object> actions, Account account)
     {
-        if (account.SurveyAnswers.Count == 0) actions["SV" + ID] = new { id = ID, available_till = new DateTimeOffset(Clock.Utc).ToUnixTimeSeconds() + OpenFor };
+        if (account.SurveyAnswers.Count == 0)
+            actions["SV" + ID] = new { id = ID, available_till = new DateTimeOffset(Clock.Utc).ToUnixTimeSeconds() + OpenFor };
     }
 
     [Path("json/client/survey/*/*")]

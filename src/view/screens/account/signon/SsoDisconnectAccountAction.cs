@@ -21,7 +21,8 @@ public sealed class SsoDisconnectAccountAction(string playerName, int playerID, 
     void Disconnect(ASsoMethod method)
     {
         disconnectRequestsSent++;
-        SsoRequest.DisconnectAccount(method, GameModel.Server.SessionID, response => OnAnswer(method, response), Config.GetServerID(serverDomain), playerName, playerID);
+        SsoRequest.DisconnectAccount(method, GameModel.Server.SessionID, response => OnAnswer(method, response),
+            Config.GetServerID(serverDomain), playerName, playerID);
     }
 
     void OnAnswer(ASsoMethod method, Response response)

@@ -83,7 +83,8 @@ public sealed class SsoImportAccountsAction(bool importSilently, bool connectedM
     void CheckAndImport(SsoAccount account)
     {
         string world = Config.GetWorldDomain(account.ServerID);
-        new MultiAccountCheckAction(world, AccountTexts.World(world), RichText.Escape(account.PlayerName), () => OnTryImportAccount(account, world), Next).Execute();
+        new MultiAccountCheckAction(world, AccountTexts.World(world), RichText.Escape(account.PlayerName),
+            () => OnTryImportAccount(account, world), Next).Execute();
     }
 
     void OnIgnoreAccount(SsoAccount account)

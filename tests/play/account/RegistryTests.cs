@@ -1,0 +1,155 @@
+using KestroGames.PracticeWorld;
+using static KestroGames.Varnquist.Stage.RegistryPlay;
+
+namespace KestroGames.Varnquist.PlayTests;
+
+/// <summary>The account's forms against the practice account service.</summary>
+public class RegistryTests : WithClient
+{
+    const string Confirm = "practice_letter_confirm", NewMail = "new@example.com", Phrase = "DELETE VQ ACCOUNT FOREVER";
+
+    public RegistryTests() => client = new();
+
+    static VQAccount Account => SsoManager.CurrentVQAccount;
+    static string[] DeviceHeroes => [.. PlayerPrefHandling.Local.GetCharacters().Select(hero => hero.Name)];
+    static string LetterPassword => PracticeSheet.Top!.Find("contentText")!.Get<RichText>()!.PlainText.Split('\n')[^1];
+
+    /// <summary>Refusals are also told in the log.</summary>
+    public override void Dispose()
+    {
+        IgnoreComplaints("/json/");
+        base.Dispose();
+    }
+
+    static string Typed(string field) => Find(field).Get<KestroInputField>()!.Text;
+
+    [Fact]
+    public void A_hero_registers_confirms_resets_the_password_and_is_paid_for_joining()
+    {
+        client.Enter().FillRegistration().Submit();
+        client.Host.Press(Key.Escape);
+        Assert.True(PracticeSheet.Top == null && IsShown("emailValidationUI"));
+
+        client.Press("toLoginButton").FillSignIn(Password).Submit();
+        Assert.False(Account.IsLoggedIn);
+        client.Press("okButton").Press(Confirm).Follow("vqapasswordrecovery").Fill("mailInput", Mail).Press("okButton");
+        string password = LetterPassword;
+        client.Press(Confirm).Press("okButton").FillSignIn(Password).Submit();
+        Assert.Equal((ScreenType.None, AccountName, ""), (Dialog, Typed("accountNameInput"), Typed("passwordInput")));
+
+        client.FillSignIn(password).Submit().Await(ScreenType.VQAccountCharacterConnect);
+        long mushrooms = Model.Players.Own.Mushrooms;
+        client.Fill("passwordInput", PlayedClient.Password).Press("addButton");
+        Assert.False(CanClick("addButton"));
+        client.Press("confirmationToggle").Press("addButton").Press("okButton").Await(ScreenType.Town);
+        Assert.Equal(mushrooms + 15, Model.Players.Own.Mushrooms);
+        Assert.True(ACharacterPlayerPrefHandling.CurrentCharacterData!.ConnectedToVQAccount);
+        Assert.Empty(DeviceHeroes);
+    }
+
+    [Fact]
+    public void The_heirloom_is_imported_once_also_by_the_password_of_a_letter()
+    {
+        client.OpenImport().Fill("characterNameInput", "Nobody").Fill("passwordInput", HeirloomPassword);
+        Assert.False(CanClick("plainButton"));
+        client.Fill("characterNameInput", Heirloom).Follow("passwordrecovery").Fill("mailInput", "wendelin@example.com").Press("okButton");
+        string password = LetterPassword;
+        client.Press(Confirm).Press("okButton").Submit();
+        Assert.Equal("Wrong password", TextOf("errorMessage"));
+        client.Fill("passwordInput", password).Settle().Submit().Await(ScreenType.PlayerSelect);
+        Assert.Equal([Heirloom], DeviceHeroes);
+        client.OpenImport().Fill("characterNameInput", Heirloom).Fill("passwordInput", password).Submit();
+        Assert.Contains("already", TextOf("errorMessage"));
+    }
+
+    [Fact]
+    public void The_game_services_offer_their_heroes_who_then_play_without_a_password()
+    {
+        client.OpenImport().Choose(SsoAuthenticationMethods.GooglePlayGames).Submit().Press("cancel").Press("okButton");
+        client.Submit().Press("practice_allow").Press("toggle").Press("cancelButton");
+        Assert.Equal((ScreenType.None, 0), (Dialog, DeviceHeroes.Length));
+        client.Submit().Press("toggle").Press("okButton").Await(ScreenType.PlayerSelect);
+        Assert.Equal(["Aunt Brunhild", "Cousin Pip"], DeviceHeroes);
+        client.OpenImport().Submit();
+        Assert.Equal("Nobody found", TextOf("titleText"));
+
+        var aunt = PlayerPrefHandling.Local.GetCharacters()[0];
+        Model.Server.SetCurrentServerDomain(aunt.Server);
+        new LoginCommand(aunt.Name, "", sso: aunt.SSO).Execute();
+        client.Await(ScreenType.Town).CloseDialogs();
+        new SsoDisconnectAccountAction(aunt.Name, aunt.PlayerID, aunt.SSO, aunt.Server).Execute();
+        client.Settle().Press("okButton");
+        Assert.Equal("", aunt.SSO);
+    }
+
+    [Fact]
+    public void An_account_is_made_and_deleted_by_a_browser_that_never_takes_the_focus()
+    {
+        Device.OpenAddress = page => Web.Send(new(page), _ => { });
+        client.Follow("vqalogin").Choose(SsoAuthenticationMethods.Google).Submit().Await(ScreenType.Dialog).Press("okButton");
+        client.Choose(SsoAuthenticationMethods.Google).Fill("accountNameInput", AccountName).Submit();
+        Assert.True(Account.IsLoggedIn && IsShown("ssoSuccessUI"));
+        client.OpenDeletion().Press("deleteAccountCheckbox").Fill("safetyCheckInput", Phrase).Press("okButton");
+        Assert.Equal((false, "Account deleted"), (Account.IsLoggedIn, TextOf("titleText")));
+    }
+
+    [Fact]
+    public void The_social_network_is_added_only_with_all_its_permissions()
+    {
+        Device.IsPhone = true;
+        SsoManager.InitializeNewMethod(new SsoFacebook(), null);
+        client.SignIn().OpenChange(ChangeAccountMode.AddSSOAccount, SsoAuthenticationMethods.Facebook).Submit().Press("practice_deny_mail");
+        Assert.DoesNotContain(SsoAuthenticationMethods.Facebook, Account.UsedMethods);
+        client.Press("okButton").Submit().Press("practice_allow");
+        Assert.Contains(SsoAuthenticationMethods.Facebook, Account.UsedMethods);
+    }
+
+    [Fact]
+    public void A_new_address_waits_for_its_letter_and_the_old_one_proves_a_deletion_meanwhile()
+    {
+        client.SignIn().OpenChange(ChangeAccountMode.ChangeMailAccount).Fill("mailInput", NewMail).Fill("mailRepeatInput", NewMail)
+            .Fill("passwordInput", PlayedClient.Password).Submit().Press("practice_letter_later");
+        Assert.Equal((VQAccountMailStatus.NotValidatedNewMail, Mail), (Account.MailStatus, Account.Mail));
+        client.OpenDeletion().Press("deleteAccountCheckbox").Fill("mailInput", Mail).Fill("passwordInput", "nonsense").Press("okButton")
+            .Fill("safetyCheckInput", Phrase).Press("okButton");
+        Assert.Equal((Mail, "", false), (Typed("mailInput"), Typed("passwordInput"), CanClick("okButton")));
+        client.Fill("passwordInput", PlayedClient.Password).Press("okButton").Fill("safetyCheckInput", Phrase).Press("okButton");
+        Assert.False(Account.IsLoggedIn);
+    }
+
+    [Theory, EveryFault("json/signup")]
+    public void A_registration_that_went_wrong_is_sent_again_as_it_was_typed(string command, FaultKind fault)
+    {
+        client.FillRegistration();
+        Suffer(command, fault, () => client.Submit());
+        if (PracticeSheet.Top != null) client.Press("practice_letter_later");
+        if (fault != FaultKind.Late) client.Press("dialogOkButton").Submit();
+        Assert.True(IsShown("emailValidationUI"));
+    }
+
+    [Theory, EveryFault("AccountLogin", "VQAccountCharAdd")]
+    public void A_connection_that_went_wrong_pays_once(string command, FaultKind fault)
+    {
+        client.Enter().SignIn();
+        ACharacterPlayerPrefHandling.CurrentCharacterData!.Unsaved = true;
+        long mushrooms = Model.Players.Own.Mushrooms;
+        client.OpenConnect().Press("confirmationToggle");
+        Suffer(command, fault, () => client.Press("addButton"));
+        if (!IsShown("successUI")) client.Press("addButton");
+        Assert.Equal((true, mushrooms + 15), (IsShown("successUI"), Model.Players.Own.Mushrooms));
+    }
+
+    [Theory, EveryFault("AccountPasswordChange", "json/client/password-change")]
+    public void A_change_that_went_wrong_keeps_what_was_typed(string command, FaultKind fault)
+    {
+        var mode = command.StartsWith("json") ? ChangeAccountMode.ChangePasswordAccount : ChangeAccountMode.ChangePasswordCharacter;
+        client.Enter().SignIn().OpenChange(mode).Fill("oldPasswordInput", PlayedClient.Password).Fill("passwordInput", Password)
+            .Fill("passwordRepeatInput", Password);
+        Suffer(command, fault, () => client.Submit());
+        client.Settle();
+        if (Dialog != ScreenType.ChangeAccount) client.OpenChange(mode);
+        Assert.Equal(fault == FaultKind.Late ? "" : Password, Typed("passwordInput"));
+        bool isStored = mode == ChangeAccountMode.ChangePasswordCharacter && fault == FaultKind.Late;
+        Assert.Equal(isStored ? Password : PlayedClient.Password, PlayerPrefHandling.Local.GetCharacters()[0].Password);
+    }
+}
