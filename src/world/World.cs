@@ -29,7 +29,7 @@ public sealed class World : IDisposable
     }
 
     /// <summary>Raised on the thread of the request that wrote it.</summary>
-    public event Action<Letter>? LetterSent;
+    public event Action<ServiceLetter>? LetterSent;
 
     /// <summary>What a developer or a test may force.</summary>
     public Control Control { get; }

@@ -31,6 +31,8 @@ public sealed class PlayedClient : IDisposable
         Host = StageContent.CreateHost(size ?? StageContent.UsualSize(portrait));
         Scenes.Load(Scenes.Splash);
         Host.Until(() => Model.Server.Version > 0 && ARequest.RequestCount == 0, what: "the start");
+        // This player knows what accounts are for; the selection need not tell him.
+        Model.Config.show_vqa_ad = false;
     }
 
     public OffscreenHost Host { get; }

@@ -5,7 +5,7 @@ namespace KestroGames.Varnquist.App;
 /// <summary>Stands in for the player's mail box: shows each letter of the practice world, and opens its link if he confirms it.</summary>
 static class PracticeMail
 {
-    public static void Show(Letter letter)
+    public static void Show(ServiceLetter letter)
     {
         string id = "practice_letter_" + letter.Kind.ToString().ToLowerInvariant();
         string address = LocaProvider.Localize("practice_letter_to", RichText.Escape(letter.To));

@@ -11,7 +11,7 @@ sealed class AccountPasswordForget : Command
         var hero = call.Realm.Find(call.World, name);
         call.Refuse(hero == null || mail == "" || !AccountMails.IsSame(mail, hero.Character.Mail), "mail is wrong");
         var password = PostOffice.InventPassword();
-        call.Realm.Post.Send(LetterKind.CharacterPassword, mail, hero.Character.Name,
+        call.Realm.Post.Send(ServiceLetterKind.CharacterPassword, mail, hero.Character.Name,
             () => hero.Character.PasswordHash = RequestHelper.HashPasswordSaltOnly(password), password);
     }
 }

@@ -14,13 +14,6 @@ public class RegistryTests : WithClient
     static string[] DeviceHeroes => [.. PlayerPrefHandling.Local.GetCharacters().Select(hero => hero.Name)];
     static string LetterPassword => PracticeSheet.Top!.Find("contentText")!.Get<RichText>()!.PlainText.Split('\n')[^1];
 
-    /// <summary>Refusals are also told in the log.</summary>
-    public override void Dispose()
-    {
-        IgnoreComplaints("/json/");
-        base.Dispose();
-    }
-
     static string Typed(string field) => Find(field).Get<KestroInputField>()!.Text;
 
     [Fact]
@@ -38,11 +31,11 @@ public class RegistryTests : WithClient
         Assert.Equal((ScreenType.None, AccountName, ""), (Dialog, Typed("accountNameInput"), Typed("passwordInput")));
 
         client.FillSignIn(password).Submit().Await(ScreenType.VQAccountCharacterConnect);
-        long mushrooms = Model.Players.Own.Mushrooms;
+        long mushrooms = Model.Ressources.Mushrooms;
         client.Fill("passwordInput", PlayedClient.Password).Press("addButton");
         Assert.False(CanClick("addButton"));
         client.Press("confirmationToggle").Press("addButton").Press("okButton").Await(ScreenType.Town);
-        Assert.Equal(mushrooms + 15, Model.Players.Own.Mushrooms);
+        Assert.Equal(mushrooms + 15, Model.Ressources.Mushrooms);
         Assert.True(ACharacterPlayerPrefHandling.CurrentCharacterData!.ConnectedToVQAccount);
         Assert.Empty(DeviceHeroes);
     }
@@ -117,6 +110,19 @@ public class RegistryTests : WithClient
         Assert.False(Account.IsLoggedIn);
     }
 
+    [Fact]
+    public void A_hero_of_the_device_is_offered_to_the_account_once()
+    {
+        client.Enter().SignIn();
+        foreach (var expected in (ScreenType[])[ScreenType.VQAccountCharacterConnect, ScreenType.Town])
+        {
+            client.Visit(NavigationSection.CharacterSelect).CloseDialogs().Press("localButton");
+            client.Click(OnTop.Object.GetAllBelow<CharacterSelectButton>().First().Object);
+            client.Settle();
+            Assert.Equal(expected, Screen);
+        }
+    }
+
     [Theory, EveryFault("json/signup")]
     public void A_registration_that_went_wrong_is_sent_again_as_it_was_typed(string command, FaultKind fault)
     {
@@ -132,11 +138,13 @@ public class RegistryTests : WithClient
     {
         client.Enter().SignIn();
         ACharacterPlayerPrefHandling.CurrentCharacterData!.Unsaved = true;
-        long mushrooms = Model.Players.Own.Mushrooms;
+        long mushrooms = Model.Ressources.Mushrooms;
         client.OpenConnect().Press("confirmationToggle");
         Suffer(command, fault, () => client.Press("addButton"));
+        var before = $"{Screen} {Dialog} {CanClick("addButton")}";
         if (!IsShown("successUI")) client.Press("addButton");
-        Assert.Equal((true, mushrooms + 15), (IsShown("successUI"), Model.Players.Own.Mushrooms));
+        Assert.True(IsShown("successUI"), $"DBG {before} {Screen} {Dialog} {OnTop.Object.Find("contentText")?.Get<RichText>()?.PlainText} {Model.Server.IsConnected} {OnTop.Object.Find("errorMessage")?.Get<RichText>()?.PlainText}");
+        Assert.Equal((true, mushrooms + 15), (IsShown("successUI"), Model.Ressources.Mushrooms));
     }
 
     [Theory, EveryFault("AccountPasswordChange", "json/client/password-change")]

@@ -117,7 +117,7 @@ public class RoadTests : Fresh
     void MakeAccount()
     {
         var lady = new Character { Name = Lady, Class = Class.Scout, Race = Race.Elf, Gender = Gender.Female };
-        client.World.Control.ConfirmsLetters = true;
+        program.World.Control.ConfirmsLetters = true;
         VQAccountRequest.SignUpWithMail("Barnaby", "b@example.com", "b@example.com", Password, Password, "en",
             () => new VQAccountLoginAction("Barnaby", Password, stayLoggedIn: true,
                 () => new VQAccountCharacterCreateAction(Account.UserID, lady, "en",

@@ -5,8 +5,10 @@ namespace KestroGames.Varnquist.View.UIActions;
 /// <param name="sso">The sign-on method; none for a password.</param>
 /// <param name="setUnsavedFlag">The character is a guest's.</param>
 /// <param name="wrongPasswordAction">In place of the dialog that asks for the password again.</param>
+/// <param name="onEntered">Runs once the town is open.</param>
 public sealed class LoginCommand(string playerName, string password, string email = "", string? sso = null, SsoConnectMode ssoConnectMode = SsoConnectMode.None,
-    bool setUnsavedFlag = false, Action? wrongPasswordAction = null) : ADeviceCharacterLogin(playerName, password, sso, ssoConnectMode)
+    bool setUnsavedFlag = false, Action? wrongPasswordAction = null, Action? onEntered = null)
+    : ADeviceCharacterLogin(playerName, password, sso, ssoConnectMode)
 {
     public static Func<long>? GetVersionNumber { get; set; }
 
@@ -38,7 +40,7 @@ public sealed class LoginCommand(string playerName, string password, string emai
                 new() { PlayerName = PlayerName, ServerDomain = World }, PopupType.Automatic).Execute();
     }
 
-    protected override void OnLoggedIn() => GameEntry.Run(SavePlayer, CheckSsoMethod);
+    protected override void OnLoggedIn() => GameEntry.Run(SavePlayer, CheckSsoMethod + onEntered);
 
     void SavePlayer()
     {

@@ -18,11 +18,6 @@ public sealed class VQAccountLoginScreen : ASignOnScreen<VQAccountLoginScreenPro
 
     static VQAccount Account => SsoManager.CurrentVQAccount;
 
-    /// <summary>The character who is playing could join the account, and the player has not said no before.</summary>
-    bool CanOfferCharacter => !Properties.OpenedFromCharacterSelectionScreen && Config.GetServerID(GameModel.Server.CurrentServerDomain) is var world
-        && Account.CanAddCharacterOnWorld(world) && !Account.IsCharacterOnIgnoreList((int)GameModel.Players.Own.ID, world)
-        && ACharacterPlayerPrefHandling.CurrentCharacterData != null;
-
     public override void OnOpenScreen()
     {
         base.OnOpenScreen();
@@ -80,8 +75,7 @@ public sealed class VQAccountLoginScreen : ASignOnScreen<VQAccountLoginScreenPro
     void OnLoginSuccess()
     {
         if (!Visible) return;
-        if (CanOfferCharacter) new VQAccountOpenCharacterConnectAction(automaticOpen: true, openCharacterSelectionOnClose: false).Execute();
-        else AfterCloseClickedAction.Execute();
+        if (Properties.OpenedFromCharacterSelectionScreen || !VQAccountOpenCharacterConnectAction.TryOffer()) AfterCloseClickedAction.Execute();
     }
 
     protected override void OnFailure(string methodKey, string errorTitleKey, string errorTextKey)

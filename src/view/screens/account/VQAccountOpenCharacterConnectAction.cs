@@ -6,6 +6,18 @@ public sealed class VQAccountOpenCharacterConnectAction(bool automaticOpen, bool
 {
     public override bool CanExecute => base.CanExecute && ACharacterPlayerPrefHandling.CurrentCharacterData != null;
 
+    /// <summary>Opens unasked if the account has room for the character who is playing, and the player has not said no before.</summary>
+    public static bool TryOffer()
+    {
+        var (model, account) = (GameModelManager.CurrentGameModel, SsoManager.CurrentVQAccount);
+        int world = Config.GetServerID(model.Server.CurrentServerDomain);
+        var offer = new VQAccountOpenCharacterConnectAction(automaticOpen: true, openCharacterSelectionOnClose: false);
+        bool isDue = offer.CanExecute && account.IsLoggedIn && account.CanAddCharacterOnWorld(world)
+            && !account.IsCharacterOnIgnoreList((int)model.Players.Own.ID, world);
+        if (isDue) offer.Execute();
+        return isDue;
+    }
+
     protected override void DoExecute()
     {
         var player = ACharacterPlayerPrefHandling.CurrentCharacterData!;

@@ -288,7 +288,7 @@ public sealed class VQAccountCharacterSelectionScreen : AVQScreen<NullScreenProp
         if (GameModel.IsLoggedIntoCharacter()) new LogoutCommand("playerSelect:onPlayerClicked") { CloseScreens = false }.Execute();
         var world = FindWorld(player);
         SetGameWorldInfos(world, player);
-        LogIn(world, new LoginCommand(player.Name, player.Password, sso: player.SSO));
+        LogIn(world, new LoginCommand(player.Name, player.Password, sso: player.SSO, onEntered: () => VQAccountOpenCharacterConnectAction.TryOffer()));
     }
 
     void OnAccountCharacterClicked(CharacterSelectButton card)

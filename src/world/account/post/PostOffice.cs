@@ -10,7 +10,7 @@ sealed class PostOffice
     static readonly string[] PasswordWords = ["Turnip", "Goblin", "Kettle", "Badger", "Pretzel", "Lantern", "Pudding", "Walrus"];
 
     readonly Dictionary<string, Action> links = [];
-    readonly List<Letter> outbox = [];
+    readonly List<ServiceLetter> outbox = [];
 
     /// <summary>For tests: every link counts as opened at once, and no letter leaves.</summary>
     public bool ConfirmsAtOnce { get; set; }
@@ -20,7 +20,7 @@ sealed class PostOffice
         FormattableString.Invariant($"{PasswordWords[RandomNumberGenerator.GetInt32(PasswordWords.Length)]}{RandomNumberGenerator.GetInt32(1000, 10_000)}");
 
     /// <param name="confirm">Runs in a later call, so it has to look up again what it changes.</param>
-    public void Send(LetterKind kind, string to, string name, Action confirm, string password = "")
+    public void Send(ServiceLetterKind kind, string to, string name, Action confirm, string password = "")
     {
         if (ConfirmsAtOnce)
         {
@@ -33,9 +33,9 @@ sealed class PostOffice
     }
 
     /// <summary>The letters that were written since the last time.</summary>
-    public Letter[] Collect()
+    public ServiceLetter[] Collect()
     {
-        Letter[] letters = [.. outbox];
+        ServiceLetter[] letters = [.. outbox];
         outbox.Clear();
         return letters;
     }

@@ -34,7 +34,7 @@ static class AccountMails
         var (mail, ledger, password) = (call.Field("email"), call.Realm.Ledger, PostOffice.InventPassword());
         var account = call.Find(mail);
         call.Refuse(account == null || !IsSame(mail, account.Mail == "" ? account.WaitingMail : account.Mail), VQAccountErrorCodes.KESTRO_ACCOUNT_EMAIL_WRONG);
-        call.Realm.Post.Send(LetterKind.AccountPassword, mail, account.Name, () =>
+        call.Realm.Post.Send(ServiceLetterKind.AccountPassword, mail, account.Name, () =>
         {
             var owner = ledger.Part<Account>(account.ID);
             (owner.PasswordHash, owner.WrongPasswords, owner.LockedUntil) = (RequestHelper.HashPassword(password, 0), 0, 0);
@@ -46,7 +46,7 @@ static class AccountMails
     {
         call.Refuse(account is not { WaitingMail.Length: > 0 }, VQAccountErrorCodes.ACTION_CODE_NOTHING_TO_DO);
         var (id, mail) = (account.ID, account.WaitingMail);
-        call.Realm.Post.Send(account.Mail == "" ? LetterKind.Welcome : LetterKind.NewMail, mail, account.Name, () => Confirm(call, id, mail));
+        call.Realm.Post.Send(account.Mail == "" ? ServiceLetterKind.Welcome : ServiceLetterKind.NewMail, mail, account.Name, () => Confirm(call, id, mail));
         return null;
     }
 

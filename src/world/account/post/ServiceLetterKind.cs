@@ -1,6 +1,6 @@
 namespace KestroGames.PracticeWorld;
 
-public enum LetterKind
+public enum ServiceLetterKind
 {
     /// <summary>An account's first address.</summary>
     Welcome,
