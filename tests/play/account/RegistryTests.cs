@@ -141,10 +141,10 @@ public class RegistryTests : WithClient
         long mushrooms = Model.Ressources.Mushrooms;
         client.OpenConnect().Press("confirmationToggle");
         Suffer(command, fault, () => client.Press("addButton"));
-        var before = $"{Screen} {Dialog} {CanClick("addButton")}";
         if (!IsShown("successUI")) client.Press("addButton");
-        Assert.True(IsShown("successUI"), $"DBG {before} {Screen} {Dialog} {OnTop.Object.Find("contentText")?.Get<RichText>()?.PlainText} {Model.Server.IsConnected} {OnTop.Object.Find("errorMessage")?.Get<RichText>()?.PlainText}");
-        Assert.Equal((true, mushrooms + 15), (IsShown("successUI"), Model.Ressources.Mushrooms));
+        Assert.True(IsShown("successUI"));
+        client.Do(new PollRequest());
+        Assert.Equal(mushrooms + 15, Model.Ressources.Mushrooms);
     }
 
     [Theory, EveryFault("AccountPasswordChange", "json/client/password-change")]

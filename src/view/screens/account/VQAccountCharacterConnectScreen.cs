@@ -22,13 +22,16 @@ public sealed class VQAccountCharacterConnectScreen : AVQScreen<VQAccountCharact
 
     bool pollSent;
 
+    /// <summary>It was opened from the selection, or the session has been given up since.</summary>
+    bool leadsToSelection;
+
     public override ScreenType Type => ScreenType.VQAccountCharacterConnect;
     public override bool AllowsShowingQueuedPopups => false;
     public override ContentIdentifier[] PreloadList => CharacterSelectButton.Assets;
 
     /// <summary>After a login that failed there is no town to go back to.</summary>
     public override ACommand AfterCloseClickedAction =>
-        new VQAccountCloseScreenAction(Properties.OpenCharacterSelectionOnClose || !GameModel.IsLoggedIntoCharacter(), poll: !pollSent);
+        new VQAccountCloseScreenAction(leadsToSelection || !GameModel.IsLoggedIntoCharacter(), poll: !pollSent);
 
     static VQAccount Account => SsoManager.CurrentVQAccount;
     static string Reward => ((long)SsoManager.ConnectReward).ToMushroomString();
@@ -39,7 +42,7 @@ public sealed class VQAccountCharacterConnectScreen : AVQScreen<VQAccountCharact
 
     public override void OnOpenScreen()
     {
-        pollSent = false;
+        (pollSent, leadsToSelection) = (false, Properties.OpenCharacterSelectionOnClose);
         titleText.TextID = "vqa_connect_character_title";
         forgottenPasswordText.Text = AccountTexts.CharacterPasswordLink;
         card.Init(0, Character, _ => { }, _ => { }, isConnectView: false);
@@ -90,7 +93,7 @@ public sealed class VQAccountCharacterConnectScreen : AVQScreen<VQAccountCharact
         else LogIn(passwordInput.Trimmed, "", Connect);
     }
 
-    public void OnOkClicked() => new VQAccountCloseScreenAction(Properties.OpenCharacterSelectionOnClose, poll: false).Execute();
+    public void OnOkClicked() => new VQAccountCloseScreenAction(leadsToSelection, poll: false).Execute();
 
     // ---- proving and connecting
 
@@ -104,6 +107,13 @@ public sealed class VQAccountCharacterConnectScreen : AVQScreen<VQAccountCharact
             response.ErrorHandled = true;
             errorMessage.TextID = "error_wrong_pass_title";
             passwordInput.Clear();
+        }
+        else if (response.ErrorMessage == ErrorHandling.ERROR_SERVER_NOT_AVAILABLE)
+        {
+            // The login may have arrived, and then it has ended the session whose keys the client still holds.
+            new LogoutCommand("connect:noAnswer") { CloseScreens = false }.Execute();
+            leadsToSelection = true;
+            errorMessage.TextID = "error_request_timeout_title";
         }
         else if (response.ErrorMessage == "login only with vq account allowed")
             new DeleteCharacterFromPlayersPrefsCommand { PlayerName = Character.Name, Server = Character.Server }.Execute();
@@ -120,7 +130,7 @@ public sealed class VQAccountCharacterConnectScreen : AVQScreen<VQAccountCharact
     /// <summary>Who was logged in only to be proved leaves again.</summary>
     void OnConnectFailure()
     {
-        if (Properties.OpenCharacterSelectionOnClose && GameModel.IsLoggedIntoCharacter())
+        if (leadsToSelection && GameModel.IsLoggedIntoCharacter())
             new LogoutCommand("playerSelect:openPlayerSelect") { CloseScreens = false }.Execute();
         CheckButton();
     }

@@ -103,7 +103,8 @@ public sealed class VQAccountDeleteAccountScreen : AVQScreen<NullScreenPropertie
         Get<BrowserReturn>()!.Prepare(method, () => method.Login(OnProved, OnCalledOff, forceLogin: true), OnCalledOff);
 
         void OnProved() => Delete(VQAccountCredentials.MethodName(method.MethodType), method.VQAccountToken, "");
-        void OnCalledOff() => ADialogScreen<DialogScreenProperties>.Open("connection_error", SsoManager.CancelledTextID(method), PopupType.Automatic, Resume);
+        void OnCalledOff() =>
+            ADialogScreen<DialogScreenProperties>.Open("connection_error", SsoManager.CancelledTextID(method), PopupType.Automatic, Resume);
     }
 
     /// <summary>The check also finds out that an earlier deletion, whose answer got lost, has ended the sign-in.</summary>
