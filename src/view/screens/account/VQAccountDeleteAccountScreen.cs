@@ -112,7 +112,8 @@ public sealed class VQAccountDeleteAccountScreen : AVQScreen<NullScreenPropertie
     {
         EventBus.Instance.OnIsLoading(true, "");
         new VQAccountCheckStatusAction(fullAccountCheck: false,
-            () => VQAccountRequest.DeleteAccount(verifierType, credentials, mail, () => OnDeleteSuccess(withMail: mail != ""), OnDeleteFailure), null).Execute();
+            () => VQAccountRequest.DeleteAccount(verifierType, credentials, mail, () => OnDeleteSuccess(withMail: mail != ""), OnDeleteFailure),
+            onFailure: null).Execute();
     }
 
     /// <summary>A character of the account who is playing is gone with it.</summary>
