@@ -26,7 +26,7 @@ public class SheetTests : WithClient
 
     void ChooseGoldFrame()
     {
-        Templates.Open("parts/FrameSelector", Sheet.Rect)!.Get<FrameSelector>()!.OpenFrameSelection();
+        client.OpenOptions(SettingsTab.Character).Reach("frameButton");
         client.Settle().Click(Main.Root.GetAllBelow<GridCell>().Single(cell => cell.Frame.Type == FrameType.Gold).Object);
     }
 
@@ -151,14 +151,13 @@ public class SheetTests : WithClient
         Start();
         client.Bless("frame", (long)FrameType.Gold);
         client.Bless("frame", (long)FrameType.WorldBossGold);
-        client.CloseDialogs().OpenSheet();
         ChooseGoldFrame();
         Assert.Equal(3, Main.Root.GetAllBelow<GridCell>().Count());
         client.Wait(Config.DAY_AS_SECONDS + 1);
         client.Host.Run(seconds: 2);
         Assert.Equal(2, Main.Root.GetAllBelow<GridCell>().Count());
-        client.CloseDialogs().Click("confirmFrame");
-        client.Settle();
+        client.Click("confirmFrame");
+        client.Settle().CloseDialogs().OpenSheet();
         Assert.True(Sheet.Object.Find("goldInventoryOverlay")!.ActiveInHierarchy);
     }
 
@@ -197,6 +196,7 @@ public class SheetTests : WithClient
             Hang => "confirmFrame",
             _ => "tabButtons",
         }));
+        if (command == Hang) client.CloseDialogs().OpenSheet();
         client.Bless("gold", 1);
         var shown = Sheet.InventoryView.InventorySlots.Select(slot => slot.Item?.Type ?? ItemType.None);
         Assert.Equal(Hero.Inventory.ItemsEquipped.Select(item => item.Type), shown);

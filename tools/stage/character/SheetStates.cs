@@ -69,8 +69,7 @@ static class SheetStates
     {
         client.Enter();
         foreach (var frame in (FrameType[])[FrameType.Gold, FrameType.Zen, FrameType.WorldBossGold]) client.Bless("frame", (long)frame);
-        client.CloseDialogs();
-        Templates.Open("parts/FrameSelector", PlayedClient.OnTop.Rect)!.Get<FrameSelector>()!.OpenFrameSelection();
+        client.OpenOptions(SettingsTab.Character).Reach("frameButton");
         client.Settle();
     }
 }
