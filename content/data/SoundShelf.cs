@@ -25,7 +25,7 @@ sealed class SoundShelf : Shelf
         Sounds("sounds/pets", ("feed_small", new Growl(190, 2, 0.5)), ("feed_medium", new Growl(120, 2, 0.6)), ("feed_big", new Growl(66, 1, 0.9)),
             ("open_egg", new Creak(50, 0.6, 1500)));
         Sounds("sounds/shellgamer", ("cup_up", new Tick(900)), ("cup_down", new Thud(0.5, 0.3)), ("cup_move", new Creak(170, 0.22, 900)),
-            ("dice_impact", new Tick(1300, 3, 0.1)));
+            ("dice_impact1", new Tick(1300)), ("dice_impact2", new Tick(1550)), ("dice_impact3", new Tick(1100)), ("dice_impact4", new Tick(1800)));
         Sounds("sounds/building", ("building_start", new Clang(520, 0.5, 0.6)), ("building_finish", new Jingle("1 5 8", 0.12)),
             ("building_cancel", new Creak(30, 0.5, 380)));
         Sounds("sounds/fortress",

@@ -27,6 +27,7 @@ sealed class VoiceShelf : Shelf
         foreach (int itemType in Range(1, 10)) Lines($"witch/ingredients/ingredient{itemType}", Witch, $"ingredient{itemType}");
         Greetings("shellgamer/greeting", Gambler, 3);
         Lines("shellgamer/win", Gambler, "win", 4);
+        Lines("shellgamer/dicewin", Gambler, "dicewin", 4);
         Lines("shellgamer/loss", Gambler, "loss", 4);
         Greetings("wheel/greeting", Wheel, 3);
         Greetings("dealer", Dealer, 8);

@@ -38,8 +38,8 @@ sealed class Tavern : Painter
         "questbuttonsprites" => (new(96, 96), pen => DrawQuestMark(pen, name.Number(2) == 1)),
         "questtabsprites" => (new(SheetWidth, SheetHeight), pen => DrawQuestTabs(pen, name.Number(2, 1))),
         "barkeeperportraitsprite" => Portrait(1.4f, figure => new Landlady(figure).Draw()),
-        "cityguardportraitsprite" => Portrait(1.22f, TownGuard.DrawPortrait),
-        "portraits" => Portrait(1.2f, figure => new Trickster(figure, name.Number(2, 1)).Draw()),
+        "cityguardportraitsprite" => (new(860, 1040), DrawSergeant),
+        "portraits" => (new(1000, 960), pen => DrawFerro(pen, (Ferro.Temper)name.Number(2, 1))),
         "cup" => (new(220, 260), DrawCup),
         "ball" => (new(110, 110), DrawBall),
         _ => null,
@@ -71,16 +71,39 @@ sealed class Tavern : Painter
     }
     );
 
-    /// <summary>Upside down, so that nobody sees what is not there.</summary>
+    static void DrawSergeant(Pen pen)
+    {
+        var figure = new Figure(new Dice("sergeant"));
+        new Sergeant(figure).Draw();
+        pen.GroundShadow(400, 984, 350, 56, .7);
+        pen.Figure(figure, 370, 990, 1.2);
+    }
+
+    /// <summary>The table's far edge lies 780 below the picture's top.</summary>
+    static void DrawFerro(Pen pen, Ferro.Temper temper)
+    {
+        var figure = new Figure(new Dice("ferro"));
+        new Ferro(figure, temper).Draw();
+        pen.GroundShadow(516, 850, 400, 56, .6);
+        pen.Figure(figure, 500, 780, 1.25);
+    }
+
+    /// <summary>Upside down, so that nobody sees what is not there. It has no shadow, because it is lifted.</summary>
     static void DrawCup(Pen pen)
     {
-        var copper = Hex(0xD08A4A);
-        pen.GroundShadow(118, 244, 96, 14);
-        pen.Cel(Polygon(3, .8, (66, 26, 0, 12), (154, 26, 0, 12), (196, 236, 0, 6), (24, 236, 0, 6)), copper, 7, 16);
-        pen.Cel(Polygon(4, .6, (18, 212, 0, 8), (202, 212, 0, 8), (206, 246, 0, 8), (14, 246, 0, 8)), copper.Light(.4), 6, 7);
-        pen.Cel(Polygon(5, .5, (54, 96), (166, 96), (172, 126), (48, 126)), Gold, 5, 6);
-        pen.Thing(Things.Star, 110, 168, 62);
-        pen.Fill(Brush(13, (76, 48), (66, 120), (54, 196)), SKColors.White.Fade(.4));
+        var copper = Hex(0xD9823E);
+        var cup = Smooth(Sharp(58, 36), Sharp(162, 36), (180, 120), Sharp(198, 216), (110, 240), Sharp(22, 216), (40, 120));
+        pen.Cel(Oval(110, 222, 101, 29), Gold, 5, 6);
+        pen.Cel(cup, copper, 4.5, 24);
+        pen.Clip(cup, () =>
+        {
+            for (var dent = 0; dent < 26; dent++) pen.Dot(110 + Dice.SwingAt(3, dent) * 76, 140 + Dice.SwingAt(4, dent) * 86, 7, 5, copper.Shade().Fade(.28));
+            pen.Cord(17, 11, Gold, (40, 66), (110, 84), (180, 66));
+            pen.Cord(13, 7, Gold, (18, 186), (110, 212), (202, 186));
+            pen.Fill(Brush(14, (72, 50), (60, 120), (48, 206)), Warm.Fade(.7));
+        });
+        pen.Cel(Oval(110, 36, 52, 16), copper.Light(1.1), 4, 4);
+        pen.At(112, 146, () => pen.Star(30, Gold, 3));
     }
 
     static void DrawBall(Pen pen)

@@ -38,9 +38,6 @@ sealed class TownGuard : Somebody
         return figure;
     }
 
-    /// <summary>Hob on duty, who hands out shifts.</summary>
-    public static void DrawPortrait(Figure figure) => new TownGuard(figure, 1, SpokenTo[0]) { Pose = PoseOf(1, 0, 0), Face = Guards.Named(1).Mood }.Draw();
-
     static Mood MoodOf(int number, bool isReaction, int frame) => (number, isReaction) switch
     {
         (3, false) => Mood.Sleepy with { Lid = 1 },

@@ -45,7 +45,6 @@ static class ContentNames
         [typeof(StableSprites)] = At("stable/stablesprites"),
         [typeof(PetUnlockSprites)] = At("petunlocksprites"),
         [typeof(LandscapeFrameSprites)] = At("ui/landscapeframesprites"),
-        [typeof(DiceGameComponent)] = At("dicegame3d", twin: false, kind: typeof(SceneObject)),
         [typeof(EventIntroSprites)] = At("dot/dotintrosprites"),
         [typeof(DotOverviewAssets)] = At("dot/overviewassets", "dotoverviewassets"),
         [typeof(DotDoorSpritesSpecial)] = At("dot/doorsspecial"),

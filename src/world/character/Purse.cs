@@ -56,6 +56,8 @@ sealed class Purse : Part
         return true;
     }
 
+    public override void Write(playersaveDataType save) => save.coinsrealbought = MushroomsBought;
+
     /// <summary>Takes all of it or refuses.</summary>
     public void Pay(long coins = 0, long mushrooms = 0, long metal = 0, long arcane = 0, long hourglasses = 0, long luckyCoins = 0)
     {

@@ -24,7 +24,7 @@ public sealed class FeatureUnlockScreen : ASpecialScreen
             UnlockType.Doll => new ShowCompanionCommand(CompanionType.Doll),
             UnlockType.Frame => new OpenOptionsCommand(OptionScreenTab.Settings, SettingsTab.Character),
             UnlockType.Companions => new OpenFeatureAction(NavigationSection.Companion1),
-            UnlockType.DiceGame => new OpenFeatureAction(NavigationSection.Gambler),
+            UnlockType.DiceGame => new OpenDiceGameCommand(),
             _ => null,
         };
 

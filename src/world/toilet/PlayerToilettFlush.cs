@@ -6,8 +6,8 @@ sealed class PlayerToilettFlush : Command
     {
         var (me, toilet) = (call.Me, call.Me.Toilet);
         call.Refuse(toilet.Aura == 0 || toilet.Mana < toilet.Tank, "toilett is not full");
+        var item = toilet.Aura % Varnquist.Models.Tavern.GuaranteedEpicFlushInterval == 0 ? me.Loot.Epic() : me.Loot.Equipment();
         (toilet.Aura, toilet.Mana) = (toilet.Aura + 1, 0);
-        var item = me.Loot.Equipment();
         me.Bags.Store(item);
         me.Report(new ItemGained(item));
         call.Reply("toilettspawnslot", Wire.Number(1 + Array.IndexOf(me.Bags.Backpack, item)));

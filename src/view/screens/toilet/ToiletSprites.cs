@@ -18,7 +18,7 @@ public sealed class ToiletSprites
     public Sprite? ToiletSacrifice { get; set; }
     public List<Sprite> WashingFlashSprites { get; set; } = [];
     public List<Sprite> ToiletItemSplash { get; set; } = [];
-    public List<Sprite> BubbleSprites { get; set; } = [];
+    public Sprite? BubbleSprites { get; set; }
     public Sprite? Bubble { get; set; }
     public Sprite? BubblePop { get; set; }
 }

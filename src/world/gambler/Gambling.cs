@@ -11,7 +11,20 @@ sealed class Gambling : Part
     /// <summary>The dice that lie on the table after a first throw.</summary>
     public long[] Dice { get; set; } = [];
 
-    public override void NewDay() => ThrowsLeft = Throws;
+    /// <summary>The session that was told of them.</summary>
+    public string ShownTo { get; set; } = "";
+
+    /// <summary>What a developer wants the next throw to show; 0 leaves it to chance.</summary>
+    public int LoadedFace { get; set; }
+
+    public override void NewDay() => ThrowsLeft = Me.Celebrates(SpecialSubEvent.LuckyDay) ? Varnquist.Models.Tavern.DiceRollPerDayEvent : Throws;
+
+    public override void Renew() => NewDay();
+
+    public override void Review()
+    {
+        if (Me.Unlocks.Has(UnlockType.PetNest) && Me.Companions.HaveJoined) Me.Unlocks.Add(UnlockType.DiceGame);
+    }
 
     public override void Write(playersaveDataType save) => (save.dicerolltoday, save.nextfreediceroll) = (ThrowsLeft, NextFreeThrow);
 }

@@ -1,0 +1,7 @@
+namespace KestroGames.Varnquist.View.Components;
+
+/// <summary>The groom, once for each way he holds his fork.</summary>
+public sealed class StableSprites
+{
+    public List<Sprite> StableGuyArms { get; set; } = [];
+}

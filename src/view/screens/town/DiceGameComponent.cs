@@ -1,4 +1,0 @@
-namespace KestroGames.Varnquist.View.Components;
-
-/// <summary>The table on which the dice fall.</summary>
-public sealed class DiceGameComponent : Component;
