@@ -1,0 +1,40 @@
+using KestroGames.PracticeWorld;
+
+namespace KestroGames.Varnquist.PlayTests;
+
+public sealed class GuardTests : WithClient
+{
+    [Fact]
+    public void A_watch_is_paid_once_and_Return_belongs_to_the_view_that_is_shown()
+    {
+        client = new PlayedClient().Enter().Visit(NavigationSection.CityGuards);
+        client.Host.Run(seconds: 1);
+        long coins = Model.Ressources.Coins;
+        client.Host.Press(Key.Right);
+        Click("startButton");
+        client.Host.Press(Key.Return);
+        Assert.Equal((2, ScreenType.None), (Model.GameStateMachine.WorkingHours, Dialog));
+
+        client.Wait(7201);
+        client.Host.Until(() => IsShown("okButton"), what: "the wage");
+        Assert.Equal(coins + 2 * Model.GameStateMachine.WagesPerHour, Model.Ressources.Coins);
+        client.CloseDialogs().Host.Press(Key.Return);
+        client.Settle();
+        Assert.True(IsShown("startButton"));
+    }
+
+    [Theory]
+    [EveryFault("PlayerWorkStart", "PlayerWorkStop")]
+    public void A_failed_command_leaves_the_truth_on_the_board(string command, FaultKind fault)
+    {
+        client = new PlayedClient().Enter().Visit(NavigationSection.CityGuards);
+        Suffer(command, fault, () =>
+        {
+            Click("startButton");
+            if (command == "PlayerWorkStart") return;
+            Click("cancelButton");
+            Click("okButton");
+        });
+        Assert.True(IsShown(Model.GameStateMachine.WorkState ? "cancelButton" : "startButton"));
+    }
+}
