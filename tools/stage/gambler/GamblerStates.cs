@@ -55,6 +55,7 @@ public static class GamblerStates
     public static void ClickDie(this PlayedClient client, DiceGameComponent bowl, int index)
     {
         Pointer.Move(bowl.ScreenPointOf(index));
+        client.Host.Frame();
         Pointer.Press(Pointer.Position);
         client.Host.Frame();
         client.LetGo().Host.Frame();

@@ -12,6 +12,7 @@ public static class ToiletStates
         for (int place = 1; place <= 2; place++)
             client.Drag(ItemPlay.SlotAt(DragDropArea.WeaponShop, place), ItemPlay.SlotAt(DragDropArea.Backpack, place)).Settle();
         client.CloseDialogs();
+        Pointer.Move(Vector2.Zero);
         new OpenToiletCommand().Execute();
         return client.Await(ScreenType.Dialog).CloseDialogs().Await(ScreenType.Toilet);
     }

@@ -20,10 +20,7 @@ public sealed class ShellGamerScreen : AGamblerScreen
     /// <summary>Stakes named in the chat, which go before the sliders. Gold counts in whole pieces.</summary>
     long goldBetChatOverride;
     int mushroomsChatBetOverride;
-    bool isWon;
-    Phase phase;
-
-    enum Phase { Betting, Playing, Revealed }
+    bool isBetPlaced, isWon;
 
     public override ScreenType Type => ScreenType.ShellGamer;
 
@@ -57,7 +54,7 @@ public sealed class ShellGamerScreen : AGamblerScreen
     {
         Tavern.GambleResultEvent -= OnGambleResult;
         ReleaseCounters();
-        phase = Phase.Betting;
+        isBetPlaced = false;
         betButtonText.TextID = "place_bet";
         table.Clear();
         ShowStake(goldStep: 0, mushrooms: 0);
@@ -71,7 +68,7 @@ public sealed class ShellGamerScreen : AGamblerScreen
 
         void Offer(Slider slider, long owned)
         {
-            slider.Interactable = phase == Phase.Betting && owned > 0;
+            slider.Interactable = !isBetPlaced && owned > 0;
             slider.Object.SetBrightnessOfChildren(slider.Interactable ? 1 : Dimmed);
         }
     }
@@ -93,7 +90,7 @@ public sealed class ShellGamerScreen : AGamblerScreen
 
     void OnSetValues(long gold, int mushrooms)
     {
-        if (phase != Phase.Betting) return;
+        if (isBetPlaced) return;
         ShowStake(goldStep: 0, mushrooms: 0);
         if (gold > 0) goldBetChatOverride = Math.Min(gold, GameModel.Ressources.GoldCoins);
         else mushroomsChatBetOverride = (int)Math.Clamp(mushrooms, 0, GameModel.Ressources.Mushrooms);
@@ -120,12 +117,12 @@ public sealed class ShellGamerScreen : AGamblerScreen
 
     public void OnBetButtonClicked()
     {
-        if (phase != Phase.Betting)
+        if (isBetPlaced)
         {
             ResetScreen();
             return;
         }
-        phase = Phase.Playing;
+        isBetPlaced = true;
         Tavern.GambleResultEvent += OnGambleResult;
         HoldCounters();
         Send(betButton, new ExecuteActionAction(Stake), OnBetEnded);
@@ -160,7 +157,6 @@ public sealed class ShellGamerScreen : AGamblerScreen
     public void OnCupClicked(int number)
     {
         var cup = table.Cup(number);
-        phase = Phase.Revealed;
         table.Reveal(cup, isWon);
         gamblerText.TextID = isWon ? "shell_gamer_text_game_won" : "shell_gamer_text_game_lost";
         var title = FloatingTextManager.CreateLocalized(cup.Button.Rect, isWon ? "shell_gamer_title_game_won" : "shell_gamer_title_game_lost");
