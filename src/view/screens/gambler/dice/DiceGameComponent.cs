@@ -112,7 +112,7 @@ public sealed class DiceGameComponent : Component
         shuffleCupImage.AnchoredPosition = new(0, MathF.Sin(time * 20) * 75);
         shuffleCupImage.LocalAngles = new(0, 0, 180 + MathF.Sin(time * 5) * 30);
         painter.Flicker(time);
-        painter.Brightness = AreInteractable ? 0.8f + 0.2f * MathF.Sin(time * 7) : 1;
+        painter.Brightness = AreInteractable ? 0.9f + 0.1f * MathF.Sin(time * 7) : 1;
         viewPort.MarkDirty();
     }
 
