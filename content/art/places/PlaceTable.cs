@@ -33,17 +33,6 @@ abstract class PlaceTable : Place
     protected static Setting Stone(uint wall, uint floor, uint light, uint banner, Action<Pen> emblem, params (Action<Pen>, double, double, double)[] things) =>
         new((pen, number) => pen.Hall(new(Hex(wall), Hex(floor), Hex(light)) { Banner = Hex(banner), Emblem = emblem }, number), things);
 
-    protected static Setting Wooden(uint wall, uint light, Action<Pen> emblem, params (Action<Pen>, double, double, double)[] things) =>
-        new((pen, number) => pen.Hall(new(Hex(wall), Hex(wall).Shade(.3), Hex(light)) { Banner = Brick, Emblem = emblem, IsWooden = true }, number), things);
-
-    protected static Setting Cloth(uint wall, uint stripe, uint light, Action<Pen> emblem, params (Action<Pen>, double, double, double)[] things) =>
-        new((pen, number) =>
-            pen.Hall(new(Hex(wall), Hex(0xB08050), Hex(light)) { Stripe = Hex(stripe), Banner = Hex(wall).Shade(.6), Emblem = emblem, HasColumns = false, IsWooden = true }, number), things);
-
-    /// <summary>A room with panelled walls, for everything that happens indoors by mistake.</summary>
-    protected static Setting Room(uint wall, uint floor, uint light, params (Action<Pen>, double, double, double)[] things) =>
-        new((pen, number) => pen.Hall(new(Hex(wall), Hex(floor), Hex(light)) { IsWooden = true, HasColumns = false }, number), things);
-
     protected static Setting Underground(uint rock, uint light, params (Action<Pen>, double, double, double)[] things) =>
         new((pen, number) => pen.Cave(Halls.Size, number, Hex(rock), Hex(light)), things);
 
