@@ -12,7 +12,7 @@ sealed class OccasionShelf : Shelf
         Put($"dailytasks/openchests/openevent{Q}", $"OpenChestsEvent{Q}", Data(new { Sprites = Chests("eventopen") }));
         Put($"dailytasks/login{Q}", $"DailyLoginSprites{Q}", Rest("occasion/door", new { DoorNumbers = Arts("occasion/number", Occasions.Days) }));
         Put($"travelingdungeon_introsprites{Q}", $"travelingdungeonintrosprites{Q}", Data(new { Background = Art("dungeon/wagon") }));
-        Put($"adventscalendarsprites{Q}", Rest("occasion/calendar"));
+        Put($"adventscalendarsprites{Q}", Rest("advent"));
         foreach (string kind in new[] { "default", "coupon", "paymentpackage", "twitch" })
             Put($"mail/{kind}{Q}", $"{kind}BannerSprite{Q}", Data(new { BannerSprite = Art($"occasion/mail/{kind}") }));
         Put($"mail/guildmessage{Q}", $"GuildBannerSprite{Q}", Data(new { BannerSprite = Art("occasion/mail/guild") }));

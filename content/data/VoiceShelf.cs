@@ -30,6 +30,10 @@ sealed class VoiceShelf : Shelf
         Lines("shellgamer/dicewin", Gambler, "dicewin", 4);
         Lines("shellgamer/loss", Gambler, "loss", 4);
         Greetings("wheel/greeting", Wheel, 3);
+        Lines("wheel/limit", Wheel, "limit", 2);
+        Lines("wheel/mood_happy", new(262, 4, 0.86, 0.9), "mood_happy", 3);
+        Lines("wheel/mood_angry", new(196, 3, 0.92, -0.6), "mood_angry", 3);
+        Lines("wheel/mood_superangry", new(290, 6, 0.84, -0.9, 0.4), "mood_superangry", 3);
         Greetings("dealer", Dealer, 8);
         QuestGivers();
     }

@@ -35,6 +35,11 @@ static class Balance
     /// <summary>What they ask for an item for which they would pay so much.</summary>
     public static long Retail(long resale) => resale * ShopMargin;
 
+    /// <summary>How much of a material is won at once.</summary>
+    /// <param name="size">1 to 3.</param>
+    public static long Heap(RewardType material, int level, int size) =>
+        size * size * material switch { RewardType.Wood => 3 * level, RewardType.Arcane => 1 + level / 20, _ => level };
+
     public static void Forget() => Pace = 1;
 
     public static long WagePerHour(int level) => PriceCalculations.GoldCurve(level) / 2;

@@ -24,7 +24,7 @@ sealed class Occasions : Painter
     {
         "task/daily", "task/gold", "task/christmas", "task/witch", "chest/daily/1", "chest/daily/2", "chest/daily/3", "chest/event/3", "chest/dailyopen/2", "chest/eventopen/3", "door/dooropened",
         "door/doorclosed", "door/doorcanopen", "number/7", "number/24",
-        "mail/default", "mail/coupon", "mail/twitch", "account/created", "account/connected", "account/information", "calendar/back", "calendar/door", "vacation/vacationisland",
+        "mail/default", "mail/coupon", "mail/twitch", "account/created", "account/connected", "account/information", "vacation/vacationisland",
         "vacation/vacationclosedchest", "vacation/vacationopenchest", "stream/frame", "stream/background",
     }.Select(name => $"occasion/{name}");
 
@@ -35,8 +35,6 @@ sealed class Occasions : Painter
         ("door", _) => new(170, 200),
         ("number", _) => new(96, 80),
         ("mail", _) => new(1000, 260),
-        ("calendar", "back") => new(1200, 900),
-        ("calendar", _) => new(220, 260),
         ("stream", "background") => new(430, 150),
         ("vacation", "vacationisland") => new(760, 520),
         ("account", "information") => new(840, 540),
@@ -50,13 +48,12 @@ sealed class Occasions : Painter
         double width = size.Width, height = size.Height;
         switch (name[1], name[2])
         {
+            case ("task", "daily"): Framed(pen, width, height, () => TaskBoard.PaintDawn(pen, size)); break;
             case ("task", _): Framed(pen, width, height, () => Theme.Tasks.GetValueOrDefault(name[2], Theme.Tasks["daily"]).Draw(pen, width, height)); break;
             case ("chest", _): DrawChest(pen, name[2].Contains("event"), name[2].Contains("open"), Math.Clamp(name.Number(3, 1), 1, Chests)); break;
             case ("door", _): DrawDoor(pen, name[2]); break;
             case ("number", _): pen.Text(name[2], 48, 60, 56, Hex(0xFFF3D0), .5, 11); break;
             case ("mail", _): DrawBanner(pen, Letters.GetValueOrDefault(name[2], Letters["default"])); break;
-            case ("calendar", "back"): DrawCalendar(pen); break;
-            case ("calendar", _): DrawFlap(pen); break;
             case ("vacation", "vacationisland"): DrawIsland(pen); break;
             case ("vacation", _): pen.At(280, 280, 0, 2, 2, () => pen.At(-130, -120, () => DrawChest(pen, false, name[2].Contains("open"), 2))); break;
             case ("stream", "background"): DrawMarquee(pen, width, height); break;
@@ -132,22 +129,6 @@ sealed class Occasions : Painter
         new Theme(letter.Back, 0xF0DCA8, letter.Sign).Draw(pen, 1000, 260);
         foreach (int side in Sides) pen.Thing(Things.Letter, 500 + side * 330, 136, 150, side * 9);
     });
-
-    static void DrawCalendar(Pen pen)
-    {
-        pen.Cel(Polygon(3, 3, (20, 120), (600, 14, 0, 30), (1180, 120), (1160, 880), (40, 880)), Hex(0x9A2A34), 9, 26);
-        pen.Cel(RoundBox(110, 190, 980, 620, 20), Hex(0xF6E6C4), 7, 14);
-        for (var i = 0; i < 12; i++) pen.Thing(i % 2 == 0 ? Things.Star : Things.Gift, 100 + i * 92, 846, 62);
-        pen.Thing(Things.Star, 600, 100, 130);
-        for (var i = 0; i < 15; i++) pen.Cel(Blob(60 + i * 77, 150 - Math.Abs(i - 7) * -2, 44, 20, i, .1), SKColors.White, 4, 4);
-    }
-
-    static void DrawFlap(Pen pen)
-    {
-        pen.Cel(RoundBox(10, 10, 200, 240, 16), Hex(0x4E8A4A), 7, 11);
-        pen.Stroke(RoundBox(28, 28, 164, 204, 10), 6, Gold);
-        pen.Thing(Things.Gift, 110, 130, 110);
-    }
 
     static void DrawIsland(Pen pen)
     {

@@ -5,7 +5,7 @@ namespace KestroGames.Content;
 /// <summary>The circus's backgrounds.</summary>
 sealed class CircusPlaces : Place
 {
-    public override IEnumerable<string> Names => ["circus", "circus/boss", "wheel", "travelingdungeon"];
+    public override IEnumerable<string> Names => ["circus", "circus/boss", "travelingdungeon"];
 
     public override SKSizeI Size => Halls.Size;
 
@@ -28,7 +28,7 @@ sealed class CircusPlaces : Place
             pen.Bunting(middle, 640, Size.Width + 20, 560, 130, 18, 2);
             return;
         }
-        var (dark, stripe) = name switch { "circus" => (Brick, Hex(0xF6E6C4)), "wheel" => (Hex(0x3F5F9A), Hex(0xF0D890)), _ => (Hex(0x4A2A5A), Hex(0xA83A4A)) };
+        var (dark, stripe) = name switch { "circus" => (Brick, Hex(0xF6E6C4)), _ => (Hex(0x4A2A5A), Hex(0xA83A4A)) };
         DrawCanvas(pen, dark, stripe);
         DrawRing(pen, name == "circus/boss" ? Hex(0x9A7A6A) : Hex(0xD8B880), dark);
         foreach (int side in Sides)
@@ -36,7 +36,7 @@ sealed class CircusPlaces : Place
             pen.Cel(Strip(60, 54, (middle + side * 880, 1010), (middle + side * 870, 500), (middle + side * 860, -40)), Hex(0xB98550), 7, 12);
             for (var i = 0; i < 7; i++) pen.Fill(Brush(20, (middle + side * 880 - 30, 940 - i * 150), (middle + side * 880, 910 - i * 150), (middle + side * 880 + 30, 900 - i * 150)), dark.Fade(.85));
             pen.Shaft(middle + side * 700, -40, 1.57 + side * .42 - .12, 1.57 + side * .42 + .12, 1500, Hex(0xFFF0B8), .3, 60);
-            pen.Thing(name == "wheel" ? Things.Star : name == "circus" ? Things.Mask : Things.HornedSkull, middle + side * 1080, 1230, 190, side * 8);
+            pen.Thing(name == "circus" ? Things.Mask : Things.HornedSkull, middle + side * 1080, 1230, 190, side * 8);
         }
         pen.Bunting(-20, 240, middle, 330, 150, 17, 2.2);
         pen.Bunting(middle, 330, Size.Width + 20, 240, 150, 17, 2.2);

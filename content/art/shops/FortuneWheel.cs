@@ -2,108 +2,41 @@ using static KestroGames.Content.Forms;
 
 namespace KestroGames.Content;
 
-/// <summary>Tib, the keeper of the wheel of fortune.</summary>
-sealed class WheelKeeper : Somebody
-{
-    static readonly FaceFeatures Tib = new() { Race = Race.Gnome, Skin = 0, Hair = 5, HairColour = 8, Brows = 4, Beard = 1, Nose = 2, Ears = 3, Iris = 1, Mark = 1 };
-
-    /// <summary>His face, mouth and hands by the name of the mood.</summary>
-    static readonly Dictionary<string, (Mood Face, int Mouth, double Lift)> Moods = new()
-    {
-        ["normalmood"] = (Mood.Happy, 2, 0), ["waitingmood"] = (Mood.Scared with { LookY = -.4 }, 5, 90), ["angrymood"] = (Mood.Angry, 6, 10), ["happymood"] = (Mood.Silly, 3, 190),
-        ["superangrymood"] = (Mood.Mad, 8, 150),
-    };
-
-    public WheelKeeper(Figure figure, string mood) : base(figure, Tib with { Mouth = Moods[mood].Mouth })
-    {
-        var (face, _, lift) = Moods[mood];
-        (Coat, Sleeve, Cuff, Trousers, Shoes, HasSkirt) = (0xC8402F, 0xF0C860, 0xC8402F, 0x3F6FA8, 0x7A4A28, true);
-        (Shoulder, Belly, Hip) = (98, 96, 80);
-        Face = face;
-        Pose = Pose.Stand with { Hand = (-182 - lift * .22, -216 - lift), Other = (172 + lift * .2, -210 - lift * .9), Nod = face == Mood.Scared ? -6 : 0 };
-    }
-
-    public static bool Knows(string mood) => Moods.ContainsKey(mood);
-
-    protected override void Chest()
-    {
-        for (int stripe = -3; stripe <= 3; stripe += 2) Fill(Polygon((stripe * 34 - 15, -240), (stripe * 34 + 15, -240), (stripe * 38 + 17, 100), (stripe * 38 - 17, 100)), Hex(0xF6E6C4));
-        Buttons(0xF0C042, 4, -150, 38);
-    }
-
-    protected override void Over()
-    {
-        foreach (int side in FarAndNear) Part(Smooth(Sharp(0, -198), Sharp(side * 62, -232), Sharp(side * 62, -164)), 0x2F8A84, ink: 4);
-        Part(Oval(0, -198, 14), 0xF0C042, ink: 4);
-        Belt(94);
-    }
-
-    protected override void Hat() => At(16, -128, 9, 1, 1, () =>
-    {
-        Part(Slab(10, (-58, -100), (58, -100), (52, 0), (-52, 0)), 0x2F8A84, () => Fill(Polygon((-80, -30), (80, -30), (80, -8), (-80, -8)), Hex(0xF0C042)));
-        Part(Smooth(Sharp(-98, 6), (0, -8), Sharp(98, 6), (0, 22)), 0x2F8A84);
-    });
-}
-
 /// <summary>The wheel of fortune with everything that hangs on it: "wheel/wheel", "wheel/happymood", "wheel/goldsmall".</summary>
 [Draws("wheel")]
-sealed class FortuneWheel : Painter
+sealed class FortuneWheel : ListedPainter
 {
     const double Side = 1000, Middle = Side / 2, Rim = 470;
 
     /// <summary>By how many degrees the wheel has turned when a field, from the first to the last, lies below the stopper.</summary>
     static readonly double[] Rest = [346, 307.8, 273.3, 239.7, 204.3, 168.6, 130.7, 95.3, 61.23, 25.8];
 
-    static readonly Dictionary<string, (Action<Pen> Thing, bool IsLarge)> Prizes = new()
-    {
-        ["goldsmall"] = (Things.Coin, false), ["goldlarge"] = (Things.CoinPile, true), ["woodsmall"] = (Things.Wooden, false), ["woodlarge"] = (Things.Wooden, true),
-        ["stonesmall"] = (Things.StoneBlocks, false), ["stonelarge"] = (Things.StoneBlocks, true),
-        ["xpsmall"] = (Things.Experience, false), ["xplarge"] = (Things.Experience, true), ["crystal"] = (Things.Splinter, true), ["souls"] = (Things.Soul, true),
-        ["fruits"] = (Things.FruitBasket, true), ["item"] = (Things.Gift, true), ["mushroom"] = (Things.Mushroom, true),
-    };
+    static readonly (string Name, Action<Pen> Thing, bool IsLarge)[] Prizes =
+    [
+        ("goldsmall", Things.Coin, false), ("goldlarge", Things.CoinPile, true), ("woodsmall", Things.Wooden, false), ("woodlarge", Things.Wooden, true),
+        ("stonesmall", Things.StoneBlocks, false), ("stonelarge", Things.StoneBlocks, true), ("xpsmall", Things.Experience, false), ("xplarge", Things.Experience, true),
+        ("crystal", Things.Splinter, true), ("souls", Things.Soul, true), ("fruits", Things.FruitBasket, true), ("item", Things.Gift, true), ("mushroom", Things.Mushroom, true),
+    ];
 
-    public override IEnumerable<string> Examples =>
-        [
-            .. new[] { "wheel", "second", "overlay", "chicken", "stopperbird", "candlestopleftoverlaysprite", "normalmood", "waitingmood", "angrymood", "happymood",
-                "superangrymood" }.Concat(Prizes.Keys).Select(part => $"wheel/{part}")
-        ];
-
-    public override SKSizeI Size(ArtName name) => name[1] switch
+    public FortuneWheel()
     {
-        "wheel" or "second" => new((int)Side, (int)Side),
-        "overlay" => new(1100, 1100),
-        "chicken" => new(220, 230),
-        "stopperbird" => new(200, 220),
-        "candlestopleftoverlaysprite" => new(360, 300),
-        _ => WheelKeeper.Knows(name[1]) ? new(700, 860) : new(150, 150),
-    };
-
-    public override void Paint(SKCanvas canvas, ArtName name)
-    {
-        var pen = new Pen(canvas);
-        switch (name[1])
-        {
-            case "wheel": DrawWheel(pen, [Hex(0xC8402F), Hex(0xF2E4BC), Hex(0x2F8A84), Hex(0xF2E4BC)]); break;
-            case "second": DrawWheel(pen, [Hex(0x6A4A9A), Hex(0xF0D890), Hex(0x3F6FA8), Hex(0xF0D890)]); break;
-            case "overlay": DrawFrame(pen); break;
-            case "chicken": DrawChicken(pen); break;
-            case "stopperbird": DrawWoodpecker(pen); break;
-            case "candlestopleftoverlaysprite":
-                for (var i = 0; i < 3; i++) pen.Candle(80 + i * 100, 230 + i % 2 * 34, 1.9, 150);
-                break;
-            default:
-                if (Prizes.TryGetValue(name[1], out var prize)) pen.Thing(prize.Thing, 75, 75, prize.IsLarge ? 136 : 96);
-                else if (WheelKeeper.Knows(name[1])) DrawKeeper(pen, name[1]);
-                else MissingArt.Painter.Paint(canvas, name);
-                break;
-        }
+        var face = new SKSizeI((int)Side, (int)Side);
+        Add("wheel", face, pen => DrawWheel(pen, [Hex(0x2F8A84), Hex(0xF2E4BC), Hex(0xC8402F), Hex(0xF2E4BC)]));
+        Add("second", face, pen => DrawWheel(pen, [Hex(0x6A4A9A), Hex(0xF0D890), Hex(0x3F6FA8), Hex(0xF0D890)]));
+        Add("overlay", new(1100, 1100), DrawLight);
+        Add("stand", new(1100, 1240), DrawStand);
+        Add("chicken", new(220, 230), DrawChicken);
+        Add("stopperbird", new(440, 250), pen => pen.At(120, 26, () => DrawWoodpecker(pen)));
+        foreach (var (name, thing, isLarge) in Prizes) Add(name, new(150, 150), pen => pen.Thing(thing, 75, 75, isLarge ? 140 : 92));
+        foreach (string mood in WheelKeeper.MoodNames) Add(mood, new(860, 980), pen => DrawKeeper(pen, mood));
     }
 
     static void DrawKeeper(Pen pen, string mood)
     {
         var figure = new Figure(new Dice("tib"));
         new WheelKeeper(figure, mood).Draw();
-        pen.Figure(figure, 350, 900, 1.14);
+        pen.GroundShadow(450, 934, 320, 44, .8);
+        pen.Figure(figure, 430, 936, 1.12);
     }
 
     static void DrawWheel(Pen pen, SKColor[] colours)
@@ -119,7 +52,9 @@ sealed class FortuneWheel : Painter
             var sector = new Shape(path.Detach());
             pen.Fill(sector, colours[field % colours.Length]);
             pen.Band(sector, -10, -10, colours[field % colours.Length].Shade(.8).Fade(.6));
-            pen.Stroke(sector, 7, Ink);
+            pen.Clip(sector, () => pen.Stroke(Oval(Middle, Middle, 168, 168), 60, Ink.Fade(.14)));
+            pen.Stroke(sector, 14, Ink);
+            pen.Stroke(sector, 6, Gold);
         }
         for (var i = 0; i < 20; i++)
         {
@@ -137,16 +72,32 @@ sealed class FortuneWheel : Painter
         }
     }
 
-    /// <summary>The stand before and around the wheel.</summary>
-    static void DrawFrame(Pen pen)
+    /// <summary>Light and shade that stay where they are while the wheel turns below them.</summary>
+    static void DrawLight(Pen pen)
     {
+        var face = Oval(550, 550, Rim - 26, Rim - 26);
+        pen.Band(face, 16, 22, Cool.Fade(.3));
+        pen.Clip(face, () => pen.Glow(860, 900, 620, Cool.Fade(.34), 1, SKBlendMode.SrcOver));
+        pen.Fill(Brush(12, (110, 380), (200, 234), (350, 126)), SKColors.White.Fade(.7));
+    }
+
+    /// <summary>Behind the wheel, whose axle is at (550, 550): a ring of rays and a trestle, one foot of which stands on a book.</summary>
+    static void DrawStand(Pen pen)
+    {
+        pen.GroundShadow(570, 1186, 520, 54, .8);
+        pen.Cel(RoundBox(750, 1150, 200, 48, 12), Hex(0x7A54B0), 5, 6);
+        pen.Cel(RoundBox(770, 1161, 180, 26, 8), Parchment, 2, 3);
         foreach (int side in Sides)
         {
-            pen.Cel(Strip(70, 54, (550 + side * 500, 1090), (550 + side * 520, 620), (550 + side * 470, 180)), Wood, 8, 14);
-            pen.Lantern(550 + side * 470, 170);
+            double foot = side < 0 ? 1196 : 1146;
+            pen.Cel(Polygon(side + 2, 1, (550 - side * 40, 550), (550 + side * 40, 550), (550 + side * 350, foot), (550 + side * 246, foot)),
+                Hex(0x9A6536), 7, 16);
         }
-        pen.Bunting(60, 150, 550, 40, 30, 9, 2.2);
-        pen.Bunting(550, 40, 1040, 150, 30, 9, 2.2);
+        pen.Cel(RoundBox(290, 1066, 520, 54, 10), Wood, 6, 10);
+        for (var ray = 0; ray < 30; ray++)
+            pen.At(550, 550, ray * 12, 1, 1, () => pen.Cel(Polygon(ray, .5, (-44, -476), (0, -540, 0, 10), (44, -476)),
+                ray % 2 == 0 ? Brick : DarkGold, 5, 7));
+        pen.Cel(Oval(550, 550, 498, 498), DarkWood, 4, 0);
     }
 
     static void DrawChicken(Pen pen)
@@ -166,7 +117,14 @@ sealed class FortuneWheel : Painter
     /// <summary>It stops the wheel with its beak, and has opinions about that.</summary>
     static void DrawWoodpecker(Pen pen)
     {
-        pen.Cel(Smooth((40, 60), (64, 18), (110, 6), (156, 30), (168, 86), (140, 132), (84, 134), (46, 108)), Hex(0x3F6FA8), 7, 14);
+        var plumage = Hex(0x4F8FD0);
+        for (var feather = 0; feather < 3; feather++)
+            pen.Cel(Tube((240, 70, 14), (280, 30 + feather * 22, 15), (304, feather * 34, 6)), plumage.Shade(.6), 5, 5);
+        foreach (int x in (ReadOnlySpan<int>)[190, 222])
+            pen.Cord(15, 7, Hex(0xF0902A), (x, 110), Sharp(x + 4, 132 + (x - 190) / 3), (x - 14, 150 + (x - 190) / 3));
+        pen.Cel(Blob(190, 72, 76, 52), plumage, 7, 14);
+        pen.Cel(Smooth((176, 52), (220, 40), Sharp(272, 62), (226, 96), (184, 88)), Parchment, 5, 7);
+        pen.Cel(Smooth((40, 60), (64, 18), (110, 6), (156, 30), (168, 86), (140, 132), (84, 134), (46, 108)), plumage, 7, 14);
         pen.Cel(Smooth((60, 24), Sharp(50, -2), (92, 8), Sharp(120, -6), (140, 20), (100, 30)), Brick, 5, 6);
         pen.Cel(Polygon(3, .5, (76, 118), (100, 212, 0, 6), (126, 118)), Hex(0xF0B23A), 7, 9);
         foreach (int side in Sides)

@@ -4,28 +4,13 @@ namespace KestroGames.PracticeWorld;
 /// <param name="Worn">The opponent's equipment.</param>
 sealed record HeroFought(bool Won, Class Class, int Level, IReadOnlyList<Item?> Worn) : Deed
 {
-    static readonly Dictionary<Class, TaskType> victories = new()
-    {
-        [Class.Warrior] = TaskType.PlayerFightsWinClassWarrior,
-        [Class.Mage] = TaskType.PlayerFightsWinClassMage,
-        [Class.Scout] = TaskType.PlayerFightsWinClassScout,
-        [Class.Assassin] = TaskType.PlayerFightsWinClassAssassine,
-        [Class.Warlock] = TaskType.PlayerFightsWinClassBattleMage,
-        [Class.Berserker] = TaskType.PlayerFightsWinClassBerserker,
-        [Class.DemonHunter] = TaskType.PlayerFightsWinClassDemonHunter,
-        [Class.Druid] = TaskType.PlayerFightsWinClassDruid,
-        [Class.Bard] = TaskType.PlayerFightsWinClassBard,
-        [Class.Necromancer] = TaskType.PlayerFightsWinClassNecromancer,
-        [Class.Paladin] = TaskType.PlayerFightsWinClassPaladin,
-    };
-
     /// <summary>A row of victories is not among them: whoever counts one must hear of the defeats too.</summary>
     public override IEnumerable<Counted> Counts(Hero me)
     {
         if (Level > me.Character.Level) yield return new(TaskType.PlayersFightHigher);
         if (!Won) yield break;
         yield return new(TaskType.PlayerFightsWinNormal);
-        yield return new(victories[Class]);
+        yield return new(Class.ToVictoryTask());
         var own = me.Bags.Worn.OfType<Item>().ToList();
         if (!own.Exists(item => item.Type == ItemType.Weapon)) yield return new(TaskType.PlayerFightsWinClassBareHanded);
         if (!own.Exists(item => item.Type == ItemType.Armor)) yield return new(TaskType.PlayerFightsWinNoBodyArmor);

@@ -15,6 +15,9 @@ sealed class Festival
     /// <summary>The calendar's run that was switched off.</summary>
     public long CancelledID { get; set; }
 
+    /// <summary>Counts until its end; one of no kind switches the calendar's off.</summary>
+    public TaskEvent? ForcedTasks { get; set; }
+
     /// <summary>Until tomorrow night. What is null stays as it was forced before.</summary>
     public void Force(SpecialEvent? special, SpecialSubEvent? days, long now)
     {
@@ -43,8 +46,10 @@ partial class Hero
         }
     }
 
-    /// <summary>The calendar's second list of tasks; null for none.</summary>
-    public TaskEvent? TaskEvent => realm.HasCalendar ? Calendar.TasksOn(realm.Today) : null;
+    /// <summary>The second list of tasks; null for none.</summary>
+    public TaskEvent? TaskEvent => Festival.ForcedTasks is { } forced && forced.End > realm.Now ? (forced.Type == DailyTaskTierType.None ? null : forced)
+        : realm.HasCalendar ? Calendar.TasksOn(realm.Today)
+        : null;
 
     /// <summary>Null while it is another kind's turn.</summary>
     public TimedEvent? EventOf(CurrentEventType kind) => Event is { } current && current.Kind == kind ? current : null;

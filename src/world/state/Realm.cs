@@ -36,6 +36,9 @@ sealed class Realm
 
     public long Today => Now / Balance.Day;
 
+    /// <summary>When today ends.</summary>
+    public long Midnight => (Today + 1) * Balance.Day;
+
     /// <summary>Moves the clock on, for good.</summary>
     public void Skip(long seconds)
     {

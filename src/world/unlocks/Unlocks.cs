@@ -38,6 +38,8 @@ sealed class Unlocks : Part
 partial class Hero
 {
     public Unlocks Unlocks => Part<Unlocks>();
+
+    public bool HasPets => Character.Level >= Restrictions.PetsMinLevel && Unlocks.Has(UnlockType.PetNest);
 }
 
 sealed class UnlockSheets : Sheets

@@ -1,3 +1,8 @@
 namespace KestroGames.Varnquist.View.Components;
 
-public sealed class AdventsCalendarSprites;
+/// <summary>The advent calendar's box, and the picture of both its doors.</summary>
+public sealed class AdventsCalendarSprites
+{
+    public Sprite? Back { get; set; }
+    public Sprite? Door { get; set; }
+}

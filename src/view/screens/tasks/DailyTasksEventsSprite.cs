@@ -1,3 +1,7 @@
 namespace KestroGames.Varnquist.View.Components;
 
-public sealed class DailyTasksEventsSprite;
+/// <summary>The banner behind the chests of a task list.</summary>
+public sealed class DailyTasksEventsSprite
+{
+    public Sprite? Background { get; set; }
+}

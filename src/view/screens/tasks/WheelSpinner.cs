@@ -9,9 +9,6 @@ public sealed class WheelSpinner : Component, IDrag
     const string StepSound = "sounds/start/wheel_step";
     const float MinDeltaAngleForSpin = 30;
 
-    /// <summary>The result that shares its field with another.</summary>
-    const int FruitResult = 21, FruitField = 3;
-
     const float IdleSpeed = 10, FirstWindUpSpeed = -2, MostWindUpSpeed = -200, FirstRunUpSpeed = 30, WindUpSeconds = 0.5f;
 
     /// <summary>By how many times its speed the wheel gains or loses speed in a second.</summary>
@@ -25,10 +22,9 @@ public sealed class WheelSpinner : Component, IDrag
     /// <summary>The wheel's angle when a field lies below the stopper. They follow the picture, which is not quite even.</summary>
     static readonly float[] restAngles = [346, 307.8f, 273.3f, 239.7f, 204.3f, 168.6f, 130.7f, 95.3f, 61.23f, 25.8f];
 
-    readonly AudioSource audioSource = new();
-
     [Bound] RectTransform? stopper;
 
+    AudioSource? audioSource;
     AudioClip? wheelStepSound;
     float currentSpeed = IdleSpeed, targetAngle, stopperOffset, stopperDirection, dragStartRotation, dragStartAngle;
     double spinStart;
@@ -58,7 +54,7 @@ public sealed class WheelSpinner : Component, IDrag
     public int TargetIndex
     {
         get;
-        private set => (field, targetAngle) = (value == FruitResult ? FruitField : value, GetWheelEndPosition(value));
+        private set => (field, targetAngle) = (WheelField.IndexOf(value), GetWheelEndPosition(value));
     }
 
     float Angle
@@ -67,7 +63,7 @@ public sealed class WheelSpinner : Component, IDrag
         set => Rect.LocalAngles = new(0, 0, Wrap(value));
     }
 
-    public static float GetWheelEndPosition(int index) => restAngles.ElementAtOrDefault(index == FruitResult ? FruitField : index);
+    public static float GetWheelEndPosition(int index) => restAngles.ElementAtOrDefault(WheelField.IndexOf(index));
 
     /// <summary>The field that is nearest to the stopper at that angle.</summary>
     public static int GetIndexFromWheelPosition(float angle) => Enumerable.Range(0, restAngles.Length).MinBy(field => Between(angle, restAngles[field]));
@@ -100,6 +96,7 @@ public sealed class WheelSpinner : Component, IDrag
 
     protected override void OnStart()
     {
+        audioSource = Object.Add<AudioSource>();
         ContentIdentifier sound = new(typeof(AudioClip), ContentIdentifierHelper.AsAssetBundle(StepSound), ContentIdentifierHelper.AsAssetName(StepSound));
         ContentManager.LoadContent(sound, () => wheelStepSound = ContentManager.GetContent<AudioClip>(sound));
     }

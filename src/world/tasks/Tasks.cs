@@ -1,0 +1,46 @@
+namespace KestroGames.PracticeWorld;
+
+/// <summary>The notice board: a list of tasks for each day, and a second one during a task event.</summary>
+sealed class Tasks : Part
+{
+    /// <summary>Null until the board is open.</summary>
+    public TaskList? Daily { get; set; }
+
+    public TaskList? Event { get; set; }
+
+    /// <summary>The character is being shown round: his list outlasts midnight, until its last chest is open.</summary>
+    public bool ForBeginners { get; set; }
+
+    bool IsOpen => Me.Dungeons.FloorsWon(Dungeon.Camp) > 0 && Me.Character.Level >= Restrictions.DungeonsUnlockLevel;
+
+    public override void Review()
+    {
+        if (!IsOpen) return;
+        Me.Unlocks.Add(UnlockType.DailyTasks);
+        if (Daily == null || Daily.End <= Me.Realm.Now) Daily = ForBeginners ? TaskDealer.ForBeginners(Me) : TaskDealer.ForToday(Me);
+        if (Me.TaskEvent is not { } running) Event = null;
+        else if (Event == null || (Event.Tier, Event.End) != (running.Type, running.End)) Event = TaskDealer.For(running, Me);
+    }
+
+    public override void Hear(Deed deed)
+    {
+        foreach (var list in new[] { Daily, Event }.OfType<TaskList>())
+        {
+            if (deed is Counted(var type, var amount)) list.Count(type, amount);
+            else if (deed is HeroFought { Won: true }) list.Count(TaskType.PlayerFightsWinConsecutive, 1);
+            else if (deed is HeroFought) list.StartOver(TaskType.PlayerFightsWinConsecutive);
+        }
+    }
+
+    /// <summary>The beginners' list stays for the rest of the day on which it is finished.</summary>
+    public void EndIntroduction()
+    {
+        ForBeginners = false;
+        Daily?.End = Me.Realm.Midnight;
+    }
+}
+
+partial class Hero
+{
+    public Tasks Tasks => Part<Tasks>();
+}
