@@ -41,4 +41,15 @@ public static class TweenExtension
             rect.LocalAngles = angles(t);
         }, end, duration).SetEase(Ease.Linear).SetTarget(rect);
     }
+
+    /// <summary>Hides the parts now, and lets them appear at that moment of the sequence.</summary>
+    public static Sequence FadeIn(this Sequence sequence, double at, double seconds, params IEnumerable<Graphic?> parts)
+    {
+        foreach (var part in parts.OfType<Graphic>())
+        {
+            part.Color = part.Color.WithAlpha(0);
+            sequence.Insert(at, part.AlphaTo(1, seconds).SetEase(Ease.InOutSine));
+        }
+        return sequence;
+    }
 }

@@ -70,20 +70,10 @@ public sealed class AdventsCalendarScreen : AVQScreen<NullScreenProperties>
             .Insert(LightAt, rays.Rect.TurnTo(Vector3.Zero, RaysUnfold).SetEase(Ease.OutSine));
         Swing(DoorsAt, halfOpen);
         Swing(DoorsAt + HalfSwing, wideOpen);
-        FadeIn(LightAt, rays, sparkleBackground);
-        FadeIn(RewardAt, rewardImage, rewardAmountText);
+        show.FadeIn(LightAt, Fade, rays, sparkleBackground).FadeIn(RewardAt, Fade, rewardImage, rewardAmountText);
 
         void Swing(double at, Vector3 angles) => show
             .Insert(at, leftDoor.Rect.TurnTo(angles, HalfSwing).SetEase(Ease.InOutSine))
             .Insert(at, rightDoor.Rect.TurnTo(-angles, HalfSwing).SetEase(Ease.InOutSine));
-
-        void FadeIn(double at, params Graphic[] parts)
-        {
-            foreach (var part in parts)
-            {
-                part.SetAlpha(0);
-                show.Insert(at, part.AlphaTo(1, Fade).SetEase(Ease.InOutSine));
-            }
-        }
     }
 }

@@ -43,8 +43,7 @@ public sealed class DailyTasksRewardScreen : AVQScreen<DailyTaskRewardScreenProp
         levelBefore = GameModel.Players.Own.Level;
         titleText.TextID = Properties.ChestsToOpen > 1 ? "chests_open" : "chest_open";
         sequence?.Kill();
-        sequence = new Sequence();
-        foreach (var heading in (LocaText[])[titleText, rewardLabel]) FadeIn(sequence, HeadingsAt, heading);
+        sequence = new Sequence().FadeIn(HeadingsAt, Fade, titleText, rewardLabel);
         AddChests(sequence);
         AddRewards(sequence, FirstChestAt + ChestSeconds * Properties.ChestsToOpen);
     }
@@ -83,19 +82,12 @@ public sealed class DailyTasksRewardScreen : AVQScreen<DailyTaskRewardScreenProp
         rewardGrid.TooltipSetAction = Explain;
         rewardGrid.ShowRewards(rewards, RewardBoni.DailyQuest, showText: true);
         foreach (var (i, entry) in rewardGrid.RewardEntries.Take(rewards.Length).Index())
-            foreach (var part in new Graphic?[] { entry.Image, entry.AmountText, entry.EventBonusText }.OfType<Graphic>())
-                FadeIn(show, at + RewardStep * i, part);
+            show.FadeIn(at + RewardStep * i, Fade, entry.Image, entry.AmountText, entry.EventBonusText);
     }
 
     void Explain(ToolTip toolTip, Reward reward)
     {
         toolTip.Enabled = RewardHelper.GetRewardTooltip(GameModel, reward.Type, reward.Amount, out var text, IsDaily ? RewardBoni.DailyQuest : RewardBoni.None);
         (toolTip.UseText, toolTip.GetText) = (true, () => text);
-    }
-
-    static void FadeIn(Sequence show, double at, Graphic part)
-    {
-        part.SetAlpha(0);
-        show.Insert(at, part.AlphaTo(1, Fade).SetEase(Ease.InOutSine));
     }
 }

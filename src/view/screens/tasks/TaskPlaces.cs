@@ -19,7 +19,7 @@ static class TaskPlaces
 
     static Place? InTavern(TaskType type) => type switch
     {
-        DrinkBeerNormal => new(IconProvider.ExpeditionsIcon, _ => new OpenBarkeeperCommand(new(), forceOpenTavern: false)),
+        DrinkBeerNormal => new(IconProvider.ExpeditionsIcon, _ => new OpenBarkeeperCommand(new(forceStandardView: false), forceOpenTavern: false)),
         UseThirstNormal or >= AdventureLocationID1 and <= AdventureLocationID21 or EarnHonorAdventure or SkipAdventures or EarnXPAdventure
             or EarnFruitsExpedition =>
             new(IconProvider.ExpeditionsIcon, model => model.UserSettings.UseOldQuests ? new OpenQuestGiverCommand() : new OpenExpeditionsQuestGiverAction()),
