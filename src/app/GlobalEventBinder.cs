@@ -26,7 +26,9 @@ static class GlobalEventBinder
     static void ShowLevelUp()
     {
         if (!IsLoggedIn || ScreenManager.Instance is not { } screens) return;
-        var source = screens.CurrentDialogType != ScreenType.None ? screens.CurrentDialogType : screens.CurrentScreenType;
+        var source = DailyTasksRewardScreen.IsHandingOver ? ScreenType.DailyTasksReward
+            : screens.CurrentDialogType != ScreenType.None ? screens.CurrentDialogType
+            : screens.CurrentScreenType;
         new OpenPlayerLevelUpCommand(new() { SourceScreenType = source }).Execute();
     }
 

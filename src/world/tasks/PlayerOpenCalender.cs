@@ -12,7 +12,7 @@ sealed class PlayerOpenCalender : Command
         var door = calendar.Doors.ElementAt(calendar.Opened);
         var amount = HandOver(me, door);
         (calendar.Opened, calendar.NextDate) = (calendar.Opened + 1, call.Realm.Midnight);
-        call.Reply("calenderreward", Wire.Numbers((long)door.Type, amount));
+        call.Reply("calenderreward", Wire.Raw(FormattableString.Invariant($"{(int)door.Type}/{amount}")));
     }
 
     /// <returns>The true amount.</returns>
@@ -25,7 +25,7 @@ sealed class PlayerOpenCalender : Command
             case LevelUp: character.Learn(Balance.ExperienceFor(character.Level)); break;
             case LifePotion: me.Bags.Store(PotionKinds.Make(PotionKinds.LifePotion, character.Level)); break;
             case >= StrengthPotion and <= LuckPotion:
-                me.Bags.Store(PotionKinds.Make(PotionKinds.Of((AttributeType)(door.Type - StrengthPotion), PotionSize.Large), character.Level));
+                me.Bags.Store(PotionKinds.Make(PotionKinds.Of((AttributeType)(door.Type - StrengthPotion), PotionSize.Big), character.Level));
                 break;
             default:
                 var reward = Counted(door, character.Level);

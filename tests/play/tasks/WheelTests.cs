@@ -66,11 +66,13 @@ public class WheelTests : WithClient
     }
 
     [Fact]
-    public void The_second_wheel_is_announced_in_the_tent_and_has_fruit()
+    public void The_second_wheel_is_announced_leads_to_the_tent_and_has_fruit()
     {
         client = new PlayedClient().Enter(level: 80).Visit(NavigationSection.Arena);
         client.Bless("feature", (long)UnlockType.WheelOfFortune);
-        client.Visit(NavigationSection.Wheel).Await(ScreenType.FeatureUnlock).CloseDialogs();
+        client.Await(ScreenType.FeatureUnlock);
+        OnTop.OnCloseClicked();
+        Await(ScreenType.Wheel);
         Model.Settings.WheelAnimation = false;
         OnTop.OnRefocusScreen();
         client.Bless("wheel", FruitField);

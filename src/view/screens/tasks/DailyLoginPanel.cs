@@ -79,10 +79,11 @@ public sealed class DailyLoginPanel : Component
         if (response is not { Success: true } || !response.HasMessage(RewardMessage)) return;
         OnCalendarChanged();
         SoundPlayer.LoadAndPlay("sounds/misc/jingle", singleInstance: true);
-        if (response.Numbers(RewardMessage) is not { Count: >= 2 } reward) return;
+        if (new Fields(response.Raw(RewardMessage).Split('/')) is not { Count: >= 2 } reward) return;
         var opened = entries.ElementAtOrDefault(shown.Bonus - 1);
         var door = opened ?? entries[0];
-        Float(opened?.Rect ?? FloatingTextManager.Center, DailyTasksHelper.GetClaimedText(model, (DailyLoginRewardType)reward[0], reward[1]), door);
+        string? text = DailyTasksHelper.GetClaimedText(model, (DailyLoginRewardType)reward.Number(0), reward.Number(1));
+        Float(opened?.Rect ?? FloatingTextManager.Center, text, door);
         door.ShowClaimAnimation();
         rays.Object.Active = true;
         raysFading = rays.AlphaTo(0, RaysFade).SetEase(Ease.OutSine);

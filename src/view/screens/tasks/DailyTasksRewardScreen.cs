@@ -17,6 +17,9 @@ public sealed class DailyTasksRewardScreen : AVQScreen<DailyTaskRewardScreenProp
     Sequence? sequence;
     long levelBefore;
 
+    /// <summary>It has just closed, and what reaches the model now came out of its chests.</summary>
+    public static bool IsHandingOver { get; private set; }
+
     public override ScreenType Type => ScreenType.DailyTasksReward;
     public override NavigationSection NavigationSection => NavigationSection.DailyTasks;
     public override ContentIdentifier[] PreloadList => [OpenChests, ContentIdentifierHelper.GetDailyTaskChestSprites()];
@@ -52,8 +55,10 @@ public sealed class DailyTasksRewardScreen : AVQScreen<DailyTaskRewardScreenProp
     public override void OnCloseScreen()
     {
         sequence?.Kill();
+        IsHandingOver = true;
         foreach (string type in ClaimDailyTaskRewardAction.HeldMessages)
             GameModel.PostponedResponses.RemovePostponedMessageType(type, handlePostponedMessages: true);
+        IsHandingOver = false;
     }
 
     protected override void OnReturn() => OnCloseClicked();
@@ -90,4 +95,6 @@ public sealed class DailyTasksRewardScreen : AVQScreen<DailyTaskRewardScreenProp
         toolTip.Enabled = RewardHelper.GetRewardTooltip(GameModel, reward.Type, reward.Amount, out var text, IsDaily ? RewardBoni.DailyQuest : RewardBoni.None);
         (toolTip.UseText, toolTip.GetText) = (true, () => text);
     }
+
+    static void Forget() => IsHandingOver = false;
 }

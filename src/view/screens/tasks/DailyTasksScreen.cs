@@ -30,8 +30,6 @@ public sealed class DailyTasksScreen : AVQScreen<NullScreenProperties>
     DailyTasks Tasks => GameModel.DailyTasks;
     bool IsBeginner => GameModel.Players.Own.IsInGameEntryTutorial;
 
-    protected override void OnWake() => tabController.OnTabChanged = ShowTab;
-
     public override void RegisterEvents()
     {
         Follow(Tasks, OnModelChanged);
@@ -45,6 +43,7 @@ public sealed class DailyTasksScreen : AVQScreen<NullScreenProperties>
         loginPanel.Setup(GameModel, ContentManager.GetContent<DailyLoginSprites>(ContentIdentifierHelper.GetDailyLoginSprites())!);
         tabController.TabTexts[DailyTab].TextID = IsBeginner ? "tutorial_task_list_title" : "daily_tasks_tab_title_01";
         activeTab = NoTab;
+        tabController.OnTabChanged = ShowTab;
         tabController.Tab = tabStateIcons[LoginTab].Active ? LoginTab : tabStateIcons[EventTab].Active ? EventTab : DailyTab;
     }
 

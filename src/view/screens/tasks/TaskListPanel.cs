@@ -165,14 +165,17 @@ public sealed class TaskListPanel : Component
     void AddFlight(Sequence flights, TaskTab tab, TaskEntry row, int from, int to)
     {
         double start = flights.Duration, arrival = start + FadeIn + Flight;
-        flights.Call(start, () => flyingIcon.Rect.Position = (IsInSight(row) ? row.IconRect : startMarker).Position)
+        flights.Call(start, () => Fly(0))
             .Insert(start, flyingIcon.AlphaTo(1, FadeIn))
-            .Insert(start + FadeIn, flyingIcon.Rect.MoveTo(overlayIcon.Rect.Position, Flight))
+            .Insert(start + FadeIn, Tween.Float(() => 0, Fly, 1, Flight))
             .Insert(arrival, overlayIcon.Rect.ScaleTo(PulseScale, PulseStep).SetEase(Ease.InOutSine).SetLoops(2 * row.Task.Reward, Loop.Yoyo))
             .Insert(arrival, Tween.Float(() => tab.ShareOf(from), share => progressBar.Value = share, tab.ShareOf(to), Counting).SetEase(Ease.Linear))
             .Insert(arrival, Tween.Int(() => from, count => pointsCounter.Text = count.ToNumberString(), to, Counting).SetEase(Ease.OutCubic))
             .Call(arrival + Counting, () => CreateChestEntries(tab, to))
             .Insert(arrival + Counting, flyingIcon.AlphaTo(0, FadeOut));
+
+        // The rows have no places yet when the flights are planned.
+        void Fly(float way) => flyingIcon.Rect.Position = Vector3.Lerp((IsInSight(row) ? row.IconRect : startMarker).Position, overlayIcon.Rect.Position, way);
     }
 
     bool IsInSight(TaskEntry row) => scrollView.Viewport.ContainsScreenPoint(row.IconRect.ToScreen(Vector2.Zero));
