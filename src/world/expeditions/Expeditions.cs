@@ -6,7 +6,7 @@ sealed class Expeditions : Part
     public ExpeditionOffer[] Offers { get; set; } = [];
     public Expedition? Current { get; set; }
 
-    /// <summary>A <see cref="TutorialStep"/>; 0 for a hero who never had a tutorial.</summary>
+    /// <summary>A <see cref="TutorialStep"/>; 0 for a hero who never had a tutorial, or has finished its list of tasks.</summary>
     public int TutorialProgress { get; set; }
 
     bool IsGuidanceDue => TutorialProgress is > 0 and <= (int)TutorialStep.ExpeditionsEndScore;

@@ -9,7 +9,7 @@ sealed class Tasks : Part
     public TaskList? Event { get; set; }
 
     /// <summary>The character is being shown round: his list outlasts midnight, until its last chest is open.</summary>
-    public bool ForBeginners { get; set; }
+    public bool ForBeginners => Me.Expeditions.TutorialProgress > 0;
 
     bool IsOpen => Me.Dungeons.FloorsWon(Dungeon.Camp) > 0 && Me.Character.Level >= Restrictions.DungeonsUnlockLevel;
 
@@ -35,7 +35,7 @@ sealed class Tasks : Part
     /// <summary>The beginners' list stays for the rest of the day on which it is finished.</summary>
     public void EndIntroduction()
     {
-        ForBeginners = false;
+        Me.Expeditions.TutorialProgress = 0;
         Daily?.End = Me.Realm.Midnight;
     }
 }

@@ -52,7 +52,7 @@ public class TaskTests : WithClient
         Await(ScreenType.DailyTasksReward);
         Click("collectButton");
         Await(ScreenType.LevelUp);
-        Assert.Equal((10, 3), (Model.Ressources.LuckyCoins, Tasks.LastCollectedDailyChest));
+        Assert.Equal((10, 3, false), (Model.Ressources.LuckyCoins, Tasks.LastCollectedDailyChest, Model.Players.Own.IsInGameEntryTutorial));
         OnTop.OnCloseClicked();
         Await(ScreenType.DailyTasks);
 

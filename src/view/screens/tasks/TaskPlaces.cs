@@ -25,8 +25,8 @@ static class TaskPlaces
             new(IconProvider.ExpeditionsIcon, model => model.UserSettings.UseOldQuests ? new OpenQuestGiverCommand() : new OpenExpeditionsQuestGiverAction()),
         EarnLuckyCoinsNormal or EarnGoldNormal or EarnXpNormal or EarnExpeditionGold =>
             new(IconProvider.ExpeditionsIcon, _ => new OpenTavernCommand(new(), forceOpenTavern: false)),
-        DiceRollsNormal or SkipDice => new(IconProvider.GamblerIcon, _ => new OpenFeatureAction(NavigationSection.Gambler)), // shell DICE
-        GamblerWin => new(IconProvider.GamblerIcon, _ => new OpenFeatureAction(NavigationSection.Gambler)), // shell CUPS
+        DiceRollsNormal or SkipDice => new(IconProvider.GamblerIcon, _ => new OpenFeatureAction(NavigationSection.Gambler)), // shell: OpenDiceGameCommand
+        GamblerWin => new(IconProvider.GamblerIcon, _ => new OpenFeatureAction(NavigationSection.Gambler)), // shell: OpenShellGameCommand
         UseToiletNormal or UseToiletEpic => new(IconProvider.ToiletIcon, _ => new OpenFeatureAction(NavigationSection.Toilet)),
         _ => null,
     };
