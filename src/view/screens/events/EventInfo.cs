@@ -74,7 +74,8 @@ public sealed class EventInfo : APanel
             ring.Insert(0.9 + 0.05 * i, wave.Rect.ScaleTo(0.75f + 0.25f * i, 0.2)).Insert(0.95 + 0.05 * i, wave.AlphaTo(0, 0.3));
         return ring;
 
-        Tween Widen(float to, double seconds) => Tween.Float(() => iconRect.LocalScale.X, x => iconRect.LocalScale = iconRect.LocalScale with { X = x }, to, seconds);
+        Tween Widen(float to, double seconds) =>
+            Tween.Float(() => iconRect.LocalScale.X, x => iconRect.LocalScale = iconRect.LocalScale with { X = x }, to, seconds);
 
         Tween Heighten(float to, double seconds) =>
             Tween.Float(() => iconRect.LocalScale.Y, y => iconRect.LocalScale = iconRect.LocalScale with { Y = y }, to, seconds);
@@ -88,7 +89,7 @@ public sealed class EventInfo : APanel
         var days = SpecialEventProvider.GetActiveEventsData(Tavern.SpecialSub & ~(SpecialSubEvent.MushroomSale | SpecialSubEvent.SeasonalSale))
             .OfType<SpecialSubEventData>().Select(day => day.Type);
         if (Tavern.IsAnySale) days = days.Prepend(isSeasonal ? SpecialSubEvent.SeasonalSale : SpecialSubEvent.MushroomSale);
-        var bullets = days.Select(day => VQRichTextHelper.ToBulletPoint(LocaProvider.Localize(IngameEventLocaHelper.GetSubEventNameKey(day, Tavern.SpecialEvent))));
-        return $"{LocaProvider.Localize("event_info_tooltip")}<br><br>{string.Concat(bullets)}";
+        var names = days.Select(day => LocaProvider.Localize(IngameEventLocaHelper.GetSubEventNameKey(day, Tavern.SpecialEvent)));
+        return $"{LocaProvider.Localize("event_info_tooltip")}<br><br>{string.Concat(names.Select(VQRichTextHelper.ToBulletPoint))}";
     }
 }

@@ -60,7 +60,8 @@ public sealed class DailyLoginEntry : Component
             _ => background.Sprite,
         };
         Rect.LocalScale = new(IsClaimable ? ClaimableScale : 1);
-        numberImage.Color = contentImage.Color = contentText.Color = State is DailyLoginEntryState.None or DailyLoginEntryState.Claimed ? pastTint : Color.White;
+        bool isPast = State is DailyLoginEntryState.None or DailyLoginEntryState.Claimed;
+        numberImage.Color = contentImage.Color = contentText.Color = isPast ? pastTint : Color.White;
         background.Material = numberImage.Material = contentImage.Material = IsClaimable ? MaterialProvider.Glint : MaterialProvider.DefaultUI;
         checkMarkImage.Object.Active = State is DailyLoginEntryState.Claimed or DailyLoginEntryState.LastClaimed;
     }
