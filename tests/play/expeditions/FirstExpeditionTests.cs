@@ -83,4 +83,18 @@ public class FirstExpeditionTests : WithClient
         Suffer("ExpeditionProceed", FaultKind.Refused, () => client.FollowGuide());
         Assert.Equal((true, 0), (Guide.IsShown, Guide.StepIndex));
     }
+
+    [Fact]
+    public void A_full_backpack_keeps_the_fight_waiting_and_the_way_back_from_it_leads_to_the_monster()
+    {
+        client = new PlayedClient().EnterAsNewcomer().CloseDialogs().SetOut().TravelTo(ExpeditionState.Fight);
+        for (int slot = 0; slot < Model.Players.Own.OwnInventory.StorageSize; slot++) client.Bless("item");
+        client.Resume().Host.Press(Key.Return);
+        Assert.Equal((false, "5/5"), (Guide.IsShown, TextOf("backpackButtonText")));
+
+        Click("backpackButton");
+        Await(ScreenType.Character);
+        client.Host.Press(Key.Escape);
+        Await(ScreenType.ExpeditionsMonster);
+    }
 }
