@@ -13,6 +13,7 @@ public sealed class CityGuardScreen : AVQScreen<NullScreenProperties>
     [Bound] LocaText durationText = null!;
     [Bound] LocaText rewardText = null!;
     [Bound] LocaText descriptionText = null!;
+    [Bound] SceneObject finishedTitle = null!;
     [Bound] SceneObject wage = null!;
     [Bound] LocaText wageText = null!;
     [Bound] KestroButton startButton = null!;
@@ -126,7 +127,7 @@ public sealed class CityGuardScreen : AVQScreen<NullScreenProperties>
         selectTimeDialogue.Active = isChoosing;
         workScreenObjects.Active = !isChoosing;
         progressBar.Object.Active = cancelButton.Object.Active = watchman.Active = isWorking;
-        okButton.Object.Active = isPaid;
+        okButton.Object.Active = finishedTitle.Active = isPaid;
         buttonToTavern.Object.Active = status is ActionStatus.Questing or ActionStatus.Expeditions;
         wage.Active = isPaid || isWorking;
         wageText.Text = ResourceLocaHelper.LocalizeCoinsNoIcon(isPaid ? State.WorkReward : State.WagesPerHour * State.WorkingHours);
