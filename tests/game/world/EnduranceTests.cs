@@ -27,6 +27,7 @@ public class EnduranceTests : WorldClient
         Enter(Class.Paladin);
         World.Control.Bless("level", 70);
         World.Control.Bless("gold", 100_000);
+        World.Control.Bless("tasks", 0);
         var random = new Random(5);
         var served = new HashSet<string>();
         var truth = Everything();

@@ -25,9 +25,9 @@ static class TaskPlaces
             new(IconProvider.ExpeditionsIcon, model => model.UserSettings.UseOldQuests ? new OpenQuestGiverCommand() : new OpenExpeditionsQuestGiverAction()),
         EarnLuckyCoinsNormal or EarnGoldNormal or EarnXpNormal or EarnExpeditionGold =>
             new(IconProvider.ExpeditionsIcon, _ => new OpenTavernCommand(new(), forceOpenTavern: false)),
-        DiceRollsNormal or SkipDice => new(IconProvider.GamblerIcon, _ => new OpenFeatureAction(NavigationSection.Gambler)), // shell: OpenDiceGameCommand
-        GamblerWin => new(IconProvider.GamblerIcon, _ => new OpenFeatureAction(NavigationSection.Gambler)), // shell: OpenShellGameCommand
-        UseToiletNormal or UseToiletEpic => new(IconProvider.ToiletIcon, _ => new OpenFeatureAction(NavigationSection.Toilet)),
+        DiceRollsNormal or SkipDice => new(IconProvider.GamblerIcon, _ => new OpenDiceGameCommand()),
+        GamblerWin => new(IconProvider.GamblerIcon, _ => new OpenShellGameCommand()),
+        UseToiletNormal or UseToiletEpic => new(IconProvider.ToiletIcon, _ => new OpenToiletCommand()),
         _ => null,
     };
 
@@ -45,8 +45,8 @@ static class TaskPlaces
             new(IconProvider.MagicShopIcon, _ => new OpenShopCommand(ShopType.Magic)),
         SpentGoldShops or RestockShops or EarnGoldSell or EarnEpicNormal or BuyItemsWeaponShop or BuyWeapon =>
             new(IconProvider.WeaponShopIcon, _ => new OpenShopCommand(ShopType.Weapon)),
-        EarnGoldCityGuard or CityGuardHours => new(IconProvider.CityGuardIcon, _ => new OpenFeatureAction(NavigationSection.CityGuards)),
-        BuyMount => new(IconProvider.StableIcon, _ => new OpenFeatureAction(NavigationSection.Stable)),
+        EarnGoldCityGuard or CityGuardHours => new(IconProvider.CityGuardIcon, _ => new OpenCityGuardCommand()),
+        BuyMount => new(IconProvider.StableIcon, _ => new OpenStableCommand()),
         MushroomDealerBuy => new(IconProvider.DealerIcon, _ => new OpenFeatureAction(NavigationSection.Dealer)),
         _ => null,
     };
