@@ -123,6 +123,16 @@ public class RegistryTests : WithClient
         }
     }
 
+    [Theory]
+    [InlineData("passwordButton", ScreenType.ChangeAccount)]
+    [InlineData("deleteAccountButton", ScreenType.VQAccountDelete)]
+    public void The_options_lead_to_the_forms(string button, ScreenType form)
+    {
+        client.Enter().SignIn().OpenOptions(SettingsTab.Account).Reach(button);
+        client.Settle();
+        Assert.Equal(form, Dialog);
+    }
+
     [Theory, EveryFault("json/signup")]
     public void A_registration_that_went_wrong_is_sent_again_as_it_was_typed(string command, FaultKind fault)
     {
