@@ -75,32 +75,18 @@ sealed class ArmsParts(Figure figure) : ItemSketch(figure)
     public void Banner(int number)
     {
         var cloth = Hex(new uint[] { 0xB5432F, 0x2F62A0, 0x4F8F3C, 0x7A4AA0, 0xE8D8B0, 0x3A3E48 }[number % 6]);
-        double sag = number <= 6 ? 34 : -26;
+        double sag = number <= 6 ? 12 : -10;
         foreach (int side in FarAndNear)
-            Part(Smooth(Sharp(side * 150, 236), Sharp(side * 290, 216), Sharp(side * (number % 3 == 0 ? 300 : 254), 252), Sharp(side * 286, 290), Sharp(side * 150, 304)),
+            Part(Polygon((side * 200, 176), (side * 308, 156), (side * (number % 3 == 0 ? 310 : 284), 206), (side * 308, 256), (side * 200, 270)),
                 cloth.Darker(.2));
-        Part(Smooth(Sharp(-204, 206), (0, 206 + sag), Sharp(204, 206), (206, 246), Sharp(204, 282), (0, 282 + sag), Sharp(-204, 282), (-206, 246)), cloth, () =>
+        Part(Smooth(Sharp(-264, 180), (0, 180 + sag), Sharp(264, 180), Sharp(264, 300), (0, 300 + sag), Sharp(-264, 300)), cloth, () =>
         {
-            Line(Hex(0xF0C042), 6, (-200, 218), (0, 218 + sag), (200, 218));
-            Line(Hex(0xF0C042), 6, (-200, 270), (0, 270 + sag), (200, 270));
+            Line(Hex(0xF0C042), 6, (-260, 188), (0, 188 + sag), (260, 188));
+            Line(Hex(0xF0C042), 6, (-260, 292), (0, 292 + sag), (260, 292));
         });
     }
 
     public void Helmet() => At(0, -222, 0, .72, .72, () => new Helmets(Figure) { Style = ItemStyle.Common[Dice.Below("material", 5)] }.Draw(ItemLine.Warrior));
-
-    /// <summary>The crest above everything.</summary>
-    public void Helm(int number)
-    {
-        if (number > 16)
-        {
-            for (int i = -2; i <= 2; i++)
-                At(i * 24, -286, i * 22, 1, 1, () => Part(Smooth(Sharp(-10, 0), (-22, -50), Sharp(number % 2 == 0 ? 14 : 0, -86 + Math.Abs(i) * 8), (22, -46),
-                    Sharp(10, 0)), Hex(ItemStyle.Common[(number + i + 5) % 5].Accent)));
-            return;
-        }
-        Part(Tube((-56, -290, 11), (0, -280, 12), (56, -290, 11)), Hex(ItemStyle.Common[number % 5].Accent));
-        new Emblems(Figure) { Style = ItemStyle.Common[number % 5] }.Draw(number - 1, 0, -334, 42);
-    }
 
     public void Order(int number)
     {

@@ -1,11 +1,62 @@
 namespace KestroGames.Varnquist.View.UIActions;
 
-/// <summary>Shows any guild.</summary>
-public sealed class ShowGuildCommand(string guildName, bool showOtherMemberList, LinkSource linkSource) : AUIAction
+/// <summary>Looks any guild up and shows its overview: at the right of the current screen, or in portrait in its place.</summary>
+public sealed class ShowGuildCommand : AUIAction
 {
-    public string GuildName => guildName;
-    public bool ShowOtherMemberList => showOtherMemberList;
-    public LinkSource LinkSource => linkSource;
+    readonly string guildName = "";
+    readonly long guildID;
+    readonly bool showLastFight, showOtherMemberList;
+    readonly VQSourceScreenInfo? sourceScreenInfo;
+    readonly ServerDomainProvider? serverDomainProvider;
+    readonly LinkSource linkSource;
 
-    protected override void DoExecute() => Features.Open(NavigationSection.Guild); // shell
+    /// <param name="serverDomainProvider">For a guild of another world.</param>
+    public ShowGuildCommand(string guildName, VQSourceScreenInfo? sourceScreenInfo, bool showLastFight = false,
+        ServerDomainProvider? serverDomainProvider = null)
+    {
+        (this.guildName, this.sourceScreenInfo) = (guildName, sourceScreenInfo);
+        (this.showLastFight, this.serverDomainProvider) = (showLastFight, serverDomainProvider);
+    }
+
+    public ShowGuildCommand(long guildID, VQSourceScreenInfo? sourceScreenInfo) => (this.guildID, this.sourceScreenInfo) = (guildID, sourceScreenInfo);
+
+    /// <summary>For a link in a text.</summary>
+    public ShowGuildCommand(string guildName, bool showOtherMemberList, LinkSource linkSource) : this(guildName, null) =>
+        (this.showOtherMemberList, this.linkSource) = (showOtherMemberList && ScreenManager.IsLandscape, linkSource);
+
+    protected override void DoExecute()
+    {
+        var askedFrom = screenManager.CurrentScreen;
+        bool isAtHand = guildID < 1
+            ? GameModel.Guilds.TryGetGuild(guildName, ShowIfStillWanted, out var guild, serverDomainProvider)
+            : GameModel.Guilds.TryGetGuild(guildID, ShowIfStillWanted, out guild, serverDomainProvider);
+        if (isAtHand) ShowGuild(guild);
+
+        // A late answer must not cover the screen that the player has gone on to.
+        void ShowIfStillWanted(Guild found)
+        {
+            if (ScreenManager.Instance?.CurrentScreen == askedFrom) ShowGuild(found);
+        }
+    }
+
+    public void ShowGuild(Guild? guild)
+    {
+        if (guild == null) return;
+        var properties = new GuildScreenProperties(guild)
+        {
+            ShowOverviewWithInteractions = true,
+            ShowLastFight = showLastFight,
+            SourceScreenInfo = sourceScreenInfo,
+            ServerDomainProvider = serverDomainProvider,
+            LinkSource = linkSource,
+        };
+        if (ScreenManager.IsPortrait)
+        {
+            new OpenScreenAction<GuildScreenProperties>(ScreenType.GuildOverview, properties).Execute();
+            return;
+        }
+        new CloseSubscreenAction(ScreenType.CharacterPortrait).Execute();
+        new OpenSubscreenAction<GuildScreenProperties>(ScreenType.GuildOverview, properties, ScreenPosition.Right).Execute();
+        if (showOtherMemberList) new OpenSubscreenAction<GuildScreenProperties>(ScreenType.OtherGuildMemberList, properties, ScreenPosition.Left).Execute();
+    }
 }
