@@ -82,6 +82,14 @@ public class KestroButton : Button
 
     bool HasBothIcons => IconEnabledSprite != null && IconDisabledSprite != null;
 
+    /// <summary>Gives it the pictures of another role, such as "panel/button/mushrooms".</summary>
+    public void SetFace(string picture)
+    {
+        if (Image is not { } image || image.Picture == picture) return;
+        (image.Picture, Sprites) = (picture, SpriteBlock.Named(picture));
+        ForceStateUpdate();
+    }
+
     /// <summary>After a change of what the button shows.</summary>
     public void ForceStateUpdate()
     {

@@ -129,7 +129,7 @@ public sealed class PvPPrefightScreen : AVQScreen<PvPPrefightScreenProperties>
 
     void ShowOk(string textID, string text, string look)
     {
-        (okButton.Image!.Picture, okButton.Sprites) = ($"panel/button/{look}", SpriteBlock.Named($"panel/button/{look}"));
+        okButton.SetFace($"panel/button/{look}");
         if (okButton.Text is not { } label) return;
         label.TextID = textID;
         if (textID == "") label.Text = text;

@@ -97,13 +97,7 @@ public sealed class PortraitEditComponent : Component
         Choose(femaleButton, portrait.Gender == Gender.Female);
         FeatureToEdit = FeatureToEdit;
 
-        static void Choose(KestroButton button, bool chosen)
-        {
-            string face = chosen ? "panel/round/main" : "panel/round/neutral";
-            button.Sprites = SpriteBlock.Named(face);
-            if (button.Image is { } image) image.Picture = face;
-            button.ForceStateUpdate();
-        }
+        static void Choose(KestroButton button, bool chosen) => button.SetFace(chosen ? "panel/round/main" : "panel/round/neutral");
     }
 
     // ---- changes

@@ -66,7 +66,7 @@ public abstract class AEnemyScreen<T> : AVQScreen<T> where T : class, IScreenPro
         descriptionText.TextID = descriptionID;
         okButtonText.TextID = buttonID;
         okButton.Interactable = true;
-        Dress("accept");
+        okButton.ShowCost(costsMushrooms: false);
     }
 
     void ShowPage(bool isFight)
@@ -80,19 +80,10 @@ public abstract class AEnemyScreen<T> : AVQScreen<T> where T : class, IScreenPro
     {
         okButton.Interactable = !waitForFightScreen && (CurrentlyFree || GameModel.Ressources.Mushrooms > 0);
         coolDownText.Object.Active = !CurrentlyFree;
-        Dress(CurrentlyFree ? "accept" : "mushrooms");
+        okButton.ShowCost(costsMushrooms: !CurrentlyFree);
         string caption = LocaProvider.Localize("fight_free");
         okButtonText.ShowAsItIs(CurrentlyFree ? caption : $"{caption} ({ResourceLocaHelper.ToMushroomCost(1)})");
         if (!CurrentlyFree) coolDownText.SetValues(TimeLocaHelper.LocalizeDuration(Math.Max(0, Math.Floor(SecondsUntilFree))));
-    }
-
-    /// <summary>Green, or amber while the fight costs a mushroom.</summary>
-    void Dress(string role)
-    {
-        string picture = $"panel/button/{role}";
-        if (okButton.Image!.Picture == picture) return;
-        (okButton.Image.Picture, okButton.Sprites) = (picture, SpriteBlock.Named(picture));
-        okButton.ForceStateUpdate();
     }
 
     protected override void OnUpdate()

@@ -53,7 +53,7 @@ partial class DungeonsOverviewCard
         foreach (float elapsed in Frames.During(GlintSeconds))
         {
             GlintHelper.UpdateGlintByPercentage(glint, elapsed / GlintSeconds, locationFactor: 1.5f, locationOffset: -0.25f);
-            coverImage.NormalMaterial = glint;
+            foreach (var image in Layers) image.NormalMaterial = glint;
             yield return Wait.Frame;
         }
         CleanUpOpeningRoutine();
@@ -63,6 +63,7 @@ partial class DungeonsOverviewCard
     {
         Card.LocalScale = Vector3.One;
         dungeonsClosedOverlay.Material = null;
+        foreach (var image in Layers) image.NormalMaterial = null;
         coverImage.UpdateNormalMaterial(MaterialProvider.HsvMaterial, useImageColor: false, CoverImageNormalBrightness);
     }
 }

@@ -8,13 +8,7 @@ static class PriceButtons
     /// <param name="costsMushrooms">Such a button has its own colour.</param>
     public static void Offer(this KestroButton button, string caption, bool isPossible, bool costsMushrooms = false)
     {
-        string face = costsMushrooms ? "panel/button/mushrooms" : "panel/button/accept";
-        if (button.Image!.Picture != face)
-        {
-            button.Image.Picture = face;
-            button.Sprites = SpriteBlock.Named(face);
-            button.ForceStateUpdate();
-        }
+        button.ShowCost(costsMushrooms);
         button.Text!.Text = KeepPriceTogether(caption);
         button.Interactable = isPossible;
     }

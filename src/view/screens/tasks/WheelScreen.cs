@@ -201,10 +201,7 @@ public sealed class WheelScreen : AVQScreen<NullScreenProperties>
     {
         if (TurnType == WheelTurnType.FreeTurn) ShowCaption("wheel_of_fortune_turn_promo", price: "");
         else ShowCaption("wheel_of_fortune_turn", TurnType == WheelTurnType.LuckyCoins ? CoinPrice + CoinSymbol : ResourceLocaHelper.ToMushroomCost(1));
-        string look = TurnType == WheelTurnType.UseMushroom ? "panel/button/mushrooms" : "panel/button/accept";
-        if (spinButton.Image!.Picture == look) return;
-        (spinButton.Image.Picture, spinButton.Sprites) = (look, SpriteBlock.Named(look));
-        spinButton.ForceStateUpdate();
+        spinButton.ShowCost(costsMushrooms: TurnType == WheelTurnType.UseMushroom);
     }
 
     void ShowCaption(string textID, string price)
