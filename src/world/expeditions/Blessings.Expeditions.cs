@@ -20,7 +20,7 @@ partial class Blessings
     [Word]
     void Mission(Hero me, long story)
     {
-        if (Story.Missions.Contains(new((int)story))) me.Expeditions.Offers[0] = me.Expeditions.Offers[0] with { Mission = new((int)story) };
+        if (me.Expeditions.Offers is [var first, ..] offers && Story.Missions.Contains(new((int)story))) offers[0] = first with { Mission = new((int)story) };
     }
 
     /// <summary>Takes the expedition under way to a crossroad.</summary>

@@ -1,3 +1,4 @@
+using System.Reflection;
 using System.Text;
 using KestroGames.PracticeWorld;
 
@@ -11,6 +12,13 @@ public class EnduranceTests : WorldClient
             where type.IsSubclassOf(typeof(Command)) && !type.IsAbstract && ((Command)Activator.CreateInstance(type)!).NeedsSession && type != typeof(Bless)
             orderby type.Name
             select type.Name];
+
+    /// <summary>What brings him to where the later features' commands are served. His level stays.</summary>
+    static readonly string[] words =
+        [.. from method in typeof(Blessings).GetMethods(BindingFlags.Instance | BindingFlags.NonPublic)
+            where method.CustomAttributes.Any(mark => mark.AttributeType.Name == "WordAttribute") && method.Name != "Level"
+            orderby method.Name
+            select method.Name];
 
     string Ask(World world, string command, string parameters = "")
     {
@@ -27,7 +35,6 @@ public class EnduranceTests : WorldClient
         Enter(Class.Paladin);
         World.Control.Bless("level", 70);
         World.Control.Bless("gold", 100_000);
-        World.Control.Bless("tasks", 0);
         var random = new Random(5);
         var served = new HashSet<string>();
         var truth = Everything();
@@ -46,9 +53,10 @@ public class EnduranceTests : WorldClient
                 var purse = truth.Split('&').First(part => part.StartsWith("resources")).Split(':')[1].Split('/');
                 Assert.DoesNotContain(purse, number => number.StartsWith('-'));
             }
-            if (random.Next(20) == 0)
+            if (random.Next(10) == 0)
             {
-                Wait(random.Next(20_000));
+                Wait(random.Next(10_000));
+                World.Control.Bless(words[random.Next(words.Length)], random.Next(1, 6));
                 Ask(World, "Poll");
                 truth = Everything();
             }

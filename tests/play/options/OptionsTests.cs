@@ -240,6 +240,8 @@ public class OptionsTests : WithClient
         Assert.False(panel.Object.Find("bar")!.ActiveInHierarchy);
         client.EnterWorld("test1").Bless("comics", 1);
         client.CloseDialogs();
+        // The real film is painted in the background and would arrive at any moment.
+        Model.Config.dungeon_video_url = "https://content.varnquist.invalid/no-film.avi";
         var buttons = panel.Object.Find("bar")!.GetAllBelow<KestroButton>().ToArray();
         var shown = new HashSet<ScreenType>();
         foreach (var button in buttons)

@@ -99,7 +99,7 @@ public class RoadTests : Fresh
     void GoOn(ScreenType screen, string hero)
     {
         var host = program.Host;
-        if (Screens!.CurrentDialog != null) host.Press(Key.Escape);
+        if (Screens!.CurrentDialog != null || PracticeSheet.Top != null) host.Press(Key.Escape);
         else if (screen == ScreenType.PlayerSelect)
             host.Click(Main.Root.GetAllBelow<CharacterSelectButton>().Single(card => card.PlayerData.Name == hero).Object);
         else if (screen is ScreenType.RegisterSelectClassScreen or ScreenType.RegisterSelectLookScreen)

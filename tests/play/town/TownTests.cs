@@ -158,6 +158,7 @@ public class TownTests : WithClient
         Assert.Equal(TownSpecialEventReminder.TravelingDungeonOpened, Town.Object.GetBelow<TownEventReminder>()!.DisplayedReminder);
 
         client.Wait(100_000);
+        client.Bless("traveling", 0);
         client.Host.Run(seconds: 2);
         Assert.Equal((NavigationSection.Events, false, before), (portal.ViewSection, entry.Object.Active, tavern.Rect.AnchoredPosition.Y));
     }

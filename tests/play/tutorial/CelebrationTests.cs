@@ -43,7 +43,7 @@ public class CelebrationTests : WithClient
 
         client.Host.Run(seconds: 20);
         client.Do(new PollRequest());
-        Assert.Equal((stillWaiting, ScreenType.None), (Own.FeatureUnlocks.Length, Dialog));
+        Assert.Equal((stillWaiting, ScreenType.None), (Own.FeatureUnlocks.Count(unlock => !unlock.IsDungeonUnlock), Dialog));
         Features.Open(NavigationSection.Adventure);
         client.Host.Run(seconds: 1);
         ScreenManager.Instance!.CloseCurrentDialog(callRefocus: false, isOpeningNewDialog: false);
