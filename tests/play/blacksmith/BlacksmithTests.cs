@@ -74,15 +74,28 @@ public class BlacksmithTests : WithClient
     }
 
     [Theory]
-    [InlineData("payMushroomsButton")]
-    [InlineData("payWithResourcesButton")]
-    public void A_gem_dropped_on_an_item_without_a_socket_gets_one(string button)
+    [InlineData("payMushroomsButton", false)]
+    [InlineData("payWithResourcesButton", true)]
+    public void A_gem_dropped_on_an_item_without_a_socket_gets_one(string button, bool portrait)
+    {
+        Start(portrait);
+        var worn = WearEpic();
+        client.Carry(Place(GemPlace), worn).Await(ScreenType.BlacksmithAddSocketAndGemDialog);
+        Click(button);
+        Assert.Equal((true, ItemType.None, ScreenType.None), (worn.Item!.HasGem, Packed[GemPlace - 1].Type, Dialog));
+    }
+
+    [Theory]
+    [EveryFault("PlayerItemAddSocket")]
+    public void The_gem_is_either_set_or_still_in_the_backpack(string command, FaultKind fault)
     {
         Start();
         var worn = WearEpic();
         client.Drag(Place(GemPlace), worn).Await(ScreenType.BlacksmithAddSocketAndGemDialog);
-        Click(button);
-        Assert.Equal((true, ItemType.None, ScreenType.None), (worn.Item!.HasGem, Packed[GemPlace - 1].Type, Dialog));
+        Suffer(command, fault, () => Click("payMushroomsButton"));
+        bool isSet = fault is FaultKind.Lost or FaultKind.Late;
+        Assert.Equal((isSet, !isSet), (worn.Item!.HasGem, Place(GemPlace).HasItem));
+        Assert.Empty(Main.Root.GetAllBelow<AnimatedItemSlot>());
     }
 
     [Fact]

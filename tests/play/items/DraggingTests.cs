@@ -84,15 +84,19 @@ public class DraggingTests : WithClient
         Assert.True(potion.Equals(Packed[1]) && gem.Equals(Packed[2]));
     }
 
-    [Fact]
-    public void An_answer_that_comes_during_the_next_drag_puts_that_item_back()
+    [Theory]
+    [InlineData(5, true)]
+    [InlineData(1, false)]
+    public void An_answer_ends_the_next_drag_only_if_it_has_moved_that_item(int gemGoesTo, bool goesOn)
     {
         Start();
         var runeItem = Packed[0];
         client.World.Control.Fail(Move, FaultKind.Late, Late);
-        client.Drag(Place(2), Place(5)).Drag(Place(1), Counter, release: false).Settle().LetGo();
+        client.Drag(Place(2), Place(gemGoesTo)).Drag(Place(1), Counter, release: false).Settle();
+        Assert.Equal((goesOn, !goesOn), (DraggedItem.Current != null, Place(1).DragItem!.DraggableItemView.Image.Enabled));
+        client.LetGo();
         AssertTruthIsShown();
-        Assert.True(runeItem.Equals(Packed[0]));
+        Assert.Equal((goesOn ? 0 : 1, ItemType.Gem), (Packed.Count(runeItem.Equals), Packed[gemGoesTo - 1].Type));
     }
 
     [Theory]
@@ -114,17 +118,14 @@ public class DraggingTests : WithClient
     [Fact]
     public void A_worn_item_is_refused_at_the_counter_and_asks_before_it_takes_a_gem()
     {
-        Start(portrait: true);
+        Start();
         client.Bless("mushrooms", 100);
         var worn = Model.Players.Own.Inventory;
         if (!worn.ItemsEquipped[0].HasSocket) client.Do(new PlayerSmithAddSocketAndGemRequest(paid: true, DragDropArea.Inventory, 1));
-        InventoryPanel.Instance!.OpenPanel(onInventoryUpdate: null, DragDropArea.Inventory);
         var helmet = SlotAt(DragDropArea.Inventory, 1);
         client.Drag(helmet, Counter);
         Assert.Equal((0, true), (ARequest.RequestCount, FloatingTextManager.HasFloatingTexts));
 
-        // Both panels stand at the foot of the screen; the test needs them apart.
-        InventoryPanel.Instance.Rect.AnchoredPosition = new(0, 900);
         client.Drag(Place(2), helmet).Await(ScreenType.Dialog);
         Assert.Equal(ItemType.Gem, Packed[1].Type);
         Click("okButton");

@@ -45,7 +45,7 @@ public static class BackpackStates
     {
         client.Collector(equipment: 0);
         ItemSlotHelper.ItemEvaluationContext = ItemEvaluationContext.BlacksmithUpgradeItem;
-        InventoryPanel.Instance?.OpenPanel(onInventoryUpdate: null, DragDropArea.Inventory);
+        InventoryPanel.Instance?.OpenPanel(DragDropArea.Inventory);
         BackpackPanel.Instance!.OpenBackpack(ScreenType.Blacksmith);
     }
 }

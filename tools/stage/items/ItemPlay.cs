@@ -26,6 +26,17 @@ public static class ItemPlay
         return client;
     }
 
+    /// <summary>Drags an item onto something that comes within reach only once the item is lifted.</summary>
+    public static PlayedClient Carry(this PlayedClient client, Slot from, Component onto)
+    {
+        const float Lift = 40;
+        client.Host.Drag(from.Object, new(Lift, 0), release: false);
+        client.Host.Run(seconds: 0.3);
+        Pointer.Move(Middle(onto));
+        client.Host.Frame();
+        return client.LetGo();
+    }
+
     /// <summary>Ends a drag that was held.</summary>
     public static PlayedClient LetGo(this PlayedClient client)
     {

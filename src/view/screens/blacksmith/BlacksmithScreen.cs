@@ -42,7 +42,7 @@ public sealed class BlacksmithScreen : AWorkshopScreen<BlacksmithScreenPropertie
         base.OnOpenScreen();
         room.Show();
         Get<ItemSlotAnimationHandler>()!.ChangingSlots = [.. Object.GetAllBelow<Slot>(inactiveToo: true)];
-        InventoryPanel.Instance?.OpenPanel(onInventoryUpdate: null, Properties.ItemToStage?.Area ?? DragDropArea.Inventory);
+        InventoryPanel.Instance?.OpenPanel(Properties.ItemToStage?.Area ?? DragDropArea.Inventory);
         BackpackPanel.Instance?.OpenBackpack(Type);
         new PlayGreetingVoiceAction("blacksmith", "blacksmith").Execute();
         SubmitButtons[1].Locked = SubmitButtons[0].Locked;

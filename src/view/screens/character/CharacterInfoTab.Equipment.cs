@@ -5,7 +5,7 @@ partial class CharacterInfoTab
 {
     const int RunesLevel = Restrictions.IdleGameUnlockLevel + 1, EnchantmentsLevel = Restrictions.WitchUnlockLevel + 1;
     const int UpgradesLevel = Restrictions.BlacksmithUnlockLevel + 1;
-    const int CompanionEnchantments = 2, MaxUpgradeLevel = 20;
+    const int CompanionEnchantments = 2;
 
     [Bound] CharacterInfoIcon runeInfo = null!;
     [Bound] CharacterInfoIcon enchantmentInfo = null!;
@@ -79,6 +79,6 @@ partial class CharacterInfoTab
     {
         var upgrades = worn.ToDictionary(place => place.Key, place => place.Value.ConvertAll(item => item?.UpgradeLevel ?? 0));
         ShowCount(upgradeInfo, "active_improvements_title", upgrades.Values.Sum(levels => levels.Sum()), possible: null,
-            () => CharacterLocaHelper.GetUpgradeOverviewTooltipText(upgrades, MaxUpgradeLevel));
+            () => CharacterLocaHelper.GetUpgradeOverviewTooltipText(upgrades, Blacksmith.MaxUpgradeLevel));
     }
 }

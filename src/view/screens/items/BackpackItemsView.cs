@@ -17,9 +17,11 @@ public sealed class BackpackItemsView : Component, IItemDisplay
     [Bound] SceneObject scrollBar = null!;
 
     readonly List<Slot> slots = [];
+    readonly Material glintMaterial = MaterialProvider.Glint.Copy();
     GameModel? gameModel;
     BackpackPanel.BackpackState state;
     (Vector2 Pivot, Vector2 Offset) upperToolTips, lowerToolTips;
+    ItemGlintHelper? gemGlint;
     bool isOpen;
 
     public float Spacing { get; set; }
@@ -106,6 +108,8 @@ public sealed class BackpackItemsView : Component, IItemDisplay
     {
         foreach (var slot in slots) slot.View?.Image.HitTarget = active;
     }
+
+    protected override void OnUpdate() => ItemGlintHelper.UpdateGlint(ref gemGlint, slots, glintMaterial, MaterialProvider.DefaultUI);
 
     void OnContextChanged(ItemEvaluationContext context) => Refresh();
 

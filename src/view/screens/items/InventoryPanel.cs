@@ -3,6 +3,8 @@ namespace KestroGames.Varnquist.View.Panels;
 /// <summary>The equipment below blacksmith and witch where there is no room for the sheet, with a tab for each who wears some.</summary>
 public sealed class InventoryPanel : AItemPanel
 {
+    const double RisingSeconds = 0.12;
+
     static readonly CompanionType[] wearerOfTab = [CompanionType.Player, CompanionType.Doll, CompanionType.Bert, CompanionType.Mark, CompanionType.Kunigunde];
 
     [Bound] List<Slot> inventorySlots = null!;
@@ -12,9 +14,8 @@ public sealed class InventoryPanel : AItemPanel
 
     DragDropArea area = DragDropArea.Inventory;
     Inventory? inventory;
-    Class characterClass;
-    Action? onInventoryUpdate;
     IModel? followed;
+    bool hasRisen;
 
     public static InventoryPanel? Instance => PanelManager.Instance?.Panel<InventoryPanel>();
 
@@ -31,9 +32,8 @@ public sealed class InventoryPanel : AItemPanel
 
     public override void OpenPanel() => ShowInFront();
 
-    /// <param name="onInventoryUpdate">Called each time the slots have been filled.</param>
     /// <param name="area">Whose equipment to begin with; any other area means the player's.</param>
-    public void OpenPanel(Action? onInventoryUpdate, DragDropArea area)
+    public void OpenPanel(DragDropArea area)
     {
         for (int tab = 1; tab < wearerOfTab.Length; tab++)
         {
@@ -41,7 +41,6 @@ public sealed class InventoryPanel : AItemPanel
             inventoryTabs.SetTabInteractable(tab, isThere);
             inventoryLocks[tab - 1].Active = !isThere;
         }
-        this.onInventoryUpdate = onInventoryUpdate;
         EventBus.Instance.OnItemEvaluationContextChangeEvent -= OnContextChanged;
         EventBus.Instance.OnItemEvaluationContextChangeEvent += OnContextChanged;
         OpenPanel();
@@ -58,7 +57,6 @@ public sealed class InventoryPanel : AItemPanel
             slot.ItemClickAction = null;
             slot.ToolTip!.GetText = null;
         }
-        onInventoryUpdate = null;
         UnregisterEvents();
     }
 
@@ -67,10 +65,6 @@ public sealed class InventoryPanel : AItemPanel
         EventBus.Instance.OnItemEvaluationContextChangeEvent -= OnContextChanged;
         Follow(null);
     }
-
-    public void ShowPlayer() => Display(CompanionType.Player);
-
-    public void ShowDoll() => Display(CompanionType.Doll);
 
     /// <summary>Turns to the player, the doll or a companion, if the character has that one.</summary>
     public void Display(CompanionType wearer)
@@ -84,6 +78,17 @@ public sealed class InventoryPanel : AItemPanel
     }
 
     public void ClearHighlight() => ModifySlots(slot => slot.View?.RemoveSelectedState(instantly: true));
+
+    /// <summary>The open backpack covers the panel, which rises above it for as long as a gem is looking for its socket.</summary>
+    protected override void OnUpdate()
+    {
+        var backpack = BackpackPanel.Instance!;
+        bool rises = DraggedItem.Current?.Item.Type == ItemType.Gem && backpack.ShownState == BackpackPanel.BackpackState.Small;
+        if (rises == hasRisen) return;
+        hasRisen = rises;
+        Tween.KillAll(Rect);
+        Rect.MoveAnchoredTo(new(0, rises ? backpack.CollapsedHeight : 0), RisingSeconds);
+    }
 
     Inventory? InventoryOf(CompanionType wearer) => wearer switch
     {
@@ -108,13 +113,12 @@ public sealed class InventoryPanel : AItemPanel
         if (newArea != area) ClearHighlight();
         area = newArea;
         inventory = worn;
-        characterClass = PlayerHelper.GetCompanionClass(CurrentCompanionType, GameModel.Players.Own);
+        var characterClass = PlayerHelper.GetCompanionClass(CurrentCompanionType, GameModel.Players.Own);
         foreach (var slot in inventorySlots)
         {
             slot.GameModel = GameModel;
             slot.Area = area;
         }
         EquipmentSlots.Fill(inventorySlots, worn, characterClass, ItemSlotHelper.ItemEvaluationContext, showPrice: true);
-        onInventoryUpdate?.Invoke();
     }
 }

@@ -75,7 +75,7 @@ public sealed class WitchScreen : AWorkshopScreen<WitchScreenProperties>
         ItemChoice.Withdraw();
         ShowContent();
         room.Show(tab);
-        if (tab == WitchTabs.Enchantment) InventoryPanel.Instance?.OpenPanel(onInventoryUpdate: null, DragDropArea.Inventory);
+        if (tab == WitchTabs.Enchantment) InventoryPanel.Instance?.OpenPanel(DragDropArea.Inventory);
         else InventoryPanel.Instance?.ClosePanel();
         if (tab == WitchTabs.Kettle) BackpackPanel.Instance?.OpenBackpack(Type);
         else BackpackPanel.Instance?.ClosePanel();

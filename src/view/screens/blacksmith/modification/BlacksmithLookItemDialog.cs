@@ -53,12 +53,6 @@ public sealed class BlacksmithLookItemDialog : AVQScreen<BlackSmithActionDialogS
 
     protected override void OnReturn() => OnOkClicked();
 
-    protected override void OnUpdate()
-    {
-        GlintHelper.UpdateGlint(MaterialProvider.Glint);
-        base.OnUpdate();
-    }
-
     void ClearLooks()
     {
         foreach (var entry in lookButtons) entry.Object.Destroy();

@@ -34,13 +34,12 @@ public sealed class DraggableItem : Component
         if (Item is { Type: not ItemType.None }) DraggableItemView.ShowPartsOf(Item);
     }
 
-    /// <summary>Lifts the item out of its slot, above screens, panels and tool tips. None while the scene has no such layer.</summary>
+    /// <summary>Makes the picture that follows the pointer, above screens, panels and tool tips. None while the scene has no such layer.</summary>
     public DraggedItem? CreateDraggedItem(Slot originSlot)
     {
         if (Item == null || ToolTipManager.Instance is not { } layers) return null;
         if (Templates.Open(DraggedTemplate, layers.ToolTipCanvas)?.Get<DraggedItem>() is not { } dragged) return null;
         dragged.Setup(originSlot, Item);
-        if (HideOnDrag) DraggableItemView.Show(false);
         return dragged;
     }
 }

@@ -96,8 +96,7 @@ partial class Slot : IHover, IPress, IClick, IDrag, IDrop
         if (DraggedItem.Current != null || !HasItem || !DragItem.CanDrag || e.PointerId == PointerEvent.Right) return;
         if (DragItem.CreateDraggedItem(this) is not { } dragged) return;
         ToolTip.CloseAll();
-        ToolTip?.Enabled = false;
-        SetSlotBackground(currentBackgroundFrame);
+        ShowLifted();
         CursorManager.StartDragAndDrop();
         dragged.SetPosition(e.Position);
         OnItemBeginDrag?.Invoke(this, dragged);
@@ -122,13 +121,25 @@ partial class Slot : IHover, IPress, IClick, IDrag, IDrop
         if (dragged.Exists) FinishDrag();
     }
 
+    void ShowLifted()
+    {
+        if (IsLifted) DragItem!.DraggableItemView.Show(false);
+        ToolTip?.Enabled = false;
+        SetSlotBackground(currentBackgroundFrame);
+    }
+
+    void ShowItemAgain()
+    {
+        DragItem?.ResetItem();
+        OnItemReset?.Invoke();
+    }
+
     /// <summary>The one way out of a drag that began here, whatever ended it: the item is seen in its slot again.</summary>
     void FinishDrag()
     {
         DraggedItem.Current?.Remove();
-        DragItem?.ResetItem();
         SetSlotBackground(currentBackgroundFrame);
-        OnItemReset?.Invoke();
+        ShowItemAgain();
         RestoreCursor();
         ToolTip?.Enabled = HasItem;
         if (HasItem && IsHovered && Running) ToolTip?.Show();

@@ -62,7 +62,7 @@ public sealed partial class Slot : Component
         if (slotState.HasErrorReasons) FloatingError.ShowFloatingError(target, ItemLocaHelper.GetSlotErrorFloatingTextID(slotState.ErrorReason));
     }
 
-    /// <summary>Shows an item, or none. A drag that is under way ends, since its item may have moved.</summary>
+    /// <summary>Shows an item, or none. A drag that began here goes on only if it is the same item.</summary>
     /// <param name="equipReferenceClass">Whom the item is judged for.</param>
     /// <param name="compare">The tool tip sets it against what is worn, or against <paramref name="compareWith"/>.</param>
     public void InsertItem(Item? item, ItemEvaluationContext evaluationContext, Class equipReferenceClass,
@@ -152,11 +152,12 @@ public sealed partial class Slot : Component
         if (toolTip.IsShowing) toolTip.Show();
     }
 
+    /// <summary>Any answer may fill the slots anew, and must not take the item out of the player's hand while it still lies here.</summary>
     void ResetItem()
     {
-        DragItem?.ResetItem();
-        DraggedItem.Current?.OriginSlot.FinishDrag();
-        OnItemReset?.Invoke();
+        if (DraggedItem.Current is not { } dragged || dragged.OriginSlot != this) ShowItemAgain();
+        else if (dragged.Item.Equals(Item)) ShowLifted();
+        else FinishDrag();
     }
 
     void OnFrameClicked()
