@@ -10,6 +10,6 @@ sealed class AlbumShelf : Shelf
         Put($"albumbooksprites{Q}", Rest("album"));
         Put($"scrapbookoverlaysprites{Q}", $"ScrapbookOverlaySprites{Q}", Rest("album"));
         Put($"scrapbooklibrarysprites{Q}", $"ScrapbookLibrarySprites{Q}",
-            Rest("album", new { Background = Art("place/registration"), BookInfoBox = Art("panel/tip") }));
+            Rest("album", new { Background = Art("library/room"), BookInfoBox = Art("panel/tip") }));
     }
 }

@@ -23,8 +23,7 @@ sealed class TournamentShelf : Shelf
             Put($"{bundle}{Q}", $"{asset}{Q}", Data(new { RankingIcon = Arts("bracket", BossThings.Brackets) }));
         Put($"events/eventrankingsprites{Q}", $"eventrankingsprites{Q}", Data(new
         {
-            RankingBracketBg = Range(1, BossThings.Brackets)
-                .Select(bracket => Art(bracket == 1 ? "panel/row/chosen" : bracket % 2 == 0 ? "panel/row" : "panel/row/odd")),
+            RankingBracketBg = Arts("band", BossThings.Brackets),
             RankingFinalBanner = Art("panel/ribbon"),
         }));
     }

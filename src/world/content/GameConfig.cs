@@ -68,6 +68,12 @@ static class GameConfig
     /// <summary>Of all worlds, by number from 1.</summary>
     public static IEnumerable<string> Names => worlds.Select(world => world.Name);
 
+    /// <summary>Those in which anybody plays in earnest.</summary>
+    public static IEnumerable<string> LiveWorlds =>
+        worlds.Where(world => world is { MergedInto: "", Type: GameWorldType.Standard }).Select(world => world.Name);
+
+    public static string? RegionOf(string world) => worlds.ElementAtOrDefault(NumberOf(world) - 1).Region;
+
     /// <summary>Days since 1970.</summary>
     public static int StartOf(string world) =>
         worlds.ElementAtOrDefault(NumberOf(world) - 1).Start.DayNumber - DateOnly.FromDateTime(DateTime.UnixEpoch).DayNumber;

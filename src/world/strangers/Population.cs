@@ -74,13 +74,15 @@ sealed class Population
         for (var rank = 1; rank <= Math.Min(last, Size); rank++)
         {
             var isHero = hero < heroes.Length && (stranger >= strangers.Length || heroes[hero].Character.Honor >= strangers[stranger].Honor);
-            if (rank >= first) yield return isHero ? Contender.Of(rank, heroes[hero]) : Contender.Of(rank, strangers[stranger]);
+            if (rank >= first) yield return isHero ? Contender.Of(rank, heroes[hero]) : Contender.Of(rank, strangers[stranger], World);
             if (isHero) hero++;
             else stranger++;
         }
     }
 
-    IEnumerable<Hero> Heroes => realm.Roster(World).IDs.Values.Select(id => realm.Hero(World, id));
+    public IReadOnlyList<Stranger> All => byID;
+
+    public IEnumerable<Hero> Heroes => realm.Roster(World).IDs.Values.Select(id => realm.Hero(World, id));
 
     Stranger[] ByHonor()
     {
@@ -99,15 +101,4 @@ sealed class Population
         }
         return low;
     }
-}
-
-/// <summary>A line of the hall of fame.</summary>
-sealed record Contender(int Rank, string Name, string Guild, int Level, long Honor, Class Class)
-{
-    public static Contender Of(int rank, Stranger stranger) =>
-        new(rank, stranger.Name, StrangeGuild.NameOf(stranger.GuildID), stranger.Level, stranger.Honor, stranger.Class);
-
-    public static Contender Of(int rank, Hero hero) => new(rank, hero.Character.Name, "", hero.Character.Level, hero.Character.Honor, hero.Character.Class);
-
-    public override string ToString() => string.Create(CultureInfo.InvariantCulture, $"{Rank},{Name},{Guild},{Level},{Honor},{(int)Class},gb");
 }

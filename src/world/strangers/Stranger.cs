@@ -30,7 +30,7 @@ sealed partial class Stranger
         var zeal = random.NextDouble();
         var age = Math.Clamp((day - GameConfig.StartOf(world)) / DaysToTheTop, 0.1, 1);
         Level = 1 + (int)(240 * Math.Pow(zeal, 2.6) * age + Math.Max(0, day - Population.FirstDay) * 0.03 * zeal);
-        ownHonor = (long)(60 + Level * 18 * (0.7 + 0.6 * random.NextDouble()));
+        ownHonor = (long)(60 + Level * 18 * (0.7 + 0.6 * random.NextDouble()) * Form(id, day));
         GuildID = Level >= 15 && random.Next(4) != 0 ? random.Next(1, Population.GuildCount + 1) : 0;
         strength = (Weakest + Spread * random.NextDouble()) * Math.Min(1, 0.75 + Level / 40.0);
     }
@@ -52,6 +52,9 @@ sealed partial class Stranger
 
     /// <summary>His own dice for one matter, which fall the same on every day.</summary>
     public Random Dice(string matter) => new(matter.Aggregate(seed, (mixed, letter) => unchecked(mixed * 31 + letter)));
+
+    /// <summary>A tenth better or worse, over three to six weeks, so that neighbours trade places.</summary>
+    static double Form(int id, long day) => 1 + 0.1 * Math.Sin(id + Math.Tau * day / (21 + id % 22));
 
     /// <summary>Ten parts, as a save has them.</summary>
     static long[] FaceOf(Random random)

@@ -6,6 +6,7 @@ public interface IRanking<T> where T : class, IRankItem
     void AddRank(T? entry);
     void Attack(string name);
     bool HasAttacked(string name);
+    T? GetRank(long rank);
     void ResetModel();
     bool TryGetRank(long rank, Action<T?>? callback, out T? entry);
     bool TryGetRank(string name, Action<T?>? callback, out T? entry);

@@ -1,11 +1,11 @@
 namespace KestroGames.Varnquist.View.UIActions;
 
-/// <summary>Opens the international hall of fame, at the own rank without another.</summary>
-public sealed class OpenGlobalRankingCommand(RankingType rankingType, int? rank, bool showLureButton) : AUIAction
+/// <summary>Opens the international hall of fame.</summary>
+public sealed class OpenGlobalRankingCommand(RankingType rankingType, int? rank, bool showLureButton)
+    : AOpenRankingCommand(ScreenType.GlobalHallOfFame, rankingType, rank, showLureButton)
 {
-    protected override void DoExecute()
-    {
-        _ = (rankingType, rank, showLureButton); // shell
-        Features.Return(NavigationSection.HallOfFameInternational);
-    }
+    protected override RankingType[] Types => [RankingType.GlobalHeroes, RankingType.GlobalGuilds];
+
+    [Opens(NavigationSection.HallOfFameInternational)]
+    static ACommand FromMenu() => new OpenGlobalRankingCommand(RankingType.Toggle, null, showLureButton: false);
 }

@@ -1,11 +1,11 @@
 namespace KestroGames.Varnquist.View.UIActions;
 
-/// <summary>Opens the hall of fame, at the own rank without another.</summary>
-public sealed class OpenRankingCommand(RankingType rankingType, int? rank, bool showLureButton) : AUIAction
+/// <summary>Opens the hall of fame of the own world.</summary>
+public sealed class OpenRankingCommand(RankingType rankingType, int? rank, bool showLureButton)
+    : AOpenRankingCommand(ScreenType.HallOfFame, rankingType, rank, showLureButton)
 {
-    protected override void DoExecute()
-    {
-        _ = (rankingType, rank, showLureButton); // shell
-        Features.Return(NavigationSection.HallOfFameNational);
-    }
+    protected override RankingType[] Types => [RankingType.Heroes, RankingType.Guilds, RankingType.Fortresses, RankingType.Pets, RankingType.Underworld];
+
+    [Opens(NavigationSection.HallOfFameNational)]
+    static ACommand FromMenu() => new OpenRankingCommand(RankingType.Toggle, null, showLureButton: false);
 }

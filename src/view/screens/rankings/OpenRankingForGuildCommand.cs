@@ -1,11 +1,8 @@
 namespace KestroGames.Varnquist.View.UIActions;
 
 /// <summary>Opens the hall of fame at a guild's rank.</summary>
-public sealed class OpenRankingForGuildCommand(string guildName, RankingType rankingType, bool openIfGuildNotFound) : AUIAction
+public sealed class OpenRankingForGuildCommand(string guildName, RankingType rankingType, bool openIfGuildNotFound)
+    : AOpenRankingForNameCommand<GuildRank>(guildName, rankingType, openIfGuildNotFound)
 {
-    public string GuildName => guildName;
-    public RankingType RankingType => rankingType;
-    public bool OpenIfGuildNotFound => openIfGuildNotFound;
-
-    protected override void DoExecute() => Features.Open(NavigationSection.HallOfFameNational); // shell
+    protected override IRanking<GuildRank> Ranking => RankingType == RankingType.GlobalGuilds ? GameModel.Ranking.GlobalGuild : GameModel.Ranking.Guild;
 }

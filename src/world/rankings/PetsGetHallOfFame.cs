@@ -1,0 +1,6 @@
+namespace KestroGames.PracticeWorld;
+
+sealed class PetsGetHallOfFame : Command
+{
+    public override void Run(Call call) => Ladder.Pets.Answer(call);
+}

@@ -1,0 +1,6 @@
+namespace KestroGames.PracticeWorld;
+
+sealed class UnderworldGetHallOfFame : Command
+{
+    public override void Run(Call call) => Ladder.Underworld.Answer(call);
+}

@@ -1,0 +1,29 @@
+namespace KestroGames.Varnquist.Stage;
+
+/// <summary>Both halls of fame, tab by tab.</summary>
+static class HallStates
+{
+    [State("HallOfFame", "beginner")]
+    static void Beginner(PlayedClient client) => client.Enter().EnterHall();
+
+    [State("HallOfFame", "champion")]
+    static void Champion(PlayedClient client)
+    {
+        client.Enter(level: 92);
+        client.Bless("guild", 3);
+        client.Bless("honor", 1_204_310);
+        client.CloseDialogs().EnterHall();
+    }
+
+    [State("HallOfFame", "guilds")]
+    static void Guilds(PlayedClient client) => client.Enter().EnterHall(RankingType.Guilds);
+
+    [State("HallOfFame", "fortresses")]
+    static void Fortresses(PlayedClient client) => client.Enter().EnterHall(RankingType.Fortresses, rank: 250);
+
+    [State("GlobalHallOfFame", "heroes")]
+    static void Champions(PlayedClient client) => client.Enter().EnterHall(RankingType.GlobalHeroes);
+
+    [State("GlobalHallOfFame", "guilds")]
+    static void BestGuilds(PlayedClient client) => client.Enter().EnterHall(RankingType.GlobalGuilds);
+}
