@@ -7,10 +7,10 @@ static class MonsterStates
     static void Plain(PlayedClient client) => Show(client, "9", FightType.Quest, default);
 
     [State("MonsterPortrait", "dungeon")]
-    static void Dungeon(PlayedClient client) => Show(client, "129", FightType.Dungeon, new((DungeonType)3, 7, 54, Class.Mage, ElementalType.Fire));
+    static void Dungeon(PlayedClient client) => Show(client, "129", FightType.ClassicDungeon, new((DungeonType)3, 7, 54, Class.Mage, ElementalType.Fire));
 
     [State("MonsterPortrait", "mirror image in the shadows")]
-    static void Mirror(PlayedClient client) => Show(client, "-1", FightType.Dungeon, new((DungeonType)9, 10, 410, Class.Scout, ElementalType.Ice), true);
+    static void Mirror(PlayedClient client) => Show(client, "-1", FightType.ClassicDungeon, new((DungeonType)9, 10, 410, Class.Scout, ElementalType.Ice), true);
 
     [State("MonsterPortrait", "raid")]
     static void Raid(PlayedClient client) => Show(client, "41", FightType.Raid, new(default, 0, 30, Class.Warrior, default));

@@ -12,6 +12,7 @@ static class HallStates
         client.Enter(level: 92);
         client.Bless("guild", 3);
         client.Bless("honor", 1_204_310);
+        client.Wait(seconds: 20);
         client.CloseDialogs().EnterHall();
     }
 

@@ -38,6 +38,13 @@ public abstract class AHallOfFameScreen : AVQScreen<RankingScreenProperties>
     {
         base.OnAfterOpenedScreen();
         wantedType = Properties.RankingType;
+        Run(DelayedSetTab());
+    }
+
+    /// <summary>The empty sheet opens after the hall, and would replace the first entry's.</summary>
+    IEnumerable<Wait> DelayedSetTab()
+    {
+        yield return Wait.FrameEnd;
         SetTab(Properties.RankingType, Properties.Rank);
     }
 

@@ -10,5 +10,5 @@ public sealed class GlobalGuildRankingController : AGlobalRankingController<Guil
     protected override string DomainOf(GuildRank entry) => entry.LeaderName;
 
     protected override ACommand CreateShowEntryCommand(GuildRank entry, VQSourceScreenInfo source, ServerDomainProvider world) =>
-        new ShowGuildCommand(entry.GuildName, false, default); // shell: (entry.GuildName, source, showLastFight: true, world)
+        new ShowGuildCommand(entry.GuildName, source, showLastFight: true, world);
 }

@@ -8,5 +8,5 @@ public sealed class GuildRankingController : ARankingController<GuildRank>
     protected override RankingType RankingType => RankingType.Guilds;
 
     protected override ACommand CreateShowEntryCommand(GuildRank entry, VQSourceScreenInfo source) =>
-        new ShowGuildCommand(entry.GuildName, false, default); // shell: (entry.GuildName, source, showLastFight: false, null)
+        new ShowGuildCommand(entry.GuildName, source);
 }
