@@ -206,7 +206,9 @@ partial class Alphabet
             Bar(bar / 2);
         });
         void Wave(float y) => Stroke(Plain, Plain, At(-a - 5, y - 30, 60, thin), Top(-a * .46f, y + 58, bar), Bot(a * .46f, y - 58, bar), At(a + 5, y + 30, 60, thin));
-        Sum('~', () => Wave(mid - 10));
+        // Steep, because it stands before numbers and must not pass for a minus.
+        Sum('~', () => Stroke(Plain, Plain, At(-a - 20, mid - 90, 84, thin), Top(-a * .5f, mid + 140, thin), Bot(a * .5f, mid - 120, thin),
+            At(a + 20, mid + 110, 84, thin)));
         Sum('≈', () =>
         {
             Wave(mid + 75);

@@ -50,7 +50,7 @@ sealed class SheetParts : ListedPainter
         pen.Fill(Strip(8, 46, (84, foot - 148), (56, foot - 112), (104, foot - 74), (50, foot + 6)), Road);
         pen.Pine(width - 34, foot + 10, .9, 3);
         pen.Pine(width - 96, foot - 14, .55, 5);
-        pen.At(width - 108, foot - 262, () => DrawFarDragon(pen));
+        pen.At(150, foot - 392, () => DrawFarDragon(pen));
     }
 
     static void DrawCastle(Pen pen)
@@ -91,11 +91,28 @@ sealed class SheetParts : ListedPainter
                 (width / 2, height - 8), (width * .25, height - 26));
             pen.WallShadow(cloth, 7);
             pen.Cel(cloth, Sea.Shade(.3), 4.5, 8);
+            pen.Clip(cloth, () => DrawBrocade(pen, cloth.Bounds));
             pen.Seam(cloth.Moved(width / 2 * .05, (top + height) / 2 * .14 - 1, 0, .95, .86).Path, Gold, 2.6);
+            pen.At(width / 2, height - 102, () => DrawEmbroidery(pen));
         });
         pen.Stroke(frame, 19, Ink);
         pen.Stroke(frame, 12, DarkGold);
         pen.At(-1, -1.5, () => pen.Stroke(frame, 6, Gold.Light(.6)));
+    }
+
+    static void DrawBrocade(Pen pen, SKRect area)
+    {
+        const int Step = 22;
+        for (var row = 0; row < area.Height / Step; row++)
+            for (double x = area.Left + row % 2 * Step; x < area.Right; x += 2 * Step)
+                pen.At(x, area.Top + row * Step, () => pen.Fill(Polygon(1, 0, (0, -13), (11, 0), (0, 13), (-11, 0)), Sea.Shade(1.2).Fade(.45)));
+    }
+
+    /// <summary>Needle and thread, for the doll: on everybody else's cloth the level bar covers them.</summary>
+    static void DrawEmbroidery(Pen pen)
+    {
+        pen.Seam(Curve(false, (-130, 12), (-90, -8), (-50, 14), (-10, -6), (40, 12), (72, 4)), Gold.Light(1), 3.4);
+        pen.Cel(Brush(9, (66, 6), (100, -2), (138, -12)), Steel, 2, 0);
     }
 
     static void DrawPotionHolder(Pen pen)

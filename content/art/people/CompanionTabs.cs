@@ -1,6 +1,6 @@
 namespace KestroGames.Content;
 
-/// <summary>Tabs of the character sheet, from which the player (1) and the three companions (2 to 4) look out: "companiontab/3/selected".</summary>
+/// <summary>Tabs of the character sheet, with a helmet for the player (1) and the faces of the three companions (2 to 4): "companiontab/3/selected".</summary>
 [Draws("companiontab")]
 sealed class CompanionTabs : Painter
 {
@@ -9,7 +9,7 @@ sealed class CompanionTabs : Painter
     const int Width = 150, Height = 170;
     const float Radius = 22, Board = 8;
 
-    static readonly string[] Faces = ["face/humanmale/whole/5", "companion/warrior", "companion/mage", "companion/scout"];
+    static readonly string[] Faces = ["icon/charactericon", "companion/warrior", "companion/mage", "companion/scout"];
 
     public override IEnumerable<string> Examples => from number in Enumerable.Range(1, Count)
                                                     from state in (string[])["normal", "hover", "selected",

@@ -23,7 +23,7 @@ sealed class Companions : Painter
             return;
         }
         if (name.Word == "special") Stranger(figure, name.Number(1, 1));
-        else Create(figure, name[1], Arms).Draw();
+        else Create(figure, name[1], ArmsDown).Draw();
         canvas.Translate(Side / 2f + 10, Side * .56f + 482 * Scale);
         figure.Draw(canvas, Scale);
     }
@@ -45,6 +45,9 @@ sealed class Companions : Painter
 
     /// <summary>Hands low, so that nothing hides the face.</summary>
     static readonly Pose Arms = Pose.Stand with { Hand = (-230, -170), Other = (230, -160) };
+
+    /// <summary>Weapon and shield stay out of the picture, whose edge would cut them.</summary>
+    static readonly Pose ArmsDown = Pose.Stand with { Hand = (-200, -70), Blade = -120, Other = (200, -40) };
 
     static void Stranger(Figure figure, int number)
     {

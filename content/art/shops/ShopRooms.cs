@@ -10,8 +10,7 @@ sealed class ShopRooms : ListedPainter
 
     const double BrannockScale = 1.4;
 
-    static readonly SKSizeI Banner = new(700, 260);
-    static readonly SKColor Epic = Hex(0x8A4AC0), Sand = Hex(0x2F7F8A), Lime = Hex(0x7ED04A), Candy = Hex(0xF080C0), Ice = Hex(0x5AB8F0);
+    static readonly SKColor Lime = Hex(0x7ED04A), Candy = Hex(0xF080C0), Ice = Hex(0x5AB8F0);
 
     public ShopRooms()
     {
@@ -24,10 +23,12 @@ sealed class ShopRooms : ListedPainter
         Add("magicbackgroundsprite", HalfRoom.Size, MagicShopRoom.DrawBackground);
         Add("magiccounter", HalfRoom.Size, MagicShopRoom.DrawCounter);
         Add("backgroundlampflickersprite", new(600, 400), pen => pen.At(-400, 0, () => MagicShopRoom.DrawLamplight(pen)));
+        Add("magicsalelight", new(460, 300), pen => pen.At(-666, -460, () => MagicShopRoom.DrawSaleLight(pen)));
+        Add("magicbellpull", new(120, 780), MagicShopRoom.DrawBellPull);
         Add("dome", new(164, 184), MagicShopRoom.DrawDome);
-        Add("weaponepicsprite", Banner, pen => DrawBanner(pen, Things.Sparkles, Epic));
-        Add("magicepicsprite", Banner, pen => DrawBanner(pen, Things.Sparkles, Epic));
-        Add("magichourglasseventsprite", Banner, pen => DrawBanner(pen, Things.Hourglass, Sand));
+        Add("weaponepicsprite", ShopPennants.Size, ShopPennants.DrawEpic);
+        Add("magicepicsprite", ShopPennants.Size, ShopPennants.DrawEpic);
+        Add("magichourglasseventsprite", ShopPennants.Size, ShopPennants.DrawHourglass);
 
         foreach (var (time, isNight) in new[] { ("normal", false), ("night", true) })
         {
@@ -63,13 +64,4 @@ sealed class ShopRooms : ListedPainter
 
     static void DrawQuibbet(Pen pen, bool isNight, double lid) =>
         pen.Living(430, 890, 1, figure => new QuibbetOnTiptoe(figure, isNight) { Lid = lid }.Draw(), new SKRect(-320, -840, 280, 10));
-
-    static void DrawBanner(Pen pen, Action<Pen> emblem, SKColor colour)
-    {
-        pen.Cel(Polygon(4, 2, (40, 30), (660, 20), (640, 160), (350, 200), (60, 170)), colour, 6, 14);
-        pen.Stroke(Curve(false, (64, 48), (350, 44), (636, 40)), 6, Gold);
-        pen.Stroke(Curve(false, (80, 152), (350, 180), (622, 144)), 6, Gold);
-        for (int i = -1; i <= 1; i++) pen.Thing(emblem, 350 + i * 190, i == 0 ? 114 : 100, i == 0 ? 130 : 96, i * 6);
-        foreach (int side in Sides) pen.Thing(Things.Star, 350 + side * 300, 36, 60, side * 10);
-    }
 }

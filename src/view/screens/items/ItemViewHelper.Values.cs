@@ -16,7 +16,8 @@ partial class ItemViewHelper
             return;
         }
         bool forKettle = Restrictions.HasWitch(model) && ItemSlotHelper.IsCurrentWitchItemType(item.Type, item.Coins, model);
-        builder.Append(forKettle ? TextIcons.IconSellWitch : TextIcons.IconSell).Append(Label(forKettle ? "witch_cauldron_title" : "sell_value")).Append(": ");
+        builder.Append(forKettle ? TextIcons.IconSellWitch : TextIcons.IconSell).Append(' ')
+            .Append(Label(forKettle ? "witch_cauldron_title" : "sell_value")).Append(": ");
         GetSellYield(builder, model, item, forKettle ? 2 * item.Coins : item.Coins, ValueSpacing, ref contentAdded);
     }
 
@@ -42,7 +43,7 @@ partial class ItemViewHelper
             return;
         }
         if (contentAdded) builder.Append('\n');
-        builder.Append(TextIcons.IconDismantle).Append(Label("dismantle")).Append(": ");
+        builder.Append(TextIcons.IconDismantle).Append(' ').Append(Label("dismantle")).Append(": ");
         GetDismantleYield(builder, model, reward, ValueSpacing, ref contentAdded);
     }
 
@@ -55,7 +56,7 @@ partial class ItemViewHelper
 
     public static void GetPriceLine(StringBuilder builder, Item item)
     {
-        builder.Append(TextIcons.IconBuy).Append(Label("costs")).Append(' ');
+        builder.Append(TextIcons.IconBuy).Append(' ').Append(Label("costs")).Append(' ');
         if (item.Coins > 0) builder.Append(ResourceLocaHelper.LocalizeCoins(item.Coins)).Append(ValueSpacing);
         if (item.Mushrooms > 0) builder.Append(ResourceLocaHelper.LocalizeMushrooms(item.Mushrooms));
     }

@@ -67,7 +67,7 @@ public static partial class ItemViewHelper
     {
         if (!item.IsEnchanted) return;
         var type = item.Type.ToEnchantmentType();
-        builder.Append($"{TextIcons.Enchantment}{Label(WitchLocaHelper.GetEnchantmentNameID(type))}: ")
+        builder.Append($"{TextIcons.Enchantment} {Label(WitchLocaHelper.GetEnchantmentNameID(type))}: ")
             .Append(LocaProvider.Localize(WitchLocaHelper.GetEnchantmentEffectID(type), ((int)item.EnchantmentPower).ToNumberString()));
         contentAdded = true;
     }
@@ -87,7 +87,7 @@ public static partial class ItemViewHelper
     public static void GetUpgradeLine(StringBuilder builder, Item item, ref bool contentAdded)
     {
         if (item.UpgradeLevel < 1) return;
-        builder.Append(TextIcons.IconItemUpgrade)
+        builder.Append(TextIcons.IconItemUpgrade).Append(' ')
             .Append(LocaProvider.Localize("item_upgrade", $"{item.UpgradeLevel}x".ApplyTooltipStylePlain4(), Blacksmith.MaxUpgradeLevel.ToNumberString()));
         contentAdded = true;
     }
@@ -98,7 +98,7 @@ public static partial class ItemViewHelper
         contentAdded = true;
         if (!item.HasGem)
         {
-            builder.Append(TextIcons.GemSocket).Append(Label("socket_hint_empty"));
+            builder.Append(TextIcons.GemSocket).Append(' ').Append(Label("socket_hint_empty"));
             return;
         }
         string gem = LocaProvider.Localize($"item_type_15_pic_{item.Socket:000}", LocaSettings.FirstPart);
@@ -110,7 +110,7 @@ public static partial class ItemViewHelper
     public static void GetTagLine(StringBuilder builder, Item item, ref bool contentAdded)
     {
         if (!item.Tags.HasFlag(ItemTags.Washed)) return;
-        builder.Append(TextIcons.ItemWashed).Append(Label("item_tag_washed"));
+        builder.Append(TextIcons.ItemWashed).Append(' ').Append(Label("item_tag_washed"));
         contentAdded = true;
     }
 

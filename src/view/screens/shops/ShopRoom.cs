@@ -12,12 +12,12 @@ public sealed class ShopRoom : Component
     [Bound] List<SceneObject> weaponShopOverlays = null!;
     [Bound] List<SceneObject> magicShopOverlays = null!;
     [Bound] List<Highlighted> saleLights = null!;
+    [Bound] List<RectTransform> bellPulls = null!;
 
     [Bound] SceneObject nightWindow = null!;
     [Bound] Image brannock = null!;
     [Bound] SpriteFrameAnimation brannockBlinkAnimation = null!;
     [Bound] SpriteFrameAnimation maskBlinkAnimation = null!;
-    [Bound] RectTransform bellPull = null!;
     [Bound] Image weaponEpicOverlay = null!;
 
     [Bound] Image backgroundLampFlickerImage = null!;
@@ -42,7 +42,9 @@ public sealed class ShopRoom : Component
     }
 
     /// <summary>Calls to the back room for new wares.</summary>
-    public void RingBell()
+    public void RingBell() => bellPulls.ForEach(Pull);
+
+    static void Pull(RectTransform bellPull)
     {
         Tween.CompleteAll(bellPull);
         var rest = bellPull.AnchoredPosition;

@@ -5,6 +5,8 @@ public sealed class BlacksmithUpgradeItem : ABlacksmithFeature
 {
     const int TopLevel = Blacksmith.MaxUpgradeLevel;
 
+    static readonly Color WithinReach = Color.Parse("#A8701E");
+
     [Bound] KestroSlider upgradeSlider = null!;
     [Bound] KestroText sliderText = null!;
     [Bound] SceneObject sliderTextGround = null!;
@@ -45,17 +47,17 @@ public sealed class BlacksmithUpgradeItem : ABlacksmithFeature
             return;
         }
         var price = PriceCalculations.GetBlacksmitUpgradeDetails(staged, GameModel.Ressources.Metal, GameModel.Ressources.Arcane, UpgradeCount, out _);
-        sliderText.Text = $"{(level + UpgradeCount).ToNumberString().MakeYellow()}/{TopLevel}({UpgradeCount.ToNumberString().MakeYellow()}x)";
+        sliderText.Text = $"{(level + UpgradeCount).ToNumberString().MakeYellow()}/{TopLevel} ({UpgradeCount.ToNumberString().MakeYellow()}x)";
         SubmitButton.OfferForMaterials("smith_improve", price);
         RecordPrediction(price);
     }
 
-    /// <summary>Colours the track: green for the levels reached, black for those within reach, red for the rest.</summary>
+    /// <summary>Colours the track: green for the levels reached, amber for those within reach, red for the rest.</summary>
     void ShowBands(int reached, int withinReach)
     {
         if (upgradeSlider.GradientMaterial is not { } bands) return;
         var colors = ColorProvider.FontColors;
-        Color[] strips = [colors.Green, colors.Green, Color.Black, Color.Black, colors.Red, colors.Red];
+        Color[] strips = [colors.Green, colors.Green, WithinReach, WithinReach, colors.Red, colors.Red];
         for (int i = 0; i < strips.Length; i++) bands.Set($"_Color{i + 1}", strips[i]);
         bands.Set("_Pos2", (float)reached / TopLevel);
         bands.Set("_Pos3", 0f);

@@ -114,7 +114,7 @@ public sealed partial class ItemContextMenuHelper(DragDropArea area, int slot, I
         string Yield()
         {
             string mana = Write((builder, ref added) => ItemViewHelper.GetFlushValue(builder, item, tavern, forceFullEfficiency: false, ref added));
-            return $"{YieldHeader} {mana}\n{MaterialLines(PriceCalculations.GetArcaneMetalSellPrice(item))}";
+            return $"{YieldHeader}\n{mana}\n{MaterialLines(PriceCalculations.GetArcaneMetalSellPrice(item))}";
         }
 
         void Throw() => ItemActionHelper.ThrowIntoToilet(area, slot, item, () => SoundPlayer.LoadAndPlay("sounds/toilet/drop"));
@@ -127,7 +127,7 @@ public sealed partial class ItemContextMenuHelper(DragDropArea area, int slot, I
         if (reason is SlotErrorReason.DoesNotAllowNonEquippable or SlotErrorReason.SmithNoDismantleValue) return null;
         bool hasPoints = reason != SlotErrorReason.SmithInsufficientDismantlePoints;
         string points = $"{Blacksmith.DismantlePointsNeeded(item)}".Colorize(hasPoints ? Colors.White : Colors.RedLight);
-        string title = $"{Text("dismantle")}({points}{TextIcons.IconDismantlePoints})";
+        string title = $"{Text("dismantle")} ({points}{TextIcons.IconDismantlePoints})";
         string explanation = $"{YieldHeader}\n{MaterialLines(PriceCalculations.GetBlacksmithDismantleReward(item))}";
         return new(ContextMenuButtonType.Large, ItemEvaluationContext.BlacksmithDismantle, hasPoints, Colors.White, MoveTo(DragDropArea.BlacksmithDismantle),
             title, explanation, IconProvider.Dismantle, Blacksmith.GetMaxDailyDismantle(GameModel), (int)GameModel.Blacksmith.SmithSpendCountToday)
