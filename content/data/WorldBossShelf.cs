@@ -30,9 +30,9 @@ sealed class WorldBossShelf : Shelf
         {
             Put($"worldboss/wbfightbg{side}{Q}", $"bg_wb_{side}", Art($"half/{side}/place/67"));
             Put($"worldboss/wbfightbgwin{side}{Q}", $"bg_wb_win_{side}", Art($"half/{side}/place/53"));
-            Put($"worldboss/wbshopbg{side}{Q}", $"wb_shop_bg_{side}", Art("smith/background"));
+            Put($"worldboss/wbshopbg{side}{Q}", $"wb_shop_bg_{side}", Art($"catapultyard/{side}"));
         }
-        Put($"worldboss/wbshopbgright{Q}", "wb_shop_bg_right_portrait", Art("smith/background"));
+        Put($"worldboss/wbshopbgright{Q}", "wb_shop_bg_right_portrait", Art("catapultyard/portrait"));
         Put($"worldboss/wbshopstuff{Q}", $"WbShopStuffSprites{Q}",
             Rest("catapultshop",
                 new { CoggWheels = Arts("catapultshop/coggwheels", CatapultShop.Wheels), Steams = Arts("catapultshop/steams", CatapultShop.Steams) }));

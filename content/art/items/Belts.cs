@@ -1,7 +1,7 @@
 namespace KestroGames.Content;
 
 /// <summary>
-/// A closed belt seen slightly from above. The class decides the strap: plated, a knotted sash, or thin with a loose end. The picture's number
+/// A closed belt seen slightly from above. The class decides the strap: plated, a knotted sash, or stitched with a loose end. The picture's number
 /// decides what it carries, which gives each of the ten its own outline.
 /// </summary>
 sealed class Belts(Figure figure) : ItemSketch(figure)
@@ -17,7 +17,8 @@ sealed class Belts(Figure figure) : ItemSketch(figure)
         Action[] loads = [Flasks, Shield, Pendants, Crescent, Fangs, Horns, RescueKit, Tassels, Apron, Braces];
         strap = Hex(line == ItemLine.Scout ? Dice.Pick("material", 0x8A5230u, 0x6A4A34u, 0xA87444u) : Style.Accent);
         Aura(0, 40, 220);
-        Part(Smooth((-150, -30), (-90, -82), (0, -98), (90, -82), (150, -30), (100, -50), (0, -62), (-100, -50)), strap.Darker(.35));
+        Part(Smooth(Sharp(-170, -36), (-110, -76), (0, -90), (110, -76), Sharp(170, -36), Sharp(166, 20), (104, -6), (0, -18), (-104, -6), Sharp(-166, 20)), strap.Darker(.3),
+            () => Stitch(x => x * x / 620 - 76));
         if (line == ItemLine.Mage) Sash();
         else if (line == ItemLine.Scout) Thong();
         else Plates();
@@ -29,12 +30,18 @@ sealed class Belts(Figure figure) : ItemSketch(figure)
     /// <summary>The height of the strap's middle.</summary>
     static double Sag(double x) => 66 - x * x / 400;
 
+    /// <summary>A seam along the strap, at the given heights.</summary>
+    void Stitch(Func<double, double> height)
+    {
+        for (var x = -160; x < 160; x += 26) Line(strap.Lighter(.5), 5, (x, height(x)), (x + 13, height(x + 13)));
+    }
+
     Shape Front(double half) => Smooth(Sharp(-172, -8 - half), (-118, 42 - half), (0, 66 - half), (118, 42 - half), Sharp(172, -8 - half),
         Sharp(170, -8 + half), (114, 44 + half), (0, 66 + half), (-114, 44 + half), Sharp(-170, -8 + half));
 
     void Plates()
     {
-        Part(Front(38), strap);
+        Part(Front(42), strap, () => Stitch(x => Sag(x) + 28));
         foreach (int x in (ReadOnlySpan<int>)[-152, -98, 98, 152])
             At(x, Sag(x), -x / 9.0, 1, 1, () => Part(Slab(8, (-19, -46), (19, -46), (19, 46), (-19, 46)), Metal(Style.Metal), () => Fill(Oval(0, 0, 7), Hex(Style.Trim)), cast: .4));
     }
@@ -43,7 +50,7 @@ sealed class Belts(Figure figure) : ItemSketch(figure)
     {
         Part(Smooth(Sharp(150, 10), (206, 40), (216, 100), Sharp(244, 150), Sharp(186, 156), (166, 90)), strap.Darker(.12), () => Line(Hex(Style.Trim), 9, (176, 140), (240, 132)));
         Part(Smooth(Sharp(150, -6), (178, -76), (226, -74), (222, -24)), strap.Darker(.08));
-        Part(Front(30), strap, () =>
+        Part(Front(38), strap, () =>
         {
             for (int i = -1; i <= 1; i++) Line(strap.Darker(.4), 6, (-164, -8 + i * 16), (-90, 52 + i * 8), (0, 66 - i * 14), (100, 48 + i * 14), (160, -2 + i * 6));
         });
@@ -52,7 +59,10 @@ sealed class Belts(Figure figure) : ItemSketch(figure)
 
     void Thong()
     {
-        Part(Front(21), strap, () => Line(strap.Lighter(.4), 4, (-166, -4), (-112, 44), (0, 66), (112, 44), (166, -4)));
+        Part(Front(32), strap, () =>
+        {
+            foreach (int edge in FarAndNear) Stitch(x => Sag(x) + 4 + edge * 20);
+        });
         Part(Smooth(Sharp(-60, 38), (-140, 20), (-204, 44), Sharp(-232, 122), (-186, 92), (-140, 58), Sharp(-60, 76)), strap.Lighter(.14), () =>
         {
             foreach (var (x, y) in new[] { (-140, 39), (-172, 48), (-198, 72) }) Fill(Oval(x, y, 6), Tone.Ink);

@@ -1,6 +1,6 @@
 namespace KestroGames.Content;
 
-/// <summary>A pair, thumbs outward: steel, leather or cloth, with four kinds of cuffs.</summary>
+/// <summary>A pair, thumbs outward: steel, leather or cloth, with four kinds of cuffs. Rare ones also differ by what grows from the wrist.</summary>
 sealed class Gloves(Figure figure) : ItemSketch(figure)
 {
     public void Draw(ItemLine line)
@@ -9,11 +9,14 @@ sealed class Gloves(Figure figure) : ItemSketch(figure)
         bool steel = line == ItemLine.Warrior || IsSpecial;
         Material material = steel ? Metal(Style.Metal) : line == ItemLine.Scout ? Hex(new uint[] { 0x9A6236, 0x6E4A32, 0xB8844E }[Dice.Below("material", 3)]) : Hex(Style.Accent);
         int cuff = Dice.Below("crest", 4), back = Dice.Below("front", 5), fingers = Dice.Below("shape", 3);
+        if (IsSpecial && Dice.Below("material", 2) == 0) material = Shiny(Hex(Style.Accent).Lighter(.15), .6);
+        int finery = Dice.Below("finery", 5);
         Hand(70, -26, -.74, 14);
         Hand(-44, 10, .92, -12);
 
         void Hand(double x, double y, double size, double turn) => At(x, y, turn, size, Math.Abs(size), () =>
         {
+            if (IsSpecial) Finery(finery);
             bool open = fingers == 2 && !steel;
             var skin = open ? (Material)Hex(0xE8C8A0) : material;
             Part(Tube((-40, 20, 20), (-84, -6, 19), (-100, -46, 16)), skin);
@@ -36,6 +39,27 @@ sealed class Gloves(Figure figure) : ItemSketch(figure)
             else if (back < 4) Sign(4, 14, 25);
             Cuff(cuff);
         });
+    }
+
+    /// <summary>Crystals or feathers, spikes, ribbons, a flame around the fingers, or nothing.</summary>
+    void Finery(int kind)
+    {
+        switch (kind)
+        {
+            case 0:
+                Ornament(2, 110, 1.7);
+                break;
+            case 1:
+                foreach (int side in FarAndNear)
+                    for (var i = 0; i < 3; i++) Part(Tube((side * 44, 60 + i * 32, 19), (side * (116 + i * 10), 30 + i * 46, 1)), Metal(Style.Trim), ink: 5);
+                break;
+            case 2:
+                foreach (int side in FarAndNear) Part(Tube((side * 40, 90, 10), (side * 106, 110, 19), (side * 96, 170, 16), (side * 136, 216, 3)), Hex(Style.Gem));
+                break;
+            case 3:
+                Part(Smooth((-70, 0), (-96, -90), Sharp(-84, -170), (-46, -140), Sharp(0, -226), (44, -146), Sharp(96, -180), (100, -80), (70, 0)), Crystal(Style.Gem), ink: 4);
+                break;
+        }
     }
 
     void Cuff(int kind)

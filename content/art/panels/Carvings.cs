@@ -4,7 +4,7 @@ namespace KestroGames.Content;
 
 /// <summary>
 /// Ornaments cut into whatever lies below them. "carving/frieze" runs along the upright menu's bar, where buttons may or may not cover it;
-/// "carving/forge" and "carving/herbs" sign the boards of the two workshops.
+/// "carving/forge" and "carving/herbs" sign the boards of the two workshops, and "carving/quill" a description.
 /// </summary>
 [Draws("carving")]
 sealed class Carvings : ListedPainter
@@ -16,8 +16,9 @@ sealed class Carvings : ListedPainter
     public Carvings()
     {
         Add("frieze", new(FriezeWidth, FriezeHeight), DrawFrieze);
-        Add("forge", new(320, 100), pen => pen.At(160, 50, () => DrawBrand(pen, Anvil)));
-        Add("herbs", new(320, 100), pen => pen.At(160, 50, () => DrawBrand(pen, Toadstool)));
+        Add("forge", new(320, 100), pen => pen.At(160, 50, () => DrawBrand(pen, Anvil, Brand)));
+        Add("quill", new(320, 100), pen => pen.At(160, 50, () => DrawBrand(pen, QuillInInk, Brand.Fade(.4))));
+        Add("herbs", new(320, 100), pen => pen.At(160, 50, () => DrawBrand(pen, Toadstool, Brand)));
     }
 
     static Shape Anvil =>
@@ -32,6 +33,8 @@ sealed class Carvings : ListedPainter
     static Shape Blade =>
         Polygon(1, 0, (0, -56), (11, -40), (9, 18), (26, 18), (26, 28), (5, 28), (5, 44), (-5, 44), (-5, 28), (-26, 28), (-26, 18), (-9, 18), (-11, -40))
         + Oval(0, 48, 8, 8);
+
+    static Shape QuillInInk => RoundBox(-38, 18, 52, 28, 10) + RoundBox(-25, 8, 26, 14, 3) + Brush(26, (-12, 10), (10, -24), (48, -46));
 
     static Shape Crown => Polygon(1, 0, (-34, 18), (-44, -26), (-19, -6), (0, -38), (19, -6), (44, -26), (34, 18)) + RoundBox(-35, 24, 70, 11, 4);
 
@@ -48,10 +51,10 @@ sealed class Carvings : ListedPainter
             });
     }
 
-    static void DrawBrand(Pen pen, Shape emblem)
+    static void DrawBrand(Pen pen, Shape emblem, SKColor colour)
     {
-        pen.Fill(emblem, Brand);
-        foreach (int side in Sides) pen.Fill(Sprig(side, 64, 152), Brand);
+        pen.Fill(emblem, colour);
+        foreach (int side in Sides) pen.Fill(Sprig(side, 64, 152), colour);
     }
 
     /// <summary>A stalk with pairs of leaves that grows away from an emblem.</summary>

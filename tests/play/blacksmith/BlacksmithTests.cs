@@ -46,10 +46,10 @@ public class BlacksmithTests : WithClient
         client.Bless("metal", three.Metal);
         client.Bless("arcane", three.Arcane);
         Click(Place(EpicPlace).Object);
-        Assert.Equal("1/20(1x)", TextOf("sliderText"));
+        Assert.Equal("1/20 (1x)", TextOf("sliderText"));
         Click("upgradeSlider");
         client.Bless("mushrooms", 1);
-        Assert.Equal("3/20(3x)", TextOf("sliderText"));
+        Assert.Equal("3/20 (3x)", TextOf("sliderText"));
         Click(Submit);
         Assert.Equal((3, default, false), (Epic.UpgradeLevel, Materials, Anvil.HasItem));
     }
