@@ -35,6 +35,19 @@ public class ShopTests : WithClient
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_ware_that_is_let_go_on_the_closed_backpack_takes_its_first_free_place(bool portrait)
+    {
+        Start(portrait);
+        var ware = FirstWare;
+        client.Bless("gold", ware.Coins);
+        client.Bless("item");
+        client.Carry(SlotAt(DragDropArea.WeaponShop, 1), BackpackPanel.Instance!.Object.Find("openButton")!.Get<KestroButton>()!).Settle();
+        Assert.Equal(ware.Identifier, Packed[1].Identifier);
+    }
+
+    [Theory]
     [InlineData(FaultKind.Refused)]
     [InlineData(FaultKind.Unsent)]
     public void New_wares_cost_a_mushroom_and_a_failure_gives_the_button_back(FaultKind fault)

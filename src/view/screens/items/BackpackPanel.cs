@@ -1,7 +1,7 @@
 namespace KestroGames.Varnquist.View.Panels;
 
 /// <summary>The backpack beside the sheet, the shops and the workshops: closed, two rows high, or full.</summary>
-public sealed class BackpackPanel : AItemPanel
+public sealed class BackpackPanel : AItemPanel, IDrop
 {
     public enum BackpackState { None = 0, Closed = 1, Small = 2, Full = 3 }
 
@@ -115,6 +115,14 @@ public sealed class BackpackPanel : AItemPanel
     protected override void OnEnabled() => hopping?.Play();
 
     protected override void OnDisabled() => hopping?.Pause();
+
+    /// <summary>What is let go on the pack, but on none of its places, takes the first that is free.</summary>
+    void IDrop.OnDrop(PointerEvent e)
+    {
+        if (DraggedItem.Current?.OriginSlot.Area is not { } origin || !(origin.IsShop() || origin.IsEquipment())) return;
+        if (InventorySlots.FirstOrDefault(slot => slot is { Active: true, HasItem: false }) is IDrop free) free.OnDrop(e);
+        else FloatingError.ShowFloatingError(FloatingError.ErrorDisplayTarget, "floating_error_no_backspace_free");
+    }
 
     void OpenForDraggedItem()
     {
