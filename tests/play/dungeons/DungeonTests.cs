@@ -134,6 +134,49 @@ public class DungeonTests : WithClient
         Await(ScreenType.Fight);
     }
 
+    [Theory]
+    [EveryFault("PlayerPortalBattle")]
+    public void The_demon_is_fought_once_a_day_whatever_becomes_of_the_answer(string command, FaultKind fault)
+    {
+        client = new PlayedClient().Veteran(level: 400);
+        client.Through(DungeonCardType.SinglePortal);
+
+        Suffer(command, fault, () => client.Click(OkButton));
+        client.Do(new PollRequest());
+
+        Assert.Equal(fault is FaultKind.Lost or FaultKind.Late ? DungeonState.ClosedForToday : DungeonState.Open, Model.Dungeons.PortalState);
+        if (fault == FaultKind.Lost) Assert.False(OkButton.Get<KestroButton>()!.Interactable);
+    }
+
+    [Theory]
+    [EveryFault("PlayerDungeonOpen")]
+    public void A_knock_that_fails_opens_the_door_all_the_same(string command, FaultKind fault)
+    {
+        client = new PlayedClient(portrait: true).Veteran(level: 125, cleared: 9);
+        client.Through(DungeonCardType.Tower);
+
+        Suffer(command, fault, () => Click("okButton"));
+
+        Assert.Equal(ScreenType.Dungeon, Screen);
+    }
+
+    [Theory]
+    [EveryFault("TravelingDungeonOpen")]
+    public void The_wagon_is_boarded_at_the_second_try_and_its_last_enemy_leads_to_the_closing_page(string command, FaultKind fault)
+    {
+        client = new PlayedClient().Veteran(level: 100);
+        client.Bless("traveling", 2);
+        client.Bless("resetdd", 9);
+        client.CloseDialogs();
+        Suffer(command, fault, () => Features.Open(NavigationSection.TravelingDungeon));
+        Visit(NavigationSection.TravelingDungeon);
+
+        Fight();
+
+        Assert.True(Main.Root.Find("dungeonDoneContent")!.ActiveInHierarchy);
+        Assert.Single(Model.Players.Own.OwnInventory.Backpack, item => item.IsEpic);
+    }
+
     [Fact]
     public void Every_floor_has_its_line()
     {

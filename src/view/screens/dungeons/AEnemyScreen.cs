@@ -25,6 +25,9 @@ public abstract class AEnemyScreen<T> : AVQScreen<T> where T : class, IScreenPro
     protected abstract bool CurrentlyFree { get; }
     protected abstract double SecondsUntilFree { get; }
 
+    /// <summary>No mushroom buys a fight just now.</summary>
+    protected virtual bool IsClosedForToday => false;
+
     /// <summary>The action that fights the enemy shown.</summary>
     protected abstract AGameAction Fight(Action<Response> onSuccess);
 
@@ -78,7 +81,7 @@ public abstract class AEnemyScreen<T> : AVQScreen<T> where T : class, IScreenPro
 
     void UpdateFightButton()
     {
-        okButton.Interactable = !waitForFightScreen && (CurrentlyFree || GameModel.Ressources.Mushrooms > 0);
+        okButton.Interactable = !waitForFightScreen && !IsClosedForToday && (CurrentlyFree || GameModel.Ressources.Mushrooms > 0);
         coolDownText.Object.Active = !CurrentlyFree;
         okButton.ShowCost(costsMushrooms: !CurrentlyFree);
         string caption = LocaProvider.Localize("fight_free");

@@ -21,6 +21,8 @@ public sealed class DungeonScreen : AEnemyScreen<DungeonScreenProperties>
     protected override bool IsShadow => Properties.IsShadow;
     protected override bool CurrentlyFree => GameModel.Dungeons.HasFreeTry || Properties.Card == DungeonCardType.SinglePortal;
     protected override double SecondsUntilFree => GameModel.Dungeons.SecondsLeft;
+    protected override bool IsClosedForToday =>
+        Properties.Card == DungeonCardType.SinglePortal && GameModel.Dungeons.PortalState == DungeonState.ClosedForToday;
 
     DungeonType Dungeon => Properties.DungeonType;
 
@@ -60,7 +62,7 @@ public sealed class DungeonScreen : AEnemyScreen<DungeonScreenProperties>
         OfferFight(enemy);
         ShowTitle(Level + 1);
         string frame = Properties.Card == DungeonCardType.Shadow ? "dungeon_enemy_text_shadow" : "dungeon_enemy_text_regular";
-        descriptionText.ShowAsItIs(LocaProvider.Localize(frame, LineOf(enemy)));
+        descriptionText.ShowAsItIs(IsClosedForToday ? LocaProvider.Localize("portal_cooldown_notice_overview") : LocaProvider.Localize(frame, LineOf(enemy)));
         ShowPreviews(enemy);
     }
 
