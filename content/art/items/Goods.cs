@@ -346,19 +346,4 @@ sealed class Goods(Figure figure) : ItemSketch(figure)
         for (var i = 0; i < 8; i++) Part(Oval(124 * Cos(i * 45 + 22), 124 * Sin(i * 45 + 22), 9), Metal(0xF0C042), ink: 4, cast: .3);
         Part(Oval(0, 0, 36), Metal(0xF0C042));
     }
-
-    /// <summary>A wooden doll that wears other people's clothes.</summary>
-    public void Doll()
-    {
-        var wood = Hex(0xD8A868);
-        foreach (int side in FarAndNear)
-        {
-            Part(Tube((side * 34, 60, 19), (side * 42, 140, 16)), wood);
-            Part(Tube((side * 60, -20, 15), (side * 104, 20, 13), (side * 112, 66, 12)), wood);
-        }
-        Part(Smooth((-52, -40), (52, -40), (60, 20), (50, 78), (-50, 78), (-60, 20)), wood, () => Line(wood.Darker(.4), 5, (-50, 40), (0, 50), (50, 40)));
-        Part(Oval(0, -92, 58, 56), wood, () => Line(wood.Darker(.35).Fade(.7), 5, (-40, -130), (-20, -100), (-34, -60)));
-        foreach (int side in FarAndNear) Fill(Oval(side * 20 - 6, -94, 7, 9), Tone.Ink);
-        Line(5, (-22, -66), (-4, -58), (16, -66));
-    }
 }

@@ -160,7 +160,7 @@ sealed class Items : Painter
                 goods.Wheel();
                 break;
             case "doll":
-                goods.Doll();
+                new TailorsDummy(figure).DrawOnStand();
                 break;
             case "coins":
                 goods.Coins(number - 1);

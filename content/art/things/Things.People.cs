@@ -80,19 +80,16 @@ partial class Things
 
     public static void Doll(Pen pen)
     {
-        foreach (int side in Sides)
-        {
-            pen.Cel(Strip(15, 12, (side * 12, 4), (side * 34, -8)), Hex(0xD9B98A), 4.6, 4);
-            pen.Cel(Strip(16, 13, (side * 9, 22), (side * 18, 44)), Hex(0xD9B98A), 4.6, 4);
-        }
-        pen.Cel(Smooth((-18, 28), (-17, -2), (0, -8), (17, -2), (18, 28), (0, 33)), Hex(0xC2512E), 5, 6);
-        pen.Cel(Blob(0, -24, 22, 20, 3, .02), Hex(0xE8CFA0), 5, 6);
-        foreach (int side in Sides)
-        {
-            pen.Stroke(Curve(false, (side * 8 - 4, -30), (side * 8 + 4, -22)), 3.4, Ink);
-            pen.Stroke(Curve(false, (side * 8 + 4, -30), (side * 8 - 4, -22)), 3.4, Ink);
-        }
-        pen.Stroke(Curve(false, (-8, -13), (0, -10), (8, -13)), 3.4, Ink);
+        SKColor sack = Hex(0xE8CFA0), straw = Hex(0xF0C850);
+        pen.Cel(RoundBox(-5, 26, 10, 18, 2) + RoundBox(-20, 40, 40, 8, 4), Wood, 4.2, 2);
+        foreach (int side in Sides) pen.Cel(Puff(side * 34, 8, 9, 10, 2), straw, 4, 2);
+        pen.Cel(Smooth((-30, 2), (0, -4), (30, 2), (28, 16), Sharp(18, 32), Sharp(-18, 32), (-28, 16)), sack, 5, 6);
+        pen.Box(-17, 11, 12, 12, Sea);
+        pen.Cel(Polygon(1, 0, (-8, -34), (-13, -47), (-4, -42), (0, -49), (4, -42), (13, -47), (8, -34)), straw, 3.6, 0);
+        pen.Cel(Blob(0, -19, 21, 20, 3, .02), sack, 5, 6);
+        pen.Dot(-8, -22, 6, 6, Sea);
+        pen.Dot(8, -20, 4.5, 4.5, Brick);
+        pen.Stroke(Curve(false, (-8, -10), (0, -7), (8, -10)), 3, Ink);
     }
 
     public static void Palm(Pen pen)

@@ -35,7 +35,7 @@ public static class ResourceLocaHelper
 
     static string IconFirst(string icon, string number, bool useSpacingTag) => icon + (useSpacingTag ? Spacing : "") + " " + number;
 
-    static string Cost(string number, bool enough, string defaultTag = VQRichTextHelper.WhiteColorTag, string errorTag = VQRichTextHelper.RedColorTag) =>
+    static string Cost(string number, bool enough, string defaultTag = VQRichTextHelper.WhiteColorTag, string errorTag = VQRichTextHelper.LightRedColorTag) =>
         (enough ? defaultTag : errorTag) + number + VQRichTextHelper.ColorClosingTag;
 
     // ---- amounts, icon first

@@ -26,6 +26,11 @@ static class ShopStates
         client.CloseDialogs().Drag(SlotAt(DragDropArea.Backpack, 1), SlotAt(DragDropArea.WeaponShop, 0), release: false);
     }
 
+    [State("Shop", "selling to Quibbet")]
+    static void SellingToQuibbet(PlayedClient client) =>
+        Customer(client, level: 30).Visit(NavigationSection.MagicShop)
+            .Drag(SlotAt(DragDropArea.Backpack, 1), SlotAt(DragDropArea.MagicShop, 0), release: false);
+
     [State("Shop", "tool tip")]
     static void Pointing(PlayedClient client) => Customer(client, level: 30).Host.Hover(SlotAt(DragDropArea.WeaponShop, 2).Object);
 
