@@ -32,6 +32,23 @@ public class WitchTests : WithClient
     }
 
     [Theory]
+    [InlineData(FaultKind.Late)]
+    [InlineData(FaultKind.Lost)]
+    public void The_kettle_does_not_get_the_item_that_an_unanswered_move_has_put_in_the_place_of_the_one_shown(FaultKind fault)
+    {
+        client = new PlayedClient().AtTheWitch(AllScrolls).OpenBackpack();
+        client.Bless("sub", 64);
+        client.CloseDialogs();
+        var (first, second) = (SlotAt(DragDropArea.Backpack, 1), SlotAt(DragDropArea.Backpack, 2));
+        Item[] both = [first.Item!, second.Item!];
+        client.World.Control.Fail("PlayerItemMove", fault, 3000);
+        client.Drag(first, second).Host.Run(seconds: 0.5);
+        var shown = first.Item!;
+        client.Drag(first, SlotNamed("kettleSlot")).Settle().Do(new PollRequest());
+        Assert.Contains(Packed, both.Single(item => !item.Equals(shown)).Equals);
+    }
+
+    [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void One_worn_item_after_the_other_is_enchanted(bool portrait)

@@ -8,6 +8,6 @@ public sealed class ToiletThrowSlotDropHandler : AToiletSlotDropHandler
         var origin = draggedItem.OriginSlot;
         if (!origin.Area.IsEquipment()) return Attempt(done => ItemActionHelper.ThrowIntoToilet(origin.Area, origin.SlotNumber, draggedItem.Item, done));
         FloatingError.ShowFloatingError(draggedItem.Rect, "floating_error_drop_item_first");
-        return new() { IsCompleted = true };
+        return SlotDropResult.Failed;
     }
 }

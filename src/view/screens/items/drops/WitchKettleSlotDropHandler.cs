@@ -9,6 +9,7 @@ public sealed class WitchKettleSlotDropHandler : SlotDropHandler
     public override SlotDropResult HandleDrop(DraggedItem draggedItem, Slot slot)
     {
         var origin = draggedItem.OriginSlot;
+        if (ItemActionHelper.HasMoved(origin.Area, origin.SlotNumber, draggedItem.Item)) return SlotDropResult.Failed;
         var complaint = new PlayVoiceAction("witch/status", "ingredient_wrong", variantCount: 0);
         new WitchSpendItemCommand(origin.Area, origin.SlotNumber, ItemActionHelper.CauldronSound, complaint.Execute).Execute();
         return SlotDropResult.Succeeded;

@@ -52,9 +52,14 @@ public static class ItemActionHelper
         if (response.Success) action?.Invoke();
     };
 
-    /// <summary>Tells the player when it has.</summary>
-    static bool HasMoved(DragDropArea area, int slot, Item item)
+    /// <summary>Also while a move is under way, which may have put another item there. Tells the player.</summary>
+    public static bool HasMoved(DragDropArea area, int slot, Item item)
     {
+        if (ARequest.IsRequestInProgress("PlayerItemMove"))
+        {
+            FloatingError.ShowFloatingError(FloatingError.ErrorDisplayTarget, "floating_error_item_is_moving");
+            return true;
+        }
         var inventory = GameModelManager.CurrentGameModel.Players.Own.OwnInventory;
         if (!area.IsOwnedByPlayer() || inventory.TryFindPlayerOwnedItem(new(area, slot), out var found) && found.Equals(item)) return false;
         FloatingError.ShowFloatingError(FloatingError.ErrorDisplayTarget, "floating_error_item_has_moved");
