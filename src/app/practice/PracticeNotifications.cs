@@ -34,9 +34,13 @@ public sealed class PracticeNotifications : INotificationService
         Ask(LocaProvider.Localize("practice_push_page", state), NotificationManager.RequestSettings);
     }
 
+    /// <summary>Whatever that screen has to say by itself comes first.</summary>
     IEnumerable<Wait> AskOverFirstScreen(Action answered)
     {
+        const double SecondsForItsDialogs = 1;
         yield return Wait.Until(() => !SceneLoader.IsShown && LocaProvider.IsLocaAvailable);
+        yield return Wait.Seconds(SecondsForItsDialogs);
+        yield return Wait.Until(() => ScreenManager.Instance?.CurrentDialog == null);
         Ask(LocaProvider.Localize("practice_push_question"), answered);
     }
 

@@ -133,6 +133,87 @@ public class RegistryTests : WithClient
         Assert.Equal(form, Dialog);
     }
 
+    [Fact]
+    public void The_fifth_wrong_password_locks_the_account_for_a_while()
+    {
+        client.FillRegistration().Submit().Press(Confirm).Press("toLoginButton");
+        for (int tries = 0; tries < 5; tries++) client.FillSignIn("Nonsense1").Submit();
+        Assert.Equal(ScreenType.Dialog, Dialog);
+        client.Press("okButton").Await(ScreenType.Feedback).CloseDialogs();
+
+        client.Wait(seconds: 600);
+        client.FillSignIn(Password).Submit();
+        Assert.True(Account.IsLoggedIn);
+    }
+
+    [Fact]
+    public void The_game_services_without_an_account_offer_the_import_or_one_to_which_a_mail_is_added()
+    {
+        client.Follow("vqalogin").Choose(SsoAuthenticationMethods.GooglePlayGames).Submit().Press("practice_allow").Press("cancelButton");
+        client.Choose(SsoAuthenticationMethods.GooglePlayGames).Fill("accountNameInput", AccountName).Submit().CloseDialogs();
+
+        client.OpenOptions(SettingsTab.Account).Reach("mailButton");
+        client.Settle().Fill("mailInput", Mail).Fill("mailRepeatInput", Mail).Fill("passwordInput", Password).Fill("passwordRepeatInput", Password)
+            .Submit().Press("practice_letter_later").Press("okButton");
+        Assert.Equal(VQAccountMailStatus.NotValidatedMail, Account.MailStatus);
+        client.Reach("resendButton");
+        client.Settle().Press(Confirm).Press("okButton");
+        Assert.Equal(VQAccountMailStatus.ValidatedMail, Account.MailStatus);
+
+        client.OpenChange(ChangeAccountMode.RemoveSSOAccount).Fill("passwordInput", Password).Submit();
+        Assert.DoesNotContain(SsoAuthenticationMethods.GooglePlayGames, Account.UsedMethods);
+    }
+
+    [Fact]
+    public void A_hero_changes_his_own_mail_and_no_password_reaches_the_log()
+    {
+        using var log = new StringWriter();
+        var console = Console.Error;
+        Console.SetError(log);
+        Log.On = true;
+        try
+        {
+            client.Enter().SignIn().OpenChange(ChangeAccountMode.ChangeMailCharacter).Fill("mailInput", Mail).Fill("mailRepeatInput", NewMail)
+                .Fill("passwordInput", PlayedClient.Password).Submit();
+        }
+        finally
+        {
+            Console.SetError(console);
+        }
+        Assert.Contains(NewMail, TextOf("contentText"));
+        Assert.Contains("AccountMailChange", log.ToString());
+        Assert.DoesNotContain(PlayedClient.Password, log.ToString());
+        Assert.DoesNotContain(Account.Credentials.Secret, log.ToString());
+    }
+
+    [Theory, EveryFault("json/login")]
+    public void A_sign_in_that_went_wrong_is_sent_again_as_it_was_typed(string command, FaultKind fault)
+    {
+        client.FillRegistration().Submit().Press(Confirm).Press("toLoginButton").FillSignIn(Password);
+        Suffer(command, fault, () => client.Submit());
+        if (fault != FaultKind.Late) client.Submit();
+        Assert.True(Account.IsLoggedIn);
+    }
+
+    [Theory, EveryFault("json/client/delete")]
+    public void A_deletion_that_went_wrong_ends_or_can_be_finished(string command, FaultKind fault)
+    {
+        client.SignIn().OpenDeletion().Press("deleteAccountCheckbox").Fill("mailInput", Mail).Fill("passwordInput", PlayedClient.Password).Press("okButton")
+            .Fill("safetyCheckInput", Phrase);
+        Suffer(command, fault, () => client.Press("okButton"));
+        if (Dialog == ScreenType.VQAccountDelete) client.Fill("safetyCheckInput", Phrase).Press("okButton");
+        Assert.False(Account.IsLoggedIn);
+    }
+
+    [Theory, EveryFault("AccountCheck", "AccountLogin")]
+    public void An_import_that_went_wrong_can_be_tried_again(string command, FaultKind fault)
+    {
+        client.OpenImport().Fill("passwordInput", HeirloomPassword);
+        Suffer(command, fault, () => client.Fill("characterNameInput", Heirloom).Submit());
+        if (Screen == ScreenType.CharacterImport) client.Fill("characterNameInput", Heirloom).Submit();
+        Assert.Equal([Heirloom], DeviceHeroes);
+    }
+
     [Theory, EveryFault("json/signup")]
     public void A_registration_that_went_wrong_is_sent_again_as_it_was_typed(string command, FaultKind fault)
     {

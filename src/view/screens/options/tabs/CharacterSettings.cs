@@ -107,15 +107,9 @@ public sealed class CharacterSettings : ASettingsTab
 
     bool IsUnsaved => !Server.VQAccountConnected && ACharacterPlayerPrefHandling.CurrentCharacterData is { Unsaved: true };
 
-    static string WorldName(string domain)
-    {
-        string name = WorldSelectLocaHelper.GetShortWorldName(domain, out string country);
-        return $"{name}, {LocaProvider.Localize(WorldSelectLocaHelper.WorldCountryTextID(country))}";
-    }
-
     void ShowStatus()
     {
-        string character = $"{RichText.Escape(GameModel.Players.Own.Name)} ({WorldName(Server.CurrentServerDomain)})";
+        string character = $"{RichText.Escape(GameModel.Players.Own.Name)} ({AccountTexts.World(Server.CurrentServerDomain)})";
         string tie = Server.VQAccountConnected
             ? LocaProvider.Localize("character_connected_to_vqa", RichText.Escape(Account.AccountName).Bold())
             : LocaProvider.Localize("character_not_connected_to_vqa");
@@ -142,7 +136,7 @@ public sealed class CharacterSettings : ASettingsTab
         var chosen = Account.Characters.AutoLoginCharacter;
         string domain = chosen == null ? "" : Config.GetWorldDomain(chosen.server_id);
         autoLoginToggle.SetIsOnSilently(chosen?.name == GameModel.Players.Own.Name && domain == Server.CurrentServerDomain);
-        hint.Values = chosen == null ? null : [[RichText.Escape(chosen.name), WorldName(domain)]];
+        hint.Values = chosen == null ? null : [[RichText.Escape(chosen.name), AccountTexts.World(domain)]];
         hint.TextID = chosen == null ? "autologin_hint" : "autologin_selection";
     }
 
