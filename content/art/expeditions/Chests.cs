@@ -28,14 +28,25 @@ sealed class Chests(Figure figure) : Sketch(figure)
     public void Open(bool isEmpty = false)
     {
         Under(() => Glow(0, -220, 300, Light));
-        Part(Smooth(Sharp(-206, -190), (-214, -320), (-130, -400), (130, -400), (214, -320), Sharp(206, -190)), Wood.Darker(.35),
-            () => Stroke(Slab(20, (-150, -350), (150, -350), (160, -200), (-160, -200)), 6, Wood.Darker(.6)));
+        OpenLid();
         if (isEmpty) Part(Oval(0, -166, 186, 40), Wood.Darker(.6), () => Glow(0, -166, 170, Light), cast: 0);
         else Treasure();
         Box();
         foreach (int side in FarAndNear) Part(Slab(6, (side * 122, -164), (side * 168, -164), (side * 162, 0), (side * 118, 0)), Fittings);
         Part(Slab(6, (-208, -172), (208, -172), (206, -138), (-206, -138)), Fittings);
         if (Sign is { } sign) At(0, -74, 0, .7, .7, sign);
+    }
+
+    /// <summary>Seen from within, lit by what lies below.</summary>
+    void OpenLid()
+    {
+        var lid = Smooth(Sharp(-200, -160), (-214, -320), (-130, -400), (130, -400), (214, -320), Sharp(200, -160));
+        Part(lid, Fittings);
+        Part(lid.Moved(0, -26, 0, .88), Wood.Darker(.35), () =>
+        {
+            for (var plank = 0; plank < 4; plank++) Line(Wood.Darker(.6), 5, (-200, -340 + plank * 42), (0, -348 + plank * 42), (200, -340 + plank * 42));
+            Glow(0, -190, 200, Light.Fade(.8));
+        }, cast: 0);
     }
 
     void Box() => Part(Slab(14, (-200, -160), (200, -160), (190, 0), (-190, 0)), Wood, () =>

@@ -40,6 +40,11 @@ sealed class Crossroad : ListedPainter
         Add("pointer", new(170, 220), ExpeditionProps.Pointer);
         Add("banner", new(920, 150), ExpeditionProps.Banner);
         Add("blanket", new(1400, 420), ExpeditionProps.Blanket);
+        Add("note/tip", new(110, 80), ExpeditionProps.NoteTip);
+        AddFigure("sack", new(460, 530), (240, 500), figure => new Baggage(figure).Sack());
+        AddFigure("spill", new(900, 170), (450, 156), figure => new Baggage(figure).Spill());
+        AddFigure("basket", new(360, 370), (180, 345), figure => new Baggage(figure).Basket());
+        Add("goose", new(380, 400), pen => pen.Goose(190, 370, 1.9, 1));
         Add("sign", new(1000, 460), ExpeditionProps.Sign);
     }
 

@@ -6,6 +6,15 @@ sealed partial class EncounterThings(Figure figure) : Sketch(figure)
     static readonly uint[] Rainbow = [0xE8506A, 0xF0A030, 0xF0D840, 0x6ABF50, 0x4A90E0, 0xA060D0];
 
     /// <summary>A reward for whoever brings what will be painted into its middle.</summary>
+    /// <summary>What a notice is nailed to.</summary>
+    public void NoticePost()
+    {
+        Under(() => Figure.GroundShadow(0, -6, 120, 22, .6));
+        Part(Slab(5, (-20, -200), (20, -200), (22, 0), (-22, 0)), Joinery.Walnut);
+        Part(Slab(8, (-160, -452), (160, -452), (156, -110), (-156, -110)), Joinery.Oak);
+        Part(Slab(6, (-194, -430), (-150, -478), (150, -478), (194, -430)), Brick);
+    }
+
     public void Notice()
     {
         var paper = Hex(0xF0DCAE);
@@ -22,6 +31,7 @@ sealed partial class EncounterThings(Figure figure) : Sketch(figure)
     public void Target(int kind)
     {
         var straw = Hex(0xE8C45A);
+        if (kind == 3) Robe();
         Part(Tube((0, -20, 16), (0, -200, 16)), Hex(0x8A5A34));
         Part(Slab(8, (-90, -22), (90, -22), (100, 0), (-100, 0)), Hex(0x8A5A34));
         Part(Tube((-190, -300, 20), (0, -290, 22), (190, -304, 20)), Hex(0x8A5A34));
@@ -45,6 +55,38 @@ sealed partial class EncounterThings(Figure figure) : Sketch(figure)
             Hex(0xE8C45A));
         Part(Tube((140, -210, 4), (30, -250, 4)), Hex(0xB07A46), ink: 4);
         Part(Smooth(Sharp(112, -238), Sharp(168, -236), Sharp(186, -196), Sharp(134, -196)), Hex(0xB5432F), ink: 4);
+        if (kind == 1) ToyArms();
+        if (kind == 2) Pitchfork();
+    }
+
+    void Robe()
+    {
+        Part(Smooth(Sharp(-110, -370), Sharp(110, -370), (180, -200), Sharp(214, -50), (0, -64), Sharp(-214, -50), (-180, -200)), Hex(0x8A3A9A));
+        Part(Tube((-210, -52, 20), (0, -66, 20), (210, -52, 20)), Joinery.Paper, () =>
+        {
+            for (var x = -180; x < 200; x += 60) Fill(Oval(x, -58, 5, 9), Ink);
+        });
+    }
+
+    /// <summary>A wooden sword and the lid of a barrel.</summary>
+    void ToyArms()
+    {
+        At(-192, -310, -6, 1, 1, () =>
+        {
+            Part(Polygon((-22, 30), (-24, -200), (0, -244), (24, -200), (22, 30)), Joinery.Twine);
+            Part(Tube((-54, -24, 13), (54, -24, 13)), Joinery.Oak);
+        });
+        var lid = Oval(176, -270, 84, 92);
+        Part(lid, Hex(0x3F6FB8), () => Stroke(lid, 26, Joinery.Steel));
+        Part(Oval(176, -270, 22), Metal(Joinery.Steel));
+    }
+
+    void Pitchfork()
+    {
+        Part(Tube((-176, -10, 10), (-196, -450, 10)), Joinery.Oak);
+        var prongs = Tube((-240, -470, 9), (-196, -446, 11), (-152, -474, 9));
+        foreach (int x in (int[])[-240, -198, -154]) prongs += Tube((x, -464, 9), (x - 4, -560, 4));
+        Part(prongs, Metal(Joinery.Steel));
     }
 
     public void PaperRoll()

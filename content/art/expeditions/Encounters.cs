@@ -20,7 +20,7 @@ sealed class Encounters : Painter
     {
         int number = name.Number(1, 1);
         if (name[2] == "round") PaintRound(canvas, number);
-        else if (number >= FirstBounty) PaintNotice(canvas, Wanted[number - FirstBounty]);
+        else if (number >= FirstBounty) PaintPostedNotice(new Pen(canvas), Wanted[number - FirstBounty]);
         else Create(number).DrawIn(canvas, new SKRect(16, 16, Side - 16, Side - 20));
     }
 
@@ -46,12 +46,19 @@ sealed class Encounters : Painter
         pen.Stroke(circle, 5, Tone.Ink);
     }
 
+    static void PaintPostedNotice(Pen pen, int wanted)
+    {
+        const double Shrunk = .8;
+        pen.Stand(Side / 2.0, Side - 22, 1, figure => new EncounterThings(figure).NoticePost());
+        pen.At(Side * (1 - Shrunk) / 2, 36, 0, Shrunk, Shrunk, () => PaintNotice(pen.Canvas, wanted));
+    }
+
     static void PaintNotice(SKCanvas canvas, int wanted)
     {
         var notice = new Figure(new Dice($"notice {wanted}")) { InkWidth = 6, Frame = new SKRect(0, 0, Side, Side) };
         notice.At(Side / 2.0, Side / 2.0, () => new EncounterThings(notice).Notice());
         notice.Draw(canvas);
-        Create(wanted).DrawIn(canvas, new SKRect(156, 150, 356, 348), ground: false);
+        Create(wanted).DrawIn(canvas, new SKRect(130, 122, 382, 372), ground: false);
     }
 
     static Figure Create(int number)

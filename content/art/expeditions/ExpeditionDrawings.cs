@@ -23,7 +23,7 @@ sealed class ExpeditionDrawings(Figure figure) : Sketch(figure)
                 }.Axe());
                 break;
             case "successtopdecoration": Laurel(); break;
-            case "failurecorkscrew": Spring(); break;
+            case "failurecorkscrew": Corkscrew(); break;
             case "failuresword": BrokenSword(); break;
             default: Part(Star(0, 0, 110), name == "star" ? Shiny(Gold, .8) : Hex(0x8A7E74)); break;
         }
@@ -63,13 +63,14 @@ sealed class ExpeditionDrawings(Figure figure) : Sketch(figure)
             () => Fill(Oval(0, 14, 17), Hex(0xE04050)));
     }
 
-    /// <summary>What jumps out when something was wound up too far.</summary>
-    void Spring()
+    /// <summary>For the bottle that stays shut.</summary>
+    void Corkscrew()
     {
-        for (var turn = 0; turn < 6; turn++) Part(Tube((-70, 130 - turn * 44, 10), (0, 146 - turn * 44, 12), (70, 116 - turn * 44, 10), (0, 98 - turn * 44, 8),
-            (-66, 92 - turn * 44, 9)), Metal(0x9AA8B8), ink: 5, cast: .4, thickness: 20);
-        Part(Slab(10, (-90, 140), (90, 140), (80, 190), (-80, 190)), Hex(0x8A5A34));
-        Part(Oval(10, -160, 40, 36), Hex(0xD8402E));
+        var steel = Metal(0xB9C4D4);
+        Bead[] worm = [.. Enumerable.Range(0, 9).Select(bend => new Bead(bend == 0 ? 0 : bend % 2 * 56 - 28, -bend * 24, 11 - bend * .9))];
+        Part(Tube((0, 110, 12), (0, 0, 11)) + Tube(worm), steel, thickness: 20);
+        Part(Tube((-104, 126, 22), (0, 120, 32), (104, 126, 22)), Hex(0xA8683A));
+        Part(Slab(6, (-20, 84), (20, 84), (20, 156), (-20, 156)), Metal(Gold));
     }
 
     void BrokenSword()

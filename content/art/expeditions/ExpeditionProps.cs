@@ -12,6 +12,13 @@ static class ExpeditionProps
     public static void Pointer(Pen pen) =>
         pen.Cel(Polygon(3, 1, (85, 10, 0, 6), (160, 108, 0, 6), (114, 104, 0, 2), (120, 208, 0, 8), (50, 208, 0, 8), (56, 104, 0, 2), (10, 108, 0, 6)), Hex(0xFFD23E), 7, 14);
 
+    /// <summary>Points down from a note to what it is about.</summary>
+    public static void NoteTip(Pen pen)
+    {
+        pen.Cel(Polygon(3, 1, (8, 8, 0, 6), (102, 8, 0, 6), (55, 74, 0, 6)), Hide, 5, 8);
+        pen.Stud(55, 30, 10, Brass);
+    }
+
     /// <summary>Light enough to be dyed.</summary>
     public static void Banner(Pen pen)
     {

@@ -65,9 +65,9 @@ sealed class Knoll(Pen pen, SKSizeI size, Soil soil, Knoll.Plan plan)
     /// <summary>Haze behind the crest pushes the place into the distance.</summary>
     void PaintMist()
     {
-        var haze = Hex(0xEAF4E6);
-        pen.Gradient(RoundBox(0, plan.Crest - 220, size.Width, 330, 0), new Knot(0, plan.Crest - 220), new Knot(0, plan.Crest + 20), haze.Fade(0),
-            haze.Fade(.7));
+        var haze = Hex(0xEAF4E6).Mix(soil.Grass, .25);
+        pen.Gradient(RoundBox(0, plan.Crest - 120, size.Width, 230, 0), new Knot(0, plan.Crest - 120), new Knot(0, plan.Crest + 20), haze.Fade(0),
+            haze.Fade(.55));
     }
 
     void PaintHedge()

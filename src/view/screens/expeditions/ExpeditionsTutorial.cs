@@ -8,11 +8,14 @@ public static class ExpeditionsTutorial
 {
     const string Left = "leftEncounter", Middle = "middleEncounter", Right = "rightEncounter";
 
-    /// <summary>The arrow's turn for what lies at the lower edge, and for what lies at the right one.</summary>
-    const float FromAbove = 160, FromLeft = -50;
+    /// <summary>The arrow's turn for what lies at the lower edge, for what lies at the right one, and for a low button.</summary>
+    const float FromAbove = 160, FromLeft = -50, FromRight = 70;
 
     /// <summary>Upright the words stand at the foot; here they clear the belt and the buttons.</summary>
     static readonly Vector2 high = new(0, 1560);
+
+    /// <summary>Away from the victor's face.</summary>
+    static readonly Vector2 farCorner = new(1930, 0);
 
     /// <summary>Between the milestones and the encounters.</summary>
     static readonly Vector2 hint = new(0, 290);
@@ -43,7 +46,10 @@ public static class ExpeditionsTutorial
         Choose("third_paper", Left),
         Confirm("mission_done", ScreenType.ExpeditionsQuestResultDialog),
         Press("monster", "monster", Close, FtaPositions.UsualRotation, new(170, -120)) with { Mood = Brannock2 },
-        Raised(Say("fight_won", BrannockHappy) with { ContinueAction = Close }),
+        Raised(Say("fight_won", BrannockHappy) with
+        {
+            ContinueAction = Close, HideSpeakerInPortrait = true, Positions = new() { BrannockOffset = farCorner, ContinueHintOffset = hint },
+        }),
 
         Raised(Say("halftime") with { HighlightedTag = "gifts" }),
         Raised(Say("halftime_choice", Brannock2) with { HighlightedTag = "gifts", ContinueAction = Close }),
@@ -94,8 +100,8 @@ public static class ExpeditionsTutorial
         Press(words, encounter, Close, arrowRotation, new(Math.Sign(arrowRotation) * 130, 0));
 
     static FtaStep Confirm(string words, ScreenType dialog) =>
-        Press(words, "dialogOk", Close, FtaPositions.UsualRotation, new(190, -20)) with { Dialog = dialog, Mood = BrannockHappy };
+        Press(words, "dialogOk", Close, FromRight, new(220, -10)) with { Dialog = dialog, Mood = BrannockHappy };
 
     static FtaStep Raised(FtaStep step) =>
-        step with { HideSpeakerInPortrait = true, PortraitOverrideOffsets = step.PortraitOverrideOffsets with { BrannockOffset = high } };
+        step with { PortraitOverrideOffsets = step.PortraitOverrideOffsets with { BrannockOffset = high } };
 }

@@ -3,8 +3,10 @@ namespace KestroGames.Varnquist.View.Panels;
 /// <summary>Who talks in a tutorial, and his bubble, which grows with his words.</summary>
 public sealed class FtaSpeaker : Component
 {
-    const double BlinkSeconds = 0.1, HoldSeconds = 0.5;
+    const double BlinkSeconds = 0.1, HoldSeconds = 0.5, PopSeconds = 0.18;
+    const float PopScale = 0.9f;
 
+    [Bound] SceneObject likeness = null!;
     [Bound] Image speakerImage = null!;
     [Bound] RectTransform speechBubble = null!;
     [Bound] Image speechBubbleTip = null!;
@@ -16,7 +18,7 @@ public sealed class FtaSpeaker : Component
     {
         var sprites = ContentManager.GetContent<FtaSprites>();
         Rect.AnchoredPosition = offset;
-        speakerImage.Object.Active = speechBubbleTip.Object.Active = !(ScreenManager.IsPortrait && step.HideSpeakerInPortrait);
+        likeness.Active = speechBubbleTip.Object.Active = !(ScreenManager.IsPortrait && step.HideSpeakerInPortrait);
         (speakerImage.Sprite, speechBubbleTip.Sprite) = (sprites?.GetMoodSprite(step.Mood), sprites?.SpeechBubbleTip);
 
         speechBubble.Object.Active = step.TextID != "";
@@ -26,6 +28,7 @@ public sealed class FtaSpeaker : Component
         speechBubble.SetSize(1, tutorialText.PreferredSize(new(tutorialText.Rect.Size.X, float.MaxValue)).Y + padding);
 
         Tween.KillAll(this);
+        speechBubble.ScaleTo(1, PopSeconds).From(new(PopScale)).SetEase(Ease.OutBack).SetTarget(this);
         speechBubbleArrow.Object.Active = waitsForTap;
         if (waitsForTap) Blink();
     }
