@@ -32,7 +32,7 @@ sealed class Encounters : Painter
         var ground = Tone.Hex(Grounds[number / 10 % Grounds.Length]);
         pen.Clip(circle, () =>
         {
-            pen.GradientDown(circle, ground.Lighter(.35), ground.Darker(.25));
+            pen.GradientDown(circle, ground.Mix(Joinery.Paper, .8), ground.Mix(Joinery.Paper, .25));
             if (number >= FirstBounty)
             {
                 canvas.Save();
@@ -41,7 +41,7 @@ sealed class Encounters : Painter
                 PaintNotice(canvas, Wanted[number - FirstBounty]);
                 canvas.Restore();
             }
-            else Create(number).DrawIn(canvas, new SKRect(30, 26, RoundSide - 30, RoundSide - 34));
+            else Create(number).DrawIn(canvas, new SKRect(22, 16, RoundSide - 22, RoundSide - 24));
         });
         pen.Stroke(circle, 5, Tone.Ink);
     }
