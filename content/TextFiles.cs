@@ -38,8 +38,13 @@ public static class TextFiles
     }
 
     /// <param name="problems">Receives each doubled ID, dangling repetition and unreadable line with its place.</param>
-    public static Dictionary<string, string> Read(string language, List<string>? problems = null) =>
-        ReadFolder(Path.Combine(Folder, language), problems);
+    public static Dictionary<string, string> Read(string language, List<string>? problems = null)
+    {
+        var texts = ReadFolder(Path.Combine(Folder, language), problems);
+        if (!texts.ContainsKey(PetHaunt.UsualHint)) return texts;
+        foreach (var (id, hint) in PetHaunt.Hints(part => texts[part])) texts[id] = hint;
+        return texts;
+    }
 
     static Dictionary<string, string> ReadFolder(string folder, List<string>? problems)
     {

@@ -165,14 +165,8 @@ sealed class Goods(Figure figure) : ItemSketch(figure)
                 Leaf(4, -104, -16, 0x5A7A4E);
                 break;
             case 1:
-                Part(Smooth(Sharp(0, -128), (44, -44), Sharp(130, -36), (70, 22), Sharp(86, 120), (0, 72), Sharp(-86, 120), (-70, 22),
-                    Sharp(-130, -36), (-44, -44)), Shiny(Hex(0xF8D048), .9), () =>
-                {
-                    for (int i = 0; i < 5; i++)
-                        Line(Hex(0xC08A1E).Fade(.7), 6, (0, 10), (90 * Cos(i * 72 - 90), 10 + 90 * Sin(i * 72 - 90)));
-                });
-                Part(Tube((0, -118, 8), (10, -156, 6)), Hex(0x6E4526));
-                Leaf(4, -126, -10);
+                Part(Smooth(Sharp(-136, 54), (-104, -16), (-40, -78), (56, -84), Sharp(136, -44), (108, 30), (44, 94), (-56, 98)), Shiny(Hex(0xF6D23A), .8));
+                Leaf(-10, -82, -40);
                 break;
             case 2:
                 Part(Smooth((-20, -60), (-70, -70), (-112, -10), (-92, 80), (-30, 126), (0, 116), (30, 126), (92, 80), (112, -10), (70, -70),
@@ -181,22 +175,16 @@ sealed class Goods(Figure figure) : ItemSketch(figure)
                 Leaf(8, -84, -18);
                 break;
             case 3:
-                Part(Smooth((-30, -76), (-74, -50), (-66, 20), (-30, 90), Sharp(66, 150), (42, 70), (70, 0), (56, -64), (20, -80)),
-                    Shiny(Hex(0xE0482A), 1), () => Glow(40, 130, 90, Hex(0xFFB030)));
-                Part(Smooth(Sharp(-78, -40), (-56, -92), (0, -98), (52, -88), Sharp(72, -44), (40, -66), Sharp(14, -36), (-10, -66), Sharp(-36, -34),
-                    (-50, -62)), Hex(0x6FA03A));
-                Part(Tube((0, -90, 10), (-6, -124, 9), (-30, -148, 8)), Hex(0x5C8C32));
+                Part(Smooth((0, 132), (-62, 80), (-106, -14), (-80, -76), (0, -72), (80, -76), (106, -14), (62, 80)), Shiny(Hex(0xE0362E), .8), () =>
+                {
+                    foreach (var (x, y) in new[] { (-54, -14), (0, -18), (54, -12), (-30, 32), (28, 30), (0, 80) }) Fill(Oval(x, y, 7, 11), Hex(0xFFE08A));
+                });
+                foreach (int turn in (ReadOnlySpan<int>)[4, -60, -120, 176]) Leaf(0, -72, turn);
                 break;
             default:
-                Part(Smooth(Sharp(0, -132), (56, -34), (98, 40), (60, 116), (0, 130), (-60, 116), (-98, 40), (-56, -34)), Shiny(Hex(0x3F9FE0), 1),
-                    () =>
-                {
-                    Glow(-10, 80, 90, Hex(0xA8F0FF).Fade(.8));
-                    for (int i = 0; i < 8; i++)
-                        Fill(Oval(Dice.Swing(60), Dice.Between(0, 100), Dice.Between(4, 8)), Hex(0xE0FAFF).Fade(.6));
-                });
-                Leaf(0, -104, -26, 0x3E9A7A);
-                At(0, -104, 0, -1, 1, () => Leaf(0, 0, -10, 0x3E9A7A));
+                Part(Oval(0, 20, 102, 112), Shiny(Hex(0x7A5AC0), 1), () => Line(Hex(0x44307C), 8, (10, -86), (38, 10), (20, 124)));
+                Part(Tube((4, -84, 9), (14, -140, 7)), Hex(0x6E4526));
+                Leaf(10, -108, -16);
                 break;
         }
     }
@@ -293,6 +281,17 @@ sealed class Goods(Figure figure) : ItemSketch(figure)
         {
             for (var i = 0; i < 9; i++) Fill(Oval(Dice.Swing(96), Dice.Between(-110, 130), Dice.Between(9, 24), Dice.Between(7, 18)), Hex(shell).Darker(.25).Fade(.6));
             At(0, 34, 0, 1.5, 1.5, () => Sign(element, Hex(sign)));
+        });
+    }
+
+    /// <summary>An egg of each element in a ring of twigs.</summary>
+    public void Nest(uint[] shells, uint[] signs)
+    {
+        foreach (var (element, x, y) in new[] { (1, -46, -56), (3, 46, -56), (0, -88, -12), (4, 88, -12), (2, 0, -4) })
+            At(x, y, x / 6.0, .44, .44, () => Egg((Element)element, shells[element], signs[element]));
+        Part(Tufts(Smooth(Sharp(-156, 16), (0, 44), Sharp(156, 16), (110, 104), (0, 130), (-110, 104)), 34, 14, .7, null, true), Hex(0xB8863E), () =>
+        {
+            for (var i = 0; i < 8; i++) Line(Hex(0x6E4526), 6, (-150 + i * 32, 48 + i % 3 * 22), (-110 + i * 32, 66 + i % 3 * 22), (-64 + i * 32, 62 + i % 2 * 30));
         });
     }
 

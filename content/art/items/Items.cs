@@ -145,6 +145,7 @@ sealed class Items : Painter
                 break;
             case "egg":
                 if (number is > 30 and <= 35) goods.Fruit(number - 31);
+                else if (number == 22) goods.Nest(EggShells, EggSigns);
                 else goods.Egg((Element)((number - 1) % 5), EggShells[(number - 1) % 5], EggSigns[(number - 1) % 5]);
                 break;
             case "openegg":

@@ -89,7 +89,7 @@ static class Bestiary
     {
         int element = number / PetsPerElement;
         var figure = new Figure(new Dice(9000 + number) { Number = number % PetsPerElement / Pet.Forms + number % Pet.Forms * 3 }) { InkWidth = 6, ContourWidth = 9 };
-        new Pet(figure, (Element)element, (number % PetsPerElement * 3 + element) % Pet.Forms).Draw();
+        Pet.DrawBreed(figure, (Element)element, number % PetsPerElement);
         return figure;
     }
 

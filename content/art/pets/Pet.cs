@@ -1,14 +1,15 @@
 namespace KestroGames.Content;
 
 /// <summary>A small creature of an element: head as large as its body, and the element's own shape for ears, crest, tail or wings.</summary>
-sealed class Pet : Monster
+sealed partial class Pet : Monster
 {
+    /// <summary>The ordinary bodies; those of epic pets follow them.</summary>
     public const int Forms = 7;
 
     /// <summary>Four colours of fur, shell or skin for each element.</summary>
     static readonly uint[][] Bodies =
     [
-        [0x5E4A8C, 0x3E3C6A, 0x7A4A86, 0x4A4658],
+        [0x8068B8, 0x6466A8, 0xA064AC, 0x767088],
         [0xF6E2B0, 0xFFF0DC, 0xF2D080, 0xF6D8D0],
         [0x9A6E46, 0x7F9A4A, 0xB8905A, 0x8A7E6A],
         [0xE8642E, 0xD8402E, 0xF08C34, 0xB83A3A],
@@ -37,7 +38,7 @@ sealed class Pet : Monster
 
     public override void Draw()
     {
-        Action[] plans = [Sitter, Chick, Shell, Fish, Serpent, Hopper, Flutterer];
+        Action[] plans = [Sitter, Chick, Shell, Fish, Serpent, Hopper, Flutterer, Dragon, Kraken, Unicorn, Lion];
         plans[form]();
     }
 
@@ -242,6 +243,7 @@ sealed class Pet : Monster
     {
         Surroundings(0, -190);
         double radius = head * 1.3;
+        face = (-12, -130 - radius * .62, radius * .8);
         // Plain ones with a crest, finned ones and striped ones.
         int coat = Dice.Below("coat", 3);
         if (coat == 1)
@@ -442,6 +444,7 @@ sealed class Pet : Monster
     void PetFace(double x, double y, double radius, Element element, SKColor colour, int mouth, double spread = 1)
     {
         double top = -radius * .1;
+        face = (x + top, y, radius);
         foreach (int side in FarAndNear)
         {
             PetEye(x + top + side * radius * .44 * spread, y, radius * (side > 0 ? .25 : .28), element, side);

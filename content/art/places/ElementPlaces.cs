@@ -2,17 +2,11 @@ using static KestroGames.Content.Forms;
 
 namespace KestroGames.Content;
 
-/// <summary>Where the elements are at home: the habitats of the pets, the worlds behind the portals, the floors of the guilds' tournament.</summary>
+/// <summary>Where the elements are at home: the worlds behind the portals, the floors of the guilds' tournament.</summary>
 sealed class ElementPlaces : PlaceTable
 {
     protected override IReadOnlyDictionary<string, Setting> Settings { get; } = new Dictionary<string, Setting>
     {
-        ["pets/shadow"] = Graves(0x6A5A8A),
-        ["pets/light"] = Clouds(0xFFE9B8),
-        ["pets/earth"] = Underground(0x7A6A3A, 0xD8E878, (Things.MushroomBunch, 330, 1190, 240), (Things.StoneBlocks, 2240, 1200, 220), (Things.Mushroom, 560, 1270, 130)),
-        ["pets/fire"] = Volcano(0x6A3430, 0xFF8A2A),
-        ["pets/water"] = Undersea(0x2F8FA8),
-
         ["portal/1"] = Underground(0x6A9AD0, 0xD8F4FF, (Things.Splinter, 330, 1180, 250), (Things.Splinter, 2240, 1200, 220)),
         ["portal/2"] = Outdoors(0xF0D48E, 0xD8B060, 0xA87E3E, storm: true),
         ["portal/3"] = Underground(0x3E7A4E, 0xB8F08A, (Things.Mushroom, 330, 1190, 200), (Things.RuneStone, 2240, 1190, 220)),

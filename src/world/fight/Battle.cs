@@ -64,7 +64,8 @@ sealed record Battle(FightType Type, IReadOnlyList<Duel> Duels, Spoils Spoils)
 
     fightersDataType Header(Duel duel, int number) => new()
     {
-        fighttype = (long)Type,
+        // Only in an attack does the replay show pets on both sides.
+        fighttype = (long)(Type == FightType.PetsDefend ? FightType.PetsAttack : Type),
         fightsubtypelevel = Level,
         fightpicindex = Place,
         fightnumber = number,

@@ -72,9 +72,14 @@ static class TaskKinds
         new(MineGem, "FortressGemstoneFinished", 1, Tier.Fortress) { Needs = me => me.Tally.Of(MineGem) > 0 },
         new(UnderworldHero, "UnderworldAttack", 1, Tier.Underworld) { Needs = me => me.Tally.Of(UnderworldHero) > 0 },
         new(EarnSoulsUnderworld, "UnderworldGather", level => level, Tier.Underworld) { Needs = me => me.Tally.Of(EarnSoulsUnderworld) > 0 },
-        new(PetsFeedNormal, "PlayerPetFeed", 1, Tier.Pets) { Needs = me => me.HasPets && me.Purse.Fruits.All(count => count > 0) },
+        new(PetsFeedNormal, "PlayerPetFeed", 1, Tier.Pets) { Needs = me => Breed.AllElements.Any(me.Pets.CanFeed) },
+        .. Breed.AllElements.Select(element => new TaskKind(PetsFeedShadow + (int)element, "PlayerPetFeed", 1, Tier.Pets)
+        {
+            Needs = me => me.Pets.CanFeed(element),
+        }),
+        new(PetsFightPlayerWin, "PetsPvPFight", 1, Tier.Pets) { Needs = me => me.Pets.Count >= Breed.Elements },
         new(PetsFightPlayer, "PetsPvPFight", 1, Tier.Pets) { Needs = me => me.HasPets },
-        new(PetsFightDungeon, "PetsDungeonFight", 1, Tier.Pets) { Needs = me => me.HasPets },
+        new(PetsFightDungeon, "PetsDungeonFight", 1, Tier.Pets) { Needs = me => me.HasPets && !me.Pets.HasExploredAll },
     ];
 
     static TaskKind[] InEvents() =>

@@ -7,6 +7,7 @@ sealed class PlayerToilettFlush : Command
         var (me, toilet) = (call.Me, call.Me.Toilet);
         call.Refuse(toilet.Aura == 0 || toilet.Mana < toilet.Tank, "toilett is not full");
         var item = toilet.Aura % Varnquist.Models.Tavern.GuaranteedEpicFlushInterval == 0 ? me.Loot.Epic() : me.Loot.Equipment();
+        me.Pets.SearchDrain(toilet.Aura);
         (toilet.Aura, toilet.Mana) = (toilet.Aura + 1, 0);
         me.Bags.Store(item);
         me.Report(new ItemGained(item));

@@ -119,9 +119,6 @@ partial class Blessings
         (me.Witch.Filled, me.Witch.CookedAt, me.Witch.HelpedOn) = (0, 0, 0);
     }
 
-    /// <summary>So many of each fruit, for pets and the witch's press.</summary>
-    [Word] void Fruits(Hero me, long number) => me.Give(new Reward(RewardType.PetMixedFruits, number));
-
     /// <summary>Puts so many things into the witch's kettle.</summary>
     [Word] void Kettle(Hero me, long things) => me.Witch.Fill((int)Math.Clamp(things, 0, short.MaxValue), realm.Now);
 }

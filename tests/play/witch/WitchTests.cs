@@ -12,7 +12,7 @@ public class WitchTests : WithClient
     static Item[] Worn => [.. Model.Players.Own.Inventory.ItemsEquippedWithoutSecondaryWeapon.Where(item => item.Type != ItemType.None)];
 
     static Slot SlotNamed(string name) => Find(name).Get<Slot>()!;
-    static Slot Fruit(PetType type) => Find("fruitView").Get<PetFruitsView>()!.FruitSlots[(int)type];
+    static Slot Fruit(PetType type) => Find("fruitView").Get<PetFruitsView>()!.FruitAt((int)type).Slot;
 
     [Theory]
     [InlineData(false)]

@@ -8,12 +8,12 @@ public static class WitchStates
     /// <summary>With gold, fruits and some loot.</summary>
     public static PlayedClient AtTheWitch(this PlayedClient client, int scrolls)
     {
-        const int Finds = 3, Habitats = 5;
+        const int Finds = 3, NestFruits = 3;
         client.Enter(level: 80).Bless("gold", 987_654_300);
         client.Bless("scrolls", scrolls);
-        client.Bless("fruits", 14);
+        client.Bless("hatch", 1);
+        client.Bless("fruits", 14 - NestFruits);
         for (int i = 0; i < Finds; i++) client.Bless("item");
-        PlayedClient.Model.Pets.Own!.Dungeon = new int[Habitats]; // shell: until the world has pets
         return client.Visit(NavigationSection.Witch);
     }
 

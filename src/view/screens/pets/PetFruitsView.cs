@@ -1,40 +1,33 @@
 namespace KestroGames.Varnquist.View.Components;
 
-/// <summary>A heap of each of the five fruits, in the order of the elements, to drag portions from.</summary>
+/// <summary>Heaps of fruit: one for each element in their order, or a single one.</summary>
 public sealed class PetFruitsView : Component
 {
-    static readonly Color tooFew = new(0.5f, 0.5f, 0.5f);
+    [Bound] List<PetFruitPresenter> fruits = null!;
 
-    [Bound] public List<Slot> FruitSlots = null!;
-
-    int dragAmount;
-
-    /// <param name="portion">How many a drag takes. A smaller heap is grey.</param>
-    public void SetFruits(GameModel model, int portion)
+    /// <summary>The one that is marked among several.</summary>
+    public PetType CurrentFruit
     {
-        dragAmount = portion;
-        for (int i = 0; i < FruitSlots.Count; i++)
+        set
         {
-            var slot = FruitSlots[i];
-            long count = model.Ressources.Fruits.ElementAtOrDefault(i);
-            slot.GameModel = model;
-            slot.InsertItem(new(new(ItemType.Egg, Item.FirstFruit + i)), ItemEvaluationContext.None, Class.None, showPrice: false, compare: false);
-            var heap = slot.DragItem!;
-            heap.HideOnDrag = false;
-            heap.CanDrag = count >= portion;
-            heap.DraggableItemView.SetColor(heap.CanDrag ? Color.White : tooFew);
-            ShowAmount(heap.DraggableItemView, count);
+            foreach (var fruit in fruits) fruit.SetActive(fruit.Fruit == value);
         }
     }
 
-    protected override void OnWake()
+    public PetFruitPresenter FruitAt(int index) => fruits[index];
+
+    public void SetFruits(GameModel model)
     {
-        foreach (var slot in FruitSlots) slot.OnItemBeginDrag += (_, dragged) => ShowAmount(dragged.View, dragAmount);
+        for (int i = 0; i < fruits.Count; i++) SetFruit(i, (PetType)i, model);
     }
 
-    static void ShowAmount(DraggableItemView view, long count)
+    public void SetFruit(int index, PetType petType, GameModel model) => fruits[index].SetFruitType(petType, model);
+
+    public void SetTooltip(int index, string header, string text)
     {
-        view.ShowAmount(true);
-        view.Amount.Text = $"{count.ToNumberString()}x";
+        var toolTip = fruits[index].Slot.ToolTip!;
+        toolTip.UseText = toolTip.UseTextHeader = true;
+        toolTip.Type = string.IsNullOrWhiteSpace(header) ? ToolTipType.Plain : ToolTipType.Header;
+        toolTip.UpdateHeaderAndTextID(header, text);
     }
 }

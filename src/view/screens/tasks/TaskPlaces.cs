@@ -5,8 +5,6 @@ namespace KestroGames.Varnquist.View.Components;
 /// <summary>Where each kind of task is done: the sign of the place, and the way there.</summary>
 static class TaskPlaces
 {
-    const int NoPetTab = 0;
-
     /// <summary>Null for a task that has no place.</summary>
     public static Sprite? IconOf(TaskType type) => PlaceOf(type)?.Icon;
 
@@ -83,9 +81,9 @@ static class TaskPlaces
         UnderworldTimeMachine or EarnGoldGoldMine or EarnXPTimeMachine or EarnSoulsUnderworld or TimeMachineMushroom => Underworld(),
         MineGem or EarnHonorFortress or EarnXPAcademy or EarnWood or EarnStone or FortressFights =>
             new(IconProvider.FortressIcon, _ => new OpenFortressCommand()),
-        PetsFeedNormal or PetsFightDungeon or PetsFightPlayerWin => Pets(NoPetTab),
-        PetsFightPlayer => Pets(NoPetTab, showAttack: ScreenManager.IsPortrait),
-        >= PetsFeedShadow and <= PetsFeedWater => Pets(type - PetsFeedShadow + 1),
+        PetsFeedNormal or PetsFightDungeon or PetsFightPlayerWin => Pets(PetTabs.None),
+        PetsFightPlayer => Pets(PetTabs.None, showAttack: ScreenManager.IsPortrait),
+        >= PetsFeedShadow and <= PetsFeedWater => Pets(PetTabs.Shadow + (type - PetsFeedShadow)),
         ArenaManagerBuild or ArenaManagerReset or ArenaManagerBuy or ArenaManagerBuildSeats =>
             new(IconProvider.IdleGameIcon, _ => new OpenFeatureAction(NavigationSection.IdleGame)),
         _ => null,
@@ -95,5 +93,5 @@ static class TaskPlaces
 
     static Place Underworld() => new(IconProvider.UnderworldIcon, _ => new OpenUnderworldCommand(openLureDialog: false, openTimeMachine: false));
 
-    static Place Pets(int tab, bool showAttack = false) => new(IconProvider.PetIcon, _ => new OpenPetsCommand(null, showAttack, tab));
+    static Place Pets(PetTabs tab, bool showAttack = false) => new(IconProvider.PetIcon, _ => new OpenPetsCommand(null, showAttack, tab));
 }

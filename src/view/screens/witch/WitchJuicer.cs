@@ -9,12 +9,12 @@ public sealed class WitchJuicer : Component
     {
         fruitView.Object.Active = Restrictions.HasJuicer(model);
         if (!fruitView.Object.Active) return;
-        fruitView.SetFruits(model, portion: WitchJuicerSlotDropHandler.FruitsPerPotion);
-        foreach (var slot in fruitView.FruitSlots)
+        fruitView.SetFruits(model);
+        foreach (var element in PetViewExtensions.Elements)
         {
-            var fruit = slot.Item!.Identifier;
+            var fruit = element.Fruit();
             string name = LocaProvider.Localize(ItemLocaHelper.GetFruitPlural(fruit));
-            slot.ToolTip!.UpdateHeaderAndTextID(name, LocaProvider.Localize("witch_fruit_tooltip", name,
+            fruitView.SetTooltip((int)element, name, LocaProvider.Localize("witch_fruit_tooltip", name,
                 LocaProvider.Localize(ItemLocaHelper.FruitIdToPotionId(fruit), LocaSettings.FirstPart),
                 LocaProvider.Localize(ItemLocaHelper.FruitIdToAttribute(fruit))));
         }

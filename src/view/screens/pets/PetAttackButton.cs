@@ -1,0 +1,35 @@
+namespace KestroGames.Varnquist.View.Components;
+
+/// <summary>The collar that sends one element into the duel: its own colour outside, the defenders' inside.</summary>
+public sealed class PetAttackButton : Component
+{
+    /// <summary>In the order of the elements.</summary>
+    static readonly Color[] colors =
+        [new(0.64f, 0.55f, 0.71f), new(0.91f, 0.81f, 0.54f), new(0.71f, 0.82f, 0.49f), new(0.91f, 0.65f, 0.44f), new(0.37f, 0.55f, 0.8f)];
+
+    [Bound] MultiImage buttonImage = null!;
+    [Bound] SceneObject checkMark = null!;
+    [Bound] KestroText totalLevelText = null!;
+
+    public PetType Type { get; set; }
+    public bool Interactable => Button.Interactable;
+
+    KestroButton Button => field ??= Get<KestroButton>()!;
+
+    public void SetStatus(bool hasAttacked)
+    {
+        checkMark.Active = hasAttacked;
+        Button.Interactable = !hasAttacked;
+        Button.ForceStateUpdate();
+    }
+
+    public void SetDefenseType(PetType defenseType)
+    {
+        buttonImage.Tint1 = colors[(int)Type];
+        buttonImage.Tint2 = defenseType == PetType.None ? buttonImage.Tint1 : colors[(int)defenseType];
+    }
+
+    public void SetPetsTotalLevel(int totalLevel) => totalLevelText.Text = totalLevel.ToNumberString();
+
+    public void OnClicked() => new OpenPetAttackDialog(Type).Execute();
+}

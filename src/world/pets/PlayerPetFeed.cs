@@ -1,0 +1,20 @@
+namespace KestroGames.PracticeWorld;
+
+/// <summary>Gives a pet one fruit of its element, or as many as it takes. Each is a level.</summary>
+sealed class PlayerPetFeed : Command
+{
+    public override void Run(Call call)
+    {
+        var (breed, fillsUp) = (Kennel.Own(call, 0), call.Flag(2));
+        var (me, kennel, element) = (call.Me, call.Me.Pets, (int)breed.Element);
+        call.Refuse(kennel.Appetite(breed) == 0, "pet is not hungry");
+        call.Refuse(me.Purse.Fruits[element] == 0, "pet has no fruit");
+
+        var fruits = fillsUp ? (int)Math.Min(kennel.Appetite(breed), me.Purse.Fruits[element]) : 1;
+        me.Purse.Fruits[element] -= fruits;
+        kennel.Levels[breed.ID - 1] += fruits;
+        kennel.Eaten[breed.ID - 1] += fruits;
+        me.Report(TaskType.PetsFeedNormal, fruits);
+        me.Report(TaskType.PetsFeedShadow + element, fruits);
+    }
+}
