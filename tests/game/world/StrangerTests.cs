@@ -21,7 +21,8 @@ public class StrangerTests : WithHero
         {
             var fighter = Population.Find((int)player.ID)!.Fighter;
             for (var type = AttributeType.Strength; type <= AttributeType.Luck; type++)
-                Assert.Equal(player.Basis(type) + player.EquipmentBonus(type, true) + player.ClassBonus(type) + player.PotionBonus(type),
+                Assert.Equal(player.Basis(type) + player.EquipmentBonus(type, true) + player.ClassBonus(type) + player.PotionBonus(type)
+                    + player.PetBonus(type),
                     fighter.Attribute[(int)type]);
             Assert.Equal((player.LifeBarValue, player.Stats.Armor, 1), (fighter.Life, fighter.Armor, player.OriginServerID));
             Assert.InRange(player.XP, 0, player.XPNext - 1);

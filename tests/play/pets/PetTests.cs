@@ -11,8 +11,8 @@ public class PetTests : WithClient
     static Slot Cushion => Main.Root.GetAllBelow<PetCushion>().First().Get<Slot>()!;
 
     static Slot Crate(PetType fruit) => Main.Root.GetAllBelow<PetFruitPresenter>().First(crate => crate.Fruit == fruit).Slot;
-    static Slot Cubby(int pet) => House.FindPetPresenter(pet).PetSlot;
-    static PetAttackButton Collar(PetType element) => House.Object.GetAllBelow<PetAttackButton>().First(collar => collar.Type == element);
+    static Slot Cubby(int pet) => Boarding.FindPetPresenter(pet).PetSlot;
+    static PetAttackButton Collar(PetType element) => Boarding.Object.GetAllBelow<PetAttackButton>().First(collar => collar.Type == element);
 
     [Theory]
     [InlineData(false)]
@@ -22,7 +22,7 @@ public class PetTests : WithClient
         client = new PlayedClient(portrait).Enter(level: 75).CloseDialogs();
         Assert.False(new OpenPetsCommand().CanExecute);
         client.Bless("feature", (long)UnlockType.PetNest);
-        client.Do(new UnlockFeatureRequest(new(UnlockType.PetNest, 1)));
+        Await(ScreenType.FeatureUnlock);
         client.Bless("egg", 2);
         client.CloseDialogs();
         new OpenPetsCommand().Execute();
@@ -32,7 +32,7 @@ public class PetTests : WithClient
         Assert.Equal((ScreenType.None, 4), (Dialog, Model.Players.Own.NumberOfPetEggs));
         client.TurnTo(PetType.Water);
         Hatch(81);
-        Assert.Equal((1, 3L), (House.CurrentPet!.Level, Pets.PetCount));
+        Assert.Equal((1, 3L), (Boarding.CurrentPet!.Level, Pets.PetCount));
     }
 
     [Fact]
@@ -77,7 +77,7 @@ public class PetTests : WithClient
         client.Click(Cubby(2).Object);
         client.Host.Press(Key.Right);
         client.Host.Run(seconds: 4);
-        Assert.True(House.CurrentPet is { ID: 3, HasCurrentStats: true });
+        Assert.True(Boarding.CurrentPet is { ID: 3, HasCurrentStats: true });
 
         // Carrying a plum turns to the water pets, and their stats arrive on the way.
         client.Drag(Crate(PetType.Water), Cushion, release: false).Settle().LetGo().Settle();
@@ -90,7 +90,7 @@ public class PetTests : WithClient
         client = new PlayedClient(portrait: true).WithPets(each: 1, level: 5);
         client.Host.Drag(Cubby(8).Object, new(160, 0));
         client.Host.Run(seconds: 2);
-        Assert.Equal(81, House.CurrentPet!.ID);
+        Assert.Equal(81, Boarding.CurrentPet!.ID);
         client.Click(Cubby(81).Object);
         client.Click(Main.Root.GetAllBelow<ContextMenuButton>().First().Object);
         Assert.Equal(6, Pets.GetPet(81).Level);
@@ -134,6 +134,18 @@ public class PetTests : WithClient
         Assert.NotEqual(honor, Pets.Honor);
         client.Bless("day");
         Assert.True(Collar(PetType.Shadow).Interactable);
+    }
+
+    [Fact]
+    public void With_pets_and_companions_the_gambler_brings_out_his_dice_and_takes_turns_with_the_cups()
+    {
+        client = new PlayedClient().WithPets(each: 1, level: 1).Visit(NavigationSection.Gambler);
+        client.Bless("companions");
+        Await(ScreenType.FeatureUnlock);
+        client.CloseDialogs().Visit(NavigationSection.Gambler);
+        Assert.Equal(ScreenType.DiceGame, Screen);
+        Visit(NavigationSection.Gambler);
+        Assert.Equal(ScreenType.ShellGamer, Screen);
     }
 
     [Theory]
@@ -180,7 +192,7 @@ public class PetTests : WithClient
     {
         Await(ScreenType.ElementUnlock);
         Click("takeButton");
-        client.Host.Until(() => House.CurrentPet is { IsOwned: true } chosen && chosen.ID == pet && House.FindPetPresenter(pet).Selected, what: "the landing");
+        client.Host.Until(() => Boarding.CurrentPet is { IsOwned: true } chosen && chosen.ID == pet && Boarding.FindPetPresenter(pet).Selected, what: "the landing");
         client.Host.Run(seconds: 2);
     }
 }

@@ -3,7 +3,7 @@ namespace KestroGames.Varnquist.Stage;
 /// <summary>The boarding house, its card and its habitats.</summary>
 public static class PetStates
 {
-    public static PetsScreen House => (PetsScreen)ScreenManager.Instance!.CurrentScreen!;
+    public static PetsScreen Boarding => (PetsScreen)ScreenManager.Instance!.CurrentScreen!;
 
     /// <summary>In the boarding house, with so many pets of each element and twenty more of each fruit.</summary>
     public static PlayedClient WithPets(this PlayedClient client, int each, int level, int beaten = 0)
@@ -17,7 +17,7 @@ public static class PetStates
 
     public static PlayedClient TurnTo(this PlayedClient client, PetType element)
     {
-        client.Click(House.Object.Find("tabController")!.Get<TabController>()!.TabButtons[(int)element].Object);
+        client.Click(Boarding.Object.Find("tabController")!.Get<TabController>()!.TabButtons[(int)element].Object);
         return client;
     }
 
@@ -75,7 +75,7 @@ public static class PetStates
     {
         client.WithPets(each: 3, level: 64, beaten: 7).TurnTo(PetType.Light);
         if (!ScreenManager.IsPortrait) return;
-        new OpenScreenAction<PetPortraitScreenProperties>(ScreenType.PetStats, new(House.CurrentPet)).Execute();
+        new OpenScreenAction<PetPortraitScreenProperties>(ScreenType.PetStats, new(Boarding.CurrentPet)).Execute();
         client.Await(ScreenType.PetStats);
     }
 

@@ -82,11 +82,7 @@ public abstract class AEnemyScreen<T> : AVQScreen<T> where T : class, IScreenPro
     void UpdateFightButton()
     {
         okButton.Interactable = !waitForFightScreen && !IsClosedForToday && (CurrentlyFree || GameModel.Ressources.Mushrooms > 0);
-        coolDownText.Object.Active = !CurrentlyFree;
-        okButton.ShowCost(costsMushrooms: !CurrentlyFree);
-        string caption = LocaProvider.Localize("fight_free");
-        okButtonText.ShowAsItIs(CurrentlyFree ? caption : $"{caption} ({ResourceLocaHelper.ToMushroomCost(1)})");
-        if (!CurrentlyFree) coolDownText.SetValues(TimeLocaHelper.LocalizeDuration(Math.Max(0, Math.Floor(SecondsUntilFree))));
+        FightOffer.Show(okButton, okButtonText, coolDownText, CurrentlyFree, SecondsUntilFree);
     }
 
     protected override void OnUpdate()

@@ -15,8 +15,11 @@ partial class PetsScreen
     {
         public Pet Pet => pet;
         public FlyingImage? FlyingPet { get; set; }
-        public bool HasLanded { get; set; }
+        public bool IsPopupClosed { get; set; }
         public bool IsAnswered { get; set; }
+
+        /// <summary>A popup that an error has pushed aside closes without a flight.</summary>
+        public bool IsOver => IsPopupClosed && IsAnswered && FlyingPet == null;
     }
 
     public override void OnCloseScreen()
@@ -29,7 +32,7 @@ partial class PetsScreen
     {
         if (hatch != null || Pets.GetPetsWithEgg(currentTab) is not [var (pet, egg), ..]) return;
         var begun = hatch = new Hatch(pet);
-        new OpenElementUnlockScreenCommand(egg, _ => Fly(begun), onAfterElementUnlockScreen: null, () => begun.IsAnswered = true).Execute();
+        new OpenElementUnlockScreenCommand(egg, _ => Fly(begun), () => begun.IsPopupClosed = true, () => begun.IsAnswered = true).Execute();
         Run(AwaitEnd(begun));
     }
 
@@ -38,19 +41,18 @@ partial class PetsScreen
         if (hatch != begun) return;
         var home = FindPetPresenter(begun.Pet.ID);
         begun.FlyingPet = FlyingImageManager.Create(home.Rect.Position, FlightSpeed, ScreenManager.IsPortrait ? UprightFlightSize : FlightSize, Land);
-        if (begun.FlyingPet == null) Land();
-        else MonsterSprites.LoadMediumPet(begun.FlyingPet.Image, begun.Pet.MonsterID());
+        MonsterSprites.LoadMediumPet(begun.FlyingPet?.Image, begun.Pet.MonsterID());
 
         void Land()
         {
-            (begun.FlyingPet, begun.HasLanded) = (null, true);
+            begun.FlyingPet = null;
             home.ScaleEffectAnimationRoutine();
         }
     }
 
     IEnumerable<Wait> AwaitEnd(Hatch begun)
     {
-        yield return Wait.Until(() => hatch != begun || begun is { HasLanded: true, IsAnswered: true } && !screenManager.IsOpen(ScreenType.ElementUnlock));
+        yield return Wait.Until(() => hatch != begun || begun.IsOver);
         if (hatch != begun) yield break;
         hatch = null;
         OnOwnPetsModelChanged();
