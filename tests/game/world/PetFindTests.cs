@@ -10,6 +10,7 @@ public class PetFindTests : WithHero
     public void Adventures_find_the_nest_from_level_75_and_then_fruit_and_the_eggs_of_their_place()
     {
         var haunt = PetHaunt.All[0];
+        Enter();
         Change(me =>
         {
             me.Character.Level = 74;
@@ -35,6 +36,7 @@ public class PetFindTests : WithHero
     [InlineData(49, 18, true)]
     public void A_solemn_toilet_gives_back_the_pet_that_has_fled_from_its_habitat(int aura, int beaten, bool isFound)
     {
+        Enter();
         Change(me =>
         {
             (me.Toilet.Aura, me.Pets.Habitats[(int)PetType.Water]) = (aura, beaten);

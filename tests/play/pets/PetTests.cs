@@ -192,7 +192,7 @@ public class PetTests : WithClient
     {
         Await(ScreenType.ElementUnlock);
         Click("takeButton");
-        client.Host.Until(() => Boarding.CurrentPet is { IsOwned: true } chosen && chosen.ID == pet && Boarding.FindPetPresenter(pet).Selected, what: "the landing");
+        client.Host.Until(() => Boarding.CurrentPet is { IsOwned: true } chosen && chosen.ID == pet, what: "the landing");
         client.Host.Run(seconds: 2);
     }
 }

@@ -127,8 +127,7 @@ public class WitchTests : WithClient
         Click(job.Tab);
         Suffer(command, fault, job.Act);
         if (fault is FaultKind.Refused or FaultKind.Unsent) job.Act();
-        client.Settle();
-        Assert.True(job.IsDone());
+        client.Host.Until(job.IsDone, what: "the effect, which the next poll tells at the latest");
     }
 
     /// <summary>Sells what is found until it is of the kind that she wants.</summary>

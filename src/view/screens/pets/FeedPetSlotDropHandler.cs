@@ -8,7 +8,7 @@ public sealed class FeedPetSlotDropHandler : SlotDropHandler
     public override SlotDropResult HandleDrop(DraggedItem draggedItem, Slot slot)
     {
         var origin = draggedItem.OriginSlot;
-        if (origin.Area != DragDropArea.None || origin.Get<PetFruitPresenter>() is not { OnlyShowTen: false }) return new() { IsCompleted = true };
+        if (origin.Area != DragDropArea.None || origin.Get<PetFruitPresenter>() is not { OnlyShowTen: false }) return SlotDropResult.Failed;
         new FeedPetAction(slot.SlotNumber, new OpenCanNotFeedDialog()).Execute();
         return SlotDropResult.Succeeded;
     }
