@@ -24,6 +24,20 @@ public sealed class GuardTests : WithClient
     }
 
     [Theory]
+    [EveryFault("PlayerWorkFinished")]
+    public void The_wage_of_a_watch_that_is_over_cannot_be_given_up(string command, FaultKind fault)
+    {
+        client = new PlayedClient().Enter().Visit(NavigationSection.CityGuards);
+        long coins = Model.Ressources.Coins;
+        Click("startButton");
+
+        Suffer(command, fault, () => client.Wait(3601));
+        if (IsShown("cancelButton")) Click("cancelButton");
+
+        Assert.Equal(coins + Model.GameStateMachine.WagesPerHour, Model.Ressources.Coins);
+    }
+
+    [Theory]
     [EveryFault("PlayerWorkStart", "PlayerWorkStop")]
     public void A_failed_command_leaves_the_truth_on_the_board(string command, FaultKind fault)
     {

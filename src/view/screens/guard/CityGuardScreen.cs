@@ -81,15 +81,20 @@ public sealed class CityGuardScreen : AVQScreen<NullScreenProperties>
 
     public void OnStartWorkClicked() => Send(startButton, new PlayerWorkStartRequest((int)hoursSlider.Value) { ResponseAction = OnWorkStarted });
 
-    /// <summary>Gives up a watch, or takes note of the wage.</summary>
+    /// <summary>Gives up a watch, or takes note of the wage. A watch that is over is never given up: its wage is asked for again.</summary>
     public void OnCancelWorkClicked()
     {
         if (!State.WorkState)
         {
             State.WorkFinished = false;
             ShowCorrectState();
-            return;
         }
+        else if (State.ActionHasEnded) progressBar.AskAgain();
+        else AskToStop();
+    }
+
+    void AskToStop()
+    {
         new OpenDialogAction(new()
         {
             TitelTextID = "work_dialog_title",

@@ -54,6 +54,9 @@ public sealed class WorkProgress : Component
         progressText.SetValues(left, TimeLocaHelper.LocalizeWorkTime(GameModel.Server.ToLocalDateTime(State.ActionEndTime)));
     }
 
+    /// <summary>After a request that has failed.</summary>
+    public void AskAgain() => sentWorkFinished = ARequest.IsRequestInProgress("PlayerWorkFinished");
+
     void TryFinishWork()
     {
         if (sentWorkFinished) return;
