@@ -40,6 +40,7 @@ public sealed class GameContent(string? cacheFolder = null) : IContentSource
         "bold" => cache.Font(name, () => Tallowby.Bold),
         "italic" => cache.Font(name, () => Tallowby.Italic),
         "bolditalic" => cache.Font(name, () => Tallowby.BoldItalic),
+        "cipher" => cache.Font(name, () => Tallowby.Cipher),
         _ => null,
     };
 

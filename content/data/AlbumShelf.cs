@@ -9,7 +9,6 @@ sealed class AlbumShelf : Shelf
         Put("achievements/smallachievementsprites", Data(new { Sprites = Range(1, Badges.Count).Select(number => Art($"badge/{number}/small")) }), twin: false);
         Put($"albumbooksprites{Q}", Rest("album"));
         Put($"scrapbookoverlaysprites{Q}", $"ScrapbookOverlaySprites{Q}", Rest("album"));
-        Put($"scrapbooklibrarysprites{Q}", $"ScrapbookLibrarySprites{Q}",
-            Rest("album", new { Background = Art("library/room"), BookInfoBox = Art("panel/tip") }));
+        Put($"scrapbooklibrarysprites{Q}", $"ScrapbookLibrarySprites{Q}", Rest("album", new { BookInfoBox = Art("library/lectern") }));
     }
 }

@@ -15,6 +15,11 @@ public static class Tallowby
     static readonly Lazy<byte[]> italic = new(() => FontFile.Write(text.Value, Family, "Italic", Slant));
     static readonly Lazy<byte[]> boldItalic = new(() => FontFile.Write(heavy.Value, Family, "Bold Italic", Slant));
 
+    static readonly Lazy<byte[]> cipher = new(() => FontFile.Write(new Alphabet(text.Value.Weight).InRunes(), Family + " Runes", "Regular", 0));
+
+    /// For names that must not be read yet.
+    public static byte[] Cipher => cipher.Value;
+
     public static byte[] Regular => regular.Value;
     public static byte[] Bold => bold.Value;
     public static byte[] Italic => italic.Value;

@@ -5,9 +5,4 @@ public interface IPageProvider
 {
     int Count { get; }
     Paper this[int index] { get; }
-
-    /// <summary>Shows all pages.</summary>
-    void Activate();
-
-    void Deactivate();
 }

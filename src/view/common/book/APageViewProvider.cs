@@ -1,22 +1,17 @@
-namespace KestroGames.Varnquist.View.Components;
 
-/// <summary>Lays the pages of a volume into a book: on both sides of its sheets, in portrait on the fronts only.</summary>
-public abstract class APageViewProvider(ScrapbookVolumeType currentVolumeType, GameModel model, RectTransform parent) : IPageProvider
+
+/// <summary>Lays the pages of a volume into a book: on both sides of its sheets, in portrait on the fronts only. Sheets are made on demand.</summary>
+public abstract class APageViewProvider : IPageProvider
 {
-    protected const int BlankPage = -1;
+    const int BlankPage = -1;
 
-    Paper[]? papers;
-
-    public ScrapbookVolumeType CurrentVolumeType => currentVolumeType;
-    public GameModel Model => model;
-    public RectTransform Parent => parent;
+    readonly Dictionary<int, Paper> papers = [];
 
     public abstract int ContentPages { get; }
-
     public int ActualSingleSidedPages => ScreenManager.IsPortrait ? 2 * ContentPages : ContentPages + ContentPages % 2;
     public int Count => ActualSingleSidedPages / 2 + 1;
-    public Paper this[int index] => Papers[index];
-    public IReadOnlyList<Paper> Papers => papers ??= [.. Enumerable.Range(0, Count).Select(CreatePaper)];
+
+    public Paper this[int index] => papers.GetValueOrDefault(index) ?? (papers[index] = CreatePaper(index));
 
     /// <summary>The content on a page of the book, counted from 0; -1 leaves it blank.</summary>
     public int GetContentPageNumber(int pageNumber)
@@ -25,22 +20,10 @@ public abstract class APageViewProvider(ScrapbookVolumeType currentVolumeType, G
         return content < ContentPages ? content : BlankPage;
     }
 
-    public void Activate() => SetActive(true);
-    public void Deactivate() => SetActive(false);
-
     /// <param name="contentNumber">-1 for a blank page.</param>
     protected abstract SceneObject CreatePage(int pageNumber, int contentNumber);
 
     Paper CreatePaper(int index) => new(index > 0 ? CreatePage(2 * index) : null, index < Count - 1 ? CreatePage(2 * index + 1) : null);
 
     SceneObject CreatePage(int pageNumber) => CreatePage(pageNumber, GetContentPageNumber(pageNumber));
-
-    void SetActive(bool active)
-    {
-        foreach (var paper in Papers)
-        {
-            if (paper.Front != null) paper.Front.Active = active;
-            if (paper.Back != null) paper.Back.Active = active;
-        }
-    }
 }

@@ -1,3 +1,8 @@
 namespace KestroGames.Varnquist.View.Components;
 
-public sealed class AlbumBookSprites;
+public sealed class AlbumBookSprites
+{
+    public Sprite? BookSprite { get; set; }
+    public Sprite? PageLeftSprite { get; set; }
+    public Sprite? PageRightSprite { get; set; }
+}

@@ -1,0 +1,46 @@
+namespace KestroGames.Varnquist.View.Components;
+
+/// <summary>A monster glued into the album, or the stain where he will be.</summary>
+public sealed class MonsterPhoto : Component
+{
+    /// <summary>Seconds within which a picture must come to be shown without fading in.</summary>
+    const float InstantShowThreshold = 0.2f;
+
+    const float FadeSeconds = 0.1f;
+
+    static readonly Color stain = new(1, 1, 1, 0.3f);
+
+    [Bound] Image picture = null!;
+    [Bound] SceneObject photo = null!;
+    [Bound] SceneObject corners = null!;
+    [Bound] KestroText nameText = null!;
+
+    double openTime;
+    bool isAwaited;
+
+    public void SetMonster(bool found, int id)
+    {
+        photo.Active = corners.Active = found;
+        (picture.Sprite, picture.Color) = (SpriteProvider.DefaultSprite, found ? Color.White : stain);
+        (openTime, isAwaited) = (Time.Now, true);
+        MonsterSprites.Load(picture, found ? id : MonsterSprites.DefaultMonsterID);
+        string name = LocaProvider.Localize(QuestLocaHelper.MonsterTextID(id));
+        nameText.Text = DebugPanel.IsEnabled ? $"{id.ToString(CultureInfo.InvariantCulture).MakeRed()} {name}" : found ? name : "";
+    }
+
+    /// <summary>What came while the page was not seen does not fade in.</summary>
+    protected override void OnEnabled()
+    {
+        isAwaited &= picture.Sprite == SpriteProvider.DefaultSprite;
+        picture.RenderAlpha = 1;
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (!isAwaited || picture.Sprite == SpriteProvider.DefaultSprite) return;
+        isAwaited = false;
+        if (Time.Now - openTime < InstantShowThreshold) return;
+        picture.RenderAlpha = 0;
+        picture.FadeTo(1, FadeSeconds);
+    }
+}
