@@ -14,7 +14,7 @@ sealed class HelpShelf : Shelf
         ("GuildTournament", "icon/grouptournament", "x x x x x x x x"),
         ("Expeditions", "icon/expeditionsicon", "x x x x tx x x x x x txe"),
         ("DailyTasks", "icon/dailytasksicon", "x x"),
-        ("ScrapbookLibrary", "icon/scrapbooklibraryicon", "x x tx"),
+        ("ScrapbookLibrary", "icon/scrapbooklibraryicon", "x x tx x"),
         ("Cityguard", "icon/cityguardicon", "x"),
         ("Wheel", "icon/wheelicon", "x x x"),
         ("Gambler", "icon/gamblericon", "x x x"),

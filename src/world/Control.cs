@@ -16,6 +16,9 @@ public sealed class Control
     /// <summary>Whether new heroes begin with the comics and a guided expedition. Without that they begin with quests.</summary>
     public bool GuidesNewcomers { get => realm.GuidesNewcomers; set => realm.GuidesNewcomers = value; }
 
+    /// <summary>Off: deeds are counted, but no achievement comes of them, with its dialog and its points.</summary>
+    public bool GrantsAchievements { get => realm.GrantsAchievements; set => realm.GrantsAchievements = value; }
+
     /// <summary>On: no letter is shown, and what it would ask holds at once.</summary>
     public bool ConfirmsLetters { get => realm.Post.ConfirmsAtOnce; set => realm.Post.ConfirmsAtOnce = value; }
 

@@ -19,7 +19,7 @@ public sealed class PlayedClient : IDisposable
     {
         SameDay.Begin();
         World = new World(file, seed: 1);
-        World.Control.GuidesNewcomers = false;
+        World.Control.GuidesNewcomers = World.Control.GrantsAchievements = false;
         Device.IsPhone = portrait;
         Preferences.SetInt("forceLandscape", portrait ? 0 : 1);
         // Whoever comes back would be told of the menus, and asked for the permission.

@@ -13,7 +13,7 @@ sealed class AccountLogin : Command
         var (name, hash, count) = (call.Text(0), call.Text(1), call.Long(2));
         var hero = call.Realm.Find(call.World, name);
         call.Refuse(hero == null || !Proves(hero.Character, hash, count), WrongPassword);
-        Enter(call, hero);
+        Enter(call, hero, device: call.Text(3));
     }
 
     /// <summary>Whether a hash, made with the login count that the client sent along, comes from the character's password.</summary>
@@ -21,8 +21,9 @@ sealed class AccountLogin : Command
         hash == RequestHelper.GetSha1Hash(character.PasswordHash + count.ToString(CultureInfo.InvariantCulture), Encoding.ASCII);
 
     /// <summary>Begins the character's session, which tells the client everything.</summary>
-    public static void Enter(Call call, Hero hero)
+    public static void Enter(Call call, Hero hero, string device)
     {
+        hero.Achievements.NoteLogin(device);
         hero.Character.LoginCount++;
         hero.Character.LastLogin = call.Now;
         hero.Settle();

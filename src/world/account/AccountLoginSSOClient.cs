@@ -10,6 +10,6 @@ sealed class AccountLoginSSOClient : Command
         var (ticket, id) = (call.Text(0), call.Int(1));
         var hero = call.Realm.OtherServices.TakeTicket(ticket);
         call.Refuse(hero == null || hero.World != call.World || hero.ID != id, "sessionid invalid");
-        AccountLogin.Enter(call, hero);
+        AccountLogin.Enter(call, hero, device: call.Text(2));
     }
 }

@@ -10,6 +10,6 @@ sealed class VQAccountCharLogin : AccountCommand
         var character = Find(account, characterID);
         call.Refuse(character.World != call.World, "server not available");
         character.DeleteAt = 0;
-        AccountLogin.Enter(call, call.Realm.Hero(character.World, character.Hero));
+        AccountLogin.Enter(call, call.Realm.Hero(character.World, character.Hero), device: call.Text(2));
     }
 }

@@ -28,12 +28,16 @@ sealed class Album : Part, IGivesBonuses
         Note(Me.Bags.Worn);
         Note(Me.Bags.Backpack);
         if (Me.Character.Level >= Restrictions.ScrapBookLibraryUnlockLevel) Me.Unlocks.Add(UnlockType.ScrapbookLibrary);
+        if (Me.Character.Level >= Restrictions.HolyGrailMinLevel && Found.Count >= Restrictions.HolyGrailCollectionAmount) Me.Unlocks.Add(UnlockType.HolyGrail);
     }
 
     public void AddTo(Bonuses bonuses) => bonuses.QuestExperience += Percent;
 
-    public override void Write(playersaveDataType save) =>
+    public override void Write(playersaveDataType save)
+    {
         save.scrapbook = Me.Unlocks.Has(UnlockType.ScrapbookLibrary) ? Player.ScrapbookLibraryMark + Found.Count : 0;
+        save.grailofscrapbook = Me.Unlocks.Has(UnlockType.HolyGrail) ? 1 : 0;
+    }
 
     void Note(IEnumerable<Item?> items)
     {

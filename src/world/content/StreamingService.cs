@@ -7,6 +7,8 @@ static class StreamingService
 {
     static readonly TimeOnly begin = new(18, 0), end = new(22, 0);
 
+    public static bool IsLive => TimeOnly.FromDateTime(Clock.Utc).IsBetween(begin, end);
+
     public static WebAnswer Handle(WebRequest request)
     {
         if (new Uri(request.Address).AbsolutePath != "/helix/streams") return WebAnswer.Of("", 404);
@@ -20,7 +22,7 @@ static class StreamingService
     static object[] Streams()
     {
         var now = Clock.Utc;
-        if (!TimeOnly.FromDateTime(now).IsBetween(begin, end)) return [];
+        if (!IsLive) return [];
         return
         [
             new

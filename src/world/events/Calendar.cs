@@ -144,5 +144,5 @@ static class Calendar
 
     static long Midnight(long day) => day * Balance.Day;
 
-    static DateTime DateOf(long day) => DateTime.UnixEpoch.AddDays(day);
+    public static DateTime DateOf(long day) => DateTime.UnixEpoch.AddDays(day);
 }

@@ -11,6 +11,7 @@ sealed class PlayerGambleCoins : Command
         var won = call.Random.Next(3) == 0;
         if (won) call.Me.Purse.Mushrooms += 2 * stake;
         if (won) call.Me.Report(TaskType.GamblerWin);
+        call.Me.Achievements.CountRunning(AchievementType.GamblerRipOfRipOff, won);
         call.Reply("gamblecoinvalue", Wire.Number(won ? stake : 0));
     }
 }

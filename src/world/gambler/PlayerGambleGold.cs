@@ -11,6 +11,7 @@ sealed class PlayerGambleGold : Command
         var won = call.Random.Next(3) == 0;
         if (won) call.Me.Purse.Coins += 2 * stake;
         if (won) call.Me.Report(TaskType.GamblerWin);
+        call.Me.Achievements.CountRunning(AchievementType.GamblerRipOfRipOff, won);
         call.Reply("gamblegoldvalue", Wire.Number(won ? stake : 0));
     }
 }

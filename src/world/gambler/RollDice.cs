@@ -63,6 +63,7 @@ sealed class RollDice : Command
         var amount = isEpic ? 1 : size * size * unit * me.Times(day);
         call.Reply("dicereward", Wire.Numbers(best.Key - 1, amount));
         if (!pays) return;
+        if (best.Count() == Count) me.Achievements.Count(AchievementType.GamblerDicesFiveOfAKind);
         if (isEpic) GiveEpic(me);
         else me.Give(new Reward(type, amount));
     }

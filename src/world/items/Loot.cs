@@ -40,7 +40,12 @@ sealed class Loot(Hero me)
     }
 
     /// <summary>What grew by the way of a quest or an expedition.</summary>
-    public int QuestMushrooms() => Happens(MushroomChance, me.Bags.Enchantment(EnchantmentType.ArmorMushrooms)) ? 1 : 0;
+    public int QuestMushrooms()
+    {
+        if (!Happens(MushroomChance, me.Bags.Enchantment(EnchantmentType.ArmorMushrooms))) return 0;
+        me.Achievements.Count(AchievementType.Shroomer);
+        return 1;
+    }
 
     /// <summary>An item of one type and quality, with luck with a socket or a rune.</summary>
     public Item Make(ItemType type, int quality)

@@ -118,7 +118,7 @@ sealed class Call(GameServer server, GameRequest request, Session? session, WebR
         {
             case SkipFlag.Paid: Me.Purse.Pay(mushrooms: 1); break;
             case SkipFlag.HourGlass: Me.Purse.Pay(hourglasses: 1); break;
-            case SkipFlag.VideoAd: break;
+            case SkipFlag.VideoAd: Me.Achievements.Count(AchievementType.SquareEyes); break;
             default: Refuse(!isFree); break;
         }
     }

@@ -23,6 +23,9 @@ sealed class Realm
     /// <summary>Whether the <see cref="Calendar"/> counts; worlds in which chance repeats itself have only what is forced.</summary>
     public bool HasCalendar { get; }
 
+    /// <inheritdoc cref="Control.GrantsAchievements"/>
+    public bool GrantsAchievements { get; set; } = true;
+
     /// <inheritdoc cref="Control.GuidesNewcomers"/>
     public bool GuidesNewcomers { get; set; } = true;
 

@@ -17,9 +17,12 @@ sealed class TaskList
 
     public int Points => Errands.Where(errand => errand.IsDone).Sum(errand => errand.Points);
 
-    public void Count(TaskType type, long amount)
+    /// <returns>How many tasks that has finished.</returns>
+    public int Count(TaskType type, long amount)
     {
-        foreach (var errand in Errands.Where(errand => errand.Type == type)) errand.Amount = Math.Min(errand.Required, errand.Amount + amount);
+        var open = Errands.FindAll(errand => errand.Type == type && !errand.IsDone);
+        foreach (var errand in open) errand.Amount = Math.Min(errand.Required, errand.Amount + amount);
+        return open.Count(errand => errand.IsDone);
     }
 
     /// <summary>Takes back what was done for a task, unless it is finished.</summary>

@@ -19,7 +19,7 @@ public abstract class WorldClient : Fresh
         };
         Web.RoutesInFrame = true;
         World = new World(isStored ? WorldFile : "", seed: 1);
-        World.Control.GuidesNewcomers = false;
+        World.Control.GuidesNewcomers = World.Control.GrantsAchievements = false;
         Web.Route(World.HostEnding, request => World.Handle(request));
         Web.Route("content.varnquist.invalid", ContentServer.Handle);
         Model.Config = Config.Parse(Load("https://content.varnquist.invalid/config.json"));

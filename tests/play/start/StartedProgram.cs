@@ -11,7 +11,7 @@ sealed class StartedProgram : IDisposable
     {
         SameDay.Begin();
         World = new World(worldFile, seed: 1);
-        World.Control.GuidesNewcomers = false;
+        World.Control.GuidesNewcomers = World.Control.GrantsAchievements = false;
         ContentSource.Current = StageContent.Create();
         Wiring.OpenWorld = () => World;
         Wiring.Fill();

@@ -2,7 +2,8 @@ using static KestroGames.Varnquist.ScrapbooksModel.AchievementType;
 
 namespace KestroGames.Varnquist.ScrapbooksModel;
 
-static class AchievementTables
+/// <summary>What the achievements ask for.</summary>
+public static class AchievementTables
 {
     /// <summary>Achievements that a dungeon's progress counts for.</summary>
     public static readonly IReadOnlyDictionary<AchievementType, (DungeonType Dungeon, bool IsShadow)> Dungeons =
