@@ -72,7 +72,8 @@ public sealed class PageCurl : Graphic
         var (x, y, distance) = (outwards.X, outwards.Y, Vector2.Dot(fold, outwards));
         var reflection = new SKMatrix(1 - 2 * x * x, -2 * x * y, 2 * distance * x, -2 * x * y, 1 - 2 * y * y, 2 * distance * y, 0, 0, 1);
         using var inner = HalfPlane(fold, -outwards);
-        using var shade = SKShader.CreateLinearGradient(Point(fold), Point(fold + outwards * ShadowWidth), [shadow, shadow.WithAlpha(0)], SKShaderTileMode.Decal);
+        using var shade = SKShader.CreateLinearGradient(Point(fold), Point(fold + outwards * ShadowWidth),
+            [shadow, shadow.WithAlpha(0)], SKShaderTileMode.Decal);
         using var paint = new SKPaint { Shader = shade };
 
         canvas.DrawRect(page, paint);

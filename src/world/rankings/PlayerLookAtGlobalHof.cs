@@ -9,6 +9,7 @@ sealed class PlayerLookAtGlobalHof : Command
     {
         var found = LookUp.Find(call.Realm, call.World, call.Text(0), viewer: null);
         call.Refuse(found == null, "player not found");
+        found.Set("otherplayerworld", Wire.Raw(call.World + World.HostEnding));
         call.Reply(found.Messages);
     }
 }

@@ -26,11 +26,13 @@ sealed class Tasks : Part
     {
         foreach (var list in new[] { Daily, Event }.OfType<TaskList>())
         {
-            if (deed is Counted(var type, var amount)) list.Count(type, amount);
-            else if (deed is HeroFought { Won: true }) list.Count(TaskType.PlayerFightsWinConsecutive, 1);
+            if (deed is Counted(var type, var amount)) Count(list, type, amount);
+            else if (deed is HeroFought { Won: true }) Count(list, TaskType.PlayerFightsWinConsecutive, 1);
             else if (deed is HeroFought) list.StartOver(TaskType.PlayerFightsWinConsecutive);
         }
     }
+
+    void Count(TaskList list, TaskType type, long amount) => Me.Achievements.Count(AchievementType.DailyRush, list.Count(type, amount));
 
     /// <summary>The beginners' list stays for the rest of the day on which it is finished.</summary>
     public void EndIntroduction()

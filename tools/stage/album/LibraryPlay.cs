@@ -11,7 +11,6 @@ public static class LibraryPlay
         client.Enter(level: level);
         client.Bless("album", percent);
         client.Bless("achieve", achievements);
-        client.Do(new UnlockFeatureRequest(new Unlock(UnlockType.ScrapbookLibrary, 1)));
         return client.CloseDialogs().Visit(NavigationSection.ScrapbookLibrary);
     }
 

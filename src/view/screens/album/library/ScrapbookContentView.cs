@@ -92,6 +92,7 @@ public sealed class ScrapbookContentView : Component
             entry.Clicked = () => OpenAlbum(volume, chapter);
         }
         glinting = [.. entries.Take(chapters.Length).Where(entry => entry.IsDone)];
+        Layout.Rebuild(tableRectTransform);
         Layout.Rebuild(scrollRect.Content);
     }
 

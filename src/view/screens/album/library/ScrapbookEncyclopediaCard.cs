@@ -63,7 +63,8 @@ public sealed class ScrapbookEncyclopediaCard : ASelectableOverviewCard
     void ShowAchievements(Achievements achievements)
     {
         int total = achievements.AmountOfAchievements();
-        int locked = ScrapbookHelper.GetFoundAndTotal(ScrapbookHelper.ChapterPreConditions.Keys.Where(chapter => ScrapbookViewHelper.LockOf(chapter) != null)).Total;
+        var lockedChapters = ScrapbookHelper.ChapterPreConditions.Keys.Where(chapter => ScrapbookViewHelper.LockOf(chapter) != null);
+        int locked = ScrapbookHelper.GetFoundAndTotal(lockedChapters).Total;
         Show(LocaProvider.Localize("achievements_attribute_bonus", achievements.AttributeBonus.ToNumberString()),
             Share("achievements_completed", achievements.Completed, total),
             Share("achievements_reachable", total - locked, total),

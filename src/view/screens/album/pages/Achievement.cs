@@ -5,7 +5,7 @@ public sealed class Achievement : Component
 {
     const float UnavailableAlpha = 0.5f, InProgressAlpha = 0.7f;
 
-    [Bound] Image background = null!;
+    [Bound] SceneObject finishedGround = null!;
     [Bound] Image icon = null!;
     [Bound] Image star = null!;
     [Bound] KestroText title = null!;
@@ -21,11 +21,10 @@ public sealed class Achievement : Component
         Status = status;
         bool isInProgress = status == AchievementStatus.InProgress, isAvailable = isInProgress || status == AchievementStatus.Finished;
         Get<CanvasGroup>()!.Alpha = !isAvailable ? UnavailableAlpha : isInProgress ? InProgressAlpha : 1;
-        background.Material = isInProgress || !isAvailable ? MaterialProvider.GrayScale : MaterialProvider.DefaultUI;
         icon.Color = isAvailable ? Color.White : ScrapbookViewHelper.ClosedChapterColor;
         icon.Sprite = isAvailable ? ContentManager.GetContent<SmallAchievementSprites>()?.GetSprite((int)type) : AlbumScreen.OverlaySprites.Unknown;
         star.Sprite = AlbumScreen.OverlaySprites.AchievementStar;
-        star.Object.Active = status == AchievementStatus.Finished;
+        star.Object.Active = finishedGround.Active = status == AchievementStatus.Finished;
         if (status == AchievementStatus.Unknown) title.Text = description.Text = "";
         else SetText(type);
         SetProgress(progress, isInProgress ? goal : 0);
