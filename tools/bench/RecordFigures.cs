@@ -1,4 +1,6 @@
 using System.Diagnostics;
+using KestroGames.Engine;
+using KestroGames.Varnquist.ScrapbooksModel;
 using KestroGames.Varnquist.Stage;
 
 namespace KestroGames.Varnquist.Bench;

@@ -46,6 +46,18 @@ public class HallTests : WithClient
         Await(ScreenType.Fight);
     }
 
+    [Theory, InlineData(8, 3), InlineData(40, 4)]
+    public void The_heads_of_an_event_ranking_stay_at_the_top_and_the_last_needs_ranks_below_it(int ranks, int heads)
+    {
+        client = new PlayedClient().Enter().EnterHall();
+        var list = client.ShowEventRanking(ranks);
+        list.ScrollToBottom();
+        client.Host.Run(seconds: 0.5);
+        var shown = list.Object.GetAllBelow<EventBracketItem>().Where(head => head.Running).ToArray();
+        Assert.Equal(heads, shown.Length);
+        Assert.Equal(-list.Content.AnchoredPosition.Y, shown[0].Rect.AnchoredPosition.Y, tolerance: 1);
+    }
+
     [EveryFault("FortressGetHallOfFame")]
     public void A_list_that_fails_comes_with_the_next_click(string command, FaultKind fault)
     {

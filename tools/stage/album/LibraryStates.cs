@@ -10,7 +10,7 @@ static class LibraryStates
     static void Collection(PlayedClient client) => client.EnterLibrary().OpenContents(ScrapbookEncyclopediaType.Collection);
 
     [State("ScrapbookLibrary", "locked chapters")]
-    static void Locked(PlayedClient client) => client.EnterLibrary(level: 10, achievements: 60).OpenContents(ScrapbookEncyclopediaType.Achievements);
+    static void Locked(PlayedClient client) => client.EnterLibrary(level: 10, achievements: 12).OpenContents(ScrapbookEncyclopediaType.Achievements);
 
     [State("Album", "monsters")]
     static void Monsters(PlayedClient client) => client.EnterLibrary().OpenAlbum(ScrapbookVolumeType.Monster, ScrapbookChapterType.MonsterAdventure);

@@ -16,6 +16,25 @@ public static class HallPlay
         return client.Settle();
     }
 
+    /// <summary>A ranking of the circus with brackets for rank 1, 2 to 3 and 4 to 10, in which the hero is second.</summary>
+    public static KestroScrollList ShowEventRanking(this PlayedClient client, int ranks)
+    {
+        var model = PlayedClient.Model;
+        long now = (long)model.Server.EstimatedServerTime;
+        for (int rank = 1; rank <= ranks; rank++)
+            model.Ranking.CircusTotal.AddRank(new(rank, rank == 2 ? PlayedClient.Name : $"Juggler {rank}", 90_000 / rank, now));
+        var (bands, cups) = (ContentIdentifierHelper.GetEventRankingSprites(), ContentIdentifierHelper.GetCircusBracketSprites());
+        ContentManager.LoadContent([bands, cups], null);
+        client.Host.Until(() => ContentManager.HasContent([bands, cups]));
+        var page = Templates.Open("EventRankingList", PlayedClient.OnTop.Rect)!;
+        var list = page.GetBelow<KestroScrollList>()!;
+        new EventScrollList(model.Circus, page.GetBelow<EventBracketItem>(inactiveToo: true)!, list).SetupScrollList(model.Ranking.CircusTotal,
+            [new(1, 1, 1), new(2, 2, 3), new(3, 4, 10)], ownRank: 2, highestRank: 10,
+            ContentManager.GetContent<EventRankingSprites>(bands)!, ContentManager.GetContent<EventBracketSprites>(cups)!, IconProvider.CircusRankingPoint);
+        client.Host.Run(seconds: 0.5);
+        return list;
+    }
+
     public static PlayedClient SearchHall(this PlayedClient client, string text)
     {
         PlayedClient.OnTop.Object.GetBelow<KestroInputField>()!.Text = text;

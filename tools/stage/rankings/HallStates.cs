@@ -22,6 +22,10 @@ static class HallStates
     [State("HallOfFame", "fortresses")]
     static void Fortresses(PlayedClient client) => client.Enter().EnterHall(RankingType.Fortresses, rank: 250);
 
+    /// <summary>The list that the events show, laid over the slab.</summary>
+    [State("HallOfFame", "brackets of an event")]
+    static void Brackets(PlayedClient client) => client.Enter().EnterHall().ShowEventRanking(ranks: 40);
+
     [State("GlobalHallOfFame", "heroes")]
     static void Champions(PlayedClient client) => client.Enter().EnterHall(RankingType.GlobalHeroes);
 

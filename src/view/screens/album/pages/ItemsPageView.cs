@@ -10,6 +10,7 @@ public sealed class ItemsPageView : AAlbumPageView<ItemPage>
     protected override void SetPageContent(ItemPage page)
     {
         stamp.Sprite = AlbumScreen.OverlaySprites.GetWaterMark(page.ScrapbookVolumeType);
+        stamp.Enabled = stamp.Sprite != SpriteProvider.DefaultSprite;
         pageHeader.SetChapter(page.Chapter);
         foreach (var (index, row) in items.Index()) row.Object.Active = row.SetItems(page, index);
     }

@@ -22,25 +22,27 @@ public sealed class MonsterPhoto : Component
     {
         photo.Active = corners.Active = found;
         (picture.Sprite, picture.Color) = (SpriteProvider.DefaultSprite, found ? Color.White : stain);
-        (openTime, isAwaited) = (Time.Now, true);
+        openTime = Time.Now;
         MonsterSprites.Load(picture, found ? id : MonsterSprites.DefaultMonsterID);
+        ShowIfLoaded();
         string name = LocaProvider.Localize(QuestLocaHelper.MonsterTextID(id));
         nameText.Text = DebugPanel.IsEnabled ? $"{id.ToString(CultureInfo.InvariantCulture).MakeRed()} {name}" : found ? name : "";
     }
 
     /// <summary>What came while the page was not seen does not fade in.</summary>
-    protected override void OnEnabled()
-    {
-        isAwaited &= picture.Sprite == SpriteProvider.DefaultSprite;
-        picture.RenderAlpha = 1;
-    }
+    protected override void OnEnabled() => ShowIfLoaded();
 
     protected override void OnLateUpdate()
     {
         if (!isAwaited || picture.Sprite == SpriteProvider.DefaultSprite) return;
         isAwaited = false;
-        if (Time.Now - openTime < InstantShowThreshold) return;
-        picture.RenderAlpha = 0;
-        picture.FadeTo(1, FadeSeconds);
+        if (Time.Now - openTime < InstantShowThreshold) picture.RenderAlpha = 1;
+        else picture.FadeTo(1, FadeSeconds);
+    }
+
+    void ShowIfLoaded()
+    {
+        isAwaited = picture.Sprite == SpriteProvider.DefaultSprite;
+        picture.RenderAlpha = isAwaited ? 0 : 1;
     }
 }
