@@ -16,7 +16,7 @@ public static class HallPlay
         return client.Settle();
     }
 
-    /// <summary>A ranking of the circus with brackets for rank 1, 2 to 3 and 4 to 10, in which the hero is second.</summary>
+    /// <summary>An event's ranking with brackets for rank 1, 2 to 3 and 4 to 10, in which the hero is second.</summary>
     public static KestroScrollList ShowEventRanking(this PlayedClient client, int ranks)
     {
         var model = PlayedClient.Model;
@@ -28,7 +28,7 @@ public static class HallPlay
         client.Host.Until(() => ContentManager.HasContent([bands, cups]));
         var page = Templates.Open("EventRankingList", PlayedClient.OnTop.Rect)!;
         var list = page.GetBelow<KestroScrollList>()!;
-        new EventScrollList(model.Circus, page.GetBelow<EventBracketItem>(inactiveToo: true)!, list).SetupScrollList(model.Ranking.CircusTotal,
+        new EventScrollList(model.GuildTournament, page.GetBelow<EventBracketItem>(inactiveToo: true)!, list).SetupScrollList(model.Ranking.CircusTotal,
             [new(1, 1, 1), new(2, 2, 3), new(3, 4, 10)], ownRank: 2, highestRank: 10,
             ContentManager.GetContent<EventRankingSprites>(bands)!, ContentManager.GetContent<EventBracketSprites>(cups)!, IconProvider.CircusRankingPoint);
         client.Host.Run(seconds: 0.5);
