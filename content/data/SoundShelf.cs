@@ -20,6 +20,7 @@ sealed class SoundShelf : Shelf
             ("jingle_halloween", new Jingle("1 3 2 1 - 0", 0.22, 220, Minor: true)), ("jingle_oktoberfest", new Jingle("1 5 3 5 1 5 135", 0.15, 233)),
             ("jingle_xmas", new Jingle("5 8 7 6 5 3 1", 0.16, 349)));
         Sounds("sounds/account", ("stamp", new Thud(1.3, 0.25)));
+        Sounds("sounds/mail", ("coo", new Murmur(310, 3, 1.25, -0.4, 0.05)), ("stamp", new Thud(1.6, 0.2)));
         Sounds("sounds/toilet", ("drop", new Gulp(1, 0.4, 0.1, 320)), ("flush", new Gulp(14, 2, 1.1, 190)), ("flush_try", new Creak(24, 0.5, 620)),
             ("washing_item", new Gulp(9, 1.3, 0.6)));
         Sounds("sounds/pets", ("feed_small", new Growl(190, 2, 0.5)), ("feed_medium", new Growl(120, 2, 0.6)), ("feed_big", new Growl(66, 1, 0.9)),

@@ -19,6 +19,9 @@ public sealed class Control
     /// <summary>Off: deeds are counted, but no achievement comes of them, with its dialog and its points.</summary>
     public bool GrantsAchievements { get => realm.GrantsAchievements; set => realm.GrantsAchievements = value; }
 
+    /// <summary>Whether strangers write and invite of their own accord, and gifts arrive. At first not in worlds where chance repeats itself.</summary>
+    public bool SendsPostUnasked { get => realm.SendsPostUnasked; set => realm.SendsPostUnasked = value; }
+
     /// <summary>On: no letter is shown, and what it would ask holds at once.</summary>
     public bool ConfirmsLetters { get => realm.Post.ConfirmsAtOnce; set => realm.Post.ConfirmsAtOnce = value; }
 

@@ -144,7 +144,7 @@ public class LocaBuilderTests : Fresh
     [InlineData("<link=\"url:https://evil.invalid/\n</u></li\rnk> www.good.invalid")]
     public void A_players_letter_carries_no_link_that_opens_unasked(string typed)
     {
-        Message[] letters = [new() { Subject = "hi", Text = typed }, new() { Subject = "5", Sender = typed, Text = typed }];
+        Message[] letters = [new() { Subject = "hi", Text = typed }, new() { Type = MessageType.Guild, Subject = "5", Sender = typed, Text = typed }];
         Assert.All(letters, letter => Assert.DoesNotContain("<link=\"url:", MailLocaHelper.LocalizeBody(letter)));
     }
 

@@ -1,10 +1,13 @@
 namespace KestroGames.Varnquist.Loca;
 
-/// <summary>Sender, subject and body of letters. One whose subject is a number of one or two digits is a system message, and its
-/// words stand in the language files.</summary>
+/// <summary>Sender, subject and body of letters. One that no player wrote and whose subject is a number of one or two digits is a system
+/// message, and its words stand in the language files.</summary>
 public static class MailLocaHelper
 {
     public const string Admin = "admin";
+
+    /// <summary>Numbers of system messages.</summary>
+    public const int GuildDissolved = 2, GuildKick = 3, GuildInvitation = 5, GuildReport = 14;
 
     const int KickedByGuild = 1, LastGuildMessage = 4;
     const string TournamentWaitHours = "12";
@@ -15,6 +18,9 @@ public static class MailLocaHelper
         if (sender.Length == Admin.Length) return LocaProvider.Localize("game_title");
         return LocaProvider.Localize($"promoter_name_{(int.TryParse(sender.AsSpan(Admin.Length), out int number) ? number : 0):00}");
     }
+
+    /// <summary>0 for a player's letter, whatever he has called it.</summary>
+    public static int GetSystemMessageID(Message message) => message.Type == MessageType.Player ? 0 : GetSystemMessageID(message.Subject);
 
     /// <summary>0 for an ordinary letter.</summary>
     public static int GetSystemMessageID(string subject) =>
@@ -27,18 +33,19 @@ public static class MailLocaHelper
         _ => "",
     };
 
-    public static string LocalizeSubject(string subject, bool showPrefixIcon)
+    public static string LocalizeSubject(Message message, bool showPrefixIcon)
     {
-        subject = subject.RemoveTags();
+        if (message.Type == MessageType.Player) return RichText.Escape(message.Subject);
+        string subject = message.Subject.RemoveTags();
         int id = GetSystemMessageID(subject);
         if (id == 0) return subject;
         return GetSystemMessageSubjectIcon(id, showPrefixIcon)
-            + LocaProvider.Localize(id == 14 ? "system_message_subject_14_new" : $"system_message_subject_{id:00}");
+            + LocaProvider.Localize(id == GuildReport ? "system_message_subject_14_new" : $"system_message_subject_{id:00}");
     }
 
     public static string LocalizeBody(Message message)
     {
-        int id = GetSystemMessageID(message.Subject);
+        int id = GetSystemMessageID(message);
         if (id > 0) return SystemBody(message, id);
         if (message.Type != MessageType.News) return LinkCreator.MakeLinksClickable(message.Text, trustSource: false);
         var heading = VQRichTextHelper.ToSize(message.Subject.Colorize("#F0C042"), 125) + "<br><br>";
@@ -66,7 +73,8 @@ public static class MailLocaHelper
             FightType.Raid => LocaProvider.Localize(GuildLocaHelper.RaidTitleTextID(number)),
             FightType.Quest or FightType.ClassicDungeon or FightType.Tower or FightType.PlayerPortal or FightType.GuildPortal or FightType.Shadow
                 or FightType.PetsDungeon or FightType.GuildTournament or FightType.TrainingCampDungeon or FightType.Twister or FightType.Sandstorm
-                or FightType.Idol => LocaProvider.Localize(QuestLocaHelper.MonsterTextID(number), LocaSettings.FirstPart),
+                or FightType.Idol or FightType.TravelingDungeon or FightType.GuildPet or FightType.CircusBoss or FightType.CircusTrash =>
+                LocaProvider.Localize(QuestLocaHelper.MonsterTextID(number), LocaSettings.FirstPart),
             _ => opponent,
         };
     }

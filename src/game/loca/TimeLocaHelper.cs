@@ -54,6 +54,8 @@ public static class TimeLocaHelper
         return time.Date == KestroDateTime.Yesterday.Date ? LocaProvider.Localize("yesterday") : LocalizeTime(time, LocaProvider.Localize(DatePattern));
     }
 
+    public static string LocalizeMessageDateAndTime(DateTime time) => $"{LocalizeMessageDate(time)}, {LocalizeMessageTime(time)}";
+
     public static string LocalizeTimeOfDay(DateTime date) => date.ToString("HH:mm", CultureInfo.InvariantCulture);
 
     /// <param name="format">A standard date format.</param>

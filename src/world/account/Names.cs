@@ -5,6 +5,9 @@ static class Names
 {
     const int Shortest = 3, Longest = 32;
 
+    /// <summary>A letter whose sender begins like this is shown as coming from the makers of the game.</summary>
+    const string Makers = "admin";
+
     static readonly string[] Beginnings =
         [
             "Al", "Bar", "Cor", "Dag", "El", "Fin", "Gor", "Hil", "Is", "Jor", "Kel", "Lum", "Mor", "Nim", "Os", "Pel", "Quil", "Run", "Sel", "Tor", "Ul",
@@ -20,7 +23,7 @@ static class Names
     /// <summary>Refuses a name that no new character of the world can have.</summary>
     public static void Check(Call call, string name)
     {
-        call.Refuse(!IsAllowed(name), "name is not available");
+        call.Refuse(!IsAllowed(name) || name.StartsWith(Makers, StringComparison.OrdinalIgnoreCase), "name is not available");
         call.Refuse(call.Realm.Find(call.World, name) != null || call.Realm.Population(call.World).Find(name) != null, "character exists");
     }
 

@@ -20,10 +20,15 @@ static class SmallTalk
     /// <summary>Somebody else who has not been here for long speaks first, so that a new player has a name to whisper to.</summary>
     public static void Welcome(Hero me)
     {
-        var population = me.Realm.Population(me.World);
-        var beginner = Enumerable.Range(me.ID, Population.Strangers).Select(number => population.Find(1 + number * 37 % Population.Strangers)!)
-            .First(stranger => stranger.Level <= Beginner);
+        var beginner = BeginnerBeside(me);
         me.Talk.Hear(beginner.ID, beginner.Name, Pick(me, "chat_stranger_welcome_", me.ID), me.Realm.Now + WelcomeAfter);
+    }
+
+    public static Stranger BeginnerBeside(Hero me)
+    {
+        var population = me.Realm.Population(me.World);
+        return Enumerable.Range(me.ID, Population.Strangers).Select(number => population.Find(1 + number * 37 % Population.Strangers)!)
+            .First(stranger => stranger.Level <= Beginner);
     }
 
     /// <summary>One of a group of numbered texts.</summary>
@@ -36,7 +41,7 @@ static class SmallTalk
 
     public static long Soon(Hero me) => me.Realm.Now + me.Realm.Random.Next(ShortestThought, LongestThought);
 
-    static string TopicOf(Hero me, string text)
+    public static string TopicOf(Hero me, string text)
     {
         var words = text.ToLowerInvariant().Split([' ', ',', '.', '!', '?', ':'], StringSplitOptions.RemoveEmptyEntries);
         return topics.FirstOrDefault(topic => Text(me, "chat_hears_" + topic).Split('|').Intersect(words).Any()) ?? (text.Contains('?') ? "question" : "talk");

@@ -19,7 +19,12 @@ sealed class Mail : Part
     public List<Parcel> Parcels { get; set; } = [];
     public List<LoggedFight> Fights { get; set; } = [];
 
-    public bool IsFull => Letters.Count(letter => letter.Type == MessageType.Player) >= Capacity;
+    public int LetterCount => Letters.Count(letter => letter.Type == MessageType.Player);
+    public bool IsFull => LetterCount >= Capacity;
+
+    public Letter? FindLetter(long id) => Letters.Find(letter => letter.ID == id);
+    public Parcel? FindParcel(long id) => Parcels.Find(parcel => parcel.ID == id);
+    public LoggedFight? FindFight(long id) => Fights.Find(fight => fight.ID == id);
 
     /// <summary>False when a player's letter finds the inbox full. One from somebody who is ignored vanishes, and he is not told.</summary>
     public bool Post(Letter letter)
@@ -46,9 +51,12 @@ sealed class Mail : Part
         var isDefence = battle.Type == FightType.PetsDefend || battle.Duels.Any(fight => fight.Right.ID == Me.ID);
         var enemy = isDefence ? duel.Left : duel.Right;
         var name = battle.Groups is var (left, right) ? (isDefence ? left : right).Name : enemy.IsMonster ? "" : enemy.Name;
+        if (battle.Type == FightType.Raid) name = battle.Level.ToString(CultureInfo.InvariantCulture);
+        var shownClass = battle.Type is FightType.Quest or FightType.Expeditions ? default : enemy.Class;
         Fights.Add(new LoggedFight(++LastID, battle.Type, name, enemy.ID, battle.Won, date != 0 ? date : Me.Realm.Now)
         {
             Dungeon = dungeon is { } type ? new(type, battle.Level, enemy.Level, enemy.Class, enemy.Element) : null,
+            Monster = new(default, battle.Level, enemy.Level, shownClass, enemy.Element),
             IsUnread = date != 0,
         });
         Me.Realm.Ledger.File(OwnerOf(LastID), new Replay([.. battle.Messages.Select(message => new[] { message.Name, message.Value })]));
@@ -69,6 +77,12 @@ sealed class Mail : Part
     {
         Letters.RemoveAll(letter => letter.Expires != 0 && letter.Expires <= now);
         Parcels.RemoveAll(parcel => parcel.Expires <= now);
+    }
+
+    public override void Write(playersaveDataType save)
+    {
+        save.messagecount = LetterCount;
+        save.unreadmessages = Letters.Count(letter => letter.Status == MessageStatus.Unread);
     }
 
     string OwnerOf(long fight) => $"{Me.Owner}:{fight}";

@@ -13,7 +13,7 @@ sealed class Realm
     public Realm(Store store, int? seed)
     {
         random = seed is { } number ? new Random(number) : Random.Shared;
-        HasCalendar = seed == null;
+        HasCalendar = SendsPostUnasked = seed == null;
         Ledger = new Ledger(store);
         OtherServices = new(Ledger);
     }
@@ -28,6 +28,9 @@ sealed class Realm
 
     /// <inheritdoc cref="Control.GuidesNewcomers"/>
     public bool GuidesNewcomers { get; set; } = true;
+
+    /// <inheritdoc cref="Control.SendsPostUnasked"/>
+    public bool SendsPostUnasked { get; set; }
 
     public Random Random => random;
     public OtherServices OtherServices { get; }

@@ -97,6 +97,14 @@ public class KestroButton : Button
         SetTextColor();
     }
 
+    /// <summary>Takes back the question for a second click, and shows the usual caption again.</summary>
+    public void ResetConfirmation(string textID)
+    {
+        ConfirmText = false;
+        Text?.TextID = textID;
+        SetTextColor();
+    }
+
     public void DoKestroTransition(SelectionState state)
     {
         if (!IsInteractable) state = SelectionState.Disabled;

@@ -10,6 +10,7 @@ public sealed class CombatLog(GameModel root) : AModel<GameModel>(root)
     public CombatLogDungeonInfo CurrentCombatLogDungeonInfo { get; set; }
 
     public int Count => pinned.Count + unpinned.Count;
+    public int PinnedCount => pinned.Count;
     public int StoredCombatLogs => Count;
 
     /// <summary>Adds entries, the newest first.</summary>

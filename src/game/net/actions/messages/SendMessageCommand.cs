@@ -1,8 +1,7 @@
 namespace KestroGames.Varnquist.Network.Actions;
 
-/// <summary>Sends a letter to a player, or a circular to the guild.</summary>
-public sealed class SendMessageCommand(string receiver, string subject, string content, bool sendGuildMessage, long replyToMessageID = 0,
-    ACommand<GameModel>? followCommand = null, ACommand<GameModel>? failedFollowCommand = null) : AGameAction(followCommand, failedFollowCommand)
+/// <summary>Sends a letter to a player, or a circular to the guild. Whoever sends it explains a refusal.</summary>
+public sealed class SendMessageCommand(string receiver, string subject, string content, bool sendGuildMessage, long replyToMessageID = 0) : AGameAction
 {
     public const int LongestText = 1500;
 
@@ -12,7 +11,7 @@ public sealed class SendMessageCommand(string receiver, string subject, string c
         ARequest request = sendGuildMessage
             ? new GroupMessageSendAroundRequest(title, text)
             : new PlayerMessageSendRequest(receiver, title, text, replyToMessageID);
-        request.ResponseAction = ExecuteFollowCommand;
+        request.ResponseAction = response => response.ErrorHandled = true;
         Send(request);
     }
 }

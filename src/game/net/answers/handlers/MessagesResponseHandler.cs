@@ -60,9 +60,12 @@ public static class MessagesResponseHandler
 
     static long MessageID(long id, int date) => id != 0 ? id : -date;
 
+    /// <summary>What has been fetched of a letter is kept; news are written anew in each language.</summary>
     static void Replace(List<Message> list, IEnumerable<Message> messages)
     {
         var read = messages.ToArray();
+        foreach (var message in read.Where(message => message.Type != MessageType.News))
+            message.Text = list.Find(known => known.ID == message.ID)?.Text ?? "";
         list.Clear();
         list.AddRange(read);
     }

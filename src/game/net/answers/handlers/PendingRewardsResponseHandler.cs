@@ -10,6 +10,7 @@ public static class PendingRewardsResponseHandler
         var list = model.Messages.PendingRewardsMessageList;
         list.Clear();
         model.Messages.WasMergedListUpdated = false;
+        response.AddDirtyModel(model.Messages);
         if (response.Texts(type) is not { Length: >= EntryLength } pieces) return;
         foreach (var p in pieces.Chunk(EntryLength).Where(entry => entry.Length == EntryLength).Select(entry => new Fields(entry)))
             if (p.Number(5) > model.Server.EstimatedServerTime)
@@ -28,7 +29,6 @@ public static class PendingRewardsResponseHandler
                     Text = "test",
                     Type = MessageType.PendingRewards,
                 });
-        response.AddDirtyModel(model.Messages);
     }
 
     public static void PendingRewardRessources(GameModel model, Response response, string type)

@@ -1,0 +1,36 @@
+namespace KestroGames.Varnquist.View.Screens;
+
+/// <summary>The friends, and those who are ignored.</summary>
+public sealed partial class InboxScreen
+{
+    [Bound] WriteButton writeToFriendButton = null!;
+    [Bound] KestroButton removeFriendButton = null!;
+
+    Friend? SelectedFriend => GameModel.Friends.GetFriendByIndex(lists[FriendsTab].SelectedIndex);
+
+    public void OnNewMailToFriendClicked()
+    {
+        if (SelectedFriend is { } friend) new OpenMailCommand(MailScreenMode.Create, friend.Name).Execute();
+    }
+
+    public void OnRemoveFriend()
+    {
+        removeFriendButton.ResetConfirmation("delete");
+        if (SelectedFriend is { } friend) Send(removeFriendButton, new SetFriendStatusCommand(FriendStatus.Neutral, friend.PlayerID, friendChangeEvent: null));
+    }
+
+    void InitFriends()
+    {
+        if (Tab == FriendsTab && !IsWritingMail) Refresh();
+        else ShowLists();
+    }
+
+    void UpdateFriendButtons()
+    {
+        var friend = ScreenManager.IsLandscape ? SelectedFriend : null;
+        removeFriendButton.ResetConfirmation("delete");
+        removeFriendButton.Object.Active = friend != null;
+        writeToFriendButton.Object.Active = friend?.FriendStatus == FriendStatus.Friend;
+        writeToFriendButton.Refresh();
+    }
+}

@@ -1,0 +1,33 @@
+namespace KestroGames.Varnquist.View.UIActions;
+
+/// <summary>Shows the monster of a battle of the log, once the world has told what it knows of it.</summary>
+public sealed class ShowLoggedMonsterCommand(CombatLogEntry entry, ScreenPosition position) : AUIAction
+{
+    /// <summary>The raids come round again in harder forms, with the same monsters.</summary>
+    const int RaidsPerRound = 50, MonsterBeforeRaids = 192;
+
+    public static bool HasMonster(FightType type) => type is FightType.Quest or FightType.Raid or FightType.ClassicDungeon or FightType.Tower
+        or FightType.PlayerPortal or FightType.GuildPortal or FightType.Shadow or FightType.PetsDungeon or FightType.GuildTournament
+        or FightType.TrainingCampDungeon or FightType.Twister or FightType.Sandstorm or FightType.Idol;
+
+    protected override void DoExecute()
+    {
+        if (entry.FightType == FightType.Raid) ShowRaid();
+        else new PlayerCombatLogDungeonInfoRequest(entry.ID) { ResponseAction = OnAnswer }.Execute();
+    }
+
+    void ShowRaid()
+    {
+        int raid = int.TryParse(entry.Enemy, out int number) ? number : 0;
+        int monster = MonsterBeforeRaids + (raid - 1) % RaidsPerRound + 1;
+        new ShowMonsterCommand($"{monster}", FightType.Raid, position, default, false, raid).Execute();
+    }
+
+    /// <summary>A late answer must not cover what the player has turned to since.</summary>
+    void OnAnswer(Response response)
+    {
+        if (!response.Success) Log.Info("| No Data for Combat Log Dungeon Info !!!");
+        else if (InboxScreen.Current is { Tab: InboxScreen.BattlesTab } inbox && inbox.SelectedCombat?.ID == entry.ID)
+            new ShowMonsterCommand(entry.Enemy, entry.FightType, position, GameModel.CombatLog.CurrentCombatLogDungeonInfo, entry.IsShadow, 0).Execute();
+    }
+}

@@ -1,0 +1,20 @@
+namespace KestroGames.PracticeWorld;
+
+/// <summary>Pays a reward out. Asked again, as after a lost answer, it agrees and pays nothing.</summary>
+sealed class PendingRewardClaim : Command
+{
+    public override void Run(Call call)
+    {
+        var (me, parcel) = (call.Me, call.Me.Mail.FindParcel(call.Long(0)));
+        call.Refuse(parcel == null);
+        if (parcel.Status == PendingRewardStatus.ReadClaimed) return;
+        foreach (var item in parcel.Items)
+        {
+            call.Refuse(!me.Bags.TryStore(item), Bags.NoRoom);
+            me.Report(new ItemGained(item));
+        }
+        // What belongs to an event that the hero has no part in waits for it.
+        foreach (var reward in parcel.Rewards) call.Refuse(!me.Parts.Any(part => part.Receive(reward)));
+        parcel.Status = PendingRewardStatus.ReadClaimed;
+    }
+}
