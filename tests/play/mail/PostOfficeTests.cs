@@ -28,6 +28,7 @@ public class PostOfficeTests : WithClient
         client.OpenInbox().ClickRow<Message>(letter => letter.ID == first.ID);
         Assert.Equal(first.Sender, OnDesk("senderText"));
         client.ClickOnDesk("replyButton");
+        if (portrait) client.ClickOnDesk("contentInput");
         client.Host.Type("Thanks, I suppose");
         client.ClickOnDesk("sendButton");
         Assert.Equal((MailScreenMode.Sent, MessageStatus.Replied), (MailPlay.Desk.Properties.Mode, Model.Messages.GetMessageFromID(first.ID)!.Status));
@@ -121,7 +122,7 @@ public class PostOfficeTests : WithClient
     {
         Enter(word: "attacked");
         client.OpenInbox(InboxScreenMode.Battles);
-        Suffer(command, fault, () => client.Click(OnTop.Object.GetAllBelow<CombatItem>().First(row => row.Index == 2).Object.Find("keepEntryToggle")!));
+        Suffer(command, fault, () => client.Click(OnTop.Object.GetAllBelow<CombatItem>().First(row => row.Index == 2).Object.GetBelow<Toggle>()!.Object));
         client.Bless("time");
         int shown = Model.CombatLog.PinnedCount;
         client.Bless("attacked");
@@ -150,7 +151,7 @@ public class PostOfficeTests : WithClient
         client.OpenInbox(InboxScreenMode.Battles);
         foreach (long id in Enumerable.Range(0, 10).Select(index => Model.CombatLog.GetCombatLogFromIndex(index)!.ID).ToArray())
         {
-            client.ClickRow<CombatLogEntry>(entry => entry.ID == id);
+            client.ClickRow<CombatLogEntry>(entry => entry.ID == id).CloseDialogs();
             Assert.Equal(ScreenType.Inbox, Screen);
             Click("showCombatButton");
             SkipFight();
