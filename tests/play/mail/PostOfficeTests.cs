@@ -151,7 +151,7 @@ public class PostOfficeTests : WithClient
         client.OpenInbox(InboxScreenMode.Battles);
         foreach (long id in Enumerable.Range(0, 10).Select(index => Model.CombatLog.GetCombatLogFromIndex(index)!.ID).ToArray())
         {
-            client.ClickRow<CombatLogEntry>(entry => entry.ID == id).CloseDialogs();
+            client.CloseDialogs().ClickRow<CombatLogEntry>(entry => entry.ID == id).CloseDialogs();
             Assert.Equal(ScreenType.Inbox, Screen);
             Click("showCombatButton");
             SkipFight();
