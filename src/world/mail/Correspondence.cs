@@ -96,7 +96,8 @@ sealed class Correspondence : Part
 
     void Invite(long now)
     {
-        if (now < NextInvitation || Me.Character.Level < Restrictions.GuildTutorialLevel || Me.Membership.GuildID != 0 || Me.Settings.RefusesInvitations) return;
+        bool isWanted = Me.Character.Level >= Restrictions.GuildTutorialLevel && Me.Membership.GuildID == 0 && !Me.Settings.RefusesInvitations;
+        if (now < NextInvitation || !isWanted) return;
         NextInvitation = now + InvitationLasts;
         ReceiveInvitation();
     }
