@@ -12,7 +12,7 @@ static class InboxFigures
         const int Frames = 120;
         using var client = new PlayedClient { Host = { DrawsEveryFrame = true } };
         States.Show("Inbox", "battles", client);
-        var list = InboxScreen.Current!.Object.GetBelow<KestroScrollList>()!;
+        var list = MailPlay.ShownList;
         long start = Stopwatch.GetTimestamp();
         for (int i = 0; i < Frames; i++)
         {

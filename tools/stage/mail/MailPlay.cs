@@ -6,7 +6,7 @@ public static class MailPlay
     /// <summary>The writing desk, beside the inbox or in its place.</summary>
     public static MailScreen Desk => ScreenManager.Instance!.GetScreen<MailScreen>(ScreenType.Mail, searchInSubscreens: true)!;
 
-    static KestroScrollList ShownList => InboxScreen.Current!.Object.GetBelow<KestroScrollList>()!;
+    public static KestroScrollList ShownList => InboxScreen.Current!.Object.GetBelow<KestroScrollList>()!;
 
     public static PlayedClient OpenInbox(this PlayedClient client, InboxScreenMode mode = InboxScreenMode.PlayerInbox)
     {
