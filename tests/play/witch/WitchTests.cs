@@ -60,6 +60,7 @@ public class WitchTests : WithClient
         {
             Assert.Equal(item.Type, SlotNamed("enchantmentSlot").Item!.Type);
             Click(Enchant);
+            Assert.True(ItemViewHelper.GetCurrentInventoryView()!.InventorySlots.First(slot => slot.Item?.Type == item.Type).Item!.IsEnchanted);
         }
         Assert.All(Worn, item => Assert.True(item.IsEnchanted));
         Assert.Equal((coins - Worn.Length * Model.MagicShop.WitchPrice, false), (Model.Ressources.Coins, IsShown(Enchant)));

@@ -12,9 +12,9 @@ public sealed class InventoryPanel : AItemPanel
     /// <summary>Over every tab but the first.</summary>
     [Bound] List<SceneObject> inventoryLocks = null!;
 
+    readonly Subscriptions followed = new();
     DragDropArea area = DragDropArea.Inventory;
     Inventory? inventory;
-    IModel? followed;
     bool hasRisen;
 
     public static InventoryPanel? Instance => PanelManager.Instance?.Panel<InventoryPanel>();
@@ -63,16 +63,17 @@ public sealed class InventoryPanel : AItemPanel
     public override void UnregisterEvents()
     {
         EventBus.Instance.OnItemEvaluationContextChangeEvent -= OnContextChanged;
-        Follow(null);
+        followed.End();
     }
 
     /// <summary>Turns to the player, the doll or a companion, if the character has that one.</summary>
     public void Display(CompanionType wearer)
     {
-        if (InventoryOf(wearer) == null) return;
+        if (InventoryOf(wearer) is not { } worn) return;
         CurrentCompanionType = wearer;
         inventoryTabs.SetTabWithoutNotify(Array.IndexOf(wearerOfTab, wearer));
-        Follow(wearer.IsTowerCompanion() ? GameModel.Towers.Own : GameModel.Players.Own);
+        followed.End();
+        followed.Follow(wearer.IsTowerCompanion() ? GameModel.Towers.Own : worn, Refresh);
         Refresh();
         EventBus.Instance.OnCompanionChanged(wearer);
     }
@@ -96,13 +97,6 @@ public sealed class InventoryPanel : AItemPanel
         CompanionType.Doll => Restrictions.HasDoll(GameModel) ? PlayerHelper.GetDollInventory(GameModel) : null,
         _ => Restrictions.HasCompanions(GameModel) ? PlayerHelper.GetCompanionInventory(GameModel, wearer) : null,
     };
-
-    void Follow(IModel? model)
-    {
-        followed.Unregister(Refresh);
-        followed = model;
-        followed.Register(Refresh);
-    }
 
     void OnContextChanged(ItemEvaluationContext context) => Refresh();
 
