@@ -103,6 +103,27 @@ public class WitchTests : WithClient
         Assert.DoesNotContain(Worn, item => item.IsEnchanted);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_doll_shows_at_once_what_it_is_given_and_what_is_enchanted(bool portrait)
+    {
+        client = new PlayedClient(portrait).Collector(equipment: 0);
+        client.Bless("gold", 987_654_300);
+        client.OpenSheet().TurnTo(CompanionType.Doll);
+        if (portrait) client.OpenBackpack();
+        var strength = SheetPlay.Sheet.Object.GetBelow<PlayerStatsComponent>()!.ValueTexts[0];
+        string bare = strength.Text;
+        client.Drag(SlotAt(DragDropArea.Backpack, 1), SlotAt(DragDropArea.Doll, 0)).Settle();
+        Assert.NotEqual(bare, strength.Text);
+
+        Visit(NavigationSection.Witch);
+        Click("enchantmentTab");
+        InventoryPanel.Instance?.Display(CompanionType.Doll);
+        Click(Enchant);
+        Assert.True(ItemViewHelper.GetCurrentInventoryView()!.InventorySlots.Single(slot => slot.HasItem).Item!.IsEnchanted);
+    }
+
     [Fact]
     public void Ten_fruits_make_a_potion_and_the_rest_stay_where_they_are()
     {

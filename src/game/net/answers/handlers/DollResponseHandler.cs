@@ -7,5 +7,8 @@ public static class DollResponseHandler
         var doll = model.Players.Own.Doll ??= new Doll(model);
         doll.Inventory.ItemsEquipped = response.Items(type);
         response.AddDirtyModel(doll);
+        response.AddDirtyModel(doll.Inventory);
+        // Sheets follow the player, since there may have been no doll yet when they opened.
+        response.AddDirtyModel(model.Players.Own);
     }
 }
