@@ -177,6 +177,21 @@ public class PostOfficeTests : WithClient
         Assert.Equal(0, Model.Friends.Count);
     }
 
+    [Theory]
+    [InlineData(InboxScreenMode.Battles, "rewatch_fight", ScreenType.Fight)]
+    [InlineData(InboxScreenMode.Battles, "view_character", ScreenType.CharacterPortrait)]
+    [InlineData(InboxScreenMode.Friends, "compose", ScreenType.Mail)]
+    [InlineData(InboxScreenMode.Friends, "attack_player", ScreenType.PvPPrefightDialog)]
+    public void Upright_a_row_opens_a_menu(InboxScreenMode list, string entry, ScreenType opened)
+    {
+        Enter(portrait: true, "attacked");
+        client.Do(new PlayerFriendSetRequest(1, FriendStatus.Friend));
+        client.OpenInbox(list).ClickRow<object>(_ => true);
+        client.Click(PortraitContextMenu.Instance!.Object.GetAllBelow<RichText>().First(text => text.PlainText == LocaProvider.Localize(entry)).Object
+            .GetAbove<Button>()!.Object);
+        Await(opened);
+    }
+
     [Fact]
     public void The_menu_turns_through_the_tabs_and_a_full_inbox_can_be_emptied()
     {
