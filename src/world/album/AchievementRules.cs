@@ -8,7 +8,7 @@ namespace KestroGames.PracticeWorld;
 /// </summary>
 static class AchievementRules
 {
-    const int MuleSlots = 10, EliteGuilds = 3, BeersOfDehydration = 10, December = 12;
+    const int MuleSlots = 10, EliteGuilds = 3, BeersOfDehydration = 10, PetsOfAShop = 10, December = 12;
 
     static readonly Dictionary<AchievementType, Func<Hero, long>> rules = new()
     {
@@ -67,6 +67,9 @@ static class AchievementRules
         [FortressRaider] = Sum(TaskType.FortressFights),
         [FortressMiner] = Sum(TaskType.MineGem),
         [UnderworldHorrorOfHeroes] = Sum(TaskType.UnderworldHero),
+        [PetsShopBoy] = When(me => me.Pets.Count >= PetsOfAShop),
+        [PetsLover] = When(me => me.Pets.Count >= Breed.Count),
+        [PetsCrytozoologist] = When(me => Breed.AllElements.Any(element => me.Pets.LevelsOf(element).All(level => level > 0))),
         [PetsAnimalTrainer] = Sum(TaskType.PetsFightPlayerWin),
         [PetsFattening] = Sum(TaskType.PetsFeedNormal),
     };

@@ -15,7 +15,7 @@ readonly record struct Page(int First, int Last)
     }
 
     /// <summary>From 1; 0 for a name that no line has.</summary>
-    public static int RankIn<T>(List<T> lines, Func<T, string> nameOf, string name) =>
+    static int RankIn<T>(List<T> lines, Func<T, string> nameOf, string name) =>
         1 + lines.FindIndex(line => nameOf(line).Equals(name, StringComparison.OrdinalIgnoreCase));
 
     /// <summary>Answers with the page that is asked for of a whole ranking.</summary>
