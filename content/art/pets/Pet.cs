@@ -243,7 +243,7 @@ sealed partial class Pet : Monster
     {
         Surroundings(0, -190);
         double radius = head * 1.3;
-        face = (-12, -130 - radius * .62, radius * .8);
+        face = (-12, -130 - radius * 1.1, radius * .96);
         // Plain ones with a crest, finned ones and striped ones.
         int coat = Dice.Below("coat", 3);
         if (coat == 1)

@@ -39,10 +39,9 @@ public class PetFindTests : WithHero
         Enter();
         Change(me =>
         {
-            (me.Toilet.Aura, me.Pets.Habitats[(int)PetType.Water]) = (aura, beaten);
-            me.Toilet.Mana = me.Toilet.Tank;
+            me.Pets.Habitats[(int)PetType.Water] = beaten;
+            me.Pets.SearchDrain(aura);
+            Assert.Equal(isFound, me.Unlocks.Waiting.Contains(new Unlock(UnlockType.Pet, PetHaunt.ToiletPet)));
         });
-        Do(new PlayerToiletFlushRequest());
-        Assert.Equal(isFound, Own.FeatureUnlocks.Contains(new Unlock(UnlockType.Pet, PetHaunt.ToiletPet)));
     }
 }

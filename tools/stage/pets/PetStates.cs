@@ -70,6 +70,22 @@ public static class PetStates
         client.IsMoment = true;
     }
 
+    [State("Fight", "pet duel")]
+    static void Duel(PlayedClient client)
+    {
+        client.WithPets(each: 4, level: 20);
+        new FightPetsPvPCommand(PetType.Fire, PetViewExtensions.Replay(FightType.PetsAttack)).Execute();
+        client.Await(ScreenType.Fight).IsMoment = true;
+    }
+
+    [State("Fight", "egg won")]
+    static void EggWon(PlayedClient client)
+    {
+        client.WithPets(each: 1, level: 30, beaten: 1).Explore().Click("okButton");
+        client.Await(ScreenType.Fight).Click("skipBattleButton");
+        client.Host.Run(seconds: 4);
+    }
+
     [State("PetStats", "card")]
     static void Card(PlayedClient client)
     {

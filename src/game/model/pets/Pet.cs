@@ -28,6 +28,9 @@ public sealed class Pet(int id, GameModel gameModel) : IStats
     /// <summary>The stats were fetched.</summary>
     public bool HasCurrentStats { get; set; }
 
+    /// <summary>They were fetched once, and may be a level behind.</summary>
+    public bool HasStats => Constitution > 0;
+
     public int GuildPortalBonus { get; set; }
     public int PlayerPortalBonus { get; set; }
     public GameModel GameModel { get; } = gameModel;

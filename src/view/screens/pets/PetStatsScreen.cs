@@ -29,8 +29,8 @@ public sealed class PetStatsScreen : AInventoryScreen<PetPortraitScreenPropertie
         currentPet = pet;
         if (pet == null) return;
         // The card stays blank until the server has told of this pet.
-        statsView.Object.Active = pet.HasCurrentStats;
-        if (pet.HasCurrentStats) statsView.SetStats(pet);
+        statsView.Object.Active = pet.HasStats;
+        if (pet.HasStats) statsView.SetStats(pet);
         petsIconBar.UpdateHabitat(pet);
         window?.Show(pet);
     }

@@ -17,8 +17,8 @@ public sealed class PetWindow : Component
         nameText.Text = pet.Name();
         levelPlate.Active = pet.IsOwned;
         levelText.Text = PetsLocaHelper.PetText(pet);
-        classIcon.Object.Active = pet.HasCurrentStats;
-        if (!pet.HasCurrentStats) return;
+        classIcon.Object.Active = pet.HasStats;
+        if (!pet.HasStats) return;
         classIcon.Sprite = ContentManager.GetContent<PlayerIconSprites>()?.GetClassIconSprite(pet.Class, large: false);
         classIcon.Get<ToolTip>()!.GetText = () => CharacterLocaHelper.LocalizeClassName(pet.Class);
     }
