@@ -3,6 +3,8 @@ namespace KestroGames.Content;
 // What tells pets of one body apart: each of an element wears something else, and the rare ones wear gold.
 partial class Pet
 {
+    const int HopperForm = 5;
+
     /// <summary>In colours that no element's fur has.</summary>
     static readonly uint[] Cloths = [0x58C8A8, 0xD8405A, 0xE85A8A, 0x3FA8D8, 0xF0B030];
 
@@ -24,15 +26,22 @@ partial class Pet
     /// <summary>Props are drawn for a head of radius 100 with the eyes at the origin.</summary>
     void Dress(int place)
     {
-        Action[] usual = [BowTie, () => Hat(0, -66, 120, 1), Spectacles, Scarf, PartyHat, Moustache, ChefsHat, EyePatch, Bow, BellCollar, () => Hat(0, -66, 120, 3), Nightcap, Dummy, Sunglasses];
+        Action[] usual =
+        [
+            () => AtNeck(BowTie), () => Hat(0, -66, 120, 1), Spectacles, () => AtNeck(Scarf), PartyHat, Moustache, ChefsHat, EyePatch, Bow, () => AtNeck(BellCollar),
+            () => Hat(0, -66, 120, 3), Nightcap, Dummy, Sunglasses,
+        ];
         Action[] finery = [Crown, TopHat, Halo, Turban];
         bool isRare = place >= PetHaunt.FirstRare;
         At(face.X, face.Y, 0, face.Radius / 100, face.Radius / 100, () =>
         {
-            if (isRare) Medal();
+            if (isRare) AtNeck(Medal);
             (isRare ? finery[(place + (int)element) % finery.Length] : usual[(place + (int)element * 3) % usual.Length])();
         });
     }
+
+    /// <summary>A frog's mouth is where others have their neck.</summary>
+    void AtNeck(Action prop) => At(0, form == HopperForm ? 32 : 0, 0, 1, form == HopperForm ? .94 : 1, prop);
 
     void Knot(double x, double y, double turn, double size) => At(x, y, turn, size, size, () =>
     {
