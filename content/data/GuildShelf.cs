@@ -9,7 +9,6 @@ sealed class GuildShelf : Shelf
             Rest("guildhall", new { CatapultLoad = Arts("guildhall/catapultload", GuildHall.CatapultLoads) }));
         Put($"guild/guildsearchsprites{Q}", $"GuildSearchSprites{Q}", Data(new { Banner = Art("guildhall/searchbanner"), Overlay = Art("guildhall/overlay") }));
         Put("guildsprites", Rest("guildstat"), twin: false);
-        Put("fortresssprites", Data(new { SmileySprites = Arts("manager/smiley", Managers.Smileys), DefaultSprite = Art("manager/smiley/3") }), twin: false);
         Put($"idlegame/idlegameshopsprites{Q}", Rest("manager",
             new { ShopItems = Range(1, Managers.ShopItems).Select(number => Art($"manager/shopitem/{number}").As($"icon_idlegame_{number}")) }));
         Put($"idlegame/idlegamecompletedsprites{Q}",

@@ -9,7 +9,7 @@ sealed class PlacesShelf : Shelf
 
     public override void Fill()
     {
-        foreach (int number in Range(1, 21).Concat(Range(51, 87))) Place($"questbackground{number}", $"location{number:00}", $"{number}");
+        foreach (int number in Range(1, 22).Concat(Range(51, 87))) Place($"questbackground{number}", $"location{number:00}", $"{number}");
         foreach (int number in Range(0, Habitats - 1))
             Place($"petsbackground{number}", $"location_pets_{HabitatNames[number]}", $"pets/{HabitatNames[number]}");
         foreach (int number in Range(0, Portals - 1)) Place($"portalbackground{number}", $"location_portal_{number + 1}", $"portal/{number + 1}");

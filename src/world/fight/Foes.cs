@@ -63,7 +63,7 @@ static class Foes
         };
     }
 
-    static Fighter AsMonster(Fighter fighter, int monster)
+    public static Fighter AsMonster(Fighter fighter, int monster)
     {
         var weapon = MonsterWeapons[monster * 7 % MonsterWeapons.Length];
         return fighter with

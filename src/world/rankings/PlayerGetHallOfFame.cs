@@ -11,7 +11,7 @@ sealed class PlayerGetHallOfFame : Command
         var population = call.Realm.Population(call.World);
         if (rank == LureRequest)
         {
-            var prey = population.Find(population.Near(call.Me.Character.Level, 1, call.Random)[0])!;
+            var prey = population.Find(population.Near(call.Me.Underworld.EnemyLevel, 1, call.Random)[0])!;
             call.Reply("arenarank", Wire.Number(population.RankOf(prey.Honor)));
             return;
         }

@@ -36,6 +36,7 @@ sealed class Tavern : Part
 
     public override void NewDay()
     {
+        Me.Underworld.KeepThirst(Thirst);
         (Thirst, Beers) = (FullThirst, 0);
     }
 

@@ -49,7 +49,7 @@ public sealed class DebugButtons : Component
 
     // ---- screens
 
-    public void OnBuildingLevelClicked() => Features.ShowClosed(); // shell: the open fortress or underworld shows its next level, of 21
+    public void OnBuildingLevelClicked() => (ScreenManager.Instance?.CurrentScreen as ABuildingScreen)?.ShowNextDebugLevel();
     public void OnVideoClicked() =>
         new PlayVideoAction(GameModelManager.CurrentGameModel.Config.dungeon_video_url, new EnterDungeonAction(false, false)).Execute();
     public void OnWorldBossRankingClicked() => Features.ShowClosed(); // shell: OpenWBRankingCommand

@@ -1,3 +1,10 @@
 namespace KestroGames.Varnquist.View.Components;
 
-public sealed class FortressSprites;
+/// <summary>The sergeant's faces, from his best opinion of an attack to his worst.</summary>
+public sealed class FortressSprites
+{
+    public Sprite[] SmileySprites { get; set; } = [];
+    public Sprite? DefaultSprite { get; set; }
+
+    public Sprite? GetSmileySprite(int index) => SmileySprites.ElementAtOrDefault(index) ?? DefaultSprite;
+}

@@ -77,7 +77,7 @@ static class TaskPlaces
 
     static Place? OnEstates(TaskType type) => type switch
     {
-        UnderworldHero => Underworld(), // shell: then UnderworldViewHelper.OpenSaveFindHero
+        UnderworldHero => new(IconProvider.UnderworldIcon, _ => new OpenUnderworldCommand(openLureDialog: true, openTimeMachine: false)),
         UnderworldTimeMachine or EarnGoldGoldMine or EarnXPTimeMachine or EarnSoulsUnderworld or TimeMachineMushroom => Underworld(),
         MineGem or EarnHonorFortress or EarnXPAcademy or EarnWood or EarnStone or FortressFights =>
             new(IconProvider.FortressIcon, _ => new OpenFortressCommand()),

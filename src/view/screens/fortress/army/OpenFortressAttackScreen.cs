@@ -1,11 +1,35 @@
 namespace KestroGames.Varnquist.View.UIActions;
 
-/// <summary>Asks whether the fortress of a logged attacker shall be attacked in revenge.</summary>
-public sealed class OpenFortressAttackScreen(long combatLogID) : AUIAction
+/// <summary>Makes sure that there is a fortress to attack and somebody to send, and then looks at it through the spyglass.</summary>
+/// <param name="combatLogID">The raid that is to be paid back; 0 for an ordinary attack.</param>
+public sealed class OpenFortressAttackScreen(long combatLogID)
+    : OpenDialogAction<NullScreenProperties>(ScreenType.FortressAttack, NullScreenProperties.Properties)
 {
     protected override void DoExecute()
     {
-        _ = combatLogID; // shell
-        Features.ShowClosed();
+        long enemy = GameModel.Fortresses.Own.NextEnemyID;
+        if (combatLogID > 0 || enemy == 0) AskForEnemy();
+        else if (GameModel.Players.HasPlayer(enemy) || GameModel.Players.TryGetPlayer(enemy, OnLookedUp, out _, dontShowErrors: true,
+            invokeWithNullOnError: true))
+            OpenAttackScreen();
+    }
+
+    void OnLookedUp(Player? enemy)
+    {
+        if (enemy != null) OpenAttackScreen();
+        else AskForEnemy();
+    }
+
+    void AskForEnemy() => new FortressEnemyRequest(useCoins: false, combatLogID) { ResponseAction = OnNewFortressEnemyResponse }.Execute();
+
+    void OnNewFortressEnemyResponse(Response response)
+    {
+        if (response.Success) OpenAttackScreen();
+    }
+
+    void OpenAttackScreen()
+    {
+        if (GameModel.Fortresses.Own.Soldiers > 0) base.DoExecute();
+        else DialogScreen.Open("fort_error_no_soldiers_title", "fort_error_no_soldiers_text", PopupType.Automatic);
     }
 }

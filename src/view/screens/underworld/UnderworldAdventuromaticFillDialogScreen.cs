@@ -1,0 +1,64 @@
+namespace KestroGames.Varnquist.View.Screens;
+
+/// <summary>Chooses how many mushrooms go into the time machine. They are paid at the second click.</summary>
+public sealed class UnderworldAdventuromaticFillDialogScreen : AVQScreen<UnderworldBuildingInfoScreenProperties>
+{
+    [Bound] Image machineImage = null!;
+    [Bound] LocaText currentFillLevelText = null!;
+    [Bound] Slider slider = null!;
+    [Bound] KestroText sliderFillAmountText = null!;
+    [Bound] KestroText minSliderValueText = null!;
+    [Bound] KestroText maxSliderValueText = null!;
+    [Bound] KestroButton fillButton = null!;
+    [Bound] LocaText fillButtonText = null!;
+
+    bool confirmText;
+
+    public override ScreenType Type => ScreenType.UnderworldAdventuromaticFillDialog;
+    public override NavigationSection NavigationSection => NavigationSection.Underworld;
+
+    int FillAmount => (int)slider.Value;
+
+    public override void RegisterEvents()
+    {
+        Follow(GameModel.Ressources, OnSliderChanged);
+        Follow(GameModel.Players.Own, OnSliderChanged);
+    }
+
+    public override void OnOpenScreen()
+    {
+        machineImage.Load(UnderworldContentHelper.GetBuildingIdentifier(Properties.Level, UnderworldBuildingType.TimeMachine));
+        (minSliderValueText.Text, maxSliderValueText.Text) = ($"{slider.Min}", $"{slider.Max}");
+        ResetValues();
+    }
+
+    public void OnSliderChanged()
+    {
+        confirmText = false;
+        fillButton.Interactable = GameModel.Ressources.Mushrooms >= FillAmount;
+        currentFillLevelText.SetValues(ResourceLocaHelper.LocalizeMushrooms(GameModel.Underworld.TimeMachineMushrooms + FillAmount, useSmallIcon: true));
+        sliderFillAmountText.Text = ResourceLocaHelper.LocalizeMushrooms(FillAmount, useSmallIcon: true);
+        fillButtonText.TextID = "fill_paid";
+        fillButtonText.SetValues(ResourceLocaHelper.ToMushroomCost(FillAmount, useSmallIcon: true));
+    }
+
+    public void OnFillButtonClicked()
+    {
+        if (!confirmText)
+        {
+            confirmText = true;
+            fillButtonText.TextID = "button_confirm";
+            return;
+        }
+        SoundPlayer.LoadAndPlay("sounds/misc/drink");
+        Send(fillButton, new UnderworldLoadTimeMachineRequest(FillAmount), _ => ResetValues());
+    }
+
+    public void OnCloseButtonClicked() => new OpenUnderworldBuildingInfoDialogCommand(UnderworldBuildingType.TimeMachine, Properties.Level).Execute();
+
+    void ResetValues()
+    {
+        slider.Value = 1;
+        OnSliderChanged();
+    }
+}

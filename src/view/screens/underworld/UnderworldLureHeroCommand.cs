@@ -1,0 +1,20 @@
+namespace KestroGames.Varnquist.View.UIActions;
+
+/// <summary>Asks whether a hero shall be lured into the own underworld.</summary>
+public sealed class UnderworldLureHeroCommand(Player player) : AUIAction
+{
+    protected override void DoExecute()
+    {
+        var own = GameModel.Underworld;
+        DialogScreen.Open("dungeon_pull_confirmation_title", "dungeon_pull_confirmation_text", PopupType.UserTriggered, OnFight, null,
+            forceShowCancelButton: true,
+            RichText.Escape(player.Name), $"{player.Level}", own.EnemyLevel.ToNumberString(), $"{own.BattlesToday}", $"{own.HeroesLuredMax}");
+    }
+
+    void OnFight()
+    {
+        var replay = new OpenFightScreenCommand(FightType.Underworld, isReplay: false, level: 0, DungeonType.None, isShadow: false) { UserTriggered = true };
+        GameModel.Underworld.NextHeroToLure = player;
+        new LurePlayerCommand(player, replay).Execute();
+    }
+}

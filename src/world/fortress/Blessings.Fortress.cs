@@ -1,0 +1,26 @@
+namespace KestroGames.PracticeWorld;
+
+partial class Blessings
+{
+    /// <summary>All buildings at that level, as far as they go.</summary>
+    [Word]
+    void Fortress(Hero me, long level)
+    {
+        me.Fortress.Construction = null;
+        for (var building = BuildingType.Fortress; building <= BuildingType.Fortifications; building++)
+            me.Fortress.SetLevel(building, (int)Math.Clamp(level, 0, FortressBalance.TopLevelOf(building)));
+    }
+
+    [Word] void Soldiers(Hero me, long number) => me.Fortress.Army.Soldiers.Count = (int)Math.Clamp(number, 0, short.MaxValue);
+
+    /// <summary>So much wood and stone in the secret depot.</summary>
+    [Word] void Depot(Hero me, long number) => me.Purse.SecretWood = me.Purse.SecretStone = Math.Max(0, number);
+
+    /// <summary>A neighbour attacks now, shield or not.</summary>
+    [Word]
+    void FortressRaid(Hero me, long number)
+    {
+        me.Fortress.FullShield = 0;
+        new FortressAssault().Strike(me, realm.Now);
+    }
+}

@@ -1,0 +1,39 @@
+namespace KestroGames.PracticeWorld;
+
+/// <summary>Brings up what the miners have found: something that is due to be unlocked, or else a gem.</summary>
+sealed class FortressGemstoneFinished : Command
+{
+    /// <summary>Percent on a gem's strength, for a level of the mine and for a knight.</summary>
+    const double MineBonus = 2, KnightBonus = 0.2;
+
+    public override void Run(Call call)
+    {
+        var (me, own) = (call.Me, call.Me.Fortress);
+        call.Refuse(own.GemSearch == null);
+        own.GemSearch.PayForRest(call, offered: call.Int(0));
+
+        own.GemSearch = null;
+        call.Reply("gemstonebackpackslot", Wire.Number(FindUnlock(me) ? 0 : StoreGem(me) + 1));
+        me.Report(TaskType.MineGem);
+    }
+
+    static bool FindUnlock(Hero me)
+    {
+        var isDeepEnough = me.Fortress.LevelOf(BuildingType.GemMine) >= Restrictions.GemMineLevelForUnderworld;
+        var deservesGrail = me.Character.Level >= Restrictions.HolyGrailMinLevel && me.Album.Found.Count >= Restrictions.HolyGrailCollectionAmount;
+        return isDeepEnough && me.Companions.HaveJoined && me.Unlocks.AddFirst(UnlockType.Underworld)
+            || deservesGrail && me.Unlocks.AddFirst(UnlockType.HolyGrail)
+            || me.Dungeons.FindKeyInMine();
+    }
+
+    /// <returns>Its slot in the backpack.</returns>
+    static int StoreGem(Hero me)
+    {
+        var percent = 100 + MineBonus * me.Fortress.LevelOf(BuildingType.GemMine) + KnightBonus * me.Fortress.Knights;
+        var gem = Gems.Any(me.Realm.Random, me.Character.Class, (int)(me.Loot.Level * percent / 100));
+        var slot = Array.IndexOf(me.Bags.Backpack, null);
+        me.Bags.Store(gem);
+        me.Report(new ItemGained(gem));
+        return slot;
+    }
+}

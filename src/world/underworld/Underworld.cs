@@ -1,0 +1,130 @@
+namespace KestroGames.PracticeWorld;
+
+/// <summary>The hero's underworld: its buildings and stores, its guards, and the thirst in its time machine.</summary>
+sealed class Underworld : Part, IWritesTower, IGivesBonuses
+{
+    /// <summary>Places in the <see cref="Stockpile"/>.</summary>
+    public const int GoldPile = 0, SoulPile = 1;
+
+    /// <summary>By the kind of building, from its first.</summary>
+    public int[] Levels { get; set; } = new int[UnderworldBalance.Buildings];
+
+    public Construction? Construction { get; set; }
+    public Stockpile Stockpile { get; set; } = new();
+
+    /// <summary>Of goblins, trolls and keeper.</summary>
+    public int[] Upgrades { get; set; } = new int[3];
+
+    public int LuredToday { get; set; }
+
+    /// <summary>The levels of all heroes that were beaten here.</summary>
+    public long Honor { get; set; }
+
+    /// <summary>Of unused thirst, in the time machine.</summary>
+    public int Minutes { get; set; }
+
+    /// <summary>The last day whose thirst the time machine has seen.</summary>
+    public long ThirstDay { get; set; }
+
+    /// <summary>Of all buildings together.</summary>
+    public int Level => Levels.Sum();
+
+    public bool IsOpen => LevelOf(UnderworldBuildingType.HeartOfDarkness) > 0;
+    public int EnemyLevel => Guard.Match(Guards);
+    public int LuresADay => Math.Min(LevelOf(UnderworldBuildingType.UnderworldGate), Varnquist.Models.Underworld.MaxHeroLuresPerDay);
+    public int MinutesADay => UnderworldBalance.MinutesALevel * LevelOf(UnderworldBuildingType.TimeMachine);
+    public long SoulRoom => UnderworldBalance.SoulRoom(LevelOf(UnderworldBuildingType.HeartOfDarkness));
+    public long SoulsOfAHero => UnderworldBalance.SoulsOfAHero(LevelOf(UnderworldBuildingType.SoulExtractor), LevelOf(UnderworldBuildingType.TortureChamber));
+
+    /// <summary>In the order in which they fight.</summary>
+    public Guard[] Guards =>
+    [
+        new(UnderworldUnitType.Goblin, LevelOf(UnderworldBuildingType.GoblinPit), Upgrades[0]),
+        new(UnderworldUnitType.Troll, LevelOf(UnderworldBuildingType.TrollBlock), Upgrades[1]),
+        new(UnderworldUnitType.Keeper, LevelOf(UnderworldBuildingType.Keeper), Upgrades[2]),
+    ];
+
+    int MinuteRoom => UnderworldBalance.DaysKept * MinutesADay;
+
+    long[] PerHour =>
+        [UnderworldBalance.CoinsPerHour(Me, LevelOf(UnderworldBuildingType.GoldPit)),
+            UnderworldBalance.SoulsPerHour(LevelOf(UnderworldBuildingType.SoulExtractor))];
+
+    public int LevelOf(UnderworldBuildingType building) => Levels[(int)building - 1];
+
+    public UnderworldPrice PriceOf(UnderworldBuildingType building) => UnderworldBalance.BuildPrice(Me, building, LevelOf(building));
+
+    public void CountStock() => Stockpile.Count(Me.Realm.Now, PerHour);
+
+    public void SetLevel(UnderworldBuildingType building, int level)
+    {
+        CountStock();
+        Levels[(int)building - 1] = level;
+        ThirstDay = Me.Realm.Today;
+    }
+
+    public void FinishConstruction()
+    {
+        var building = (UnderworldBuildingType)Construction!.Building;
+        SetLevel(building, LevelOf(building) + 1);
+        Construction = null;
+    }
+
+    /// <summary>At midnight the time machine takes what is left of the day's thirst, and all it can of days on which nobody came.</summary>
+    public void KeepThirst(int seconds)
+    {
+        var daysAway = Math.Clamp(Me.Realm.Today - ThirstDay - 1, 0, UnderworldBalance.DaysKept);
+        Minutes = (int)Math.Min(MinuteRoom, Minutes + Math.Min(seconds / Balance.Minute, MinutesADay) + daysAway * MinutesADay);
+        if (IsOpen) ThirstDay = Me.Realm.Today;
+    }
+
+    /// <summary>The underworld travels in the tower's record, so it brings the companions along for one who has come by a short cut.</summary>
+    public override void Open(Unlock unlock)
+    {
+        if (unlock.Type != UnlockType.Underworld || IsOpen) return;
+        Me.Companions.Join();
+        SetLevel(UnderworldBuildingType.HeartOfDarkness, 1);
+    }
+
+    public override void NewDay() => LuredToday = 0;
+
+    public override void Settle(long now)
+    {
+        if (IsOpen) Stockpile.Settle(now, PerHour);
+    }
+
+    public void AddTo(Bonuses bonuses) => bonuses.Gladiator += LevelOf(UnderworldBuildingType.GladiatorTrainer);
+
+    public void Write(towersaveDataType tower)
+    {
+        tower.underworldbuildinglevel = [.. Levels.Select(level => (long?)level)];
+        if (!IsOpen) return;
+        tower.underworldbuildindex = Construction?.Building ?? 0;
+        (tower.underworldbuildstarttime, tower.underworldbuildfinishtime) = (Construction?.Job.Start ?? 0, Construction?.Job.Finish ?? 0);
+        (tower.underworldenemylevel, tower.underworldbattlestoday) = (EnemyLevel, LuredToday);
+        (tower.underworldadventuretimeinstore, tower.underworldadventuretimeinstoremax) = (Minutes, MinuteRoom);
+        tower.underworldadventuretimeperdaymax = MinutesADay;
+        WriteStores(tower);
+        foreach (var (guard, record) in Guards.Zip(tower.companion!))
+        {
+            (record!.underworldunitlevel, record.underworldunitupgradelevel) = (guard.Level, guard.Upgrades);
+            (record.underworldunitcount, record.underworldunitattribut) = (guard.Count, guard.Attribute);
+        }
+    }
+
+    void WriteStores(towersaveDataType tower)
+    {
+        var (coins, souls) = (PerHour[GoldPile], PerHour[SoulPile]);
+        (tower.underworldgoldperhour, tower.underworldgoldinstoremax) = (coins, Stockpile.Room(coins));
+        (tower.underworldsoulsperhour, tower.underworldsoulsinstoremax) = (souls, Stockpile.Room(souls));
+        (tower.underworldgoldinstore, tower.underworldsoulsinstore) = (Stockpile.Amounts[GoldPile], Stockpile.Amounts[SoulPile]);
+        tower.underworldresourcetimestamp = Stockpile.CountedAt;
+        tower.underworldsoulsmax = SoulRoom;
+        tower.underworldsoulsmaxnext = UnderworldBalance.SoulRoom(LevelOf(UnderworldBuildingType.HeartOfDarkness) + 1);
+    }
+}
+
+partial class Hero
+{
+    public Underworld Underworld => Part<Underworld>();
+}

@@ -1,0 +1,25 @@
+namespace KestroGames.PracticeWorld;
+
+/// <summary>Lures a hero down, where goblins, trolls and the keeper meet him in turn.</summary>
+sealed class UnderworldAttack : Command
+{
+    public override void Run(Call call)
+    {
+        var (id, me, own) = (call.Int(0), call.Me, call.Me.Underworld);
+        var hero = call.Realm.Population(call.World).Find(id)?.Fighter ?? call.Realm.Find(call.World, id)?.Fighter;
+        Fighter[] guards = [.. own.Guards.SelectMany(guard => guard.Fighters)];
+        call.Refuse(own.LuredToday >= own.LuresADay || guards.Length == 0);
+        call.Refuse(hero == null || id == me.ID, "player not found");
+
+        var chain = new Chain(guards, [hero], call.Random);
+        var souls = chain.LeftWon ? own.SoulsOfAHero : 0;
+        var bonus = souls * (me.Times(SpecialSubEvent.Underworld) - 1);
+        own.LuredToday++;
+        if (chain.LeftWon) own.Honor += hero.Level;
+        me.Give(new Reward(RewardType.Souls, souls + bonus));
+        me.Report(TaskType.UnderworldHero);
+        me.Report(TaskType.EarnSoulsUnderworld, souls + bonus);
+        var result = new underworldpillageDataType { won = chain.LeftWon ? 1 : 0, souls = souls, bonussouls = bonus };
+        call.ReplyBattle(new Battle(FightType.Underworld, chain, new Spoils(chain.LeftWon)) { Result = result });
+    }
+}
