@@ -143,8 +143,8 @@ sealed class FortressParts : ListedPainter
     /// <summary>The keeper writes the estimates of the underworld himself. When something is in the way, he has a lock ready.</summary>
     static void DrawClerk(Pen pen, bool isDoubtful)
     {
-        LairFolk.Draw(pen, 360, 880, 2.9, folk => folk.Keeper(40));
-        pen.Thing(isDoubtful ? Things.Lock : Things.Quill, 570, 640, 220, 12);
+        LairFolk.Draw(pen, 360, 760, 2.2, folk => folk.Keeper(40));
+        pen.Thing(isDoubtful ? Things.Lock : Things.Quill, 580, 600, 200, 12);
     }
 
     static void DrawFarLand(Pen pen) => pen.Clip(Oval(450, 450, 410, 410), () => DrawLand(pen, 900, 480));

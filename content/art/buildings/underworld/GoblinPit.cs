@@ -28,8 +28,13 @@ sealed class GoblinPit(Pen pen, int level) : Lair(pen, level)
 
     void Bather(double x, int number)
     {
-        var goblin = Manikin.Goblin with { Front = (-26, number % 2 == 0 ? -74 : -30), Back = (26, -70), IsShouting = number % 2 == 0,
-            IsAsleep = number == 1 };
+        var goblin = Manikin.Goblin with
+        {
+            Front = (-26, number % 2 == 0 ? -74 : -30),
+            Back = (26, -70),
+            IsShouting = number % 2 == 0,
+            IsAsleep = number == 1
+        };
         bool isDiving = number == 3;
         Pen.At(x, isDiving ? -128 : -40 - number % 2 * 8, isDiving ? 172 : number * 7 - 12, 1, 1, () => goblin.Draw(Pen, 0, 0, 1.15, number == 0));
     }

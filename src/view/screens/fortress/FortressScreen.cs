@@ -234,7 +234,10 @@ public sealed class FortressScreen : ABuildingScreen
         particleEffects.CleanUp();
         if (!GameModel.Tavern.IsFortressEvent) return;
         bool isNight = GameModel.Server.GetDaytime(true) == Daytime.Night;
-        particleEffects.Spawn(new() { SpawnPositions = skyPlaces, Templates = isNight ? fireworks : confetti, Repeat = isNight ? FireworkPause
-            : ConfettiPause });
+        particleEffects.Spawn(new()
+        {
+            SpawnPositions = skyPlaces, Templates = isNight ? fireworks : confetti, Repeat = isNight ? FireworkPause
+            : ConfettiPause
+        });
     }
 }

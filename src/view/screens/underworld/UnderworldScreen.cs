@@ -118,6 +118,7 @@ public sealed class UnderworldScreen : ABuildingScreen
     string GetSoulsText()
     {
         string fraction = $"{Souls.ToNumberString()} / {Underworld.SoulsMax.ToNumberString()}";
-        return $"{TextIcons.IconSouls} {LocaProvider.Localize(ItemLocaConstants.SOULS).MakeWhite()}\n{(Souls < Underworld.SoulsMax ? fraction : fraction.MakeRed())}";
+        string name = LocaProvider.Localize(ItemLocaConstants.SOULS).MakeWhite();
+        return $"{TextIcons.IconSouls} {name}\n{(Souls < Underworld.SoulsMax ? fraction : fraction.MakeRed())}";
     }
 }
