@@ -86,6 +86,16 @@ public static class PetStates
         client.Host.Run(seconds: 4);
     }
 
+    [State("Fight", "pet raid")]
+    static void Raid(PlayedClient client)
+    {
+        client.WithPets(each: 3, level: 20).Bless("petraid");
+        client.OpenInbox(InboxScreenMode.Battles).ClickRow<object>(_ => true);
+        if (ScreenManager.IsPortrait) client.Click(Main.Root.GetAllBelow<ContextMenuButton>().First().Object);
+        else client.Click("showCombatButton");
+        client.Await(ScreenType.Fight).IsMoment = true;
+    }
+
     [State("PetStats", "card")]
     static void Card(PlayedClient client)
     {
