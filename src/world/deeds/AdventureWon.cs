@@ -4,10 +4,12 @@ namespace KestroGames.PracticeWorld;
 /// <param name="Place">From 1.</param>
 sealed record AdventureWon(int Place, long Experience) : Deed
 {
+    /// <summary>The task that sends the character to a place.</summary>
+    public static TaskType TaskFor(int place) => TaskType.AdventureLocationID1 + place - 1;
+
     public override IEnumerable<Counted> Counts(Hero me)
     {
-        var visit = TaskType.AdventureLocationID1 + Place - 1;
-        if (visit is >= TaskType.AdventureLocationID1 and <= TaskType.AdventureLocationID21) yield return new(visit);
+        if (Place is >= 1 and <= ExpeditionOffer.PlaceCount) yield return new(TaskFor(Place));
         yield return new(TaskType.EarnXPAdventure, Experience);
     }
 }

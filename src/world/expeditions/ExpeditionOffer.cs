@@ -6,7 +6,9 @@ namespace KestroGames.PracticeWorld;
 /// <param name="QuestLengths">As long as so many of the hero's longest quests.</param>
 sealed record ExpeditionOffer(Story Mission, Story[] Companions, int[] Places, int QuestLengths)
 {
-    const int PlaceCount = 21, PlaceWithoutSound = 8, CompanionCount = 3;
+    public const int PlaceCount = 21;
+
+    const int PlaceWithoutSound = 8, CompanionCount = 3;
 
     /// <summary>Seconds. A smaller rest of thirst is never left over.</summary>
     const int LeastThirst = 2 * Balance.Minute;
@@ -14,10 +16,12 @@ sealed record ExpeditionOffer(Story Mission, Story[] Companions, int[] Places, i
     static readonly int[] lengths = [2, 3];
 
     /// <summary>A short and a long one, with different missions and places.</summary>
-    public static ExpeditionOffer[] Make(Random random)
+    /// <param name="isWanted">The places that come first.</param>
+    public static ExpeditionOffer[] Make(Random random, Func<int, bool> isWanted)
     {
         Story[] missions = [.. Story.Missions.Shuffled(random)];
-        int[][] places = [.. Enumerable.Range(1, PlaceCount).Where(place => place != PlaceWithoutSound).Shuffled(random).Chunk(2)];
+        var reachable = Enumerable.Range(1, PlaceCount).Where(place => place != PlaceWithoutSound);
+        int[][] places = [.. reachable.Shuffled(random).OrderByDescending(isWanted).Chunk(2)];
         return [.. lengths.Select((length, i) => new ExpeditionOffer(missions[i], CompanionsOf(missions[i]), places[i], length))];
 
         Story[] CompanionsOf(Story mission) => [.. Story.Tales.Where(tale => tale != mission).Shuffled(random).Take(CompanionCount)];

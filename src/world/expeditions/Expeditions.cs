@@ -21,7 +21,7 @@ sealed class Expeditions : Part
     public override void Renew()
     {
         if (!Me.Settings.PrefersExpeditions) return;
-        var usual = ExpeditionOffer.Make(Me.Realm.Random);
+        var usual = ExpeditionOffer.Make(Me.Realm.Random, Me.Tasks.SendsTo);
         Offers = IsGuidanceDue ? [.. usual.Select(FirstExpedition.Offer)] : usual;
     }
 

@@ -19,6 +19,10 @@ static class TaskKinds
         new(EarnXPAdventure, Quest, level => 15 * Balance.QuestMinuteExperience(level), Tier.XP, Tier.EggHunt) { Needs = IsThirsty },
         new(EarnXpNormal, Quest, level => 20 * Balance.QuestMinuteExperience(level), Tier.XP, Tier.Christmas) { Needs = IsThirsty },
         new(EarnGoldNormal, Quest, level => Coins(level, 15), Tier.Gold, Tier.Christmas) { Needs = IsThirsty },
+        .. Enumerable.Range(1, ExpeditionOffer.PlaceCount).Select(place => new TaskKind(AdventureWon.TaskFor(place), "ExpeditionProceed", 1, Tier.EggHunt)
+        {
+            Needs = me => IsThirsty(me) && me.Settings.PrefersExpeditions && me.Expeditions.Offers is [var first, ..] && first.Places[0] == place,
+        }),
         new(SkipAdventures, Quest, 2, Tier.Skippen) { Needs = IsThirsty, CostsMushrooms = true },
         new(DrinkBeerNormal, "PlayerBeerBuy", 1, Tier.Summer, Tier.Christmas) { Needs = me => me.Tavern.Beers < me.Tavern.BeersADay, CostsMushrooms = true },
         new(GamblerWin, "PlayerGambleGold", 1, Tier.Luck, Tier.Gold, Tier.EggHunt),

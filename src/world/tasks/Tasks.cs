@@ -11,6 +11,8 @@ sealed class Tasks : Part
     /// <summary>The character is being shown round: his list outlasts midnight, until its last chest is open.</summary>
     public bool ForBeginners => Me.Expeditions.TutorialProgress > 0;
 
+    IEnumerable<TaskList> Lists => new[] { Daily, Event }.OfType<TaskList>();
+
     bool IsOpen => Me.Dungeons.FloorsWon(Dungeon.Camp) > 0 && Me.Character.Level >= Restrictions.DungeonsUnlockLevel;
 
     public override void Review()
@@ -24,7 +26,7 @@ sealed class Tasks : Part
 
     public override void Hear(Deed deed)
     {
-        foreach (var list in new[] { Daily, Event }.OfType<TaskList>())
+        foreach (var list in Lists)
         {
             if (deed is Counted(var type, var amount)) Count(list, type, amount);
             else if (deed is HeroFought { Won: true }) Count(list, TaskType.PlayerFightsWinConsecutive, 1);
@@ -33,6 +35,12 @@ sealed class Tasks : Part
     }
 
     void Count(TaskList list, TaskType type, long amount) => Me.Achievements.Count(AchievementType.DailyRush, list.Count(type, amount));
+
+    /// <summary>Whether an unfinished task asks for an adventure in a place.</summary>
+    public bool SendsTo(int place) => Lists.SelectMany(list => list.Errands).Any(errand => errand.Type == AdventureWon.TaskFor(place) && !errand.IsDone);
+
+    public override ExpeditionMarkerType MarkExpedition(IReadOnlyList<int> places) =>
+        places.Any(SendsTo) ? ExpeditionMarkerType.DailyTask : ExpeditionMarkerType.None;
 
     /// <summary>The beginners' list stays for the rest of the day on which it is finished.</summary>
     public void EndIntroduction()

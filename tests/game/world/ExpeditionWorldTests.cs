@@ -1,3 +1,5 @@
+using KestroGames.PracticeWorld;
+
 namespace KestroGames.Tests;
 
 public class ExpeditionWorldTests() : WorldClient(isStored: true)
@@ -19,5 +21,22 @@ public class ExpeditionWorldTests() : WorldClient(isStored: true)
             Do(new ExpeditionProceedRequest(0));
         }
         Assert.Equal((2, false), ((int)Model.Players.Own.Level, Model.Expeditions.ShowTutorial));
+    }
+
+    [Fact]
+    public void The_place_that_a_task_asks_for_is_on_offer_and_marked()
+    {
+        const int Place = 17;
+        Enter();
+        Change(me =>
+        {
+            me.Tasks.Daily = new() { End = long.MaxValue, Errands = [new(AdventureWon.TaskFor(Place), 1, 1)] };
+            me.Settings.PrefersExpeditions = true;
+            me.Expeditions.Renew();
+        });
+        Do(new PollRequest());
+
+        var marked = Assert.Single(Model.Expeditions.TavernOptions, option => option.Marker == ExpeditionMarkerType.DailyTask);
+        Assert.Contains(Place, marked.Locations);
     }
 }

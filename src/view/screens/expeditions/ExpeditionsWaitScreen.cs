@@ -3,7 +3,6 @@ namespace KestroGames.Varnquist.View.Screens;
 /// <summary>A rest in the middle or at the end of an expedition.</summary>
 public sealed class ExpeditionsWaitScreen : AAdventureWaitScreen
 {
-    const int FreeSkipLevel = 9;
     const double SkipSecondsLeft = 3;
     const string Affordable = "<color=\"white\">", TooDear = "<color=#CD1116FF>";
 
@@ -17,7 +16,7 @@ public sealed class ExpeditionsWaitScreen : AAdventureWaitScreen
 
     protected override bool CanSkipForFree => !Expeditions.ShowTutorial
         && (GameModel.Tavern.IsSkipAdventureEvent
-            || GameModel.Players.Own.Level <= FreeSkipLevel && Expeditions.TotalActionDuration <= Expeditions.FreeSkipSeconds);
+            || GameModel.Players.Own.Level < Expeditions.FreeSkipLevel && Expeditions.TotalActionDuration <= Expeditions.FreeSkipSeconds);
 
     protected override bool CanAffordHourglassSkip => GameModel.Ressources.HourGlassCount >= Expeditions.HourglassesForSkipNecessary;
     protected override bool ShowVideoSkipButton => false;
