@@ -8,7 +8,7 @@ namespace KestroGames.PracticeWorld;
 /// </summary>
 static class AchievementRules
 {
-    const int MuleSlots = 10, EliteGuilds = 3, BeersOfDehydration = 10, PetsOfAShop = 10, December = 12;
+    const int MuleSlots = 10, EliteGuilds = 3, BeersOfDehydration = 10, PetsOfAShop = 10, December = 12, CoinsAGold = 100, DeepMine = 50;
 
     static readonly Dictionary<AchievementType, Func<Hero, long>> rules = new()
     {
@@ -64,8 +64,19 @@ static class AchievementRules
         [GuildEliteGuild] = When(me => me.Realm.Population(me.World).Guilds.Take(EliteGuilds).Any(guild => guild.Name == Contender.GuildOf(me))),
         [GuildDehydration] = When(me => Daily(TaskType.DrinkBeerNormal)(me) >= BeersOfDehydration && Contender.GuildOf(me) != ""),
 
-        [FortressRaider] = Sum(TaskType.FortressFights),
+        [FortressTheCount] = When(me => me.Fortress.Levels.Min() >= 5),
+        [FortressTheKing] = When(me => me.Fortress.Levels.Min() >= 10),
+        [FortressKingOfKings] = When(me => me.Fortress.Level > 0 && FortressRanks.Of(me.Realm, me.World, me.Fortress.Honor) == 1),
+        [FortressBlackGold] = When(me => me.Fortress.Level > 0 && me.Purse.Wood >= me.Fortress.WoodRoom && me.Purse.Stone >= me.Fortress.StoneRoom),
         [FortressMiner] = Sum(TaskType.MineGem),
+        [UnderworldSmallCity] = When(me => me.Underworld.Levels.Min() >= 5),
+        [UnderworldBigCity] = When(me => me.Underworld.Levels.Min() >= 10),
+        [UnderworldMetropolis] = When(me => me.Underworld.Levels.Min() >= 15),
+        [UnderworldGoldStorage] = me => me.Underworld.Stockpile.Amounts[Underworld.GoldPile] / CoinsAGold,
+        [UnderworldSoulStorage] = me => me.Purse.Souls,
+        [UnderworldOutsourcing] = When(me => me.Tally.Of(TaskType.EarnGoldGoldMine) > 0),
+        [UnderworldDeepMiningMaster] = me =>
+            Math.Min(DeepMine, me.Fortress.LevelOf(BuildingType.GemMine)) + Math.Min(DeepMine, me.Underworld.LevelOf(UnderworldBuildingType.GoldPit)),
         [UnderworldHorrorOfHeroes] = Sum(TaskType.UnderworldHero),
         [PetsShopBoy] = When(me => me.Pets.Count >= PetsOfAShop),
         [PetsLover] = When(me => me.Pets.Count >= Breed.Count),

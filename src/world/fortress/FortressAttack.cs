@@ -18,6 +18,7 @@ sealed class FortressAttack : Command
             (pillage.Wood, pillage.Stone) = (lord.Fortress.Wood(call.Now) / Pillage.LootDivisor, lord.Fortress.Stone(call.Now) / Pillage.LootDivisor);
             me.Give(new Reward(RewardType.Wood, pillage.Wood), new Reward(RewardType.Stone, pillage.Stone));
             population.Touch(lord).PillagedAt = call.Now;
+            me.Achievements.Count(AchievementType.FortressRaider);
         }
         me.Report(TaskType.FortressFights);
         me.Report(TaskType.EarnHonorFortress, pillage.Honor);

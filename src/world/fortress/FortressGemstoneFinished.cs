@@ -6,6 +6,8 @@ sealed class FortressGemstoneFinished : Command
     /// <summary>Percent on a gem's strength, for a level of the mine and for a knight.</summary>
     const double MineBonus = 2, KnightBonus = 0.2;
 
+    const int FirstLargeGem = 30;
+
     public override void Run(Call call)
     {
         var (me, own) = (call.Me, call.Me.Fortress);
@@ -34,6 +36,7 @@ sealed class FortressGemstoneFinished : Command
         var slot = Array.IndexOf(me.Bags.Backpack, null);
         me.Bags.Store(gem);
         me.Report(new ItemGained(gem));
+        if (gem.Index >= FirstLargeGem) me.Achievements.Count(AchievementType.FortressJeweler);
         return slot;
     }
 }

@@ -5,11 +5,10 @@ static class FortressRanks
 {
     /// <summary>The strangers who have one.</summary>
     public static IEnumerable<Stranger> Lords(Realm realm, string world) =>
-        Enumerable.Range(1, Population.Strangers).Select(realm.Population(world).Find).OfType<Stranger>()
-            .Where(stranger => stranger.Level >= Restrictions.FortressUnlockLevel);
+        realm.Population(world).All.Where(stranger => stranger.Level >= Restrictions.FortressUnlockLevel);
 
     /// <summary>Counted from 1.</summary>
     public static int Of(Realm realm, string world, long honor) =>
         1 + Lords(realm, world).Count(lord => lord.Fortress.Honor > honor)
-        + realm.Roster(world).IDs.Values.Count(id => realm.Hero(world, id).Fortress.Honor > honor);
+        + realm.Population(world).Heroes.Count(hero => hero.Fortress.Honor > honor);
 }

@@ -9,11 +9,11 @@ sealed class Ladder(string word, Func<Hero, Score?> ofHero, Func<Stranger, Score
         stranger => stranger.Pets.Count > 0 ? new Score(stranger.Pets.Count, stranger.Pets.Honor) : null);
 
     public static Ladder Fortress { get; } = new("fortress",
-        _ => null, // shell: the hero's fortress
-        stranger => Built(stranger, fromLevel: 25, most: 220));
+        hero => hero.Fortress.Level > 0 ? new Score(hero.Fortress.Level, hero.Fortress.Honor) : null,
+        stranger => stranger.Fortress.Keep > 0 ? new Score(stranger.Fortress.Level, stranger.Fortress.Honor) : null);
 
     public static Ladder Underworld { get; } = new("underworld",
-        _ => null, // shell: the hero's underworld
+        hero => hero.Underworld.IsOpen ? new Score(hero.Underworld.Level, hero.Underworld.Honor) : null,
         stranger => Built(stranger, fromLevel: 125, most: 150));
 
     /// <summary>A stranger builds about one level for each of his own, by how much he cares.</summary>

@@ -17,8 +17,8 @@ sealed class Underworld : Part, IWritesTower, IGivesBonuses
 
     public int LuredToday { get; set; }
 
-    /// <summary>The levels of all heroes that were beaten here.</summary>
-    public long Honor { get; set; }
+    /// <summary>Won by beating heroes.</summary>
+    public long BattleHonor { get; set; }
 
     /// <summary>Of unused thirst, in the time machine.</summary>
     public int Minutes { get; set; }
@@ -29,6 +29,7 @@ sealed class Underworld : Part, IWritesTower, IGivesBonuses
     /// <summary>Of all buildings together.</summary>
     public int Level => Levels.Sum();
 
+    public long Honor => Fortress.HonorOf(Level, BattleHonor);
     public bool IsOpen => LevelOf(UnderworldBuildingType.HeartOfDarkness) > 0;
     public int EnemyLevel => Guard.Match(Guards);
     public int LuresADay => Math.Min(LevelOf(UnderworldBuildingType.UnderworldGate), Varnquist.Models.Underworld.MaxHeroLuresPerDay);

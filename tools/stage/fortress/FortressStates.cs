@@ -20,7 +20,23 @@ static class FortressStates
     }
 
     [State("Fortress", "finished, at night, with fireworks and fog")]
-    static void Night(PlayedClient client) => FortressFeast.Begin(client);
+    static void Night(PlayedClient client)
+    {
+        client.AtFortress(20, level: 200, wood: 1_200_000, hour: 19).Bless("special", (long)SpecialEvent.Halloween);
+        client.Bless("sub", (long)SpecialSubEvent.Fortress);
+        client.Bless("underworld");
+        client.Visit(NavigationSection.Underworld).Visit(NavigationSection.Fortress).Host.Run(seconds: 2);
+    }
+
+    [State("FortressAttack", "on a festive night")]
+    static void NightAttack(PlayedClient client)
+    {
+        Night(client);
+        client.Scout(soldiers: 60, sent: 40);
+    }
+
+    [State("Fight", "for a fortress")]
+    static void Battle(PlayedClient client) => client.AtFortress(12, level: 112).Scout(soldiers: 36, sent: 36).Choose("attackButton").Await(ScreenType.Fight);
 
     [State("FortressBuildingInfoDialog", "estimate")]
     static void Estimate(PlayedClient client) => client.AtFortress(8, wood: Plenty).Use(BuildingType.Fortress);

@@ -35,6 +35,13 @@ static class UnderworldStates
     [State("PvPPrefightDialog", "lure")]
     static void Lure(PlayedClient client) => client.AtUnderworld(9).Choose("lureButton").Await(ScreenType.PvPPrefightDialog);
 
+    [State("Fight", "in the underworld")]
+    static void Battle(PlayedClient client)
+    {
+        Lure(client);
+        client.Choose("okButton").Await(ScreenType.Fight);
+    }
+
     [State("Fight", "in the time machine")]
     static void Ride(PlayedClient client) =>
         client.AtUnderworld(12, days: 2).Use(UnderworldBuildingType.TimeMachine).Choose("collectTimeMachineButton").Await(ScreenType.Fight);

@@ -234,10 +234,7 @@ public sealed class FortressScreen : ABuildingScreen
         particleEffects.CleanUp();
         if (!GameModel.Tavern.IsFortressEvent) return;
         bool isNight = GameModel.Server.GetDaytime(true) == Daytime.Night;
-        particleEffects.Spawn(new()
-        {
-            SpawnPositions = skyPlaces, Templates = isNight ? fireworks : confetti, Repeat = isNight ? FireworkPause
-            : ConfettiPause
-        });
+        var (looks, pause) = isNight ? (fireworks, FireworkPause) : (confetti, ConfettiPause);
+        particleEffects.Spawn(new() { SpawnPositions = skyPlaces, Templates = looks, Repeat = pause });
     }
 }

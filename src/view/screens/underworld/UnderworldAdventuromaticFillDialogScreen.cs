@@ -37,7 +37,7 @@ public sealed class UnderworldAdventuromaticFillDialogScreen : AVQScreen<Underwo
         confirmText = false;
         fillButton.Interactable = GameModel.Ressources.Mushrooms >= FillAmount;
         currentFillLevelText.SetValues(ResourceLocaHelper.LocalizeMushrooms(GameModel.Underworld.TimeMachineMushrooms + FillAmount, useSmallIcon: true));
-        sliderFillAmountText.Text = ResourceLocaHelper.LocalizeMushrooms(FillAmount, useSmallIcon: true);
+        sliderFillAmountText.Text = Prices.InOneLine(ResourceLocaHelper.ToMushroomCost(FillAmount, useSmallIcon: true));
         fillButtonText.TextID = "fill_paid";
         fillButtonText.SetValues(ResourceLocaHelper.ToMushroomCost(FillAmount, useSmallIcon: true));
     }

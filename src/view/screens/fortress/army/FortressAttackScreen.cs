@@ -123,9 +123,11 @@ public sealed class FortressAttackScreen : AVQScreen<NullScreenProperties>
         if (isNew) LookAgain();
     }
 
-    Player? KnownOpponent() =>
-        GameModel.Players.HasPlayer(NextEnemyID) && GameModel.Players.TryGetPlayer(NextEnemyID, null, out var known, useUpToDatePlayerData: false) ? known
-            : null;
+    Player? KnownOpponent()
+    {
+        var players = GameModel.Players;
+        return players.HasPlayer(NextEnemyID) && players.TryGetPlayer(NextEnemyID, null, out var known, useUpToDatePlayerData: false) ? known : null;
+    }
 
     void LookAgain()
     {

@@ -46,8 +46,8 @@ public sealed class FortressUnitUpgradeScreen : AVQScreen<NullScreenProperties>
         bool hasWood = GameModel.Ressources.Wood >= price.Wood, hasStone = GameModel.Ressources.Stone >= price.Stone;
         bool isOffered = price.Wood != 0 || price.Stone != 0, isAllowed = upgrades < Smithy || Smithy >= FinishedSmithy && upgrades < UpgradesOfFinishedSmithy;
         button.Interactable = isOffered && isAllowed && hasWood && hasStone;
-        text.TextID = "improve_units_label_" + (!isOffered ? "maxed_out" : !isAllowed ? "blacksmith_too_low" : button.Interactable ? "can_improve"
-            : "too_expensive");
+        string state = !isOffered ? "maxed_out" : !isAllowed ? "blacksmith_too_low" : button.Interactable ? "can_improve" : "too_expensive";
+        text.TextID = $"improve_units_label_{state}";
         text.SetValues(UnitLocaHelper.GetName(type), $"{Fortress.GetUnitLevel(type)}", $"{price.NextLevel}",
             Prices.Amount(price.Wood, GameModel.Ressources.Wood), Prices.Amount(price.Stone, GameModel.Ressources.Stone), $"{Smithy + 1}");
     }

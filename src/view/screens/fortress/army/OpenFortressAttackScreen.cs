@@ -7,10 +7,9 @@ public sealed class OpenFortressAttackScreen(long combatLogID)
 {
     protected override void DoExecute()
     {
-        long enemy = GameModel.Fortresses.Own.NextEnemyID;
+        var (enemy, players) = (GameModel.Fortresses.Own.NextEnemyID, GameModel.Players);
         if (combatLogID > 0 || enemy == 0) AskForEnemy();
-        else if (GameModel.Players.HasPlayer(enemy) || GameModel.Players.TryGetPlayer(enemy, OnLookedUp, out _, dontShowErrors: true,
-            invokeWithNullOnError: true))
+        else if (players.HasPlayer(enemy) || players.TryGetPlayer(enemy, OnLookedUp, out _, dontShowErrors: true, invokeWithNullOnError: true))
             OpenAttackScreen();
     }
 

@@ -34,8 +34,8 @@ public sealed class Spyglass : Component
         if (fortress == null) return;
         bool isWall = unit == UnitType.None;
         image.Load(isWall ? PictureOf(fortress, BuildingType.Fortifications) : FortressContentHelper.GetUnitIdentifier(fortress, unit));
-        text.SetValues(isWall ? LocaProvider.Localize("fort_building_name_12")
-            : UnitLocaHelper.Count(unit, fortress.Units(unit)), $"{fortress.GetUnitLevel(unit)}");
+        string name = isWall ? LocaProvider.Localize("fort_building_name_12") : UnitLocaHelper.Count(unit, fortress.Units(unit));
+        text.SetValues(name, $"{fortress.GetUnitLevel(unit)}");
     }
 
     static ContentIdentifier PictureOf(OtherFortress fortress, BuildingType building) =>

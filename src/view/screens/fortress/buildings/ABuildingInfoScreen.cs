@@ -119,6 +119,7 @@ public abstract class ABuildingInfoScreen<T> : AVQScreen<T> where T : class, ISc
         finishButton.OfferToFinish(SkipCost, GameModel);
         doneButton.Object.Active = IsMaxedOut;
         HandleSecondaryButtons();
+        Layout.Rebuild(Rect);
     }
 
     string GetCosts()

@@ -11,6 +11,7 @@ public sealed class BuildingInfoComponent : Component
 
     [Bound] SceneObject exclamationMark = null!;
     [Bound] SceneObject progressBar = null!;
+    [Bound] SceneObject toolDisc = null!;
     [Bound] Image toolImage = null!;
     [Bound] Image fillImage = null!;
     [Bound] KestroText progressText = null!;
@@ -39,8 +40,8 @@ public sealed class BuildingInfoComponent : Component
         get => tool;
         set
         {
-            toolImage.Object.Active = value != Tool.None;
-            if (tool != value || toolImage.Sprite == null) toolImage.Sprite = ContentManager.GetContent<ToolSprites>()?.GetTool(value);
+            toolDisc.Active = value != Tool.None;
+            if (tool != value) toolImage.Sprite = ContentManager.GetContent<ToolSprites>()?.GetTool(value);
             tool = value;
         }
     }

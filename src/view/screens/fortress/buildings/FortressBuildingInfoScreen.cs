@@ -107,8 +107,8 @@ public sealed class FortressBuildingInfoScreen : ABuildingInfoScreen<FortressBui
         if (Building == BuildingType.Academy && GameModel.Tavern.IsXPEvent)
             return LocaProvider.Localize("fort_event_xp", $"{SpecialEventProvider.GetSubEventMultiplicator(SpecialSubEvent.XP)}");
         if (!GameModel.Tavern.IsFortressEvent) return "";
-        return Building == BuildingType.GemMine ? LocaProvider.Localize("fort_event_gems") : Recruits != UnitType.None
-            ? LocaProvider.Localize("fort_event_units") : "";
+        if (Building == BuildingType.GemMine) return LocaProvider.Localize("fort_event_gems");
+        return Recruits != UnitType.None ? LocaProvider.Localize("fort_event_units") : "";
     }
 
     void LeadTo<TProperties>(ScreenType dialog, TProperties properties) where TProperties : class, IScreenProperties

@@ -75,9 +75,8 @@ public sealed class FortressSecretDepotAmountSelection : Component
         enteredAmount = canInput ? amount : 0;
         bool isOverSecret = enteredAmount > MostInDepot, isOverPublic = enteredAmount > RoomInStore, isOverLimit = isOverSecret || isOverPublic;
         long moved = isOverLimit ? 0 : enteredAmount;
-        (secretBar.Max, secretBar.Amount, secretBar.SecondaryAmount) = (secretStorage.Max, secretStorage.Stored - moved, secretStorage.Stored);
-        if (publicBar != null) (publicBar.Max, publicBar.Amount, publicBar.SecondaryAmount)
-            = (publicStorage.Max, publicStorage.Stored, publicStorage.Stored + moved);
+        UpdateDiff(secretBar, secretStorage.Max, secretStorage.Stored - moved, secretStorage.Stored);
+        if (publicBar != null) UpdateDiff(publicBar, publicStorage.Max, publicStorage.Stored, publicStorage.Stored + moved);
         enteredAmountInputField.Interactable = maxButton.Interactable = canInput;
         enteredAmountInputField.TextComponent.Color = isOverLimit ? warningText.Color : AmountColor;
         flippableIcon.FlipX = isOverLimit;
@@ -87,6 +86,9 @@ public sealed class FortressSecretDepotAmountSelection : Component
             : isOverPublic ? "fort_secret_resource_depot_error_over_capacity" : "";
         SetInputField(enteredAmountInputField.IsFocused);
     }
+
+    /// <summary>What lies between the two amounts is on its way, and shows pale.</summary>
+    static void UpdateDiff(ResourceBar bar, long max, long lower, long higher) => (bar.Max, bar.Amount, bar.SecondaryAmount) = (max, lower, higher);
 
     void SetInputField(bool isEdited)
     {
