@@ -10,6 +10,7 @@ sealed class AmbientShelf : Shelf
         Loop("tavern", "crowd", "mugs", "fire:0.5");
         Loop("arena", "crowd:0.9", "wind:0.3", "chains:0.5");
         Loop("halloffame", "wind:0.25", "bells:0.6", "birds:0.3");
+        Loop("guild", "fire:0.45", "crowd:0.3", "mugs:0.3", "ticks:0.25");
         Loop("stable", "wind:0.2", "hooves", "birds:0.4");
         Loop("weaponshop", "fire:0.35", "chains:0.3", "crowd:0.15");
         Loop("magicshop", "hum:0.35", "bubbles:0.5", "ticks:0.5", "bells:0.2");

@@ -7,8 +7,14 @@ sealed class GuildShelf : Shelf
     {
         Put($"guild/guildhubsprites{Q}", $"GuildHubSprites{Q}",
             Rest("guildhall", new { CatapultLoad = Arts("guildhall/catapultload", GuildHall.CatapultLoads) }));
-        Put($"guild/guildsearchsprites{Q}", $"GuildSearchSprites{Q}", Data(new { Banner = Art("guildhall/searchbanner"), Overlay = Art("guildhall/overlay") }));
-        Put("guildsprites", Rest("guildstat"), twin: false);
+        Put($"guild/guildhubsprites{Q}", $"GuildHubSprites{Q}", Rest("guildhall", new
+        {
+            CatapultLoad = Arts("guildhall/catapultload", GuildHall.CatapultLoads),
+            Tick = Art("guildhall/mark/check"),
+            BlueTick = Art("guildhall/mark/bluecheck"),
+            Cross = Art("guildhall/mark/cross"),
+            Dash = Art("guildhall/mark/none"),
+        }));
         Put($"idlegame/idlegameshopsprites{Q}", Rest("manager",
             new { ShopItems = Range(1, Managers.ShopItems).Select(number => Art($"manager/shopitem/{number}").As($"icon_idlegame_{number}")) }));
         Put($"idlegame/idlegamecompletedsprites{Q}",

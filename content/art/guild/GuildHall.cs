@@ -8,6 +8,7 @@ sealed class GuildHall : ListedPainter
 
     static readonly SKSizeI Room = new(ClubRoom.Width, ClubRoom.Height), Paper = new(ClubPapers.Side, ClubPapers.Side), Mark = new(68, 68), Sign = new(220, 220);
     static readonly SKSizeI View = new(ClubViews.ViewWidth, ClubViews.ViewHeight), Niche = new(ClubViews.NicheSide, ClubViews.NicheSide);
+    static readonly SKSizeI Pot = new(ClubWorkshop.PotSide, ClubWorkshop.PotSide);
 
     public GuildHall()
     {
@@ -28,6 +29,8 @@ sealed class GuildHall : ListedPainter
         Add("notice", new(200, 200), pen => new ClubPapers(pen).Notice(), AllRound(48));
         Add("seal", new(140, 160), pen => new ClubPapers(pen).Seal());
         Add("mark/check", Mark, pen => new ClubPapers(pen).Tick());
+        Add("mark/bluecheck", Mark, pen => new ClubPapers(pen).Tick(Hex(0x24508A)));
+        Add("mark/white", Mark, pen => new ClubPapers(pen).Tick(SKColors.White));
         Add("mark/cross", Mark, pen => new ClubPapers(pen).Cross());
         Add("mark/none", Mark, pen => new ClubPapers(pen).Dash());
         Add("inkwell", new(160, 240), pen => new ClubPapers(pen).Inkwell());
@@ -42,12 +45,16 @@ sealed class GuildHall : ListedPainter
         Add("basket", Niche, pen => new ClubViews(pen).Basket());
         Add("basketfront", Niche, pen => new ClubViews(pen).BasketFront());
 
-        AddSign("raid", Things.HornedSkull);
         AddSign("portallocked", Things.Lock);
         AddSign("portalfinished", Things.Portal);
         Add("guildcatapult", new(420, 380), pen => new ClubCatapult(pen).Engine());
         AddFrames("catapultload", CatapultLoads, Sign, (pen, count) => new ClubCatapult(pen).Load(count));
-        AddSign("searchbanner", Things.Magnifier);
+
+        Add("easel", new(760, 880), pen => new ClubWorkshop(pen).Easel());
+        Add("pot", Pot, pen => new ClubWorkshop(pen).Pot());
+        Add("pot/paint", Pot, pen => new ClubWorkshop(pen).Paint());
+        Add("dustsheet/chair", new(380, 560), (pen, size) => new ClubWorkshop(pen).DustSheet(size, shoulder: 220));
+        Add("dustsheet/rack", new(420, 520), (pen, size) => new ClubWorkshop(pen).DustSheet(size, shoulder: 90));
         Add("overlay", Room, pen => pen.Box(0, 0, ClubRoom.Width, ClubRoom.Height, Cool.Fade(.3)));
     }
 

@@ -71,7 +71,7 @@ public static class GuildLocaHelper
     public static string GetAttackDeclarerName(Guild guild) => RichText.Escape(
         guild.GetMember(guild.AttackDeclarer)?.Name ?? guild.Root.Players.GetPlayer(guild.AttackDeclarer)?.Name ?? "???");
 
-    public static string GetRankingDifference(Guild guild, Guild otherGuild)
+    public static string GetRankingDifference(Guild guild, BasicGuild otherGuild)
     {
         long difference = guild.Rank - otherGuild.Rank;
         return $"({Math.Abs(difference).ToNumberString()} {(difference < 0 ? RankingArrowDown : RankingArrowUp)})";

@@ -58,8 +58,8 @@ sealed class TalkSheets : Sheets
         var status = (int)me.Talk.StatusOf(id);
         if (me.Realm.Population(me.World).Find(id) is { } stranger)
             return string.Create(CultureInfo.InvariantCulture,
-                $"{id},{stranger.Name},{StrangeGuild.NameOf(stranger.GuildID)},{stranger.Level},{status},{(int)stranger.Class}");
-        if (me.Realm.Find(me.World, id) is not { Character: var character }) return null;
-        return string.Create(CultureInfo.InvariantCulture, $"{id},{character.Name},,{character.Level},{status},{(int)character.Class}");
+                $"{id},{stranger.Name},{stranger.GuildName},{stranger.Level},{status},{(int)stranger.Class}");
+        if (me.Realm.Find(me.World, id) is not { Character: var character, Membership.GuildName: var guild }) return null;
+        return string.Create(CultureInfo.InvariantCulture, $"{id},{character.Name},{guild},{character.Level},{status},{(int)character.Class}");
     }
 }

@@ -6,12 +6,16 @@ sealed class Chain
     readonly List<Duel> duels = [];
 
     /// <param name="left">In the order in which they step forward; at least one, as on the right.</param>
-    public Chain(IReadOnlyList<Fighter> left, IReadOnlyList<Fighter> right, Random random)
+    /// <param name="catapultLoads">Of the left team, which saves them for the last duels.</param>
+    public Chain(IReadOnlyList<Fighter> left, IReadOnlyList<Fighter> right, Random random, int catapultLoads = 0)
     {
+        LoadsLeft = catapultLoads;
         var (ours, theirs) = (left[0], right[0]);
         while (true)
         {
-            var duel = new Duel(ours, theirs, random);
+            bool fires = Math.Min(left.Count - LeftLosses, right.Count - RightLosses) <= LoadsLeft;
+            if (fires) LoadsLeft--;
+            var duel = new Duel(ours, theirs, random, fires);
             duels.Add(duel);
             if (duel.LeftWon) RightLosses++;
             else LeftLosses++;
@@ -29,6 +33,9 @@ sealed class Chain
     public int LeftLosses { get; }
 
     public int RightLosses { get; }
+
+    /// <summary>In the catapult, afterwards.</summary>
+    public int LoadsLeft { get; }
 
     /// <summary>Those of the winning team whose turn never came.</summary>
     public IReadOnlyList<Fighter> Waiting { get; }

@@ -11,13 +11,15 @@ sealed class Duel
     readonly List<long> rounds = [];
     int blows;
 
-    public Duel(Fighter left, Fighter right, Random random)
+    /// <param name="opensWithCatapult">A load hits the right side before the first blow.</param>
+    public Duel(Fighter left, Fighter right, Random random, bool opensWithCatapult = false)
     {
         this.random = random;
         this.left = new Side(left);
         this.right = new Side(right);
         (this.left.Foe, this.right.Foe) = (this.right, this.left);
         foreach (var side in new[] { this.left, this.right }) side.Style = Style.For(this, side);
+        if (opensWithCatapult) FireCatapult();
         Run();
     }
 
@@ -34,6 +36,13 @@ sealed class Duel
     public bool Chance(float percent) => random.NextSingle() * 100 < percent;
 
     public int Roll(int below) => random.Next(below);
+
+    /// <summary>It takes a third of a whole life, but never the last of it.</summary>
+    void FireCatapult()
+    {
+        right.Life = Math.Max(1, right.Life - Right.Life / 3);
+        Record(left, AttackerActionType.MushroomCatapult);
+    }
 
     void Run()
     {

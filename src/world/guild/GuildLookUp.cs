@@ -2,13 +2,12 @@ namespace KestroGames.PracticeWorld;
 
 sealed class GuildLookUp : LookUpShare
 {
-    public override void Write(LookUp look, Hero hero) => Write(look, hero.Membership.GuildID);
+    public override void Write(LookUp look, Hero hero) => Write(look, hero.Membership.Guild);
+    public override void Write(LookUp look, Stranger stranger) => Write(look, stranger.Guild);
 
-    public override void Write(LookUp look, Stranger stranger) => Write(look, stranger.GuildID);
-
-    static void Write(LookUp look, int guild)
+    static void Write(LookUp look, Club? guild)
     {
-        look.Record.groupid = guild;
-        look.Set("otherplayergroupname", Wire.Raw(StrangeGuild.NameOf(guild)));
+        look.Record.groupid = guild?.ID ?? 0;
+        look.Set("otherplayergroupname", Wire.Raw(guild?.Name ?? ""));
     }
 }

@@ -1,45 +1,94 @@
 namespace KestroGames.PracticeWorld;
 
-/// <summary>A character's place in a guild of strangers.</summary>
-sealed class Membership : Part
+/// <summary>A character's place in a guild, and what he has bought there, which moves with him.</summary>
+sealed class Membership : Part, IGivesBonuses
 {
+    const int MostPetLevel = 600, PetPriceFactor = 5;
+
     /// <summary>0 for none.</summary>
     public int GuildID { get; set; }
-
     public long Since { get; set; }
+    /// <summary>By <see cref="GroupSkill"/>.</summary>
+    public int[] Skills { get; set; } = [0, 0, 1];
 
-    public StrangeGuild? Guild => GuildID == 0 ? null : Me.Realm.Population(Me.World).Guilds.FirstOrDefault(guild => guild.ID == GuildID);
+    public Clubs Clubs => Me.Realm.Population(Me.World).Clubs;
+    public Club? Guild => Clubs.Find(GuildID);
+    public string GuildName => Guild?.Name ?? "";
+    public Seat? Seat => Guild?.SeatOf(Me.ID);
 
     /// <summary>What the guild has said. Null without one.</summary>
-    public GuildTalk? Hall => Guild == null ? null : Me.Realm.Ledger.Part<GuildTalk>($"{Me.World}:guild:{GuildID}");
+    public GuildTalk? Hall => Guild?.Talk;
 
-    /// <summary>Into a guild, or with 0 out of it.</summary>
-    public void Join(int id)
+    /// <summary>New members wait a day before they fight; a leader does not.</summary>
+    public bool MayFight => Me.Realm.Now >= Since + Balance.Day || Seat?.Rank == GuildRankType.Leader;
+
+    /// <summary>Null without a guild.</summary>
+    public Beasts? Beasts => Guild is { } guild && guild.SeatOf(Me.ID) is { } seat ? new(guild, guild.MateOn(seat)) : null;
+
+    /// <summary>Of the next level; nothing at the last one.</summary>
+    public (long Coins, long Mushrooms) PriceOf(GroupSkill skill)
     {
-        if (id == GuildID) return;
-        Hall?.Add($"#out#{Me.Character.Name}");
-        (GuildID, Since) = (id is >= 0 and <= Population.GuildCount ? id : 0, Me.Realm.Now);
-        if (Hall is not { } hall || Guild is not { } guild) return;
-        hall.Add($"#in#{Me.Character.Name}");
-        hall.Answer(Me, guild.Leader, SmallTalk.Pick(Me, "chat_stranger_hello_", guild.ID));
+        int next = Skills[(int)skill] + 1;
+        if (skill == GroupSkill.Pet) return (next > MostPetLevel ? 0 : PetPriceFactor * PriceCalculations.GoldCurve(next), 0);
+        return next > Club.MostSkill
+            ? (0, 0)
+            : (PriceCalculations.CalculateGuildBuildingPrice(next, false), PriceCalculations.CalculateGuildBuildingPrice(next, true));
     }
 
-    public override void Settle(long now) => Hall?.Settle(now);
+    /// <summary>Takes the place that is there for him, or a new one; in a full guild its last member makes room.</summary>
+    public void Join(Club club, GuildRankType rank = GuildRankType.Member)
+    {
+        Leave();
+        var guild = Clubs.Keep(club);
+        if ((guild.PlaceFor(Me) ?? (guild.IsFull ? guild.Listed[^1] : null)) is { } place) guild.Remove(place);
+        guild.Seats.Add(new() { ID = Me.ID, Rank = rank });
+        (GuildID, Since) = (guild.ID, Me.Realm.Now);
+        (guild.Day, guild.NextTalk) = (Me.Realm.Today, Since + Balance.Hour);
+        guild.Tell("in", Me.Character.Name);
+        if (guild.Around.FirstOrDefault() is { Stranger: { } greeter }) guild.Talk.Answer(Me, greeter, SmallTalk.Pick(Me, "chat_stranger_hello_", guild.ID));
+        Me.Report(TaskType.GroupJoinFound);
+    }
+
+    public void Leave()
+    {
+        if (Guild is not { } guild || Seat is not { } seat) return;
+        guild.Tell("out", Me.Character.Name);
+        guild.Remove(seat);
+    }
+
+    public override void Settle(long now)
+    {
+        // Older saves knew a hero's guild, but no seats.
+        if (Guild is { } unseated && Seat == null) Join(unseated);
+        Clash.FightDue(Clubs, now);
+        if (Guild is { } guild) new ClubLife(guild, Me).Settle(now);
+    }
+
+    public void AddTo(Bonuses bonuses)
+    {
+        if (Guild is not { } guild) return;
+        bonuses.QuestGold += guild.Bonus(GroupSkill.Treasure);
+        bonuses.QuestExperience += ExperienceBonus(guild);
+        bonuses.Damage += guild.Portal.Beaten;
+    }
 
     public override void Write(playersaveDataType save)
     {
-        save.groupid = GuildID;
-        save.groupjoindate = Since;
+        var guild = Guild;
+        (save.groupid, save.groupjoindate) = (GuildID, Since);
+        save.groupskillgold = Skills[(int)GroupSkill.Treasure];
+        save.groupskillexp = Skills[(int)GroupSkill.Instructor];
+        save.groupskillpet = Skills[(int)GroupSkill.Pet];
+        save.grouppetbattlecount = Beasts is { CanFightHydra: true } ? 1 : 0;
+        save.added_gold_group = guild == null ? 0 : (long)guild.Bonus(GroupSkill.Treasure);
+        save.added_exp_group = guild == null ? 0 : (long)ExperienceBonus(guild);
     }
+
+    /// <summary>Each hydra that has been beaten today adds one percent.</summary>
+    static double ExperienceBonus(Club guild) => guild.Bonus(GroupSkill.Instructor) + guild.Hydras.Beaten;
 }
 
 partial class Hero
 {
     public Membership Membership => Part<Membership>();
-}
-
-partial class Blessings
-{
-    /// <summary>Into one of the world's guilds; 0 leaves it.</summary>
-    [Word] void Guild(Hero me, long number) => me.Membership.Join((int)Math.Clamp(number, 0, Population.GuildCount));
 }

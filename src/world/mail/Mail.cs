@@ -48,7 +48,8 @@ sealed class Mail : Part
     public void Log(Battle battle, long date = 0, DungeonType? dungeon = null)
     {
         var duel = battle.Duels[^1];
-        var isDefence = battle.Type is FightType.PetsDefend or FightType.FortDefend || battle.Duels.Any(fight => fight.Right.ID == Me.ID);
+        var isDefence = battle.Type is FightType.PetsDefend or FightType.FortDefend || battle.Duels.Any(fight => fight.Right.ID == Me.ID)
+            || battle.Type == FightType.Battle && battle.Groups?.Right.ID == Me.Membership.GuildID;
         var enemy = isDefence ? duel.Left : duel.Right;
         var name = battle.Groups is var (left, right) ? (isDefence ? left : right).Name : enemy.IsMonster ? "" : enemy.Name;
         if (battle.Type == FightType.Raid) name = battle.Level.ToString(CultureInfo.InvariantCulture);

@@ -16,7 +16,7 @@ sealed record Contender(int Rank, string Name, string Guild, int Level, long Hon
     public static Contender Of(int rank, Hero hero) =>
         new(rank, hero.Character.Name, GuildOf(hero), hero.Character.Level, hero.Character.Honor, hero.Character.Class, hero.Settings.Flag);
 
-    public static string GuildOf(Stranger stranger) => StrangeGuild.NameOf(stranger.GuildID);
+    public static string GuildOf(Stranger stranger) => stranger.GuildName;
     public static string GuildOf(Hero hero) => hero.Membership.Guild?.Name ?? "";
 
     /// <summary>One of the world's region; a few show none.</summary>

@@ -1,15 +1,14 @@
 namespace KestroGames.PracticeWorld;
 
+/// <summary>A world's guilds by honour. The last field is 1 for a guild that the own one cannot attack.</summary>
 sealed class GroupGetHallOfFame : Command
 {
     public override void Run(Call call)
     {
-        var guilds = call.Realm.Population(call.World).Guilds;
-        var page = Page.Read(call, name => 1 + guilds.ToList().FindIndex(guild => guild.Name.Equals(name, StringComparison.OrdinalIgnoreCase)));
-        var lines = guilds.Select((guild, index) => (Guild: guild, Rank: index + 1)).Where(line => line.Rank >= page.First && line.Rank <= page.Last)
-            .Select(line => string.Create(CultureInfo.InvariantCulture,
-                $"{line.Rank},{line.Guild.Name},{line.Guild.Leader.Name},{line.Guild.Members.Count},{line.Guild.Honor}"));
-        call.Reply("ranklistgroup", ".s:" + string.Join(';', lines));
+        var guilds = call.Realm.Population(call.World).Guilds.ToList();
+        var war = call.Me.Membership.Guild is { } own ? new War(own) : null;
+        Page.Reply(call, "ranklistgroup", guilds, guild => guild.Name,
+            guild => $"{guild.Name},{guild.Leader.Name},{guild.Members.Count},{guild.Honor},{(war?.CanAttack(guild) == false ? 1 : 0)}");
         call.Reply("maxrankgroup", Wire.Number(guilds.Count));
     }
 }

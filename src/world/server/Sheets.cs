@@ -25,7 +25,10 @@ abstract class Sheets
     {
         foreach (var name in taken) session.Doubt(name);
         var values = All.Where(sheet => !taken.Contains(sheet.Name))
-            .Select(sheet => (Sheet: sheet, Value: sheet.Write(session.Hero))).Where(pair => pair.Value != null).ToArray();
+            .Select(sheet => (Sheet: sheet, Value: sheet.Write(session.Hero))).ToList();
+        // The client forgets what has gone, such as a guild that was left: if it comes back, it is news.
+        foreach (var gone in values.Where(pair => pair.Value == null)) session.Doubt(gone.Sheet.Name);
+        values.RemoveAll(pair => pair.Value == null);
         var news = values.Where(pair => session.IsNews(pair.Sheet.Name, pair.Value!)).Select(pair => pair.Sheet).ToHashSet();
         var along = news.Select(sheet => sheet.With).ToHashSet();
         return from pair in values where news.Contains(pair.Sheet) || along.Contains(pair.Sheet.Name) select (pair.Sheet.Name, pair.Value!);

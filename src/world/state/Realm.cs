@@ -68,7 +68,11 @@ sealed class Realm
     }
 
     /// <summary>Its name is free again; what it was and had stays stored, for nobody.</summary>
-    public void Delete(Hero hero) => Roster(hero.World).IDs.Remove(hero.Character.Name.ToLowerInvariant());
+    public void Delete(Hero hero)
+    {
+        hero.Membership.Leave();
+        Roster(hero.World).IDs.Remove(hero.Character.Name.ToLowerInvariant());
+    }
 
     /// <summary>Null when no player's character has that name there.</summary>
     public Hero? Find(string world, string name) => Roster(world).IDs.TryGetValue(name.ToLowerInvariant(), out var id) ? Hero(world, id) : null;

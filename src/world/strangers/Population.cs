@@ -3,7 +3,7 @@ namespace KestroGames.PracticeWorld;
 /// <summary>Everybody in one world on one day, by honour: the strangers, and the players' characters among them.</summary>
 sealed class Population
 {
-    public const int Strangers = 1000, GuildCount = 40;
+    public const int Strangers = 1000;
 
     /// <summary>From which the strangers' growth counts; days since 1970.</summary>
     public const long FirstDay = 20454;
@@ -21,11 +21,7 @@ sealed class Population
         (this.realm, World, Day) = (realm, world, day);
         byID = [.. Enumerable.Range(1, Strangers).Select(id => new Stranger(this, id))];
         byLevel = [.. byID.OrderBy(stranger => stranger.Level).ThenBy(stranger => stranger.ID)];
-        Guilds =
-        [
-            .. byID.Where(stranger => stranger.GuildID != 0).GroupBy(stranger => stranger.GuildID)
-                .Select(members => new StrangeGuild(members.Key, [.. members])).OrderByDescending(guild => guild.Honor),
-        ];
+        Clubs = new(realm, this);
         byName = byID.ToDictionary(stranger => stranger.Name, StringComparer.OrdinalIgnoreCase);
     }
 
@@ -34,7 +30,11 @@ sealed class Population
     public StrangerRecords Records => realm.Ledger.Part<StrangerRecords>(World);
 
     /// <summary>The best first.</summary>
-    public IReadOnlyList<StrangeGuild> Guilds { get; }
+    public IReadOnlyList<Club> Guilds => Clubs.Ranking;
+    public Clubs Clubs { get; }
+
+    /// <summary>All strangers.</summary>
+    public IReadOnlyList<Stranger> Everybody => byID;
 
     public Stranger? Find(int id) => id is >= 1 and <= Strangers ? byID[id - 1] : null;
 

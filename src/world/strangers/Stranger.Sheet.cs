@@ -107,7 +107,7 @@ sealed partial class Stranger
         bool Has(int fromLevel) => Level >= fromLevel && random.NextDouble() < care * Math.Min(1, 0.3 + (Level - fromLevel) / 100.0);
     }
 
-    ActivePotion[] Potions()
+    public ActivePotion[] Potions()
     {
         AttributeType[] favourites = [ClassValues.Get(Class)!.MainAttribute, AttributeType.Constitution, AttributeType.Luck];
         var count = Level < PotionLevel ? 0 : Dice(nameof(Potions)).Next(favourites.Length + 1);

@@ -27,11 +27,10 @@ sealed partial class Stranger
         Gender = (Gender)random.Next(1, 3);
         Face = FaceOf(random);
         // Most have just begun; a few have played for years, and those still learn.
-        var zeal = random.NextDouble();
+        Zeal = random.NextDouble();
         var age = Math.Clamp((day - GameConfig.StartOf(world)) / DaysToTheTop, 0.1, 1);
-        Level = 1 + (int)(240 * Math.Pow(zeal, 2.6) * age + Math.Max(0, day - Population.FirstDay) * 0.03 * zeal);
+        Level = 1 + (int)(240 * Math.Pow(Zeal, 2.6) * age + Math.Max(0, day - Population.FirstDay) * 0.03 * Zeal);
         ownHonor = (long)(60 + Level * 18 * (0.7 + 0.6 * random.NextDouble()) * Form(id, day));
-        GuildID = Level >= 15 && random.Next(4) != 0 ? random.Next(1, Population.GuildCount + 1) : 0;
         strength = (Weakest + Spread * random.NextDouble()) * Math.Min(1, 0.75 + Level / 40.0);
     }
 
@@ -47,8 +46,8 @@ sealed partial class Stranger
     /// <summary>Null until a player has touched him.</summary>
     public StrangerRecord? Record => population.Records.Touched.GetValueOrDefault(ID);
 
-    /// <summary>0 for none.</summary>
-    public int GuildID { get; }
+    /// <summary>From 0 to 1: how much he plays, which sets his level.</summary>
+    public double Zeal { get; }
 
     /// <summary>His own dice for one matter, which fall the same on every day.</summary>
     public Random Dice(string matter) => new(matter.Aggregate(seed, (mixed, letter) => unchecked(mixed * 31 + letter)));

@@ -5,6 +5,7 @@ public sealed class Guild(GameModel root) : AModel<GameModel>(root)
 {
     public const int MaxMemberCount = 50;
     public const int PortalActMax = 10;
+    public const int PortalMinLevel = 99;
     public const int RaidMax = 150;
     public const int CatapultMushroomsMax = 3;
     public const int CatapultChargeCost = 5;
@@ -18,7 +19,6 @@ public sealed class Guild(GameModel root) : AModel<GameModel>(root)
     const string PublicMark = "///";
     const int PetMinLeaderLevel = 150;
     const int PetMinMembers = 10;
-    const int PortalMinLevel = 99;
     const int PortalFloors = 50;
     const int RaidMonsters = 50;
 
@@ -124,6 +124,7 @@ public sealed class Guild(GameModel root) : AModel<GameModel>(root)
 
     public GuildMember? GetMember(long playerID) => members.Values.FirstOrDefault(m => m.ID == playerID);
     public int GetMemberIndex(long playerID) => members.FirstOrDefault(m => m.Value.ID == playerID).Key;
+    public int SlotOf(GuildMember member) => members.First(m => m.Value == member).Key;
     public GuildMember? GetLastMember() => members.Values.LastOrDefault();
     public GuildMember? GetLastNotInvitedMember() => members.Values.LastOrDefault(m => m.Rank != GuildRankType.Invited);
     public GuildMember? OwnMember => GetMember(Root.Players.Own.ID);
@@ -148,7 +149,8 @@ public sealed class Guild(GameModel root) : AModel<GameModel>(root)
     /// <summary>The life of the portal's enemy, which comes in two halves.</summary>
     public int PortalLife => (ushort)EnemyLifePart1 + (EnemyLifePart2 << 16);
 
-    public bool FoughtPortalToday => OwnMember is { } own && Day(own.LastFightDate) == Day(Root.Server.EstimatedServerTime);
+    public bool FoughtPortalToday => OwnMember is { } own && HasFoughtPortalToday(own);
+    public bool HasFoughtPortalToday(GuildMember member) => Day(member.LastFightDate) == Day(Root.Server.EstimatedServerTime);
 
     public bool IsPortalFightNotJoined => IsOwnGuild && HasPortal && !PortalCompleted && Root.Players.Own.Level >= PortalMinLevel
         && OwnMember is { } own && Day(own.LastFightDate) < Day(Root.Server.EstimatedServerTime);

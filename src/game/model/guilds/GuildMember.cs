@@ -4,7 +4,7 @@ namespace KestroGames.Varnquist.Models;
 public sealed class GuildMember(long id)
 {
     const long OpenJoinSlot = -1;
-    const long OnVacation = -1;
+    const long OnVacation = -1, Blocked = -2;
     const int SecondsPerDay = 86_400;
     const int DaysUntilOfficersRevolt = 21;
     const int DaysUntilMembersRevolt = 100;
@@ -37,6 +37,11 @@ public sealed class GuildMember(long id)
 
     public bool IsEmpty => ID == 0;
     public bool IsOpenJoinSlot => ID == OpenJoinSlot;
+    public bool IsOnVacation => OnlineStatus == OnVacation;
+    public bool IsBlocked => OnlineStatus == Blocked;
+
+    /// <summary>The leader and the officers do.</summary>
+    public bool Commands => Rank is GuildRankType.Leader or GuildRankType.Officier;
 
     /// <summary>Takes over what the list of members tells; name, knights and potions come by themselves.</summary>
     public void Update(GuildMember other)
@@ -51,7 +56,7 @@ public sealed class GuildMember(long id)
     public bool CanBeRevoltedAgainst(GuildRankType ownRank, double serverTime)
     {
         var daysAway = (serverTime - OnlineStatus) / SecondsPerDay;
-        return Rank == GuildRankType.Leader && OnlineStatus != OnVacation && ownRank switch
+        return Rank == GuildRankType.Leader && !IsOnVacation && ownRank switch
         {
             GuildRankType.Officier => daysAway >= DaysUntilOfficersRevolt,
             GuildRankType.Member => daysAway >= DaysUntilMembersRevolt,

@@ -4,9 +4,6 @@ namespace KestroGames.Varnquist.View.UIActions;
 
 partial class HandleChatInputCommand
 {
-    /// <summary>Shows a design in the guild's own editor of arms; false while the guild's screen is closed.</summary>
-    public static Func<COA, bool> DesignArms { get; set; } = _ => false;
-
     static OwnPlayer Own => GameModelManager.CurrentGameModel.Players.Own;
     static Server World => GameModelManager.CurrentGameModel.Server;
 
@@ -37,7 +34,7 @@ partial class HandleChatInputCommand
     bool HandleArms()
     {
         if (!GameModel.Guilds.HasOwnGuild) return Refuse("You are not in a guild.");
-        if (parameter != "") return DesignArms(new COA(Text)) || Refuse("Only works in own guild screen.");
+        if (parameter != "") return GuildHUBScreen.DesignArms(new COA(Text)) || Refuse("Only works in own guild screen.");
         Console?.SetInput($"/coa {GameModel.Guilds.Own?.COA}");
         return false;
     }
@@ -65,6 +62,4 @@ partial class HandleChatInputCommand
         Msg(FormattableString.Invariant($"Res.: {size.X:0}x{size.Y:0} pixels, {DeviceInfo.DPI:0} DPI"));
         return Msg(FormattableString.Invariant($"Diagonal: {DeviceInfo.DisplayDiagonalInches:0.0}\" ({inches.X:0.0}\"x{inches.Y:0.0}\")"));
     }
-
-    static void Forget() => DesignArms = _ => false;
 }

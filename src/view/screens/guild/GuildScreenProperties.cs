@@ -19,4 +19,11 @@ public sealed class GuildScreenProperties(Guild guild, bool showMemberList = fal
     /// <summary>For a guild of another world.</summary>
     public ServerDomainProvider? ServerDomainProvider { get; set; }
     public LinkSource LinkSource { get; set; }
+
+    /// <summary>The command that leads to where the player was before the guild; null for the usual way out.</summary>
+    public ACommand? LeadBack()
+    {
+        SourceScreenInfo?.Guild = null;
+        return VQSourceScreenInfo.GetAfterCloseAction(SourceScreenInfo);
+    }
 }

@@ -7,5 +7,15 @@ public sealed class OpenOwnGuildCommand : AUIAction
     public COA? SuggestedCOA { get; set; }
     public bool OpenGuildActions { get; set; }
 
-    protected override void DoExecute() => Features.Open(NavigationSection.Guild); // shell
+    [Opens(NavigationSection.Guild)]
+    static ACommand OpenFromAnywhere() => new OpenOwnGuildCommand();
+
+    [LeadsBack(1)]
+    static ACommand? BackToFoundedGuild(VQSourceScreenInfo source) => source.GuildFound ? new OpenOwnGuildCommand() : null;
+
+    protected override void DoExecute()
+    {
+        if (GameModel.Guilds.Own is not { } guild) new OpenGuildFinderCommand().Execute();
+        else new OpenGuildCommand(guild, ScreenManager.IsLandscape, openGuildActions: OpenGuildActions) { SuggestedCOA = SuggestedCOA }.Execute();
+    }
 }

@@ -1,7 +1,8 @@
 namespace KestroGames.Varnquist.View.UIActions;
 
-/// <summary>Brings back the member list of the guild on screen, with its chosen member, after a comparison has stood in its place.</summary>
+/// <summary>Marks the chosen member in the list of the guild on screen again, after a comparison has stood in its place.</summary>
 public sealed class ReopenOtherGuildMemberListAction : AUIAction
 {
-    protected override void DoExecute() { } // shell
+    protected override void DoExecute() =>
+        screenManager.GetScreen<OtherGuildMemberListScreen>(ScreenType.OtherGuildMemberList, searchInSubscreens: true)?.HighlightCurrentMember();
 }

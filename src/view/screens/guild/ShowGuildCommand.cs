@@ -57,6 +57,6 @@ public sealed class ShowGuildCommand : AUIAction
         }
         new CloseSubscreenAction(ScreenType.CharacterPortrait).Execute();
         new OpenSubscreenAction<GuildScreenProperties>(ScreenType.GuildOverview, properties, ScreenPosition.Right).Execute();
-        if (showOtherMemberList) new OpenSubscreenAction<GuildScreenProperties>(ScreenType.OtherGuildMemberList, properties, ScreenPosition.Left).Execute();
+        if (showOtherMemberList) screenManager.GetScreen<GuildOverviewScreen>(ScreenType.GuildOverview, searchInSubscreens: true)?.OnShowMembersButtonClicked();
     }
 }

@@ -67,8 +67,9 @@ static class TaskPlaces
     static Place? InGuild(TaskType type) => type switch
     {
         GroupPetFightNormal or GroupPortalNormal or GroupFightGroupAttackGroupDefenseGroupRaid =>
-            new(IconProvider.GuildIcon, _ => new OpenOwnGuildCommand()), // shell: OpenGuildCommand, with the guild's actions open
-        GroupUpgrade => new(IconProvider.GuildIcon, _ => new OpenOwnGuildCommand()), // shell: OpenGuildCommand with upgrades, or OpenGuildFinderCommand
+            new(IconProvider.GuildIcon, _ => new OpenOwnGuildCommand { OpenGuildActions = true }),
+        GroupUpgrade => new(IconProvider.GuildIcon,
+            model => model.Guilds.Own is { } guild ? new OpenGuildCommand(guild, showGuildUpgrades: true) : new OpenGuildFinderCommand()),
         GroupJoinFound => new(IconProvider.GuildIcon, _ => new OpenOwnGuildCommand()),
         SpendGroupTournamentTickets or GroupTournamentFights or BuyGroupTournamentSnacks or GroupTournamentLevelUps =>
             new(IconProvider.GroupTournament, _ => new StartGuildTournamentCommand(reachedNewLevel: false, showGuild: null, raidArea: 0)),

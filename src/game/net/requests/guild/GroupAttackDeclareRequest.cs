@@ -1,3 +1,3 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
-public sealed class GroupAttackDeclareRequest(int groupID) : ARequest("GroupAttackDeclare", groupID);
+public sealed class GroupAttackDeclareRequest(long groupID) : ARequest("GroupAttackDeclare", groupID);

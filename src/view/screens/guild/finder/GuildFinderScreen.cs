@@ -1,0 +1,30 @@
+namespace KestroGames.Varnquist.View.Screens;
+
+/// <summary>The club house while it is to let: found a guild, or look for one.</summary>
+public sealed class GuildFinderScreen : AGuildScreen<NullScreenProperties>
+{
+    [Bound] KestroInputField guildNameInput = null!;
+    [Bound] KestroButton guildFoundButton = null!;
+    [Bound] LocaText foundButtonText = null!;
+
+    public override ScreenType Type => ScreenType.GuildFinder;
+    public override string AmbientSound => "";
+
+    public override void RegisterEvents() => Follow(GameModel.Ressources, OnGuildNameChanged);
+
+    public override void OnOpenScreen()
+    {
+        guildNameInput.SetSilently("");
+        OnGuildNameChanged();
+    }
+
+    public void OnGuildNameChanged()
+    {
+        bool hasResources = GameModel.Ressources.Coins >= Costs.FoundGuildCost;
+        foundButtonText.SetValues(ResourceLocaHelper.ToGoldCostNumberString(Costs.FoundGuildCost, hasResources));
+        guildFoundButton.Interactable = hasResources && guildNameInput.Text != "";
+    }
+
+    public void OnGuildFoundButtonClicked() => Send(guildFoundButton, new GuildFoundCommand(guildNameInput.Text.Trim(), new OpenOwnGuildCommand()));
+    public void OnGuildSearchButtonClicked() => GuildViewHelper.Dialog(ScreenType.JoinableGuilds).Execute();
+}

@@ -1,0 +1,72 @@
+namespace KestroGames.Varnquist.View.Components;
+
+/// <summary>The two texts of a charter and the guild's language. Its leader writes them in place.</summary>
+public sealed class GuildDescriptionAndRequirementTabView : Component
+{
+    [Bound] EditableScrollView editableScrollView = null!;
+    [Bound] SceneObject inkwell = null!;
+    [Bound] KestroInputField requirementInput = null!;
+    [Bound] KestroText chatLanguageLabel = null!;
+    [Bound] KestroButton chatLanguageButton = null!;
+    [Bound] GuildTournamentRankView guildTournamentRankView = null!;
+    [Bound] SceneObject languageSelectOverlay = null!;
+    [Bound] KestroScrollList languageScrollList = null!;
+    Guild guild = null!;
+
+    bool MayWrite => guild.IsOwnGuild && guild.OwnMember?.Rank == GuildRankType.Leader;
+
+    /// <summary>What is being typed is left alone.</summary>
+    public void Show(Guild shown, RankingType rankingType)
+    {
+        guild = shown;
+        guildTournamentRankView.SetGuildTournamentRank(guild, rankingType);
+        if (!editableScrollView.InputField.IsFocused) SetupDescriptionTab();
+        if (!requirementInput.IsFocused) requirementInput.SetSilently(TagStripper.StripBadTags(guild.Requirement));
+        requirementInput.ReadOnly = !MayWrite;
+        chatLanguageButton.Object.Active = inkwell.Active = MayWrite;
+        chatLanguageLabel.Text = GuildLocaHelper.GetChatLanguage(guild.ChatLanguage);
+        editableScrollView.InputField.PlaceholderText!.TextID = MayWrite ? "guild_description_placeholder_edit" : "guild_description_placeholder_view";
+        requirementInput.PlaceholderText!.TextID = MayWrite ? "guild_requirement_placeholder_edit" : "guild_requirement_placeholder_view";
+    }
+
+    public void OnCloseTab() => languageSelectOverlay.Active = false;
+    public void OnRankClicked() => new StartGuildTournamentCommand(reachedNewLevel: false, guild, raidArea: 0).Execute();
+
+    public void OnDescriptionEndEdit(string text)
+    {
+        if (MayWrite) new GuildChangeDescriptionCommand(text).Execute();
+    }
+
+    public void OnRequirementEndEdit(string text)
+    {
+        if (MayWrite) new GuildChangeRequirementCommand(text).Execute();
+    }
+
+    public void OnChatLanguageClicked()
+    {
+        var languages = GuildLocaHelper.GuildLanguages;
+        languageSelectOverlay.Active = !languageSelectOverlay.Active;
+        languageScrollList.UpdateItemAction = (index, row, _) => ((KestroLocaTextItem)row).LocaText.TextID =
+            languages[index] == GuildLocaHelper.noLanguagePreference ? "chat_lang_no_preference" : "language_name_" + languages[index];
+        languageScrollList.Data = [.. languages];
+        languageScrollList.SelectIndexSilently(languages.ToList().IndexOf(guild.ChatLanguage));
+        languageScrollList.ScrollToSelection();
+    }
+
+    public void OnConfirmSelectedLanguage()
+    {
+        OnCloseTab();
+        if (GuildLocaHelper.GuildLanguages.ElementAtOrDefault(languageScrollList.SelectedIndex) is { } code)
+            chatLanguageButton.Send(new GroupSetLanguageRequest(code));
+    }
+
+    void SetupDescriptionTab()
+    {
+        string text = TagStripper.StripBadTags(guild.IsOwnGuild ? guild.Description : guild.PublicDescription);
+        // A reader keeps his place while other things about the guild change.
+        if (editableScrollView.InputField.Text == text && editableScrollView.InputField.Enabled == MayWrite) return;
+        editableScrollView.InputField.SetSilently(text);
+        if (MayWrite) editableScrollView.SetupWriteMode();
+        else editableScrollView.SetupReadMode();
+    }
+}

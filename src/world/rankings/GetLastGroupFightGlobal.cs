@@ -1,0 +1,13 @@
+namespace KestroGames.PracticeWorld;
+
+/// <summary>The day's battle of a world's best guild with its runner-up.</summary>
+sealed class GetLastGroupFightGlobal : Command
+{
+    public override void Run(Call call)
+    {
+        var world = GameConfig.LiveWorlds.FirstOrDefault(name => name + World.HostEnding == call.Text(1));
+        call.Refuse(world == null);
+        var population = call.Realm.Population(world);
+        call.Reply(Clash.Exhibition(population.Guilds[0], population.Guilds[1], new Random((int)population.Day)).Messages);
+    }
+}

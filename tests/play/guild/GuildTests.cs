@@ -1,0 +1,146 @@
+using KestroGames.PracticeWorld;
+using static KestroGames.Varnquist.Stage.GuildPlay;
+
+namespace KestroGames.Varnquist.PlayTests;
+
+/// <summary>Finding, joining, founding, leading and leaving a guild, and its fights.</summary>
+public class GuildTests : WithClient
+{
+    const int Hour = 3600;
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_beginner_joins_improves_the_treasure_leaves_and_knows_the_names_when_he_returns(bool portrait)
+    {
+        client = new PlayedClient(portrait).Enter(level: 5).Visit(NavigationSection.Guild);
+        client.Bless("gold", 100_000);
+        Assert.True(Model.Guilds.JoinableGuilds.Count >= 5);
+        client.Use("guildSearchButton").Use("enterButton").Await(ScreenType.GuildHUB);
+        var (name, treasure) = (OwnGuild.Name, OwnGuild.TreasureSkill);
+
+        client.OpenTab(ScreenType.GuildUpgrades).Use("button");
+        Assert.Equal((1, treasure + 1), (Model.Players.Own.GoldSkill, OwnGuild.TreasureSkill));
+        Assert.Equal(OwnGuild.TotalOf(GroupSkill.Treasure) / 5, Model.Tavern.RewardGuildGoldBonus);
+
+        client.OpenManagement().Use("leaveButton").Use("okButton").Await(ScreenType.Town);
+        Assert.Null(Model.Guilds.Own);
+        client.Visit(NavigationSection.Guild).Use("guildSearchButton").Use("enterButton").Await(ScreenType.GuildHUB);
+        Assert.Equal(name, OwnGuild.Name);
+        Assert.All(OwnGuild.Members.Where(member => !member.IsOpenJoinSlot), member => Assert.NotEqual("", member.Name));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_founder_paints_arms_opens_a_place_promotes_and_kicks_who_comes_and_dissolves(bool portrait)
+    {
+        client = new PlayedClient(portrait).FoundGuild();
+        int crest = OwnGuild.COA!.Helm;
+        client.OpenTab(ScreenType.GuildOverview).Use("editArmsButton").Use("designNameOn").Use("applyButton");
+        Assert.Equal((crest + 1) % GameDataProvider.COAData.HelmVariants, OwnGuild.COA!.Helm);
+
+        client.OpenManagement().Use("tabButtons", 4).Use("confirmActionButton").Use("confirmActionButton").Use("removeButton");
+        Assert.Equal(1, OwnGuild.JoinSlotCount);
+        client.Wait(Hour);
+        client.Do(new PollRequest());
+        client.Settle().Use("editPlayerButton").UseTwice("promoteButton");
+        Assert.Equal(GuildRankType.Officier, OwnGuild[1]!.Rank);
+
+        client.Use("leaveButton").Use("okButton");
+        Assert.True(Model.Guilds.HasOwnGuild);
+        client.Use("editPlayerButton").UseTwice("demoteButton").Use("editPlayerButton").UseTwice("demoteButton");
+        client.Use("leaveButton").Use("okButton").Await(ScreenType.Town);
+        Assert.False(Model.Guilds.HasOwnGuild);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void An_officer_declares_loads_and_joins_an_attack_which_changes_the_honour(bool portrait)
+    {
+        client = new PlayedClient(portrait).EnterGuild(GuildRankType.Officier).OpenTab(ScreenType.GuildActions);
+        client.Use("primaryButton").Use("guildFightButton").Use("fightButton");
+        Assert.False(OwnGuild.IsAttacking);
+        client.Use("fightButton").Use("secondaryButton").Use("buttons", 1).UseTwice("loadButton").Use("primaryButton");
+        Assert.Equal((true, 2, true), (OwnGuild.IsAttacking, (int)OwnGuild.CatapultMushrooms, OwnGuild.OwnMember!.JoinsAttack));
+
+        long honor = OwnGuild.Honor;
+        client.Bless("guildfight");
+        client.Do(new PollRequest());
+        Assert.True(OwnGuild.AttackIsCoolingDown && OwnGuild.CatapultMushrooms < 2 && OwnGuild.Honor != honor);
+        new FightGuildBattleCommand(AGuildFightCommand.Replay(FightType.Battle)).Execute();
+        SkipFight();
+        Await(ScreenType.GuildHUB);
+    }
+
+    [Fact]
+    public void Demon_and_hydra_are_fought_once_a_day()
+    {
+        client = new PlayedClient().EnterGuild(level: 300).OpenTab(ScreenType.GuildActions);
+        foreach (int tile in (int[])[2, 3])
+        {
+            client.Click(All<GuildActionTileView>("tiles").ElementAt(tile).Object.Find("primaryButton")!);
+            SkipFight();
+            client.Await(ScreenType.GuildHUB).CloseDialogs();
+        }
+        Assert.True(OwnGuild.FoughtPortalToday && OwnGuild.PortalEnemyLifePercent < 100);
+        Assert.Equal(2, All<LocaText>("secondaryInfoText").Count());
+    }
+
+    [Fact]
+    public void Escape_closes_only_a_members_sheet_and_an_officer_revolts_after_three_weeks()
+    {
+        client = new PlayedClient().EnterGuild(GuildRankType.Officier).OpenTab(ScreenType.GuildMemberList).Use("button");
+        Assert.True(OnTop.HasSubscreen(ScreenType.CharacterPortrait));
+        client.Host.Press(Key.Escape);
+        Assert.Equal((ScreenType.GuildHUB, false), (Screen, OnTop.HasSubscreen(ScreenType.CharacterPortrait)));
+
+        client.OpenManagement();
+        Assert.False(All<KestroButton>("revoltButton").Single().Interactable);
+        client.Bless("guildaway", 21);
+        client.Use("revoltButton").Use("okButton");
+        Assert.Equal(GuildRankType.Leader, OwnGuild.OwnMember!.Rank);
+    }
+
+    [Fact]
+    public void The_world_refuses_a_plain_member_what_needs_a_rank()
+    {
+        client = new PlayedClient().EnterGuild();
+        var (leader, last) = (OwnGuild.Leader!.ID, OwnGuild[3]!.ID);
+        ARequest[] orders =
+        [
+            new GroupRaidDeclareRequest(), new GroupAttackDeclareRequest(2), new GroupRemoveMemberRequest(last), new GroupSetOfficerRequest(last),
+            new GroupSetLeaderRequest(Model.Players.Own.ID), new GroupRemoveMemberRequest(leader), new GroupSetRequirementRequest("none"),
+            new GroupSetEmblemRequest(new COA(1)), new GroupInviteMemberRequest(5), new GroupSetJoinSlotRequest(-1, 1), new GroupDestroyRequest(1),
+        ];
+        foreach (var order in orders)
+        {
+            string refusal = "";
+            order.ResponseAction = response => refusal = response.ErrorMessage;
+            order.Execute();
+            client.Settle().CloseDialogs();
+            Assert.Equal((order.RequestName, "not your rank"), (order.RequestName, refusal));
+        }
+    }
+
+    [Theory]
+    [EveryFault("GroupSkillIncrease", "GroupReadyDefense", "GroupSetOfficer", "GroupSetEmblem", "GroupRaidDeclare", "GroupFightableTargets")]
+    public void A_failed_order_leaves_the_house_usable(string command, FaultKind fault)
+    {
+        client = new PlayedClient().EnterGuild(GuildRankType.Leader);
+        client.Bless("guildattacked");
+        Suffer(command, fault, () => _ = command switch
+        {
+            "GroupSkillIncrease" => client.OpenTab(ScreenType.GuildUpgrades).Use("button"),
+            "GroupReadyDefense" => client.OpenTab(ScreenType.GuildActions).Use("primaryButton", 1),
+            "GroupSetOfficer" => client.OpenManagement().Use("editPlayerButton").UseTwice("demoteButton"),
+            "GroupSetEmblem" => client.OpenTab(ScreenType.GuildOverview).Use("editArmsButton").Use("designNameOn").Use("applyButton"),
+            "GroupRaidDeclare" => client.OpenTab(ScreenType.GuildActions).Use("primaryButton").Use("raidButton").UseTwice("declareRaidButton"),
+            _ => client.OpenTab(ScreenType.GuildActions).Use("primaryButton").Use("guildFightButton"),
+        });
+        EscapeDialogs();
+        client.Do(new PollRequest());
+        Assert.Equal(OwnGuild.COA!.Helm, All<COAView>("coa").Single().HelmDesign);
+    }
+}
