@@ -18,7 +18,7 @@ sealed record Mate(Seat Seat, Stranger? Stranger, Hero? Hero)
     public Fighter Fighter => Stranger?.Fighter ?? Hero!.Fighter;
     public int[] Skills => Hero?.Membership.Skills ?? Seat.Skills;
     public IReadOnlyList<ActivePotion> Potions => Stranger?.Potions() ?? (IReadOnlyList<ActivePotion>)Hero!.Character.Potions;
-    public int Knights => 0; // KNIGHTS
+    public int Knights => Stranger?.Fortress.Knights ?? Hero!.Fortress.Knights;
 
     /// <summary>Whether he is a stranger who takes part in the guild's life these days.</summary>
     public bool IsAround(long now) => Stranger != null && Seat.AwaySince == 0 && LastSeen(now) > 0;

@@ -57,7 +57,8 @@ sealed class Correspondence : Part
     /// <summary>The leader of one of the strangers' guilds asks the hero in.</summary>
     public void ReceiveInvitation()
     {
-        var guild = Population.Guilds[Dice.Next(Population.Guilds.Count)];
+        var inviting = Population.Guilds.Where(guild => guild.Leader.Stranger != null && !guild.IsFull).ToArray();
+        var guild = inviting[Dice.Next(inviting.Length)];
         Me.Mail.Post(new Letter(guild.Leader.Name, Invitation, guild.Name, MessageType.Guild)
         {
             SenderID = guild.Leader.ID,

@@ -82,7 +82,7 @@ public class ChatTests : WithClient
             ("#d-#Anna", "Anna was here, and has won. Honour: -0", "#F0604AFF"),
             ("#f-#Anna", "Anna wants no quarrel with us any more.", "#2DDC03FF"),
             ("#lu#12:34 Anna#50", "Anna has reached level 50.", "#77BFCF"),
-            ("#r+#51", "The raid has succeeded: The Rats of the Larder", "#2DDC03FF"),
+            ("#r+#51", "The raid has succeeded: The Goblin's Hex Party", "#2DDC03FF"),
             ("#du#Anna#100#3", "Anna has cleared floor 3: The Tower", "#77BFCF"),
             ("#ra#Anna#0#<b>ob", "Anna has shown <b>ob the door.", "#77BFCF"),
             ("#dg#12:34 Anna#-5", "12:34 Anna has given the guild ", "#77BFCF"),

@@ -29,7 +29,8 @@ public static class GuildViewHelper
             _ => SpriteProvider.DefaultSprite,
         };
 
-        Sprite BySize(Sprite small, Sprite medium, Sprite large) => potion!.Size switch { PotionSize.Big => large, PotionSize.Small => small, _ => medium };
+        Sprite BySize(Sprite small, Sprite medium, Sprite large) =>
+            potion!.Size switch { PotionSize.Big => large, PotionSize.Small => small, _ => medium };
     }
 
     /// <summary>What the members have bought of treasure or instructor, and what the raids have added.</summary>
@@ -73,7 +74,8 @@ public static class GuildViewHelper
     }
 
     /// <summary>Grey and dark for what is not on offer.</summary>
-    public static void ShowInactive(this Image image, bool isInactive) => image.Material = isInactive ? MaterialProvider.GrayScale : MaterialProvider.DefaultUI;
+    public static void ShowInactive(this Image image, bool isInactive) =>
+        image.Material = isInactive ? MaterialProvider.GrayScale : MaterialProvider.DefaultUI;
 
     public static ACommand Dialog(ScreenType type) => new OpenDialogAction<NullScreenProperties>(type, NullScreenProperties.Properties);
 }

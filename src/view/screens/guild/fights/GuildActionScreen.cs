@@ -8,7 +8,11 @@ public sealed class GuildActionScreen : AGuildScreen<GuildScreenProperties>
     public override ScreenType Type => ScreenType.GuildActions;
 
     public override ContentIdentifier[] PreloadList =>
-        [.. base.PreloadList, ContentIdentifierHelper.GetIdentifier(typeof(PlayerIconSprites)), ContentIdentifierHelper.GetIdentifier(typeof(AnimatedOverlaySprites))];
+    [
+        .. base.PreloadList,
+        ContentIdentifierHelper.GetIdentifier(typeof(PlayerIconSprites)),
+        ContentIdentifierHelper.GetIdentifier(typeof(AnimatedOverlaySprites)),
+    ];
 
     public override void RegisterEvents()
     {

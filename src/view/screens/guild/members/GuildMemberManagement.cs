@@ -54,7 +54,8 @@ public sealed class GuildMemberManagement : Component
     public void OnLeaveGuildButtonClicked()
     {
         if (Rank != GuildRankType.Leader) new LeaveGuildCommand(reopenScreen).Execute();
-        else if (guild.RealMembers > 1) DialogScreen.Open("nominate_new_guild_leader_title", "nominate_new_guild_leader_text", PopupType.UserTriggered, reopenScreen);
+        else if (guild.RealMembers > 1)
+            DialogScreen.Open("nominate_new_guild_leader_title", "nominate_new_guild_leader_text", PopupType.UserTriggered, reopenScreen);
         else DialogScreen.Open("guild_dissolve_title", "guild_dissolve_text", PopupType.UserTriggered, LeaveGuildCommand.Leave, reopenScreen);
     }
 }

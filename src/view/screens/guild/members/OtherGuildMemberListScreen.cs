@@ -22,7 +22,8 @@ public sealed class OtherGuildMemberListScreen : AMemberListScreen
     public override void OnCloseScreen()
     {
         otherGuildMemberList.Deselect();
-        screenManager.GetScreen<GuildOverviewScreen>(ScreenType.GuildOverview, searchInSubscreens: true)?.SetMemberButtonSprite(IconProvider.GuildMemberlistIcon);
+        screenManager.GetScreen<GuildOverviewScreen>(ScreenType.GuildOverview, searchInSubscreens: true)
+            ?.SetMemberButtonSprite(IconProvider.GuildMemberlistIcon);
     }
 
     public override void OnMemberClicked(string playerName)

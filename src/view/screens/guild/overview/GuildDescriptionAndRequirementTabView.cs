@@ -21,8 +21,8 @@ public sealed class GuildDescriptionAndRequirementTabView : Component
         guild = shown;
         guildTournamentRankView.SetGuildTournamentRank(guild, rankingType);
         if (!editableScrollView.InputField.IsFocused) SetupDescriptionTab();
-        if (!requirementInput.IsFocused) requirementInput.SetSilently(TagStripper.StripBadTags(guild.Requirement));
         requirementInput.ReadOnly = !MayWrite;
+        if (!requirementInput.IsFocused) requirementInput.SetSilently(TagStripper.StripBadTags(guild.Requirement));
         chatLanguageButton.Object.Active = inkwell.Active = MayWrite;
         chatLanguageLabel.Text = GuildLocaHelper.GetChatLanguage(guild.ChatLanguage);
         editableScrollView.InputField.PlaceholderText!.TextID = MayWrite ? "guild_description_placeholder_edit" : "guild_description_placeholder_view";
@@ -65,7 +65,9 @@ public sealed class GuildDescriptionAndRequirementTabView : Component
         string text = TagStripper.StripBadTags(guild.IsOwnGuild ? guild.Description : guild.PublicDescription);
         // A reader keeps his place while other things about the guild change.
         if (editableScrollView.InputField.Text == text && editableScrollView.InputField.Enabled == MayWrite) return;
+        editableScrollView.InputField.ReadOnly = !MayWrite;
         editableScrollView.InputField.SetSilently(text);
+        Layout.RebuildAll();
         if (MayWrite) editableScrollView.SetupWriteMode();
         else editableScrollView.SetupReadMode();
     }

@@ -73,7 +73,8 @@ public sealed class GuildOverviewInteraction : Component
         var state = GuildAttackLocaHelper.GetGuildAttackState(Guild, Model);
         if (Guild.IsDefending) Show(defenseStateText, "guild_currently_under_attack", Guild.DefenseTargetName, Guild.DefenseTime);
         else if (Guild.IsOwnGuild || state == GuildAttackState.OtherNormalMember) Show(defenseStateText, "guild_not_currently_under_attack");
-        else if (state == GuildAttackState.OtherGuild && Model.Guilds.Own is { AttackTarget: 0 } && !Guild.DefenseIsCoolingDown) attackButton.Object.Active = true;
+        else if (state == GuildAttackState.OtherGuild && Model.Guilds.Own is { AttackTarget: 0 } && !Guild.DefenseIsCoolingDown)
+            attackButton.Object.Active = true;
         else Show(defenseStateText, "guild_can_not_be_attacked_at_the_moment");
     }
 
