@@ -5,8 +5,6 @@ sealed class GuildShelf : Shelf
 {
     public override void Fill()
     {
-        Put($"guild/guildhubsprites{Q}", $"GuildHubSprites{Q}",
-            Rest("guildhall", new { CatapultLoad = Arts("guildhall/catapultload", GuildHall.CatapultLoads) }));
         Put($"guild/guildhubsprites{Q}", $"GuildHubSprites{Q}", Rest("guildhall", new
         {
             CatapultLoad = Arts("guildhall/catapultload", GuildHall.CatapultLoads),

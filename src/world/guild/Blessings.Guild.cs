@@ -52,7 +52,9 @@ partial class Blessings
     });
 
     /// <summary>The leader has not been seen for so many days.</summary>
-    [Word] void GuildAway(Hero me, long days) => InGuild(me, guild => guild.Leader.Seat.AwaySince = days < 1 ? 0 : realm.Now - Math.Min(days, 1000) * Balance.Day);
+    [Word]
+    void GuildAway(Hero me, long days) =>
+        InGuild(me, guild => guild.Leader.Seat.AwaySince = days < 1 ? 0 : realm.Now - Math.Min(days, 1000) * Balance.Day);
 
     [Word] void GuildRaids(Hero me, long raids) => InGuild(me, guild => guild.Raids = (int)Math.Clamp(raids, 0, Varnquist.Models.Guild.RaidMax));
     [Word] void GuildPortal(Hero me, long floors) => InGuild(me, guild => guild.Portal = new() { Beaten = (int)Math.Clamp(floors, 0, Lair.Demons) });

@@ -20,7 +20,7 @@ public class GuildTests : WithClient
         var (name, treasure) = (OwnGuild.Name, OwnGuild.TreasureSkill);
 
         client.OpenTab(ScreenType.GuildUpgrades).Use("button");
-        Assert.Equal((1, treasure + 1), (Model.Players.Own.GoldSkill, OwnGuild.TreasureSkill));
+        Assert.Equal((1L, treasure + 1), (Model.Players.Own.GoldSkill, (int)OwnGuild.TreasureSkill));
         Assert.Equal(OwnGuild.TotalOf(GroupSkill.Treasure) / 5, Model.Tavern.RewardGuildGoldBonus);
 
         client.OpenManagement().Use("leaveButton").Use("okButton").Await(ScreenType.Town);
