@@ -75,6 +75,61 @@ public class GuildTests : WithClient
     }
 
     [Fact]
+    public void The_town_offers_an_unseen_battle_and_asks_no_more_after_a_no()
+    {
+        client = new PlayedClient().EnterGuild(GuildRankType.Leader);
+        ReturnAfterDefence();
+        Click("okButton");
+        SkipFight();
+        Await(ScreenType.GuildHUB);
+        Assert.True(OwnGuild.DefenseIsCoolingDown);
+
+        ReturnAfterDefence();
+        Click("cancelButton");
+        client.Settle().Do(new PollRequest());
+        Assert.Null(Model.CombatLog.GetGuildBattleID());
+
+        void ReturnAfterDefence()
+        {
+            client.Bless("guildattacked");
+            client.Bless("guildfight");
+            client.Do(new PollRequest());
+            Features.Open(NavigationSection.Town);
+            for (client.Settle(); Dialog is not (ScreenType.Dialog or ScreenType.None); client.Settle()) client.Host.Press(Key.Escape);
+            Assert.Equal(LocaProvider.Localize("guild_battle_title"), TextOf("titleText"));
+        }
+    }
+
+    [Fact]
+    public void Over_ten_days_the_strangers_fight_and_a_diligent_member_becomes_officer()
+    {
+        client = new PlayedClient().EnterGuild(level: 57, guild: 20);
+        for (int day = 0; day < 10 && OwnGuild.OwnMember!.Rank == GuildRankType.Member; day++)
+        {
+            client.Bless("day");
+            client.Do(new GroupReadyAttackRequest());
+            client.Wait(5 * Hour);
+            client.Do(new PollRequest());
+        }
+        Assert.Equal(GuildRankType.Officier, OwnGuild.OwnMember!.Rank);
+    }
+
+    [Fact]
+    public void A_leader_writes_the_charter_and_chooses_the_pet()
+    {
+        client = new PlayedClient().EnterGuild(GuildRankType.Leader);
+        client.Bless("guildpet");
+        client.Visit(NavigationSection.Guild).OpenTab(ScreenType.GuildOverview);
+        var field = All<KestroInputField>("inputField").Single();
+        field.Text = "Ours § only /// for all";
+        field.TriggerEndEdit();
+        client.Settle().Use("tabButtons", 1).Use("chatLanguageButton");
+        All<KestroScrollList>("languageScrollList").Single().SelectedIndex = 3;
+        client.Use("languageOkButton").OpenTab(ScreenType.GuildUpgrades).Use("iconButton").Use("tabButtons", 1).Use("cards", 1);
+        Assert.Equal(("Ours § only /// for all", "de", 22), (OwnGuild.Description, OwnGuild.ChatLanguage, OwnGuild.PetID));
+    }
+
+    [Fact]
     public void Demon_and_hydra_are_fought_once_a_day()
     {
         client = new PlayedClient().EnterGuild(level: 300).OpenTab(ScreenType.GuildActions);

@@ -44,7 +44,8 @@ public static class GuildPlay
     /// <summary>Of the dialog, or without one of all screens; from the top down, which the rows of a list are not made in.</summary>
     public static IEnumerable<T> All<T>(string name) where T : Component =>
         (ScreenManager.Instance!.CurrentDialog?.Object ?? ScreenManager.ScreenContainer.Object).GetAllBelow<T>()
-        .Where(part => part.Object.Name == name && part.Object.ActiveInHierarchy).OrderBy(part => part.Object.GetAbove<KestroListItem>()?.Index ?? 0);
+        .Where(part => part.Object.Name == name && part.Object.ActiveInHierarchy).OrderBy(DepthInList);
 
-    public static string Read(string name, int index = 0) => All<RichText>(name).ElementAt(index).PlainText;
+    static float DepthInList(Component part) =>
+        -((Component?)part.Object.GetAbove<KestroListItem>() ?? part.Object.GetAbove<AGuildEntry>())?.Rect.AnchoredPosition.Y ?? 0;
 }

@@ -4,6 +4,7 @@ namespace KestroGames.Varnquist.View.Components;
 public sealed class GuildDescriptionAndRequirementTabView : Component
 {
     [Bound] EditableScrollView editableScrollView = null!;
+    [Bound] ScrollGradients scrollGradients = null!;
     [Bound] SceneObject inkwell = null!;
     [Bound] KestroInputField requirementInput = null!;
     [Bound] KestroText chatLanguageLabel = null!;
@@ -13,6 +14,7 @@ public sealed class GuildDescriptionAndRequirementTabView : Component
     [Bound] KestroScrollList languageScrollList = null!;
     Guild guild = null!;
 
+    KestroInputField DescriptionInput => editableScrollView.InputField;
     bool MayWrite => guild.IsOwnGuild && guild.OwnMember?.Rank == GuildRankType.Leader;
 
     /// <summary>What is being typed is left alone.</summary>
@@ -20,12 +22,12 @@ public sealed class GuildDescriptionAndRequirementTabView : Component
     {
         guild = shown;
         guildTournamentRankView.SetGuildTournamentRank(guild, rankingType);
-        if (!editableScrollView.InputField.IsFocused) SetupDescriptionTab();
+        if (!DescriptionInput.IsFocused) SetupDescriptionTab();
         requirementInput.ReadOnly = !MayWrite;
         if (!requirementInput.IsFocused) requirementInput.SetSilently(TagStripper.StripBadTags(guild.Requirement));
         chatLanguageButton.Object.Active = inkwell.Active = MayWrite;
         chatLanguageLabel.Text = GuildLocaHelper.GetChatLanguage(guild.ChatLanguage);
-        editableScrollView.InputField.PlaceholderText!.TextID = MayWrite ? "guild_description_placeholder_edit" : "guild_description_placeholder_view";
+        DescriptionInput.PlaceholderText!.TextID = MayWrite ? "guild_description_placeholder_edit" : "guild_description_placeholder_view";
         requirementInput.PlaceholderText!.TextID = MayWrite ? "guild_requirement_placeholder_edit" : "guild_requirement_placeholder_view";
     }
 
@@ -50,7 +52,7 @@ public sealed class GuildDescriptionAndRequirementTabView : Component
             languages[index] == GuildLocaHelper.noLanguagePreference ? "chat_lang_no_preference" : "language_name_" + languages[index];
         languageScrollList.Data = [.. languages];
         languageScrollList.SelectIndexSilently(languages.ToList().IndexOf(guild.ChatLanguage));
-        languageScrollList.ScrollToSelection();
+        languageScrollList.ScrollToIndex(languageScrollList.SelectedIndex);
     }
 
     public void OnConfirmSelectedLanguage()
@@ -64,11 +66,13 @@ public sealed class GuildDescriptionAndRequirementTabView : Component
     {
         string text = TagStripper.StripBadTags(guild.IsOwnGuild ? guild.Description : guild.PublicDescription);
         // A reader keeps his place while other things about the guild change.
-        if (editableScrollView.InputField.Text == text && editableScrollView.InputField.Enabled == MayWrite) return;
-        editableScrollView.InputField.ReadOnly = !MayWrite;
-        editableScrollView.InputField.SetSilently(text);
+        if (DescriptionInput.Text == text && DescriptionInput.Enabled == MayWrite) return;
+        DescriptionInput.ReadOnly = !MayWrite;
+        DescriptionInput.SetSilently(text);
+        DescriptionInput.PlaceholderText!.Enabled = text == "";
         Layout.RebuildAll();
         if (MayWrite) editableScrollView.SetupWriteMode();
         else editableScrollView.SetupReadMode();
+        scrollGradients.UpdateScrollGradients();
     }
 }
