@@ -110,7 +110,7 @@ public class StoreTests() : WorldClient(isStored: true)
         Login("Bob Example");
         Assert.NotEqual("", Refusal(new PlayerAdventureStopRequest()));
         Do(new PlayerLookAtRequest(Name));
-        Assert.Equal(StrangeGuild.NameOf(3), Model.Players.CurrentPlayer!.GuildName);
+        Assert.Equal("Wardens of the Polite Dragon", Model.Players.CurrentPlayer!.GuildName);
     }
 
     [Fact]
