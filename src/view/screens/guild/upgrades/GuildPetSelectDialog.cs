@@ -18,10 +18,10 @@ public sealed class GuildPetSelectDialog : AGuildScreen<NullScreenProperties>
     {
         PetMediumSprites.MediumInstance = ContentManager.GetContent<PetMediumSprites>();
         petsScrollRect.OnEndDragCallback = OnDragEnded;
-        SetTab((int)PetType.Shadow);
+        ShowHabitat((int)PetType.Shadow);
     }
 
-    public void SetTab(int habitat)
+    public void ShowHabitat(int habitat)
     {
         tabController.Tab = habitat;
         var pets = GameModel.Pets.Own?.GetGuildPetCandidates((PetType)habitat) ?? [];
@@ -42,7 +42,7 @@ public sealed class GuildPetSelectDialog : AGuildScreen<NullScreenProperties>
     {
         float x = petsScrollRect.Content.AnchoredPosition.X;
         if (Math.Abs(x) <= Swipe) return;
-        SetTab((tabController.Tab - Math.Sign(x)).Wrap(tabController.TabButtons.Count));
+        ShowHabitat((tabController.Tab - Math.Sign(x)).Wrap(tabController.TabButtons.Count));
         // The next habitat slides in from the other side.
         petsScrollRect.Content.AnchoredPosition = new(-Math.Sign(x) * petsScrollRect.Viewport.Size.X, 0);
     }
