@@ -86,8 +86,7 @@ partial class EncounterThings
 
     public void FrogPrince()
     {
-        const int Hopper = 5;
-        new Pet(Figure, Element.Earth, Hopper).Draw();
+        Pet.DrawFrog(Figure);
         double top = Figure.Bounds.Top;
         Part(Smooth(Sharp(-60, top + 34), Sharp(-76, top - 40), (-40, top - 12), Sharp(-22, top - 58), (0, top - 14), Sharp(22, top - 58), (40, top - 12),
             Sharp(76, top - 38), Sharp(60, top + 34)), Metal(0xF0C042), () => Fill(Oval(0, top + 8, 10), Hex(0xE04050)));

@@ -88,7 +88,7 @@ static class Bestiary
     static Figure CreatePet(int number)
     {
         int element = number / PetsPerElement;
-        var figure = new Figure(new Dice(9000 + number) { Number = number % PetsPerElement / Pet.Forms + number % Pet.Forms * 3 }) { InkWidth = 6, ContourWidth = 9 };
+        var figure = new Figure(new Dice(9000 + number)) { InkWidth = 6, ContourWidth = 9 };
         Pet.DrawBreed(figure, (Element)element, number % PetsPerElement);
         return figure;
     }

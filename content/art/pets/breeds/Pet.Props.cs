@@ -1,47 +1,29 @@
 namespace KestroGames.Content;
 
-// What tells pets of one body apart: each of an element wears something else, and the rare ones wear gold.
+// What pets wear, and how they look at the world. All is drawn on the face: a head of radius 100 with the eyes at the origin.
 partial class Pet
 {
-    const int HopperForm = 5;
-
-    /// <summary>In colours that no element's fur has.</summary>
+    /// <summary>In colours that stand out against the element's own.</summary>
     static readonly uint[] Cloths = [0x58C8A8, 0xD8405A, 0xE85A8A, 0x3FA8D8, 0xF0B030];
 
-    /// <summary>Where the eyes are, and how large the head is.</summary>
-    (double X, double Y, double Radius) face;
-
     SKColor Cloth => Hex(Cloths[(int)element]);
-    Material Gilt => Metal(0xF0C042);
 
-    /// <param name="place">Within the element, from 0.</param>
-    public static void DrawBreed(Figure figure, Element element, int place)
+    void Wear(Action[] props)
     {
-        bool isEpic = place >= PetHaunt.FirstEpic;
-        var pet = new Pet(figure, element, isEpic ? EpicForms[(int)element][place - PetHaunt.FirstEpic] : (place * 3 + (int)element) % Forms);
-        pet.Draw();
-        if (!isEpic) pet.Dress(place);
+        foreach (var prop in props) OnFace(prop);
     }
 
-    /// <summary>Props are drawn for a head of radius 100 with the eyes at the origin.</summary>
-    void Dress(int place)
-    {
-        Action[] usual =
-        [
-            () => AtNeck(BowTie), () => Hat(0, -66, 120, 1), Spectacles, () => AtNeck(Scarf), PartyHat, Moustache, ChefsHat, EyePatch, Bow, () => AtNeck(BellCollar),
-            () => Hat(0, -66, 120, 3), Nightcap, Dummy, Sunglasses,
-        ];
-        Action[] finery = [Crown, TopHat, Halo, Turban];
-        bool isRare = place >= PetHaunt.FirstRare;
-        At(face.X, face.Y, 0, face.Radius / 100, face.Radius / 100, () =>
-        {
-            if (isRare) AtNeck(Medal);
-            (isRare ? finery[(place + (int)element) % finery.Length] : usual[(place + (int)element * 3) % usual.Length])();
-        });
-    }
+    void Sleepy() => Both(0, 0, () => Part(Oval(44, 0, 28, 33) & Polygon((0, -50), (90, -50), (90, 4), (0, 0)), Fur.Darker(.1), cast: 0));
 
-    /// <summary>A frog's mouth is where others have their neck.</summary>
-    void AtNeck(Action prop) => At(0, form == HopperForm ? 32 : 0, 0, 1, form == HopperForm ? .94 : 1, prop);
+    void Cross() => Both(0, 0, () => Line(InkWidth * 2.2, (16, -24), (44, -36), (72, -46)));
+
+    void Worried() => Both(0, 0, () => Line(InkWidth * 1.5, (22, -54), (46, -44), (70, -40)));
+
+    void Bucket() => Hat(0, -72, 130, 1);
+
+    void WizardsHat() => Hat(0, -72, 170, 2);
+
+    void FlowerPot() => Hat(0, -72, 120, 3);
 
     void Knot(double x, double y, double turn, double size) => At(x, y, turn, size, size, () =>
     {
@@ -109,8 +91,8 @@ partial class Pet
 
     void ChefsHat()
     {
-        Part(Oval(-42, -142, 42) + Oval(6, -166, 46) + Oval(54, -140, 42), SKColors.White);
-        Part(Slab(6, (-52, -120), (62, -120), (58, -66), (-48, -66)), SKColors.White);
+        var hat = Oval(-42, -142, 42) + Oval(6, -166, 46) + Oval(54, -140, 42) + Slab(6, (-52, -130), (62, -130), (58, -66), (-48, -66));
+        Part(hat, SKColors.White, () => Line(Cloth, 14, (-60, -82), (70, -82)));
     }
 
     void Nightcap()
@@ -130,8 +112,8 @@ partial class Pet
 
     void TopHat()
     {
-        Part(Slab(8, (-58, -190), (70, -186), (56, -74), (-46, -74)), Hex(0x342C48), () => Line(Hex(0xF0C042), 24, (-70, -98), (80, -98)));
-        Part(Tube((-84, -78, 9), (4, -68, 12), (92, -76, 9)), Hex(0x342C48));
+        Part(Slab(8, (-58, -190), (70, -186), (56, -74), (-46, -74)), Soot, () => Line(Hex(0xF0C042), 24, (-70, -98), (80, -98)));
+        Part(Tube((-84, -78, 9), (4, -68, 12), (92, -76, 9)), Soot);
         Part(Oval(44, 0, 40) - Oval(44, 0, 32), Gilt, cast: 0);
     }
 
