@@ -88,7 +88,8 @@ public class FortressTests : WithClient
         client.Bless("soldiers", 5);
         CombatLogEntry? raid = null;
         client.OpenInbox(InboxScreenMode.Battles).ClickRow<CombatLogEntry>(entry => entry.FightType == FightType.FortDefend && (raid = entry) != null);
-        client.ClickOnDesk("revengeButton").Await(ScreenType.FortressAttack);
+        client.Click("revengeButton");
+        client.Await(ScreenType.FortressAttack);
         Assert.StartsWith(raid!.Enemy, TextOf("infoText"));
         client.Choose("plusOneButton", "attackButton");
         SkipFight();
@@ -123,8 +124,8 @@ public class FortressTests : WithClient
 
         client.Bless("companions");
         Search();
-        client.Host.Until(() => IsShown("underworldButton"), what: "the hatch");
-        client.Choose("underworldButton").Await(ScreenType.FeatureUnlock).CloseDialogs().Visit(NavigationSection.Fortress);
+        client.Await(ScreenType.FeatureUnlock).CloseDialogs().Visit(NavigationSection.Fortress);
+        client.Choose("underworldButton").Await(ScreenType.Underworld).Visit(NavigationSection.Fortress);
 
         while (!inventory.InventoryFull) client.Bless("epic");
         Search();

@@ -155,7 +155,7 @@ partial class FightScreen
         bool isDark = fight.FightType == FightType.DungeonOfTerror;
         MonsterSprites.Load(panel.unitPicture, monster, isDark);
         if (!body.IsOver) MonsterSprites.Load(body.ShowMonster(), monster, isDark);
-        panel.nameText.Settings = !isLeft && Math.Abs(combatant.ID) >= FirstWithOneName ? LocaSettings.FirstPart : null;
+        panel.nameText.Settings = Math.Abs(combatant.ID) >= FirstWithOneName ? LocaSettings.FirstPart : null;
         panel.nameText.Separator = Quieter;
         panel.nameText.Values = [[], [$"{combatant.Level}"]];
         panel.nameText.SetTextIDs(QuestLocaHelper.MonsterTextID(monster), "level");
@@ -202,15 +202,15 @@ partial class FightScreen
         int number = 1, known = fighters.Count(fighter => fighter.IsFirstRound);
         foreach (var fighter in fighters.Skip(1).Where(fighter => fighter.IsFirstRound)) Add(GetFighterName(fighter, isRight), fighter);
         if (fighters[^1] is not { IsAdditional: true, IsFirstRound: true } last) return;
-        for (int missing = last.Total - fighters.Count; missing > 0; missing--)
-            Add(LocaProvider.Localize(QuestLocaHelper.MonsterTextID(Math.Abs(last.ID))), last);
+        for (int missing = last.Total - fighters.Count; missing > 0; missing--) Add(MonsterName(last), last);
 
         void Add(string name, Fighter fighter) =>
             panel.AddUnit($"{name}{Quieter}{LocaProvider.Localize("unit_create_button", $"{++number}", $"{Math.Max(known, fighter.Total)}")}");
     }
 
-    string GetFighterName(Fighter fighter, bool isRight) =>
-        IsShownAsMonster(fighter, isRight) ? LocaProvider.Localize(QuestLocaHelper.MonsterTextID(Math.Abs(fighter.ID))) : RichText.Escape(fighter.Name);
+    string GetFighterName(Fighter fighter, bool isRight) => IsShownAsMonster(fighter, isRight) ? MonsterName(fighter) : RichText.Escape(fighter.Name);
+
+    static string MonsterName(Fighter fighter) => LocaProvider.Localize(QuestLocaHelper.MonsterTextID(Math.Abs(fighter.ID)), LocaSettings.FirstPart);
 
     bool IsShownAsMonster(Fighter fighter, bool isRight)
     {

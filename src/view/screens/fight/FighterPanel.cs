@@ -6,6 +6,9 @@ public sealed class FighterPanel : Component
     const float FallsPerSecond = 5, FallsPerSecondAtEnd = 10;
     const float LostLifeStays = 0.35f, LostLifeFalls = 0.9f;
     const float FewLife = 0.5f, HardlyAnyLife = 0.25f;
+    const int MostRowsShown = 10;
+
+    readonly List<SceneObject> waitingRows = [];
 
     [Bound] internal Image unitPicture = null!;
     [Bound] internal Image unitBackground = null!;
@@ -107,17 +110,26 @@ public sealed class FighterPanel : Component
 
     public void ClearUnits()
     {
-        foreach (var row in unitRows.Children.Where(row => row != unitRow.Rect).ToArray()) row.Object.Destroy();
+        foreach (var row in waitingRows) row.Destroy();
+        waitingRows.Clear();
     }
 
     public void AddUnit(string text)
     {
         var row = Templates.Instantiate(unitRow, unitRows);
-        row.Object.Active = true;
         row.Text = text;
+        waitingRows.Add(row.Object);
+        row.Object.Active = waitingRows.Count <= MostRowsShown;
     }
 
-    public void RemoveFirstUnit() => unitRows.Children.FirstOrDefault(row => row.Object.Active)?.Object.Destroy();
+    /// <summary>The others move up, and one more of a long queue comes into view.</summary>
+    public void RemoveFirstUnit()
+    {
+        if (waitingRows.Count == 0) return;
+        waitingRows[0].Destroy();
+        waitingRows.RemoveAt(0);
+        waitingRows.ElementAtOrDefault(MostRowsShown - 1)?.Active = true;
+    }
 
     protected override void OnWake() => unitRow.Object.Active = false;
 }

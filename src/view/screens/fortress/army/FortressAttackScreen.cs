@@ -204,6 +204,7 @@ public sealed class FortressAttackScreen : AVQScreen<NullScreenProperties>
         int chance = Advice(Soldiers, Chance), losses = Advice(Soldiers, Losses);
         bool hasOpinion = Soldiers > 0 && chance >= 0;
         smileyImage.Sprite = ContentManager.GetContent<FortressSprites>()?.GetSmileySprite(hasOpinion ? chance : -1);
+        adviceText.PostProcess ??= text => text.Replace("  ", " ");
         adviceText.TextID = hasOpinion ? $"strategy_advice_popup_{chance}" : "fort_attack_how_many";
         if (!hasOpinion) return;
         adviceText.SetValues(LocaProvider.Localize($"strategy_advice_winning_chance_{chance}"),
