@@ -49,7 +49,7 @@ sealed class Occasions : Painter
         switch (name[1], name[2])
         {
             case ("task", "daily"): Framed(pen, width, height, () => TaskBoard.PaintDawn(pen, size)); break;
-            case ("task", _): Framed(pen, width, height, () => Theme.Tasks.GetValueOrDefault(name[2], Theme.Tasks["daily"]).Draw(pen, width, height)); break;
+            case ("task", _): Framed(pen, width, height, () => TaskBoard.PaintFeast(pen, size, Theme.Tasks.GetValueOrDefault(name[2], Theme.Tasks["daily"]))); break;
             case ("chest", _): DrawChest(pen, name[2].Contains("event"), name[2].Contains("open"), Math.Clamp(name.Number(3, 1), 1, Chests)); break;
             case ("door", _): DrawDoor(pen, name[2]); break;
             case ("number", _): pen.Text(name[2], 48, 60, 56, Hex(0xFFF3D0), .5, 11); break;
@@ -101,27 +101,34 @@ sealed class Occasions : Painter
         });
     }
 
+    /// <summary>A little arched door: blue while it is shut, ajar and full of light on its day, dark once it is emptied.</summary>
     static void DrawDoor(Pen pen, string state)
     {
-        pen.Cel(RoundBox(8, 8, 154, 184, 16), Hex(0xC8B48A), 6, 9);
-        var opening = RoundBox(24, 24, 122, 154, 10);
-        pen.Ink(opening, 4);
-        if (state == "dooropened")
+        bool isDue = state == "doorcanopen";
+        var paint = Hex(0x35688A);
+        pen.Cel(Arch(6), isDue ? Gold : Hex(0xD8C49A), 5, 7);
+        for (var joint = 1; joint < 8; joint++) pen.At(85, 88, joint * 30 - 120, 1, 1, () => pen.Line(Ink.Fade(.5), 4, (0, -60), (0, -79)));
+        var opening = Arch(21);
+        if (state == "doorclosed")
         {
-            pen.GradientDown(opening, Hex(0x4A3A2A), Hex(0x7A5A3A));
-            pen.Cel(Polygon(3, 1, (24, 24), (4, 38), (4, 192), (24, 178)), Hex(0xA86A3C), 5, 4);
-            return;
+            pen.Cel(opening, paint, 4, 8);
+            pen.Clip(opening, () =>
+            {
+                for (var plank = 1; plank < 4; plank++) pen.Stroke(Curve(false, (21 + plank * 32, 20), (22 + plank * 32, 190)), 3, paint.Shade(1.4));
+                foreach (int y in (int[])[78, 150]) pen.Cel(Tube((18, y, 7), (50, y, 4)), DarkGold, 3, 2);
+                pen.Glow(85, 104, 66, Warm.Fade(.3));
+            });
         }
-        var wood = state == "doorcanopen" ? Hex(0x2F8A84) : Hex(0xA86A3C);
-        pen.GradientDown(opening, wood.Light(.6), wood, wood.Shade(.6));
-        pen.Clip(opening, () =>
+        else
         {
-            for (var i = 1; i < 4; i++) pen.Stroke(Curve(false, (24 + i * 31, 20), (25 + i * 31, 184)), 4, Ink.Fade(.4));
-            if (state == "doorcanopen") pen.Glow(85, 100, 100, Hex(0xFFE27A).Fade(.5));
-        });
-        pen.Stroke(opening, 5, Ink);
-        pen.Cel(Blob(128, 110, 8, 8), Gold, 4, 2);
-        if (state == "doorcanopen") pen.Stroke(RoundBox(10, 10, 150, 180, 14), 6, Gold);
+            pen.Ink(opening, 4);
+            pen.GradientDown(opening, isDue ? [Hex(0xFFF6C8), Hex(0xF0A03A)] : [Hex(0x1E1420), Hex(0x4A3A34)]);
+            pen.Cel(Polygon(3, 1, (24, 62), (4, 50), (4, 196), (24, 182)), paint, 4, 4);
+        }
+        pen.Cel(RoundBox(4, 180, 162, 16, 5), Stone, 4, 4);
+
+        static Shape Arch(double inset) =>
+            Smooth(Sharp(inset, 186), Sharp(inset, 86), (26 + inset * .75, 26 + inset * .75), (85, inset + 2), (144 - inset * .75, 26 + inset * .75), Sharp(170 - inset, 86), Sharp(170 - inset, 186));
     }
 
     static void DrawBanner(Pen pen, (uint Back, Action<Pen> Sign) letter) => Framed(pen, 1000, 260, () =>

@@ -4,7 +4,7 @@ namespace KestroGames.Content;
 
 /// <summary>
 /// What Ferro plays on and with: "gambler/table", "gambler/bowl", "gambler/dicecup", "gambler/candle", "gambler/takings", a cup's "gambler/shadow",
-/// and the faces of the dice, "gambler/face/1" to 6 and "gambler/face/epic".
+/// and the faces of the dice, "gambler/face/1" to 6 and "gambler/face/epic", with what they win, "gambler/prize/1".
 /// </summary>
 [Draws("gambler")]
 sealed class GamblersThings : ListedPainter
@@ -35,7 +35,11 @@ sealed class GamblersThings : ListedPainter
         Add("shadow", new(360, 110), pen => pen.Blur(Oval(180, 55, 130, 32), Gloom.Fade(.6), 7));
         Add("takings", new(420, 260), DrawTakings);
         AddFamily("times/#", [5], name => new(new(FaceSide, FaceSide), pen => pen.Text($"{name.Number(2)}x", 104, 140, 68, Gold, .5, 7)));
-        foreach (var (name, (prize, enamel)) in Faces) Add($"face/{name}", new(FaceSide, FaceSide), pen => DrawFace(pen, prize, Hex(enamel)));
+        foreach (var (name, (prize, enamel)) in Faces)
+        {
+            Add($"face/{name}", new(FaceSide, FaceSide), pen => DrawFace(pen, prize, Hex(enamel)));
+            Add($"prize/{name}", new(FaceSide, FaceSide), pen => pen.Icon(prize, FaceSide / 2, FaceSide / 2, FaceSide));
+        }
     }
 
     static void DrawFace(Pen pen, Action<Pen> prize, SKColor enamel)

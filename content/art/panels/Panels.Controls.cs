@@ -24,11 +24,10 @@ partial class Panels
         "toggle/off" => new(116, 60, 0, 8, pen => Toggle(pen, false)),
         "check" => new(64, 24, 4, pen => CheckBox(pen, false)),
         "check/on" => new(64, 24, 4, pen => CheckBox(pen, true)),
-        "slider/handle" => new(62, 62, 0, 18, pen =>
-        {
-            RoundButton(pen, 31, Role("main")!.Value, "");
-            pen.Icon(Things.Star, 31, 30, 37);
-        }),
+        "slider/handle" => SliderHandle(""),
+        "slider/handle/hover" => SliderHandle("hover"),
+        "slider/handle/pressed" => SliderHandle("pressed"),
+        "slider/handle/disabled" => SliderHandle("disabled"),
         "slider/tick" => new(12, 24, 0, 2, pen => Tick(pen, Hex(0x6B4A2C))),
         "slider/tick/lit" => new(12, 24, 0, 2, pen => Tick(pen, LightGold)),
         "scroll" => new(26, 60, 12, 4, pen =>
@@ -115,6 +114,12 @@ partial class Panels
         Recess(pen, 64, Hex(0xFBF1D8), Hex(0xA67C42).Fade(.55), Hex(0xB48A4C).Fade(.45), Hex(0x8F6735), Hex(0xFFF5DA));
         if (on) pen.Icon(Things.Check, 33, 29, 62);
     }
+
+    static PanelPart SliderHandle(string state) => new(62, 62, 0, 18, pen =>
+    {
+        RoundButton(pen, 31, Role("main")!.Value, state);
+        if (state != "disabled") pen.Icon(Things.Star, 31, 30, 37);
+    });
 
     static void Tick(Pen pen, SKColor colour)
     {

@@ -89,7 +89,7 @@ sealed class WheelKeeper(Figure figure, string mood) : Talker(figure)
                 foreach (int side in FarAndNear) Clenched(side, (side * 150, -226), (side * 74, -290), side * -28);
                 break;
             case "angrymood":
-                foreach (int side in FarAndNear) Open(side, (side * 218, -250), (side * 196, -170), side * -128);
+                foreach (int side in FarAndNear) Open(side, (side * 196, -286), (side * 150, -226), side * -140);
                 break;
             case "happymood":
                 foreach (int side in FarAndNear) Open(side, (side * 200, -360), (side * 256, -456), side * 24);

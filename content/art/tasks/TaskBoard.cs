@@ -24,24 +24,44 @@ sealed class TaskBoard : ListedPainter
     }
 
     /// <summary>The banner behind the chests of the daily list: the town at sunrise.</summary>
-    public static void PaintDawn(Pen pen, SKSizeI size)
+    public static void PaintDawn(Pen pen, SKSizeI size) => PaintSkyline(pen, size, Hex(0xC0807A), Hex(0x4F8FC8), Hex(0xF6C59A), Hex(0xFFD86A));
+
+    /// <summary>The banner of an event: the same town in the event's colours, under pennants that show what it is about.</summary>
+    public static void PaintFeast(Pen pen, SKSizeI size, Theme theme)
+    {
+        const int Pennants = 11;
+        SKColor main = Hex(theme.Main), accent = Hex(theme.Accent);
+        PaintSkyline(pen, size, main.Shade(1), main.Shade(1.2), main, accent);
+        pen.Cord(9, 4, Twine, OnLine(-1), OnLine(Pennants / 2), OnLine(Pennants));
+        for (var i = 0; i < Pennants; i++)
+            pen.At(OnLine(i).X, OnLine(i).Y, () =>
+            {
+                pen.Cel(Polygon(i, 1, (-44, 0), (44, 0), (42, 74), (0, 108), (-42, 74)), i % 2 == 0 ? Paper : accent, 4, 5);
+                pen.Thing(theme.Things[i % theme.Things.Length], 0, 46, 62);
+            });
+        if (theme.IsWinter) pen.Motes(SKRect.Create(size), 70, SKColors.White);
+
+        Knot OnLine(int place) => ((place + .5) * size.Width / Pennants, 126 - Math.Pow(place - Pennants / 2, 2) * .6);
+    }
+
+    static void PaintSkyline(Pen pen, SKSizeI size, SKColor houses, params SKColor[] sky)
     {
         var view = RoundBox(0, 0, size.Width, size.Height, 0);
         Knot sun = (size.Width * .62, size.Height * .86);
         pen.Clip(view, () =>
         {
-            pen.GradientDown(view, Hex(0x4F8FC8), Hex(0xF6C59A), Hex(0xFFD86A));
+            pen.GradientDown(view, sky);
             for (var ray = 0; ray < 9; ray++)
                 pen.At(sun.X, sun.Y, ray * 22 - 88, 1, 1, () => pen.Fill(Polygon(1, 0, (0, 0), (-90, -1000), (90, -1000)), Paper.Fade(.18)));
             pen.Dot(sun.X, sun.Y, 130, 130, Hex(0xFFF6C8));
-            for (double x = -20; x < size.Width; x += pen.Dice.Between(70, 120)) PaintGable(pen, x, size.Height, pen.Dice.Between(70, 150));
+            for (double x = -20; x < size.Width; x += pen.Dice.Between(70, 120)) PaintGable(pen, x, size.Height, pen.Dice.Between(100, 190), houses);
         });
     }
 
-    static void PaintGable(Pen pen, double x, double foot, double height)
+    static void PaintGable(Pen pen, double x, double foot, double height, SKColor colour)
     {
         pen.Fill(Polygon((int)x, 1, (x - 46, foot + 9), (x - 46, foot - height * .55), (x, foot - height), (x + 46, foot - height * .55),
-            (x + 46, foot + 9)), Hex(0xC0807A));
+            (x + 46, foot + 9)), colour);
         pen.Box(x - 7, foot - height * .55, 14, 20, Sunlight);
     }
 

@@ -11,9 +11,9 @@ sealed class Throne : ListedPainter
 {
     public const int FlashFrames = 8, SplashFrames = 8;
 
-    const double Width = 1000, Height = 1300, Middle = 500, Floor = 940;
+    const double Middle = Privy.Middle;
 
-    static readonly SKColor Porcelain = Hex(0xF4F1EA), Mana = Hex(0x6A5AF0), Water = Hex(0x5AC0E8);
+    static readonly SKColor Porcelain = Hex(0xF4F1EA), Mana = Hex(0x6A5AF0), Water = Hex(0x5AC0E8), Brass = Hex(0xE0B040), Plush = Hex(0xB5332F);
 
     /// <summary>Where the moving parts lie.</summary>
     static readonly SKRect Tank = SKRect.Create(290, 170, 420, 250), Bowl = SKRect.Create(300, 700, 400, 250), Chain = SKRect.Create(742, 330, 70, 330), Sign = SKRect.Create(70, 500, 190, 230);
@@ -22,11 +22,13 @@ sealed class Throne : ListedPainter
     {
         AddLook("toilet", clean: false);
         AddLook("toiletclean", clean: true);
+        Add("toilet/tag", new(220, 96), pen => DrawTag(pen, Joinery.Oak.Shade(.4)));
+        Add("toilet/tag/chosen", new(220, 96), pen => DrawTag(pen, Joinery.Paper));
     }
 
     void AddLook(string word, bool clean)
     {
-        SKSizeI room = new((int)Width, (int)Height), tank = Tank.Size.ToSizeI(), bowl = Bowl.Size.ToSizeI(), flash = new(700, 700), bubble = new(96, 96);
+        SKSizeI room = new((int)Privy.Width, (int)Privy.Height), tank = Tank.Size.ToSizeI(), bowl = Bowl.Size.ToSizeI(), flash = new(700, 700), bubble = new(96, 96);
         Add($"{word}/toiletbackgroundsprite", room, pen => DrawRoom(pen, clean, DrawThrone));
         Add($"{word}/washingbackgroundsprite", room, pen => DrawRoom(pen, clean, DrawBasin));
         Add($"{word}/tankliquidsprite", tank, DrawLiquid);
@@ -70,50 +72,55 @@ sealed class Throne : ListedPainter
 
     static void DrawRoom(Pen pen, bool clean, Action<Pen> furniture)
     {
-        var tile = clean ? Hex(0xA8DCE4) : Hex(0x6FA8A0);
-        pen.GradientDown(RoundBox(0, 0, Width, Floor, 0), tile.Light(.3), tile, tile.Shade(.7));
-        for (var row = 0; row < 10; row++)
-            for (var column = 0; column < 11; column++)
-            {
-                double x = column * 94 - 20, y = row * 96;
-                int seed = row * 11 + column;
-                pen.Cel(RoundBox(x + 4, y + 4, 86, 88, 8), tile.Light(Dice.SwingAt(seed) * .3 + .2), 0, 5);
-                if (!clean && seed % 17 == 3) pen.Stroke(Curve(false, (x + 20, y + 10), (x + 44, y + 40), (x + 34, y + 78)), 4, Ink.Fade(.4));
-                else if (seed % 13 == 5) pen.Thing(Things.Star, x + 47, y + 48, 46);
-            }
-        var floor = RoundBox(-10, Floor, Width + 20, Height - Floor + 10, 0);
-        pen.GradientDown(floor, Hex(0xD8C8A8), Hex(0x9A8468));
-        for (int i = -9; i <= 9; i++) pen.Stroke(Curve(false, (Middle + i * 80, Floor), (Middle + i * 170, Height)), 4, Ink.Fade(.35));
-        for (var row = 0; row < 4; row++) pen.Stroke(Curve(false, (0, Floor + 50 + row * row * 22 + row * 40), (Width, Floor + 50 + row * row * 22 + row * 40)), 4, Ink.Fade(.35));
-        for (var i = 0; i < 9; i++) pen.Shaft(Middle, 560, i * .698, i * .698 + .22, 900, Hex(0xFFF6C0), .16, 60);
+        new Privy(pen, clean).Draw();
+        furniture(pen);
+    }
+
+    /// <summary>An enamel sign, which leads to the throne or to the basin.</summary>
+    static void DrawTag(Pen pen, SKColor enamel)
+    {
+        pen.Cel(RoundBox(5, 5, 210, 84, 22), Brass, 5, 5);
+        pen.Cel(RoundBox(13, 13, 194, 68, 15), enamel, 3, 4);
+    }
+
+    /// <summary>The raised lid, upholstered.</summary>
+    static void DrawBackrest(Pen pen)
+    {
+        var cushion = Smooth(Sharp(Middle - 176, 640), (Middle - 116, 574), (Middle, 552), (Middle + 116, 574), Sharp(Middle + 176, 640), (Middle + 160, 800), (Middle - 160, 800));
         foreach (int side in Sides)
         {
-            pen.Tower(Middle + side * 440, Floor + 40, 46, 42, 860, Hex(0xE8DFCC), side + 5, rows: 4);
-            pen.Candle(Middle + side * 330, Floor + 130, 2.2, 240);
+            pen.Cord(36, 25, Brass, (Middle + side * 200, 800), (Middle + side * 200, 610));
+            pen.Cel(Blob(Middle + side * 200, 594, 26, 26), Gold, 5, 7);
         }
-        if (clean) pen.Thing(Things.Sparkles, 150, 260, 150);
-        furniture(pen);
+        pen.Cord(cushion.Path, 40, 28, Gold);
+        pen.Cel(cushion, Plush, 4, 16);
+        pen.Clip(cushion, () =>
+        {
+            for (int seam = -4; seam <= 4; seam++)
+                foreach (int side in Sides) pen.Stroke(Curve(false, (Middle + seam * 80, 540), (Middle + seam * 80 + side * 240, 780)), 4, Plush.Shade(1.2));
+        });
+        pen.Thing(Things.Crown, Middle, 646, 120);
     }
 
     static void DrawThrone(Pen pen)
     {
         pen.GroundShadow(Middle + 14, 1160, 300, 44, .6);
         for (var step = 0; step < 2; step++) pen.Cel(Blob(Middle, 1150 - step * 36, 330 - step * 50, 62 - step * 10, step + 3, .006, 18), Hex(0xC8B890).Light(step * .4), 7, 12);
-        pen.Cord(44, 30, Hex(0xE0B040), (Middle, 420), (Middle, 640));
+        pen.Cord(44, 30, Brass, (Middle, 420), (Middle, 640));
         pen.Cel(RoundBox(Tank.Left - 34, Tank.Top - 34, Tank.Width + 68, Tank.Height + 68, 34), Porcelain, 8, 18);
         pen.Cel(RoundBox(Tank.Left - 58, Tank.Top - 66, Tank.Width + 116, 54, 18), Porcelain, 8, 12);
         var window = RoundBox(Tank.Left, Tank.Top, Tank.Width, Tank.Height, 18);
-        pen.Ink(window, 6);
+        pen.Cord(window.Path, 26, 16, Gold);
         pen.GradientDown(window, Hex(0x2A2440), Hex(0x3E3860));
-        pen.Thing(Things.Crown, Middle, Tank.Top - 106, 116);
-        pen.Cel(Smooth(Sharp(Middle - 190, 640), (Middle - 120, 560), (Middle, 536), (Middle + 120, 560), Sharp(Middle + 190, 640), (Middle + 170, 800), (Middle - 170, 800)), Hex(0xB5432F), 7, 16);
+        DrawBackrest(pen);
         pen.Cel(Smooth((Middle - 220, 800), (Middle - 196, 980), (Middle - 110, 1060), (Middle - 124, 1130), (Middle + 124, 1130), (Middle + 110, 1060), (Middle + 196, 980), (Middle + 220, 800)),
             Porcelain, 8, 26);
         pen.Cel(Blob(Middle, 806, 240, 84, 3, .006, 18), Hex(0xF0C860), 8, 14);
         var hole = Blob(Middle, 806, 184, 56, 3, .006, 18);
         pen.Ink(hole, 6);
         pen.GradientDown(hole, Hex(0x241A38), Hex(0x4A5AA0));
-        foreach (int side in Sides) pen.Thing(Things.Star, Middle + side * 150, 960, 60, side * 12);
+        pen.Cord(16, 8, Gold, (Middle - 196, 930), (Middle, 976), (Middle + 196, 930));
+        pen.Cel(Blob(Middle, 976, 22, 26), Mana, 5, 6);
     }
 
     static void DrawBasin(Pen pen)
@@ -125,10 +132,31 @@ sealed class Throne : ListedPainter
         var water = Blob(Middle, 736, 286, 62, 3, .006, 18);
         pen.Ink(water, 6);
         pen.GradientDown(water, Water, Water.Light(1.6));
-        pen.Cord(50, 36, Hex(0xE0B040), (Middle, 610), (Middle, 400), (Middle - 10, 330), (Middle - 120, 330), (Middle - 130, 410));
-        foreach (int side in Sides) pen.Cel(Blob(Middle + side * 130, 560, 44, 44, 3, .05, 10), side < 0 ? Hex(0xC8402F) : Hex(0x3F7FB8), 6, 10);
+        DrawTaps(pen);
         for (var i = 0; i < 9; i++) DrawBubble(pen, 290 + i * 54, 716 + i % 3 * 18, 24 + i % 4 * 7);
-        pen.Thing(Things.Bubbles, 180, 1060, 170);
+        pen.Duck(Middle + 170, 750, 2.8);
+    }
+
+    /// <summary>A brass fish spouts between a hot and a cold wheel.</summary>
+    static void DrawTaps(Pen pen)
+    {
+        foreach (int side in Sides)
+        {
+            pen.Cord(34, 23, Brass, (Middle, 420), (Middle + side * 130, 430), (Middle + side * 180, 500), (Middle + side * 180, 652));
+            for (var spoke = 0; spoke < 2; spoke++) pen.At(Middle + side * 180, 560, 30 + spoke * 90, 1, 1, () => pen.Cel(Tube((-46, 0, 13), (0, 0, 7), (46, 0, 13)), Gold, 4, 4));
+            pen.Cel(Blob(Middle + side * 180, 560, 19, 19), side < 0 ? Brick : Water, 4, 5);
+            pen.Cel(Polygon(2, 1, (Middle + side * 60, 400), (Middle + side * 138, 350), (Middle + side * 118, 410), (Middle + side * 134, 462), (Middle + side * 60, 460)), DarkGold, 5, 6);
+        }
+        pen.Cel(Polygon(2, 1, (Middle - 34, 360), (Middle, 300), (Middle + 34, 360)), DarkGold, 5, 6);
+        pen.Cel(Blob(Middle, 430, 88, 86, 2, .02), Gold, 6, 14);
+        foreach (int side in Sides)
+        {
+            pen.Cel(Blob(Middle + side * 42, 398, 24, 26), Porcelain, 4, 4);
+            pen.Dot(Middle + side * 36, 404, 9, 10, Ink);
+        }
+        pen.Cel(Blob(Middle, 466, 42, 32), DarkGold, 5, 6);
+        pen.Dot(Middle, 466, 27, 19, Ink);
+        pen.Cel(Tube((Middle, 474, 17), (Middle + 2, 600, 14), (Middle, 724, 20)), Water.Light(1), 3, 6);
     }
 
     static void DrawLiquid(Pen pen)
@@ -197,14 +225,20 @@ sealed class Throne : ListedPainter
         DrawStars(pen, 350, 350, reach, 12);
     }
 
+    /// <summary>A crown of water that rises and falls back, and the drops that it throws.</summary>
     static void DrawSplash(Pen pen, double phase)
     {
-        for (var i = 0; i < 13; i++)
+        const double Foot = 226;
+        double swell = Math.Sin(phase * .94 * Math.PI), reach = 70 + phase * 70;
+        List<Knot> crown = [Sharp(200 - reach * .6, Foot)];
+        for (int jet = -2; jet <= 2; jet++)
         {
-            double away = (i - 6) / 6.0, rise = Math.Sin(Math.Min(1, phase * 1.15) * Math.PI) * (190 - Math.Abs(away) * 70), x = 200 + away * (50 + phase * 130),
-                y = 220 - rise, size = 17 - phase * 8 + i % 3 * 3;
-            pen.Cel(Smooth((x, y - size * 1.5), (x + size, y + size * .3), (x, y + size), (x - size, y + size * .3)), Water, 4, 4);
+            double x = 200 + jet * reach / 2, height = swell * (150 - jet * jet * 16), size = 15 - phase * 7, dropX = x + jet * phase * 22, dropY = Foot - height - 18 - phase * 44;
+            crown.Add((x, Foot - height));
+            if (jet < 2) crown.Add((x + reach / 4 - jet * 6, Foot - height * .4));
+            pen.Cel(Smooth(Sharp(dropX, dropY - size * 1.6), (dropX + size, dropY), (dropX, dropY + size), (dropX - size, dropY)), Water.Light(1), 3, 4);
         }
-        pen.Stroke(Blob(200, 226, 60 + phase * 120, 12 + phase * 10, 3, .01, 14), 7 * (1 - phase) + 1, Water.Light(1));
+        pen.Stroke(Blob(200, Foot, 60 + phase * 120, 12 + phase * 10, 3, .01, 14), 7 * (1 - phase) + 1, Water.Light(1));
+        pen.Cel(Smooth([.. crown, Sharp(200 + reach * .6, Foot), (200, Foot + 12)]), Water, 4, 8);
     }
 }

@@ -14,6 +14,8 @@ public class DialogScreenProperties : IScreenProperties
     public string Message { get; set; } = "";
     /// <summary>Empty: no toggle.</summary>
     public string ToggleTextID { get; set; } = "";
+    /// <summary>Somebody of whom the text tells; he leans in beside the plain dialog.</summary>
+    public Sprite? Speaker { get; set; }
 
     public Action? OKAction { get; set; }
     /// <summary>After every layout of the dialog.</summary>

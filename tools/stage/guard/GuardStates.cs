@@ -13,6 +13,13 @@ static class GuardStates
         client.Wait(1400);
     }
 
+    [State("CityGuard", "on a quest")]
+    static void Away(PlayedClient client)
+    {
+        TavernStates.HalfWay(client);
+        client.Visit(NavigationSection.CityGuards);
+    }
+
     [State("CityGuard", "paid on a golden day")]
     static void Paid(PlayedClient client)
     {

@@ -11,6 +11,15 @@ static class StableStates
     [State("Stable", "evil on the pets' day")]
     static void Evil(PlayedClient client) => PetDay(client, Race.Orc);
 
+    [State("Stable", "saddled at night")]
+    static void Night(PlayedClient client)
+    {
+        client.Enter(race: Race.Orc, level: 30).Bless("gold", 100);
+        PlayedClient.Model.Server.DaytimeOverride = Daytime.Night;
+        client.Visit(NavigationSection.Stable).Click("purchaseButton");
+        client.Settle().Click("okButton");
+    }
+
     static PlayedClient PetDay(PlayedClient client, Race race)
     {
         client.Enter(race: race, level: 30).Bless("sub", (long)SpecialSubEvent.PetDay);

@@ -115,7 +115,7 @@ static class TavernStates
     }
 
     [State("Adventure", "half way")]
-    static void HalfWay(PlayedClient client)
+    internal static void HalfWay(PlayedClient client)
     {
         Offers(client);
         client.Click("acceptButton");

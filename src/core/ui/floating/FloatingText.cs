@@ -3,7 +3,7 @@ namespace KestroGames.Core.UI;
 /// <summary>One view of the <see cref="FloatingTextManager"/>.</summary>
 public class FloatingText : Component
 {
-    const float ImageSize = 180;
+    const float ImageSize = 180, ProclaimedScale = 1.7f, ProclaimedFade = 0.7f, ProclaimedRise = 3;
 
     [Bound] LocaText text = null!;
     [Bound] Image image = null!;
@@ -20,6 +20,13 @@ public class FloatingText : Component
     public float Alpha { get => canvasGroup.Alpha; set => canvasGroup.Alpha = value; }
 
     public void Move(Vector2 offset) => Rect.AnchoredPosition += offset;
+
+    /// <summary>For the outcome that a player has waited for: larger, and seen for longer. Upright every text is large already.</summary>
+    public void Proclaim()
+    {
+        if (!ScreenManager.IsPortrait) Rect.LocalScale = new(ProclaimedScale);
+        (FadeSpeedFactor, MoveSpeedFactor) = (ProclaimedFade, ProclaimedRise);
+    }
 
     public void SetText(string textID, ValuesSelection values)
     {

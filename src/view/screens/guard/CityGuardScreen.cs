@@ -14,6 +14,7 @@ public sealed class CityGuardScreen : AVQScreen<NullScreenProperties>
     [Bound] LocaText rewardText = null!;
     [Bound] LocaText descriptionText = null!;
     [Bound] SceneObject finishedTitle = null!;
+    [Bound] SceneObject journeyNotice = null!;
     [Bound] SceneObject wage = null!;
     [Bound] LocaText wageText = null!;
     [Bound] KestroButton startButton = null!;
@@ -133,7 +134,7 @@ public sealed class CityGuardScreen : AVQScreen<NullScreenProperties>
         workScreenObjects.Active = !isChoosing;
         progressBar.Object.Active = cancelButton.Object.Active = watchman.Active = isWorking;
         okButton.Object.Active = finishedTitle.Active = isPaid;
-        buttonToTavern.Object.Active = status is ActionStatus.Questing or ActionStatus.Expeditions;
+        journeyNotice.Active = buttonToTavern.Object.Active = status is ActionStatus.Questing or ActionStatus.Expeditions;
         wage.Active = isPaid || isWorking;
         wageText.Text = ResourceLocaHelper.LocalizeCoinsNoIcon(isPaid ? State.WorkReward : State.WagesPerHour * State.WorkingHours);
         descriptionText.SetValues(DescribeReward());

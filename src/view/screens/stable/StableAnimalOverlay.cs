@@ -5,6 +5,7 @@ public sealed class StableAnimalOverlay : Component
 {
     const float Startle = 0.06f, StartleSeconds = 0.4f;
 
+    [Bound] Image nightImage = null!;
     [Bound] List<RectTransform> animals = null!;
     [Bound] List<SceneObject> spotlights = null!;
     [Bound] List<Image> animalEventOverlays = null!;
@@ -14,6 +15,13 @@ public sealed class StableAnimalOverlay : Component
     public RectTransform AnimalOf(int tier) => animals[tier - 1];
 
     public void OnAnimalClicked(int tier) => Object.GetAbove<StablesScreen>()!.SetMount(tier);
+
+    /// <summary>The night lies behind the animals, which stand in the light of the lamps.</summary>
+    public void ShowNight(bool isNight)
+    {
+        nightImage.Sprite = DealerNightImage;
+        nightImage.Object.Active = isNight;
+    }
 
     public void Highlight(int tier)
     {

@@ -8,7 +8,6 @@ public sealed class StablesScreen : AVQScreen<NullScreenProperties>
 
     [Bound] StableAnimalOverlay goodOverlay = null!;
     [Bound] StableAnimalOverlay evilOverlay = null!;
-    [Bound] Image nightOverlay = null!;
     [Bound] SceneObject evilGlow = null!;
     [Bound] VQScreenScroller screenScroller = null!;
     [Bound] CharacterInfoIcon currentMountInfo = null!;
@@ -19,6 +18,7 @@ public sealed class StablesScreen : AVQScreen<NullScreenProperties>
     [Bound] LocaText mountBonusText = null!;
     [Bound] KestroButton purchaseButton = null!;
     [Bound] LocaText purchaseButtonText = null!;
+    [Bound] RectTransform purchaseNote = null!;
     [Bound] SceneObject slowerHint = null!;
 
     /// <summary>The tier, from 1.</summary>
@@ -118,7 +118,6 @@ public sealed class StablesScreen : AVQScreen<NullScreenProperties>
     {
         goodOverlay.Object.Active = !IsEvil;
         evilOverlay.Object.Active = evilGlow.Active = IsEvil;
-        nightOverlay.Sprite = Barn.DealerNightImage;
         Barn.SetEventOverlays(GameModel.Tavern.IsPetEvent ? ContentManager.GetContent<StableEventSprites>(Hats) : null);
         foreach (var (i, tab) in mountTabs.TabTexts.Index()) tab.TextID = CharacterLocaHelper.GetMountNameID(Attitude, i + 1);
         Select(currentSelectedMount);
@@ -127,7 +126,7 @@ public sealed class StablesScreen : AVQScreen<NullScreenProperties>
 
     void ShowWhatTimeChanges()
     {
-        nightOverlay.Object.Active = GameModel.Server.GetDaytime(eventOverride: false) == Daytime.Night;
+        Barn.ShowNight(GameModel.Server.GetDaytime(eventOverride: false) == Daytime.Night);
         currentMountInfo.Object.Active = currentMountInfo.TrySetCurrentMount(Own, otherPlayerView: false);
     }
 
@@ -186,7 +185,7 @@ public sealed class StablesScreen : AVQScreen<NullScreenProperties>
             new TrackAttributionCommand("early_coin_spend", new Dictionary<string, string> { ["type"] = "mount" }).Execute();
         if (!Visible) return;
         ShowWhatTimeChanges();
-        FloatingTextManager.CreateLocalized(currentMountInfo.Rect, "floating_text_mount_prolonged");
+        FloatingTextManager.CreateLocalized(purchaseNote, "floating_text_mount_prolonged")?.Proclaim();
         SetMount(requestedMount);
     }
 }

@@ -176,13 +176,13 @@ public sealed class WheelScreen : AVQScreen<NullScreenProperties>
         if (field.Prize != "")
         {
             string amount = field.Prize == WheelField.Gold ? ResourceLocaHelper.LocalizeCoins(value) : value.ToNumberString();
-            FloatingTextManager.Create(prizeSpawn, LocaProvider.Localize($"wheel_result_{field.Prize}", amount));
+            FloatingTextManager.Create(prizeSpawn, LocaProvider.Localize($"wheel_result_{field.Prize}", amount))?.Proclaim();
         }
         else if (WheelField.IsCountedFruit(WheelType, lastWheelResult.Field)) Float(new ItemIdentifier(ItemType.Egg, (int)value));
         else if (GameModel.Players.Own.OwnInventory.Backpack.ElementAtOrDefault((int)value - 1) is { } item) Float(item.Identifier);
         SoundPlayer.LoadAndPlay("sounds/misc/jingle", singleInstance: true, restartExisting: true);
 
-        void Float(ItemIdentifier picture) => ItemSprites.LoadItem(sprite => FloatingTextManager.Create(prizeSpawn, sprite), picture);
+        void Float(ItemIdentifier picture) => ItemSprites.LoadItem(sprite => FloatingTextManager.Create(prizeSpawn, sprite)?.Proclaim(), picture);
     }
 
     void ShowModel()

@@ -190,7 +190,12 @@ public sealed partial class TavernScreen : AVQScreen<TavernScreenProperties>
         if (HasShownTutorialThisSession || !Restrictions.ShowGameEntryTutorial(GameModel)) return false;
         if (new OpenComicCommand(ComicType.Tavern, debugOpen: false).TryExecute()) return true;
         HasShownTutorialThisSession = true;
-        ADialogScreen<DialogScreenProperties>.Open("tutorial_quest_giver_title", "tutorial_quest_giver_text", PopupType.Automatic);
+        new OpenDialogAction(new()
+        {
+            TitelTextID = "tutorial_quest_giver_title",
+            ContentTextID = "tutorial_quest_giver_text",
+            Speaker = questGiverIndex == NoQuestgiverIndex ? null : ContentManager.GetContent<TavernAssets>()?.GetQuestGiverPortrait(questGiverIndex),
+        }, PopupType.Automatic).Execute();
         return true;
     }
 

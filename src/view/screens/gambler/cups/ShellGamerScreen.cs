@@ -7,6 +7,9 @@ public sealed class ShellGamerScreen : AGamblerScreen
     const int CoinsPerGold = 100, HighestStep = 10;
     const float Dimmed = 0.5f;
 
+    /// <summary>Green and red, light enough to be read on the felt.</summary>
+    static readonly Color wonInk = new(0.75f, 1, 0.45f), lostInk = new(1, 0.6f, 0.5f);
+
     [Bound] CupTable table = null!;
     [Bound] KestroButton betButton = null!;
     [Bound] LocaText betButtonText = null!;
@@ -160,7 +163,8 @@ public sealed class ShellGamerScreen : AGamblerScreen
         table.Reveal(cup, isWon);
         gamblerText.TextID = isWon ? "shell_gamer_text_game_won" : "shell_gamer_text_game_lost";
         var title = FloatingTextManager.CreateLocalized(cup.Button.Rect, isWon ? "shell_gamer_title_game_won" : "shell_gamer_title_game_lost");
-        title?.Text.Color = isWon ? ColorProvider.FontColors.Green : ColorProvider.FontColors.Red;
+        title?.Text.Color = isWon ? wonInk : lostInk;
+        title?.Proclaim();
         if (isWon) SoundPlayer.LoadAndPlay("sounds/misc/sale");
         Say(isWon ? "win" : "loss");
         betButtonText.TextID = "reset_gamble";

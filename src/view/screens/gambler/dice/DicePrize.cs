@@ -16,6 +16,7 @@ public sealed record DicePrize(int Face, int Count)
     static Tavern Tavern => GameModelManager.CurrentGameModel.Tavern;
 
     public bool IsEpic => ShowsEpic(Face);
+    public Sprite Icon => Sprite.Named($"gambler/prize/{NameOf(Face)}");
 
     /// <summary>The prize of the world's dice; none for two pairs or less.</summary>
     public static DicePrize? Of(long[]? roll) =>
@@ -25,7 +26,9 @@ public sealed record DicePrize(int Face, int Count)
     /// <summary>On its special day an epic item takes the place of the souls.</summary>
     public static bool ShowsEpic(int face) => face == SoulsFace && Tavern.IsEpicGambleEvent;
 
-    public static Sprite PictureOf(int face) => Sprite.Named(ShowsEpic(face) ? "gambler/face/epic" : $"gambler/face/{face + 1}");
+    public static Sprite PictureOf(int face) => Sprite.Named($"gambler/face/{NameOf(face)}");
+
+    static string NameOf(int face) => ShowsEpic(face) ? "epic" : $"{face + 1}";
 
     /// <summary>By how much a special day multiplies the prize of a face; 0 on other days.</summary>
     public static int MultiplierOf(int face) =>

@@ -20,7 +20,7 @@ public sealed class DiceRewardView : Component
         Object.Active = prize != null;
         if (prize == null) return;
         pulse = pulses[prize.Count - DicePrize.WinningCount];
-        RewardImage.Sprite = DicePrize.PictureOf(prize.Face);
+        RewardImage.Sprite = prize.Icon;
         rewardText.Text = prize.Count.ToNumberString();
         rewardAmountText.Text = amount > 0 ? prize.Describe(amount) : "";
         int multiplier = DicePrize.MultiplierOf(prize.Face);
