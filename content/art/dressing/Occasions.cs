@@ -101,11 +101,11 @@ sealed class Occasions : Painter
         });
     }
 
-    /// <summary>A little arched door: blue while it is shut, ajar and full of light on its day, dark once it is emptied.</summary>
+    /// <summary>A little arched door: red while it is shut, ajar and full of light on its day, dark once it is emptied.</summary>
     static void DrawDoor(Pen pen, string state)
     {
         bool isDue = state == "doorcanopen";
-        var paint = Hex(0x35688A);
+        var paint = Hex(0x84404A);
         pen.Cel(Arch(6), isDue ? Gold : Hex(0xD8C49A), 5, 7);
         for (var joint = 1; joint < 8; joint++) pen.At(85, 88, joint * 30 - 120, 1, 1, () => pen.Line(Ink.Fade(.5), 4, (0, -60), (0, -79)));
         var opening = Arch(21);

@@ -117,8 +117,8 @@ partial class Panels
 
     static PanelPart SliderHandle(string state) => new(62, 62, 0, 18, pen =>
     {
-        RoundButton(pen, 31, Role("main")!.Value, state);
-        if (state != "disabled") pen.Icon(Things.Star, 31, 30, 37);
+        RoundButton(pen, 31, state == "disabled" ? Parchment : Role("main")!.Value, state);
+        pen.Icon(Things.Star, 31, 30, 37);
     });
 
     static void Tick(Pen pen, SKColor colour)

@@ -12,7 +12,7 @@ sealed class Barn(Pen pen, bool evil, bool night)
     static readonly double[] Posts = [16, 470, Gate - GateReach - 22, Gate + GateReach + 22, 1720, Width - 16];
     static readonly double[] Lamps = [470, Gate - GateReach - 22, Gate + GateReach + 22, 1720];
 
-    static readonly SKColor Iron = Hex(0x7C8496), Bone = Hex(0xE8DCC0), Moonlight = Hex(0x6670B8), Moon = Hex(0xFFF2C8), Lava = Hex(0xFF7A2A);
+    static readonly SKColor Iron = Hex(0x7C8496), Bone = Hex(0xE8DCC0), Moonlight = Hex(0x8A8CCC), Moon = Hex(0xFFF2C8), Lava = Hex(0xFF7A2A);
 
     readonly SKColor wood = Hex(evil ? 0x5A3C48u : 0x96602Fu), straw = Hex(evil ? 0xB08E52u : 0xEBC75Cu), flame = Hex(evil ? 0xFF7A3Au : 0xFFB84Au);
 
@@ -75,10 +75,7 @@ sealed class Barn(Pen pen, bool evil, bool night)
             pen.Cobweb(1696, Loft + 30, 150, 90);
             foreach (double x in (double[])[Gate - 110, Gate + 96, 2130]) pen.Sized(x, Loft + 26, 1.2, DrawBat);
         }
-        else
-        {
-            foreach (var (x, mirrored) in ((double, bool)[])[(Gate - 70, true), (Gate + 50, false), (1660, false)]) pen.Pigeon(x, Loft - 44, 3, mirrored);
-        }
+        else pen.Goose(Gate + 20, Loft - 26, 1.5, 1);
     }
 
     void DrawPost(double x)

@@ -19,7 +19,7 @@ sealed class Privy(Pen pen, bool clean)
         DrawNiche();
         DrawFloor();
         foreach (int side in Sides) pen.At(Middle, 0, 0, side, 1, DrawDrape);
-        pen.At(868, 690, DrawRoll);
+        pen.At(872, 790, DrawRoll);
         pen.At(120, 930, -9, 1, 1, DrawPlunger);
         if (clean) for (var i = 0; i < 16; i++) pen.Spark(pen.Dice.Between(20, Width - 20), pen.Dice.Between(120, Floor), pen.Dice.Between(10, 24), SKColors.White);
     }

@@ -3,7 +3,7 @@ namespace KestroGames.Core.UI;
 /// <summary>One view of the <see cref="FloatingTextManager"/>.</summary>
 public class FloatingText : Component
 {
-    const float ImageSize = 180, ProclaimedScale = 1.7f, ProclaimedFade = 0.7f, ProclaimedRise = 3;
+    const float ImageSize = 180, ProclaimedScale = 1.7f, ProclaimedSeconds = 2.4f, ProclaimedFade = 3;
 
     [Bound] LocaText text = null!;
     [Bound] Image image = null!;
@@ -13,6 +13,9 @@ public class FloatingText : Component
     public float MoveSpeedFactor { get; set; } = 1;
     public float FadeSpeedFactor { get; set; } = 1;
 
+    /// <summary>What is left of the time before it begins to fade.</summary>
+    public float HoldSeconds { get; set; }
+
     public LocaText Text => text;
     public Image Image => image;
     public RectTransform RectTransform => Rect;
@@ -21,11 +24,11 @@ public class FloatingText : Component
 
     public void Move(Vector2 offset) => Rect.AnchoredPosition += offset;
 
-    /// <summary>For the outcome that a player has waited for: larger, and seen for longer. Upright every text is large already.</summary>
+    /// <summary>For the outcome that a player has waited for: larger, and opaque until it has been read. Upright every text is large already.</summary>
     public void Proclaim()
     {
         if (!ScreenManager.IsPortrait) Rect.LocalScale = new(ProclaimedScale);
-        (FadeSpeedFactor, MoveSpeedFactor) = (ProclaimedFade, ProclaimedRise);
+        (HoldSeconds, FadeSpeedFactor) = (ProclaimedSeconds, ProclaimedFade);
     }
 
     public void SetText(string textID, ValuesSelection values)

@@ -105,6 +105,7 @@ public class FloatingTextManager : SingletonBehaviour<FloatingTextManager>
         var view = pool.TryPop(out var free) ? free : Templates.Instantiate(textTemplate, layer);
         view.Object.Active = true;
         view.Alpha = view.MoveSpeedFactor = view.FadeSpeedFactor = 1;
+        view.HoldSeconds = 0;
         view.Text.TakeStyleOf(textTemplate.Text);
         view.Rect.SetAsLast();
         view.Rect.LocalScale = new(ScreenManager.IsPortrait ? PortraitScale : 1);
@@ -128,7 +129,8 @@ public class FloatingTextManager : SingletonBehaviour<FloatingTextManager>
             if (view.HasValidReferences)
             {
                 view.Move(new(0, Time.SmoothDelta * MoveSpeed * view.MoveSpeedFactor));
-                view.Alpha -= Time.SmoothDelta * FadeOutSpeed * view.FadeSpeedFactor;
+                if (view.HoldSeconds > 0) view.HoldSeconds -= Time.SmoothDelta;
+                else view.Alpha -= Time.SmoothDelta * FadeOutSpeed * view.FadeSpeedFactor;
                 if (view.Alpha >= Gone) continue;
                 view.Object.Active = false;
                 pool.Push(view);
