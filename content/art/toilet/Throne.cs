@@ -76,7 +76,7 @@ sealed class Throne : ListedPainter
         furniture(pen);
     }
 
-    /// <summary>An enamel sign, which leads to the throne or to the basin.</summary>
+    /// <summary>An enamel sign for a word.</summary>
     static void DrawTag(Pen pen, SKColor enamel)
     {
         pen.Cel(RoundBox(5, 5, 210, 84, 22), Brass, 5, 5);

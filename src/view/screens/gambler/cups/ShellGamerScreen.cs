@@ -5,7 +5,7 @@ public sealed class ShellGamerScreen : AGamblerScreen
 {
     const string BadMushrooms = "you cannot gamble for coins until your first payment";
     const int CoinsPerGold = 100, HighestStep = 10;
-    const float Dimmed = 0.5f;
+    const float Dimmed = 0.75f;
 
     /// <summary>Green and red, light enough to be read on the felt.</summary>
     static readonly Color wonInk = new(0.75f, 1, 0.45f), lostInk = new(1, 0.6f, 0.5f);
