@@ -14,6 +14,7 @@ sealed class AmbientShelf : Shelf
         Loop("stable", "wind:0.2", "hooves", "birds:0.4");
         Loop("weaponshop", "fire:0.35", "chains:0.3", "crowd:0.15");
         Loop("magicshop", "hum:0.35", "bubbles:0.5", "ticks:0.5", "bells:0.2");
+        Loop("mushroomdealer", "birds:0.5", "drips:0.4", "wind:0.25", "frogs:0.2");
         Loop("witch", "fire:0.5", "bubbles");
         Loop("blacksmith", "fire:0.8", "anvil");
         Loop("toilet", "drips", "wind:0.2");

@@ -11,14 +11,6 @@ sealed class ShopShelf : Shelf
             BatBlinkSprites = Blink("bat"), SlimeBlinkLeftSprites = Blink("slime", "left"), SlimeBlinkRightSprites = Blink("slime", "right"),
             SlimeBlinkTopSprites = Blink("slime", "top"), MaskBlinkSprites = Blink("mask"),
         }));
-        foreach (string look in Theme.Dealer.Keys)
-        {
-            foreach (string time in new[] { "day", "night" }) Put($"mushroomdealer/{look}_{time}{Q}", $"bg_{look}_{time}", Art($"dealer/{look}/{time}"));
-            Portrait(look);
-        }
-        Portrait("goldenframe");
-        Portrait("blackmarket");
-        Put($"dealer/dealersprites{Q}", Data(new { DealerEyes = Arts("dealer/eyes", MushroomDealer.EyeFrames) }));
         Put($"ui/landscapeframesprites{Q}", Data(new
         {
             BorderTopSprite = Art("panel/rail"),
@@ -28,8 +20,6 @@ sealed class ShopShelf : Shelf
             NavBackRegSprite = Art("panel/timber/upright")
         }));
     }
-
-    void Portrait(string look) => Put($"dealerportrait/portrait_{look}{Q}", $"dealerportrait_{look}{Q}", Art($"dealer/{look}/portrait"));
 
     static ArtsRecipe Blink(string who, string where = "") => Arts($"shop/{who}blink{where}sprites", ShopRooms.BlinkFrames);
 }

@@ -21,6 +21,9 @@ public abstract class Film
     public static Film? Named(string name) => name switch
     {
         "holiday" => new HolidaySlides(),
+        Commercial.Stable => new StableCommercial(),
+        Commercial.Gambler => new GamblerCommercial(),
+        Commercial.Toilet => new ToiletCommercial(),
         _ => null,
     };
 

@@ -7,6 +7,10 @@ partial class Wiring
     {
         NotificationManager.Service = new PracticeNotifications();
         SupportDeskManager.Service = new PracticeSupportDesk();
+        ConsentManager.Service = new PracticeConsent();
+        DeviceStore.Service = new PracticeStore();
+        RewardedVideoManager.Service = new PracticeVideos();
+        OfferWallManager.Service = new PracticeOfferWall();
         LanguageSettings.IsTranslated = Content.TextFiles.IsWritten;
         VQAnalytics.Build = AppInfo.FullVersion;
         LocaProvider.LanguageChanged += () => ConsentManager.UpdateLanguage(LocaProvider.CurrentLanguage ?? "");

@@ -13,6 +13,7 @@ public sealed class World : IDisposable
     readonly Store store;
     readonly GameServer games;
     readonly AccountService accounts;
+    readonly PartnerServer partners;
     readonly PostOffice post;
     bool isClosed;
 
@@ -24,6 +25,7 @@ public sealed class World : IDisposable
         var realm = new Realm(store, seed);
         games = new GameServer(realm);
         accounts = new AccountService(realm, games.Faults);
+        partners = new PartnerServer(realm, games.Faults);
         post = realm.Post;
         Control = new Control(realm, games, gate);
     }
@@ -46,6 +48,7 @@ public sealed class World : IDisposable
         lock (gate)
         {
             if (isClosed) return WebAnswer.Failed("no connection");
+            if (host == Partners.Host) return partners.Handle(request);
             var answer = host == BuildSettings.AccountHost || host == BuildSettings.Get("testAccountHost") ? accounts.Handle(request) : games.Handle(request);
             foreach (var letter in post.Collect()) LetterSent?.Invoke(letter);
             return answer;

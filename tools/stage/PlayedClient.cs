@@ -28,6 +28,8 @@ public sealed class PlayedClient : IDisposable
         ContentSource.Current = StageContent.Create();
         Wiring.OpenWorld = () => World;
         Wiring.Fill();
+        // Films take seconds to make; whoever wants them asks for them.
+        RewardedVideoManager.Service = null;
         Host = StageContent.CreateHost(size ?? StageContent.UsualSize(portrait));
         Scenes.Load(Scenes.Splash);
         Host.Until(() => Model.Server.Version > 0 && ARequest.RequestCount == 0, what: "the start");

@@ -3,6 +3,9 @@ namespace KestroGames.Varnquist.Loca;
 /// <summary>The sign of a currency, and on which side of the amount it stands.</summary>
 public static class CurrencyCodeMapper
 {
+    /// <summary>The code of the practice store's wooden coins, which have a name in place of a sign.</summary>
+    public const string PlayMoney = "PLAY";
+
     static readonly Dictionary<string, string> currencies = new()
     {
         ["AED"] = "د.إ.\u200F", ["AFN"] = "؋ ", ["ALL"] = "Lek", ["AMD"] = "դր.", ["ARS"] = "$", ["AUD"] = "$", ["AZN"] = "man.",
@@ -32,7 +35,7 @@ public static class CurrencyCodeMapper
     static Dictionary<string, string>? symbolsByCode;
 
     /// <summary>The code itself when no sign is known.</summary>
-    public static string GetCurrencySymbol(string code) => currencies.GetValueOrDefault(code, code);
+    public static string GetCurrencySymbol(string code) => code == PlayMoney ? " " + LocaProvider.Localize("play_money") : currencies.GetValueOrDefault(code, code);
 
     public static bool IsPrefix(string code) => prefixed.Contains(code);
 

@@ -6,14 +6,12 @@ public static class IAPLocaHelper
     const string Explained = "<br><br>";
     const int SilverFrame = 4;
     const int BestMount = 4;
-    const int FirstOfferWithSeason = 8;
 
-    public static string GetBasicOfferNameKey(int mushrooms) =>
-        "package_name_0" + mushrooms switch { < 36 => 1, <= 50 => 2, <= 130 => 3, <= 550 => 4, <= 1350 => 5, _ => 6 };
+    public static string GetBasicOfferNameKey(int mushrooms) => "package_name_0" + (PaymentPackage.SizeOf(mushrooms) + 1);
 
     public static string GetSpecialOfferNameKey(int specialOfferId, SpecialEvent specialEvent)
     {
-        var season = specialOfferId < FirstOfferWithSeason ? "" : specialEvent switch
+        var season = specialOfferId < SpecialOffer.FirstEventID ? "" : specialEvent switch
         {
             SpecialEvent.Blackfriday => "_blackfriday",
             SpecialEvent.WinterSale => "_winter",
@@ -26,14 +24,17 @@ public static class IAPLocaHelper
         return $"starterpack_{specialOfferId}{season}_title";
     }
 
+    /// <summary>The best mount of the own character's kind.</summary>
+    public static string GetMountName() => LocaProvider.Localize(
+        CharacterLocaHelper.GetMountNameID(CharacterHelper.GetAttitude(GameModelManager.CurrentGameModel.Players.Own.Character), BestMount));
+
     public static string GetOfferContentTooltip(OfferContentType type, int amount)
     {
         var (heading, explanationID) = type switch
         {
             OfferContentType.Mushrooms => (Amount("mushrooms"), "exp_mushrooms"),
             OfferContentType.Gold => (Amount("gold"), "exp_gold"),
-            OfferContentType.Mount => (LocaProvider.Localize(CharacterLocaHelper.GetMountNameID(
-                CharacterHelper.GetAttitude(GameModelManager.CurrentGameModel.Players.Own.Character), BestMount)), "exp_mount"),
+            OfferContentType.Mount => (GetMountName(), "exp_mount"),
             OfferContentType.Wood => (Amount(ItemLocaConstants.WOOD), "exp_wood"),
             OfferContentType.Stone => (Amount(ItemLocaConstants.STONE), "exp_stone"),
             OfferContentType.Hourglasses => (Amount("hourglasses"), "exp_hourglasses"),

@@ -37,7 +37,8 @@ public static class OfferWallManager
         Service.PlacementReceived += placement => Log.Info($"offer wall: {placement} received");
         Service.ContentReady += placement => Log.Info($"offer wall: {placement} ready");
         Service.ContentShown += Service.RequestContent;
-        Service.ContentDismissed += placement => Log.Info($"offer wall: {placement} dismissed");
+        // A payout is only told while the shop is open, so it is asked for before the player can leave.
+        Service.ContentDismissed += _ => PollingSystem.Poll(force: true);
         Service.Connect(BuildSettings.Get("offerWallKey"));
     }
 

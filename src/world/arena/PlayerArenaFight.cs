@@ -14,7 +14,7 @@ sealed class PlayerArenaFight : Command
         var (stranger, hero) = (population.Find(name), call.Realm.Find(call.World, name));
         var enemy = stranger?.Fighter ?? hero?.Fighter;
         call.Refuse(enemy == null || enemy.ID == me.ID, "player not found");
-        call.PayForWait(skip, arena.NextFight);
+        call.PayForWait(skip, arena.NextFight, film: PlacementType.SkipArena);
 
         var duel = new Duel(me.Fighter, enemy, call.Random);
         var spoils = (duel.LeftWon ? Prize(me) : new Spoils(Won: false)) with

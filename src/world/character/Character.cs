@@ -75,6 +75,14 @@ sealed class Character : Part
 
     public void Stop() => (Action, ActionIndex, ActionStart, ActionEnd) = (ActionStatus.None, 0, 0, 0);
 
+    /// <summary>The same mount for longer, or another one from now on. The tavern's quests take its pace.</summary>
+    public void Lease(int mount, long seconds)
+    {
+        MountUntil = Math.Max(Me.Realm.Now, mount == Mount ? MountUntil : 0) + seconds;
+        Mount = mount;
+        if (IsFree) Me.Tavern.MakeOffers();
+    }
+
     /// <summary>Adds experience; each level begins at 0 again.</summary>
     public void Learn(long experience)
     {

@@ -13,7 +13,6 @@ public static class ContentServer
     {
         var path = Uri.UnescapeDataString(new Uri(request.Address).AbsolutePath);
         if (path == "/config.json") return WebAnswer.Of(GameConfig.Text);
-        if (path == "/coupons") return WebAnswer.Of("""{"status":"ok","message":""}""");
         if (path.EndsWith(".png")) return Picture(path);
         if (path.EndsWith(".html")) return WebPage.Write(Path.GetFileNameWithoutExtension(path)) is { } page ? WebAnswer.Of(page) : NotFound;
         if (path.StartsWith(Assets)) return Bundle(path[Assets.Length..]);

@@ -55,7 +55,7 @@ static class GameConfig
         beta_inactive = "The beta world is resting. The other worlds are open as usual.",
         dungeon_video_url = FilmServer.AddressOf("holiday"),
         sso = new { domain = BuildSettings.AccountHost },
-        payment = new { extras = new { coupons = new { api = Content + "/coupons" } } },
+        payment = new { extras = new { coupons = new { api = Partners.AddressOf(Partners.Coupons) } } },
         no_enc = false,
         request_int = true,
         allow_world_selection = true,

@@ -99,18 +99,18 @@ static class Calendar
     {
         if (DayOfWeek(day) < Saturday) return default;
         var hasSale = (day + DaysSinceMonday) / Week % WeeksBetweenSales == 0;
-        var days = weekends[DayOfRound(day) / Week].Days | (hasSale ? Sale(MushroomSale) : None);
+        var days = weekends[DayOfRound(day) / Week].Days | (hasSale ? MushroomSale : None);
         return new(SpecialEvent.Generic, days, Midnight(day - DayOfWeek(day) + Week));
     }
 
     static Holiday? SeasonHolidayOn(long day) =>
-        SeasonOn(day) is var (season, first) ? new(season.Event, Sale(SeasonalSale), Midnight(first + season.Length)) : null;
+        SeasonOn(day) is var (season, first) ? new(season.Event, SeasonalSale, Midnight(first + season.Length)) : null;
 
     /// <summary>From June to August the world boss's open days are a season of their own.</summary>
     static Holiday? SummerSiegeOn(long day) =>
         DateOf(day).Month is >= 6 and <= 8 && EventOn(day) is { Kind: CurrentEventType.WorldBoss } siege
         && siege.PhaseAt(Midnight(day)) == EventPhase.Open && IsServed(siege.Kind)
-            ? new(SpecialEvent.SummerWorldboss, Sale(SeasonalSale), siege.End)
+            ? new(SpecialEvent.SummerWorldboss, SeasonalSale, siege.End)
             : null;
 
     static (Season Season, long First)? SeasonOn(long day)
@@ -123,9 +123,6 @@ static class Calendar
         }
         return null;
     }
-
-    /// <summary>There is no sale without a catalog to buy from.</summary>
-    static SpecialSubEvent Sale(SpecialSubEvent sale) => Command.Find("ShopCatalog") != null ? sale : None;
 
     static TimedEvent Run(Turn turn, long firstDay)
     {

@@ -21,6 +21,9 @@ sealed class Call(GameServer server, GameRequest request, Session? session, WebR
     /// <summary>An answer in another form than the usual one.</summary>
     public string? Document { get; set; }
 
+    /// <summary>What stands before the usual answer, with its separator.</summary>
+    public string Preface { get; set; } = "";
+
     public int Count => request.Parameters.Length;
 
     /// <summary>A parameter as a number; 0 past the end and for what is none.</summary>
@@ -111,14 +114,15 @@ sealed class Call(GameServer server, GameRequest request, Session? session, WebR
     public void Pay(long coins = 0, long mushrooms = 0, long metal = 0, long arcane = 0) => Me.Purse.Pay(coins, mushrooms, metal, arcane);
 
     /// <summary>Ends a wait: for nothing once it is over, else for what the player chose to give.</summary>
-    public void PayForWait(SkipFlag skip, long end, bool isFree = false)
+    /// <param name="film">Under which name a film is watched for this wait, if one can be.</param>
+    public void PayForWait(SkipFlag skip, long end, bool isFree = false, PlacementType film = PlacementType.Undefined)
     {
         if (end <= Now) return;
         switch (skip)
         {
             case SkipFlag.Paid: Me.Purse.Pay(mushrooms: 1); break;
             case SkipFlag.HourGlass: Me.Purse.Pay(hourglasses: 1); break;
-            case SkipFlag.VideoAd: Me.Achievements.Count(AchievementType.SquareEyes); break;
+            case SkipFlag.VideoAd: Me.Viewing.Spend(film); break;
             default: Refuse(!isFree); break;
         }
     }

@@ -82,7 +82,7 @@ sealed class GameServer(Realm realm)
             realm.Ledger.Commit();
             return refusal.Document ?? Refuse(request, session, refusal.Message);
         }
-        return call.Document ?? Write("", call.Answer());
+        return call.Document ?? call.Preface + Write("", call.Answer());
     }
 
     /// <summary>Notices that have arrived stay told, whatever becomes of the command.</summary>

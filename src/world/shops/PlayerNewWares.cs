@@ -10,6 +10,7 @@ sealed class PlayerNewWares : Command
         var (shop, currency) = (call.Enum<ShopType>(0), call.Enum<Currency>(1));
         call.Refuse(shop == ShopType.None);
         if (currency == Currency.Mushroom) call.Pay(mushrooms: 1);
+        else call.Me.Viewing.Spend(shop == ShopType.Magic ? PlacementType.RerollMagicShop : PlacementType.RerollWeaponShop);
         call.Me.Shops.Restock(shop);
         call.Me.Report(TaskType.RestockShops);
     }

@@ -10,11 +10,8 @@ sealed class PlayerMountBuy : Command
         var mount = StableMounts.Tiers.FirstOrDefault(tier => tier.Tier == chosen);
         call.Refuse(mount == null || mount.Tier < character.Mount);
         call.Pay(mount.Coins, mount.Mushrooms);
-        // The same one for longer, or a better one from now on.
-        character.MountUntil = Math.Max(call.Now, mount.Tier == character.Mount ? character.MountUntil : 0) + Lease;
-        character.Mount = mount.Tier;
+        character.Lease(mount.Tier, Lease);
         if (mount.HasReward) call.Me.Give(new Reward(RewardType.Gold, PriceCalculations.GetEnvironmentReward(character.Level)));
         call.Me.Report(TaskType.BuyMount);
-        if (character.IsFree) call.Me.Tavern.MakeOffers();
     }
 }

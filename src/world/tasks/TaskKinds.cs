@@ -44,6 +44,7 @@ static class TaskKinds
         new(BuyItemsMagicShop, Move, 1, Tier.Shopping, Tier.Witch, Tier.Christmas),
         new(SpentGoldShops, Move, level => Coins(level, 10), Tier.Shopping, Tier.Gold),
         new(EarnGoldSell, Move, level => Coins(level, 2), Tier.Shopping, Tier.Gold),
+        new(MushroomDealerBuy, "ShopCheckout", 1, Tier.Shopping) { CostsMushrooms = true },
         new(RestockShops, "PlayerNewWares", 1, Tier.Shopping) { CostsMushrooms = true },
     ];
 

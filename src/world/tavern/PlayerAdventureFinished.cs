@@ -6,7 +6,7 @@ sealed class PlayerAdventureFinished : Command
     {
         var (me, skip) = (call.Me, call.Enum<SkipFlag>(0));
         call.Refuse(me.Character.Action != ActionStatus.Questing);
-        call.PayForWait(skip, me.Character.ActionEnd);
+        call.PayForWait(skip, me.Character.ActionEnd, film: PlacementType.SkipAdventure);
         if (me.Character.ActionEnd > call.Now) me.Report(TaskType.SkipAdventures);
 
         var quest = me.Tavern.Quests[me.Character.ActionIndex - 1];

@@ -5,16 +5,46 @@ namespace KestroGames.Varnquist.Models;
 /// <summary>The shop's catalog as the server sends it. The members are named as in its JSON.</summary>
 public sealed class IAPCatalogInfo
 {
+    public const string StarterpacksCategoryID = "StarterPacks", BaseStarterpackID = "starterpacks_item_";
+    public const string RulesetLevel = "charLevelBelow", RulesetEvent = "eventRequired";
+    public const string RulesetWeeklyLimit = "limitPurchasablePerWeek", RulesetTutorialProgress = "tutorialProgress";
+
     static readonly JsonSerializerOptions options = new() { IncludeFields = true };
+
+    static readonly Dictionary<string, OfferContentType> contentTypes = new()
+    {
+        ["COINS"] = OfferContentType.Mushrooms,
+        ["GOLD"] = OfferContentType.Gold,
+        ["MOUNT_4"] = OfferContentType.Mount,
+        ["FORTRESS_WOOD"] = OfferContentType.Wood,
+        ["FORTRESS_STONE"] = OfferContentType.Stone,
+        ["HOURGLASSES"] = OfferContentType.Hourglasses,
+        ["SOULS"] = OfferContentType.Souls,
+        ["SMITH_METAL"] = OfferContentType.Metal,
+        ["SMITH_ARCANE"] = OfferContentType.Arcane,
+        ["LUCKY_COINS"] = OfferContentType.LuckyCoins,
+        ["LIFEPOTION"] = OfferContentType.LifePotion,
+        ["XP"] = OfferContentType.LevelUp,
+        ["FRAME"] = OfferContentType.Frame,
+        ["WB_BANNER"] = OfferContentType.WorldBossBanners,
+        ["WB_CATALYSTS"] = OfferContentType.WorldBossCatalysts,
+    };
 
     public bool success;
     public string message = "";
     public Catalog catalog = new();
 
     /// <summary>The catalog, or nothing when the server refused.</summary>
-    public static IAPCatalogInfo? CreateFromJSON(string text) => Read<IAPCatalogInfo>(text);
+    public static IAPCatalogInfo? CreateFromJSON(string text)
+    {
+        Log.Info("NEW SHOP | Start JSON Parsing: " + text);
+        return Read<IAPCatalogInfo>(text);
+    }
 
-    internal static T? Read<T>(string text) where T : class
+    public string ToJSON() => JsonSerializer.Serialize(this, options);
+
+    /// <summary>Any answer of the shop's; nothing for a refusal and for what cannot be read.</summary>
+    public static T? Read<T>(string text) where T : class
     {
         if (text.StartsWith("error:", StringComparison.Ordinal)) return null;
         try
@@ -65,5 +95,10 @@ public sealed class IAPCatalogInfo
         public string type = "";
         public int amount;
         public int bonus;
+
+        public static Content Of(OfferContent content, int bonus = 0) =>
+            new() { type = contentTypes.First(pair => pair.Value == content.Type).Key, amount = content.Amount, bonus = bonus };
+
+        public OfferContent ToOfferContent() => new(contentTypes.GetValueOrDefault(type), amount);
     }
 }

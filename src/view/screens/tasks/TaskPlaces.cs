@@ -45,7 +45,7 @@ static class TaskPlaces
             new(IconProvider.WeaponShopIcon, _ => new OpenShopCommand(ShopType.Weapon)),
         EarnGoldCityGuard or CityGuardHours => new(IconProvider.CityGuardIcon, _ => new OpenCityGuardCommand()),
         BuyMount => new(IconProvider.StableIcon, _ => new OpenStableCommand()),
-        MushroomDealerBuy => new(IconProvider.DealerIcon, _ => new OpenFeatureAction(NavigationSection.Dealer)),
+        MushroomDealerBuy => new(IconProvider.DealerIcon, _ => new OpenDealerCommand()),
         _ => null,
     };
 

@@ -4,13 +4,7 @@ namespace KestroGames.Varnquist.Network.Requests;
 public sealed class ShopPreCheckoutRequest(PaymentPlatformID platform, string productID, string currency, string uuid)
     : ARequest("ShopPreCheckout", platform, productID, currency, uuid)
 {
-    public Action? OnRequestCompleted { get; set; }
-
     protected override bool IsSecret => true;
 
-    protected override void OnResponse(string text)
-    {
-        Log.Info("Transaction Observer: On Pre Checkout Response " + AnswerParser.WithoutSecrets(text));
-        OnRequestCompleted?.Invoke();
-    }
+    protected override void OnResponse(string text) => Log.Info("Transaction Observer: On Pre Checkout Response " + AnswerParser.WithoutSecrets(text));
 }

@@ -1,0 +1,105 @@
+using static KestroGames.Content.Forms;
+
+namespace KestroGames.Content;
+
+/// <summary>The shop's column, which is the inside of Mister Mould's coat, and what is pinned to its lining.</summary>
+[Draws("coat")]
+sealed class MouldsCoat : ListedPainter
+{
+    /// <summary>Where his eyes are in the picture of him above a pack.</summary>
+    public static readonly SKRectI Eyes = SKRectI.Create(136, 246, 190, 104);
+
+    public static readonly SKSizeI MouldSize = new(520, 520);
+
+    /// <summary>How far his eyes are shut in each frame of a blink.</summary>
+    public static readonly double[] Blinks = [0, .5, 1, .5];
+
+    const int Width = MushroomDealer.Width, Height = MushroomDealer.Height;
+
+    static readonly SKColor Card = Hex(0xF4E4BC), Thread = Hex(0xE8C880);
+    static readonly SKSizeI CardSize = new(290, 330);
+
+    public MouldsCoat()
+    {
+        var cardBorder = AllRound(60);
+        Add("lining", Half, DrawLining);
+        Add("sleeve", new(Width, 240), pen => pen.Stand(Width, MushroomDealer.ArmY, 1, figure => new Mould(figure).LongArm(Width)));
+        Add("label", new(640, 100), DrawLabel);
+        Add("card", CardSize, pen => DrawCard(pen, Card), cardBorder);
+        Add("card/inactive", CardSize, pen => DrawCard(pen, Card.Mix(Stone, .7).Shade(.4)), cardBorder);
+        Add("card/golden", CardSize, pen => DrawCard(pen, Card.Mix(Gold, .45)), cardBorder);
+        Add("patch", new(200, 200), DrawPatch, AllRound(40));
+        Add("finger", new(130, 220), (pen, size) => Fit(pen, size, figure => new Mould(figure).Finger()));
+        AddFrames("porter", Porter.Loads, new(460, 400), DrawPorter);
+        AddFrames("blink", Blinks.Length, Eyes.Size, (pen, frame) => pen.At(-Eyes.Left, -Eyes.Top, () => DrawMould(pen, Theme.Dealer["default"], Eyes, Blinks[frame - 1])));
+        foreach (var (dress, theme) in Theme.Dealer)
+        {
+            Add($"mould/{dress}", MouldSize, pen => DrawMould(pen, theme, SKRectI.Create(MouldSize), blink: 0));
+            Add($"pack/{dress}", CardSize, pen => DrawCard(pen, dress == "default" ? Card : Card.Mix(Hex(theme.Main).Light(1.4), .3)), cardBorder);
+        }
+    }
+
+    static void Fit(Pen pen, SKSizeI size, Action<Figure> draw)
+    {
+        var figure = new Figure(pen.Dice);
+        draw(figure);
+        figure.DrawIn(pen.Canvas, SKRect.Create(size), ground: false);
+    }
+
+    static void DrawPorter(Pen pen, int load)
+    {
+        var figure = new Figure(pen.Dice) { InkWidth = 3.6, ContourWidth = 5.5 };
+        new Porter(figure).Draw(load);
+        figure.DrawIn(pen.Canvas, SKRect.Create(460, 400), mostScale: 1.36);
+    }
+
+    static void DrawMould(Pen pen, Theme theme, SKRectI part, double blink) =>
+        pen.Clip(RoundBox(part.Left, part.Top, part.Width, part.Height, 0), () => pen.Figure(Mould.Dressed(theme, blink: blink), 240, 710, .74));
+
+    /// <summary>A piece of the lining, sewn on for one thing of a pack to lie on.</summary>
+    static void DrawPatch(Pen pen)
+    {
+        pen.Cel(RoundBox(5, 5, 190, 190, 18), Mould.Lining, 4.5, 7);
+        pen.Stroke(RoundBox(16, 16, 168, 168, 10), 2.5, Thread.Fade(.7));
+    }
+
+    static void DrawLining(Pen pen)
+    {
+        const int Quilt = 110;
+        pen.GradientDown(RoundBox(0, 0, Width, Height, 0), Hex(0x4E7A54), Hex(0x22382C));
+        foreach (int x in (int[])[120, 520, 960]) pen.Crown(x, -10, 250, 90, Hex(0x4E8E3A), x, 6);
+        var coat = Smooth(Sharp(60, 110), Sharp(Width + 60, 110), Sharp(Width + 60, 1300), (800, 1310), (420, 1288), Sharp(30, 1304), (50, 700));
+        pen.GradientDown(coat, Mould.Lining, Mould.Lining.Shade(.7));
+        pen.Clip(coat, () =>
+        {
+            for (int x = -Height; x < Width + Height; x += Quilt)
+                foreach (int side in Sides) pen.Stroke(Curve(false, (x, 0), (x + side * Height, Height)), 3, Mould.Lining.Lighter(.25).Fade(.5));
+        });
+        pen.Cord(coat.Path, 62, 50, Mould.Coat);
+        pen.Cord(24, 14, Mould.Lining.Lighter(.15), (Width - 12, 150), (Width - 13, 700), (Width - 12, Height));
+        for (var y = 190; y < Height; y += 36) pen.Line(Thread, 4, (Width - 22, y), (Width - 4, y + 7));
+        for (var y = 250; y < 1260; y += 190)
+        {
+            pen.Cel(Blob(54 - y * .014, y, 19, 19), y == 820 ? Brick : Gold, 4, 4);
+            foreach (int side in Sides) pen.Dot(54 - y * .014 + side * 6, y, 3, 3, Ink);
+        }
+    }
+
+    static void DrawLabel(Pen pen)
+    {
+        pen.Cel(Polygon(3, 2, (8, 10), (630, 6), (632, 88), (6, 92)), Card, 4.5, 6, false);
+        for (var x = 26; x < 620; x += 34)
+            foreach (int y in (int[])[10, 88]) pen.Line(Brick, 4.5, (x - 3, y - 7), (x + 3, y + 7));
+    }
+
+    static void DrawCard(Pen pen, SKColor colour)
+    {
+        var card = Polygon(2, 1, (6, 10, 0, 12), (280, 10, 0, 12), (280, 318, 0, 12), (6, 318, 0, 12));
+        pen.Fill(card.Moved(7, 9), Hex(0x1A0A1E).Fade(.5));
+        pen.Ink(card, 4.5);
+        pen.Fill(card, colour);
+        pen.Band(card, -7, -7, colour.Shade(.6));
+        pen.Stroke(RoundBox(17, 21, 250, 284, 8), 2.5, Thread.Shade(.5));
+        foreach (int x in (int[])[28, 258]) pen.Cel(Blob(x, 28, 11, 11), Brick, 3, 4);
+    }
+}

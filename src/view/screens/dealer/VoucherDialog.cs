@@ -1,0 +1,77 @@
+namespace KestroGames.Varnquist.View.Screens;
+
+/// <summary>Takes a voucher's code to the voucher service. The gift comes by mail.</summary>
+public sealed class VoucherDialog : AVQScreen<NullScreenProperties>
+{
+    const string ErrorPrefix = "voucher_error_", Unreadable = "failed to parse response", NoAnswer = "no answer";
+
+    [Bound] KestroInputField voucherInput = null!;
+    [Bound] KestroButton okButton = null!;
+
+    bool isWaiting;
+
+    sealed record ReedemResponse(string? status, string? message);
+
+    public override ScreenType Type => ScreenType.Voucher;
+
+    bool CanRedeem => voucherInput.Text != "" && !isWaiting;
+
+    public override void OnOpenScreen() => voucherInput.Text = "";
+
+    public override void OnAfterOpenedScreen()
+    {
+        base.OnAfterOpenedScreen();
+        voucherInput.Focus();
+    }
+
+    public void OnOKButtonClicked()
+    {
+        if (!CanRedeem) return;
+        string code = voucherInput.Text;
+        var command = new UseVoucherCommand(code, answer => OnSuccess(answer, code), OnError);
+        isWaiting = command.CanExecute;
+        command.Execute();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (okButton.Interactable != CanRedeem) okButton.Interactable = CanRedeem;
+    }
+
+    void OnSuccess(string answer, string code)
+    {
+        isWaiting = false;
+        if (Read(answer) is not { } response) return;
+        if (response.status != "ok")
+        {
+            if (Visible) OnCloseClicked();
+            return;
+        }
+        PollingSystem.Poll(force: true);
+        new OpenDialogAction(new()
+        {
+            TitelTextID = "coupon_redeemed_popup_title",
+            ContentTextID = "coupon_redeemed_popup_text",
+            ContentTextValues = [RichText.Escape(code).Colorize(ColorProvider.FontColors.Default)],
+            OkTextID = "to_mail_text",
+            OKAction = new OpenInboxCommand(InboxScreenMode.SystemInbox).Execute,
+        }).Execute();
+    }
+
+    void OnError(string error)
+    {
+        isWaiting = false;
+        string message = Read(error)?.message ?? NoAnswer;
+        string textID = ErrorPrefix + message.Trim().Replace(' ', '_');
+        new OpenDialogAction(new()
+        {
+            TitelTextID = "voucher_error_title",
+            Message = LocaProvider.HasLoca(textID) ? LocaProvider.Localize(textID) : RichText.Escape(message),
+            OkTextID = "ok",
+        }, PopupType.Automatic).Execute();
+    }
+
+    /// <summary>None for a text without JSON in it.</summary>
+    static ReedemResponse? Read(string text) =>
+        text.IndexOf('{') is >= 0 and var start ? IAPCatalogInfo.Read<ReedemResponse>(text[start..]) ?? new("", Unreadable) : null;
+}

@@ -1,0 +1,208 @@
+using KestroGames.PracticeWorld;
+using KestroGames.Varnquist.App;
+
+namespace KestroGames.Varnquist.PlayTests;
+
+public sealed class DealerTests : WithClient
+{
+    const int Handful = 25;
+
+    static long Mushrooms => Model.Ressources.Mushrooms;
+    static string Notice => Dialog == ScreenType.Dialog ? TextOf("titleText") : "";
+
+    PlayedClient Start(bool portrait = false, int level = 1) => client = new PlayedClient(portrait).Enter(level: level).Visit(NavigationSection.Dealer);
+
+    PlayedClient Pay(string button = "payButton") => client.Pick<BasicOfferItem>().GoToTill().Press(button);
+
+    /// <summary>Long enough for the news of a payment to be fetched.</summary>
+    void AwaitNews()
+    {
+        client.Do(new PollRequest());
+        client.Settle();
+    }
+
+    void LogInAs(string name)
+    {
+        new LogoutCommand(LogoutReason.UserTriggered).Execute();
+        client.Settle();
+        new LoginCommand(name, PlayedClient.Password).Execute();
+        client.Host.Until(() => Model.Server.IsConnected, what: "the login");
+        client.Settle();
+        AwaitNews();
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_package_is_called_off_fails_and_is_bought(bool portrait)
+    {
+        Start(portrait);
+        long before = Mushrooms;
+        Assert.Equal(!portrait, OnTop.HasSubscreen(ScreenType.MushroomDealer));
+        Pay("cancelButton");
+        Assert.Equal((ScreenType.InAppPurchaseDialog, "1 play money", false), (Dialog, TextOf("priceLabel"), LoadingScreen.Instance!.ForceShow));
+        client.GoToTill().Press("failButton");
+        Assert.Equal("No deal", Notice);
+        client.CloseDialogs();
+        Pay().Host.Until(() => Notice == "It's a deal", what: "the notice");
+        Assert.Contains("A Handful", TextOf("contentText"));
+        Assert.Equal((before + Handful, Handful), (Mushrooms, Model.Players.Own.MushroomsPaid));
+        Assert.Empty(PracticeStore.OpenPurchases);
+        Assert.DoesNotContain(Preferences.Keys, key => Guid.TryParse(key, out _));
+
+        client.CloseDialogs().Bless("refund");
+        client.Settle();
+        Assert.Equal((before, "Payment returned"), (Mushrooms, Notice));
+    }
+
+    [Theory]
+    [EveryFault("ShopPreCheckout", "ShopCheckout")]
+    public void A_paid_package_is_credited_once_whatever_happens(string command, FaultKind fault)
+    {
+        Start();
+        long before = Mushrooms;
+        Suffer(command, fault, () => Pay());
+        LogInAs(PlayedClient.Name);
+        Assert.Equal(before + Handful, Mushrooms);
+        Assert.Empty(PracticeStore.OpenPurchases);
+    }
+
+    [Fact]
+    public void Deferred_purchases_wait_for_their_buyer_and_come_together()
+    {
+        const string Other = "Dame Edna";
+        Start();
+        long before = Mushrooms;
+        client.Do(new AccountCreateRequest(Other, PlayedClient.Password, "edna@example.com", Gender.Female, Race.Elf, Class.Mage, new FaceData(), 0, "", "en"));
+        LogInAs(PlayedClient.Name);
+        client.Visit(NavigationSection.Dealer);
+        Pay("deferButton").CloseDialogs().Pick<BasicOfferItem>(1).GoToTill().Press("deferButton");
+        Assert.Equal("Put aside for you", Notice);
+        LogInAs(Other);
+        Assert.Equal((before, 2), (Mushrooms, PracticeStore.OpenPurchases.Length));
+        LogInAs(PlayedClient.Name);
+        Assert.Equal((before + 3 * Handful, 0), (Mushrooms, PracticeStore.OpenPurchases.Length));
+
+        client.Visit(NavigationSection.Dealer);
+        Pay("deferButton").Wait(seconds: 60);
+        client.Host.Until(() => Mushrooms == before + 4 * Handful, what: "the late payment");
+    }
+
+    [Theory]
+    [InlineData("package_play1", "", true)]
+    [InlineData("package_play100", "", false)]
+    [InlineData("package_play1", "9_7009_1_1", false)]
+    public void A_receipt_buys_its_own_product_for_its_own_buyer(string product, string buyer, bool isTaken)
+    {
+        Start();
+        long before = Mushrooms;
+        var paid = Till.Ring(new("1", Till.Products[0].PlatformID, TransactionObserver.GetUUID(), StoreTransactionState.Purchasing));
+        string proof = PurchaseProof.Write(paid, Till.Products[0], buyer == "" ? Model.PlayerIDString : buyer);
+        new ShopCheckoutRequest { Platform = PaymentPlatformID.Android, ProductID = product, Signature = proof, TransactionUUID = paid.Tag }.Execute();
+        AwaitNews();
+        Assert.Equal(isTaken ? Handful : 0, Mushrooms - before);
+    }
+
+    [Theory]
+    [EveryFault("ShopCatalog", "ShopCheckout")]
+    public void The_free_pack_is_had_once(string command, FaultKind fault)
+    {
+        Start();
+        long before = Model.Ressources.LuckyCoins;
+        Suffer(command, fault, () => client.Pick<SpecialOfferItem>().Press("okButton"));
+        client.Visit(NavigationSection.Dealer);
+        if (Model.Payment.SpecialOffers[0].IsFree) client.Pick<SpecialOfferItem>().Press("okButton");
+        AwaitNews();
+        Assert.Equal(before + 20, Model.Ressources.LuckyCoins);
+        Assert.Equal("pack_rider", Assert.Single(DealerPlay.Offers<SpecialOfferItem>()).SpecialOffer.TitleLocaKey);
+    }
+
+    [Fact]
+    public void Packs_bring_a_mount_a_potion_and_in_their_season_the_silver_frame()
+    {
+        Start().Pick<SpecialOfferItem>(1).GoToTill().Press("payButton");
+        AwaitNews();
+        Assert.Equal((MountType.GriffinDragon, 50_100), (Model.Players.Own.MountType, Model.Ressources.Coins));
+
+        long before = Mushrooms;
+        client.Bless("sub", (long)SpecialSubEvent.MushroomSale);
+        client.Bless("special", (long)SpecialEvent.WinterSale);
+        client.Bless("time", 60);
+        client.Visit(NavigationSection.Dealer).Pick<SpecialOfferItem>().GoToTill().Press("payButton");
+        AwaitNews();
+        Assert.Equal(before + 600, Mushrooms);
+        Assert.Contains(Model.Players.Own.Frames, frame => frame.Type == FrameType.Silver);
+    }
+
+    [Fact]
+    public void The_black_market_wants_its_price_sells_out_and_refills()
+    {
+        Start();
+        int place = Model.Payment.BlackMarketOffers.FindIndex(offer => offer.Cost.Type == OfferContentType.Wood);
+        client.Pick<BlackMarketOfferItem>(place);
+        Assert.Equal(ScreenType.None, Dialog);
+        client.Bless("wood", Model.Payment.BlackMarketOffers[place].Cost.Amount);
+        client.Pick<BlackMarketOfferItem>(place).Press("okButton").CloseDialogs();
+        Assert.Equal((0, true), (Model.Ressources.Wood, DealerPlay.Offers<BlackMarketOfferItem>()[place].Offer.Purchased));
+        client.Bless("market");
+        client.Settle();
+        Assert.DoesNotContain(DealerPlay.Offers<BlackMarketOfferItem>(), item => item.Offer.Purchased);
+    }
+
+    [Theory]
+    [EveryFault("PlayerGoldFrameBuy")]
+    public void The_golden_frame_is_paid_once(string command, FaultKind fault)
+    {
+        Start().Bless("mushrooms", 1000 - Mushrooms);
+        Suffer(command, fault, () => client.Visit(NavigationSection.Dealer).Pick<FrameOfferItem>().Press("okButton"));
+        AwaitNews();
+        if (!Model.Players.Own.HasGoldFrame) client.Visit(NavigationSection.Dealer).Pick<FrameOfferItem>().Press("okButton");
+        if (fault != FaultKind.Lost) Assert.Equal(ScreenType.FeatureUnlock, Dialog);
+        Assert.Equal((0, true), (Mushrooms, Model.Players.Own.HasGoldFrame));
+    }
+
+    [Fact]
+    public void A_guest_is_told_of_accounts_and_leaves()
+    {
+        client = new PlayedClient().Enter();
+        PlayerPrefHandling.Local.SetCurrentPlayerUnsaved(Model, true, savePrefs: false);
+        Visit(NavigationSection.Dealer);
+        Assert.Equal((ScreenType.InAppPurchase, ScreenType.VQAccountInfo), (Screen, Dialog));
+        client.CloseDialogs();
+        Assert.NotEqual(ScreenType.InAppPurchase, Screen);
+        client.SignIn().Visit(NavigationSection.Dealer);
+        Assert.Equal((ScreenType.VQAccountCharacterConnect, false), (Screen, LoadingScreen.Instance!.ForceShow));
+    }
+
+    [Fact]
+    public void A_voucher_counts_once_and_leads_to_the_mail()
+    {
+        Start().Press("voucherButton");
+        Assert.False(CanClick("okButton"));
+        Assert.Contains("does not know", Redeem("<b>nonsense"));
+        Assert.Contains("expired", Redeem("LASTYEAR"));
+        client.World.Control.Fail(Partners.Coupons, FaultKind.Unsent);
+        Assert.Contains("No answer", Redeem("flush"));
+        Assert.Contains("waiting in the mail", Redeem("flush"));
+        client.Press("okButton").Await(ScreenType.Inbox).Visit(NavigationSection.Dealer);
+        Assert.Contains("already", Redeem("FLUSH"));
+
+        string Redeem(string code)
+        {
+            client.CloseDialogs().Press("voucherButton").Fill("voucherInput", code).Press("okButton");
+            return TextOf("contentText");
+        }
+    }
+
+    [Fact]
+    public void The_offer_wall_pays_for_what_was_done()
+    {
+        Start();
+        long before = Mushrooms;
+        client.Press("offerwallButton").Press("closeButton");
+        Assert.Equal((before, ""), (Mushrooms, Notice));
+        client.Press("offerwallButton").Press("doneButton").Press("closeButton");
+        Assert.InRange(Mushrooms - before, 2, 5);
+        Assert.Equal("Paid in mushrooms", Notice);
+    }
+}
