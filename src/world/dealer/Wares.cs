@@ -47,7 +47,7 @@ static class Wares
     /// <summary>They are offered one after the other.</summary>
     public static IReadOnlyList<Ware> StarterPacks { get; } =
     [
-        Starter(1, "pack_rider", 25, Till.SkuOf(2), new(Gold, 500), new(Mount, MountDays), new(LifePotion, 1)),
+        Starter(1, "pack_rider", 25, Till.SkuOf(2), new(Gold, 500), new(OfferContentType.Mount, MountDays), new(LifePotion, 1)),
         Starter(2, "pack_builder", 40, Till.SkuOf(5), new(Wood, 20_000), new(Stone, 8000), new(Hourglasses, 150)),
         Starter(3, "pack_veteran", 0, Till.SkuOf(20), new(Metal, 12_000), new(Arcane, 6000), new(Souls, 50_000), new(LevelUp, 1)),
     ];
@@ -64,7 +64,7 @@ static class Wares
         [
             Pack($"{own.Name}_item_1", "pack_season_small", own.Dress, 2, new(Mushrooms, 50), new(Hourglasses, 30), new(LuckyCoins, 50)),
             Pack($"{own.Name}_item_2", "pack_season_large", own.Dress, 20,
-                new(Mushrooms, 500), new(Hourglasses, 1000), new(LuckyCoins, 750), new(Frame, SpecialOffer.SilverFrameAmount)),
+                new(Mushrooms, 500), new(Hourglasses, 1000), new(LuckyCoins, 750), new(OfferContentType.Frame, SpecialOffer.SilverFrameAmount)),
         ];
     }
 

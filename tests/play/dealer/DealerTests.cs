@@ -23,7 +23,7 @@ public sealed class DealerTests : WithClient
 
     void LogInAs(string name)
     {
-        new LogoutCommand(LogoutReason.UserTriggered).Execute();
+        new LogoutCommand("another hero").Execute();
         client.Settle();
         new LoginCommand(name, PlayedClient.Password).Execute();
         client.Host.Until(() => Model.Server.IsConnected, what: "the login");
@@ -131,7 +131,7 @@ public sealed class DealerTests : WithClient
         client.Visit(NavigationSection.Dealer).Pick<SpecialOfferItem>().GoToTill().Press("payButton");
         AwaitNews();
         Assert.Equal(before + 600, Mushrooms);
-        Assert.Contains(Model.Players.Own.Frames, frame => frame.Type == FrameType.Silver);
+        Assert.True(Model.Players.Own.HasFrame(FrameType.Silver));
     }
 
     [Fact]

@@ -40,7 +40,8 @@ public sealed class SpecialOfferItem : APackItem
 
     void SetDealerHeader(bool isActive, SpecialOfferSprites sprites, SpecialOfferAnimationSprites animationSprites)
     {
-        Rect.SetSize(new Vector2(Rect.Size.X, isActive ? HeightWithHeader : HeightWithoutDealer));
+        Rect.WantedSize = Rect.WantedSize with { Y = isActive ? HeightWithHeader : HeightWithoutDealer };
+        Rect.MarkLayout();
         finger.Sprite = animationSprites.DealerFinger;
         eyes.Object.Active = isActive && sprites.HasAnimatedEyes;
         eyes.AnimationFrames = SpecialOffer.Id >= SpecialOffer.FirstEventID && sprites.DealerEyes.Count > 0 ? sprites.DealerEyes : animationSprites.DealerEyes;
