@@ -139,8 +139,7 @@ public sealed class DealerTests : WithClient
     {
         Start();
         int place = Model.Payment.BlackMarketOffers.FindIndex(offer => offer.Cost.Type == OfferContentType.Wood);
-        client.Pick<BlackMarketOfferItem>(place);
-        Assert.Equal(ScreenType.None, Dialog);
+        Assert.Contains("lies over", Assert.Throws<InvalidOperationException>(() => client.Pick<BlackMarketOfferItem>(place)).Message);
         client.Bless("wood", Model.Payment.BlackMarketOffers[place].Cost.Amount);
         client.Pick<BlackMarketOfferItem>(place).Press("okButton").CloseDialogs();
         Assert.Equal((0, true), (Model.Ressources.Wood, DealerPlay.Offers<BlackMarketOfferItem>()[place].Offer.Purchased));
