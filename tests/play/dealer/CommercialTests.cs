@@ -50,7 +50,7 @@ public sealed class CommercialTests : WithClient
         Assert.Throws<InvalidOperationException>(() => client.Do(new PlayerNewWaresRequest(ShopType.Weapon, true)));
         Visit(NavigationSection.WeaponShop);
         long mushrooms = Model.Ressources.Mushrooms;
-        client.Press("newGoodsButton");
+        client.CloseDialogs().Press("newGoodsButton");
         if (Dialog == ScreenType.Dialog && PracticeSheet.Top == null) client.Press("okButton");
         WatchToTheEnd();
         Assert.Equal((1, 0, mushrooms), (Model.Players.Own.StoreSkipWeapon, Model.Players.Own.StoreSkipMagic, Model.Ressources.Mushrooms));
