@@ -33,10 +33,11 @@ sealed class DealerShelf : Shelf
         {
             ContentBackground = Art("coat/patch"), Mushrooms = Icon("mushroomsrewardbig"), Gold = Icon("goldrewardbig"), LifePotion = Icon("lifepotion"),
             Mount = Art("stable/good/mount/4"), LevelUp = Icon("xprewardbig"), SilverFrame = Art("portraitframe/silver"),
-            WoodSmall = Icon("woodrewardmedium"), WoodLarge = Icon("woodrewardbig"), StoneSmall = Icon("stonerewardmedium"), StoneLarge = Icon("stonerewardbig"),
-            HourglassesSmall = Icon("hourglass"), HourglassesLarge = Icon("hourglassbig"), SoulsSmall = Icon("soulsrewardmedium"),
-            SoulsLarge = Icon("soulsrewardbig"), MetalSmall = Icon("metal"), MetalLarge = Icon("metal"), ArcaneSmall = Icon("arcanerewardmedium"),
-            ArcaneLarge = Icon("arcanerewardbig"), LuckyCoinsSmall = Icon("luckycoins"), LuckyCoinsLarge = Icon("luckycoinsbig"),
+            WoodSmall = Icon("woodrewardmedium"), WoodLarge = Icon("woodrewardbig"), StoneSmall = Icon("stonerewardmedium"),
+            StoneLarge = Icon("stonerewardbig"), HourglassesSmall = Icon("hourglass"), HourglassesLarge = Icon("hourglassbig"),
+            SoulsSmall = Icon("soulsrewardmedium"), SoulsLarge = Icon("soulsrewardbig"), MetalSmall = Icon("metal"), MetalLarge = Icon("metal"),
+            ArcaneSmall = Icon("arcanerewardmedium"), ArcaneLarge = Icon("arcanerewardbig"),
+            LuckyCoinsSmall = Icon("luckycoins"), LuckyCoinsLarge = Icon("luckycoinsbig"),
             WorldBossBanner = Icon("worldbossbanners"), WorldBossCatalysts = Icon("worldbosscatalysts"),
         }));
     }

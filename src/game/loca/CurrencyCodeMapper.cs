@@ -35,7 +35,8 @@ public static class CurrencyCodeMapper
     static Dictionary<string, string>? symbolsByCode;
 
     /// <summary>The code itself when no sign is known.</summary>
-    public static string GetCurrencySymbol(string code) => code == PlayMoney ? " " + LocaProvider.Localize("play_money") : currencies.GetValueOrDefault(code, code);
+    public static string GetCurrencySymbol(string code) =>
+        code == PlayMoney ? " " + LocaProvider.Localize("play_money") : currencies.GetValueOrDefault(code, code);
 
     public static bool IsPrefix(string code) => prefixed.Contains(code);
 

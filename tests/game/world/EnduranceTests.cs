@@ -45,7 +45,11 @@ public class EnduranceTests : WorldClient
                 .Select(_ => random.Next(12) switch { 0 => -1, 1 => 1_000_000_000, 2 => 201 + random.Next(13), _ => random.Next(11) });
             var parameters = string.Join('/', numbers);
             var answer = Ask(World, command, parameters);
-            if (answer.StartsWith("error:")) Assert.Equal(truth, answer.Split('&', 2)[1]);
+            if (answer.StartsWith("error:"))
+            {
+                var changed = answer.Split('&').Skip(1).Except(truth.Split('&')).Select(sheet => sheet.Split(':')[0]);
+                Assert.True(truth == answer.Split('&', 2)[1], $"{command} {parameters} was refused and changed {string.Join(", ", changed)}");
+            }
             else
             {
                 served.Add(command);
