@@ -41,11 +41,10 @@ public sealed class LandscapeEventButton : CategoryNavigationButton
         else eventLandscapeTimerText.Text = NavigationViewHelper.LocalizeEvenTimerDuration(seconds);
     }
 
-    /// <summary>Black on the grey of a closed event, else outlined white.</summary>
+    /// <summary>Pale on the dark plank of a closed event, else white.</summary>
     protected override void SetTextColor()
     {
         if (Title is not { } title) return;
-        title.Look = IsClosed || !Interactable ? TextLook.Default : TextLook.Outlined;
-        title.Color = IsClosed ? Color.Black : Interactable ? Color.White : ColorProvider.FontColors.Disabled;
+        title.Color = IsClosed || !Interactable ? ColorProvider.FontColors.Disabled : Color.White;
     }
 }
