@@ -16,6 +16,7 @@ sealed class RegistryDesk : ListedPainter
         foreach (var deed in Enum.GetValues<Registrar.Deed>()) Add(deed.ToString().ToLowerInvariant(), new(1120, 1100), pen => DrawRegistrar(pen, deed));
         Add("counter", new(2400, 420), DrawCounter);
         Add("mail", new(300, 200), DrawExpressMail);
+        Add("pass", new(560, 340), DrawPass);
         Add("seal", new(200, 200), pen => pen.At(100, 100, -10, 2, 2, () => DrawSeal(pen, 0, 0)));
         Add("key", new(128, 128), pen => pen.At(64, 64, -38, 1, 1, () => DrawKey(pen)));
     }
@@ -25,22 +26,29 @@ sealed class RegistryDesk : ListedPainter
     {
         const double Scale = .46, Edge = 436;
         bool isInformation = what == "information";
-        double x = isInformation ? 290 : 236;
+        double x = isInformation ? 240 : 236;
         pen.GradientDown(RoundBox(0, 0, size.Width, size.Height, 0), Hex(0x3A2434), Hex(0x7A4A34));
         pen.Sized(-40, Edge - 3, .62, () => DrawCounter(pen));
         pen.Sized(x - EdgeX * Scale, Edge - EdgeY * Scale, Scale, () => DrawRegistrar(pen, isInformation ? Registrar.Deed.Waits : Registrar.Deed.Stamps));
-        if (isInformation) pen.At(650, 494, 3, 1.5, 1.5, () => DrawCertificate(pen, Things.Information, isSealed: false));
-        else pen.At(442, 492, 6, .9, .9, () => DrawCertificate(pen, what == "connected" ? Things.Helmet : Things.Quill, isSealed: true));
+        if (isInformation) pen.Sized(626, 500, 1.05, new HeroDrawer(pen).Draw);
+        else pen.At(442, 492, 6, .9, .9, () => DrawCertificate(pen, what == "connected" ? Things.Helmet : Things.Quill));
     });
 
+    /// <summary>A sealed pass, and the snail that has brought it.</summary>
+    static void DrawPass(Pen pen)
+    {
+        pen.At(400, 312, 5, 1.3, 1.3, () => DrawCertificate(pen, Things.Helmet));
+        pen.Sized(0, 130, 1, () => DrawExpressMail(pen));
+    }
+
     /// <summary>It stands on the origin.</summary>
-    static void DrawCertificate(Pen pen, Action<Pen> emblem, bool isSealed)
+    static void DrawCertificate(Pen pen, Action<Pen> emblem)
     {
         pen.GroundShadow(10, 0, 110, 14, .7);
         pen.Cel(Polygon(6, 1.5, (-84, -226), (84, -226), (86, 0), (-86, 0)), Paper, 4.5, 8);
         pen.Icon(emblem, 0, -162, 96);
         for (var line = 0; line < 3; line++) pen.Line(Wood.Fade(.6), 4, (-60, -88 + line * 26), (60 - line * 20, -89 + line * 26));
-        if (isSealed) DrawSeal(pen, 44, -42);
+        DrawSeal(pen, 44, -42);
     }
 
     static void DrawKey(Pen pen)

@@ -55,7 +55,7 @@ sealed class Occasions : Painter
             case ("number", _): pen.Text(name[2], 48, 60, 56, Hex(0xFFF3D0), .5, 11); break;
             case ("mail", _): DrawBanner(pen, Letters.GetValueOrDefault(name[2], Letters["default"])); break;
             case ("vacation", "vacationisland"): DrawIsland(pen); break;
-            case ("vacation", _): pen.At(280, 280, 0, 2, 2, () => pen.At(-130, -120, () => DrawChest(pen, false, name[2].Contains("open"), 2))); break;
+            case ("vacation", _): new HolidayTrunk(pen).Draw(name[2].Contains("open")); break;
             case ("stream", "background"): DrawMarquee(pen, width, height); break;
             case ("stream", _):
                 pen.Glow(280, 260, 260, Hex(0xB08AF0).Fade(.8));
