@@ -10,6 +10,11 @@ sealed class DungeonShelf : Shelf
             cardCovers = Arts("dungeoncard/covers", DungeonPictures.CardCount),
             cardClosedOverlays = Arts("dungeoncard/closed", DungeonPictures.CardCount)
         }));
+        Put($"elementalarch{Q}", $"ElementalArch{Q}", Rest("elemental", new
+        {
+            FireFrame = Arts("elementalarch/fire", 2), IceFrame = Arts("elementalarch/ice", 2),
+            LightningFrame = Arts("elementalarch/lightning", 2)
+        }));
         Put($"towersprites{Q}", Rest("towerpart"));
         foreach (string world in new[] { "Light", "Shadow" })
             Put($"dungeon{world.ToLowerInvariant()}worldsprites{Q}", $"Dungeon{world}WorldSprites{Q}",

@@ -18,7 +18,7 @@ sealed class DungeonPictures : Painter
         .. Enumerable.Range(1, CardCount).Select(card => $"dungeoncard/covers/{card}"), "dungeoncard/closed/1", "dungeoncard/closed/3",
         .. new[] { "singleportalclosedfortoday", "fightwithcompanions", "cardborder", "glowborder", "runningswordsman", "runningman", "dragon", "rabbit",
             "heart", "iwashere" }.Select(part => $"dungeoncard/{part}"),
-        "dungeon/wagon", "dungeon/wall", "dungeon/border", "dungeon/arch", "dungeon/smallarch", "dungeon/smallarch/current",
+        "dungeon/wagon", "dungeon/showman", "dungeon/fog", "dungeon/wall", "dungeon/border", "dungeon/arch", "dungeon/smallarch", "dungeon/smallarch/current",
         "dungeoncard/room", "dungeoncard/lodge", "dungeoncard/turnkey", "dungeoncard/plate",
         .. new[] { "background", "towerroof", "windowopen", "windowclosed" }.Select(part => $"towerpart/{part}"),
     ];
@@ -29,7 +29,9 @@ sealed class DungeonPictures : Painter
         ("dungeon", "hellhand") => new(360, 520),
         ("dungeon", "shiplight" or "shipshadow") => new(420, 400),
         ("dungeon", "varnquistallclosed" or "varnquistnewkey") => new(900, 900),
-        ("dungeon", "wagon") => WagonScene.Size,
+        ("dungeon", "wagon") => WagonSite.CloseUp,
+        ("dungeon", "showman") => SweepingShowman.Size,
+        ("dungeon", "fog") => DungeonRooms.Fog,
         ("dungeon", "wall") => DungeonRooms.Wall,
         ("dungeon", "border") => DungeonRooms.Border,
         ("dungeon", "arch") => DungeonRooms.GreatArch,
@@ -62,7 +64,9 @@ sealed class DungeonPictures : Painter
             case ("dungeon", "hellhand"): DrawHand(pen); break;
             case ("dungeon", "shiplight" or "shipshadow"): DrawShip(pen, name[1] == "shipshadow"); break;
             case ("dungeon", "varnquistallclosed" or "varnquistnewkey"): DrawGate(pen, name[1] == "varnquistnewkey"); break;
-            case ("dungeon", "wagon"): new WagonScene(pen).Draw(); break;
+            case ("dungeon", "wagon"): new WagonSite(pen).DrawCloseUp(); break;
+            case ("dungeon", "showman"): SweepingShowman.Draw(pen); break;
+            case ("dungeon", "fog"): new DungeonRooms(pen).DrawFog(); break;
             case ("dungeon", "wall"): new DungeonRooms(pen).DrawWall(); break;
             case ("dungeon", "border"): new DungeonRooms(pen).DrawBorder(); break;
             case ("dungeon", "arch"): new DungeonRooms(pen).DrawGreatArch(); break;
@@ -140,6 +144,8 @@ sealed class DungeonPictures : Painter
             for (int i = -3; i <= 3; i++) pen.Stroke(Curve(false, (450 + i * 76, 150), (450 + i * 76 + 4, 870)), 6, Ink.Fade(.55));
             foreach (int y in (ReadOnlySpan<int>)[420, 720]) pen.Cel(RoundBox(180, y, 540, 40, 5), Hex(0x6A6A78), 6, 8);
         });
+        pen.Cel(RoundBox(70, 846, 760, 44, 10), Hex(0x9A92A0), 7, 10);
+        foreach (int side in Sides) pen.Torch(450 + side * 292, 520, 2.2);
         if (newKey)
         {
             pen.Thing(Things.LockOpen, 450, 590, 260);
@@ -182,7 +188,8 @@ sealed class DungeonPictures : Painter
         var chalk = Hex(0xF0E6D0).Fade(.75);
         if (what == "iwashere")
         {
-            pen.At(130, 80, -5, 1, 1, () => pen.Text("I was here", 0, 0, 44, chalk));
+            for (var day = 0; day < 11; day++) Line((20 + day * 17 + day / 4 * 22, 30 + day % 3 * 3), (17 + day * 17 + day / 4 * 22, 92 - day % 2 * 5));
+            foreach (int x in (ReadOnlySpan<int>)[8, 98]) Line((x, 78), (x + 74, 44));
             return;
         }
         if (what == "heart")

@@ -5,29 +5,13 @@ namespace KestroGames.Content;
 /// <summary>The circus's backgrounds.</summary>
 sealed class CircusPlaces : Place
 {
-    public override IEnumerable<string> Names => ["circus", "circus/boss", "travelingdungeon"];
+    public override IEnumerable<string> Names => ["circus", "circus/boss"];
 
     public override SKSizeI Size => Halls.Size;
 
     public override void Draw(Pen pen, string name)
     {
         double middle = Size.Width / 2.0;
-        if (name == "travelingdungeon")
-        {
-            pen.Light = LightTable.Dusk;
-            var view = new Panorama(pen, Size, 55, 560).Sky(6).Mountains(5, 220).Hills(Hex(0x8A8AA8), .6).Earth(Hex(0xA8B468), Hex(0x7E9450), Hex(0x4E6A44)).Clearing(1200, 880, Hex(0xB89A70));
-            foreach (int side in Sides)
-            {
-                view.Put(900, () => pen.Tent(middle + side * 980, 900, 1.9, side < 0 ? Hex(0x7A4E9A) : Brick, side + 4));
-                view.Put(860, () => pen.Tent(middle + side * 560, 860, 1.2, side < 0 ? Brick : Sea, side + 6));
-                view.Put(1000, () => pen.StreetLamp(middle + side * 740, 1000, 1.8));
-            }
-            view.Put(880, () => pen.Thing(Things.Wagon, middle, 770, 330));
-            view.Finish();
-            pen.Bunting(-20, 560, middle, 640, 130, 18, 2);
-            pen.Bunting(middle, 640, Size.Width + 20, 560, 130, 18, 2);
-            return;
-        }
         var (dark, stripe) = name switch { "circus" => (Brick, Hex(0xF6E6C4)), _ => (Hex(0x4A2A5A), Hex(0xA83A4A)) };
         DrawCanvas(pen, dark, stripe);
         DrawRing(pen, name == "circus/boss" ? Hex(0x9A7A6A) : Hex(0xD8B880), dark);

@@ -23,6 +23,20 @@ sealed class ElementFrames(Figure figure) : Sketch(figure)
         Tooth(element, level, upright, isUpper ? 45 : rises ? -20 : 225, -.25);
     }
 
+    /// <summary>From the keystone down to the foot of one post. The arch's middle is the picture's inner edge; ice and lightning point to it.</summary>
+    public void DrawHalfArch(string element, bool isRight)
+    {
+        const double Radius = 336, Spring = 400, Foot = 730;
+        double middle = isRight ? 0 : Side, side = isRight ? 1 : -1;
+        bool rises = element == "fire";
+        for (var degrees = 16; degrees <= 80; degrees += 9)
+        {
+            var (sin, cos) = Math.SinCos(double.DegreesToRadians(degrees));
+            Tooth(element, middle + side * sin * Radius, Spring - cos * Radius, rises ? side * 8 : 180 + side * degrees * .6, degrees % 2 * .5 + .3);
+        }
+        for (double y = Spring + 170; y <= Foot; y += Step) Tooth(element, middle + side * (Radius + Dice.Swing(22)), y, -side * (rises ? 8 : 40), (Foot - y) / 300 - .3);
+    }
+
     void Tooth(string element, double x, double y, double turn, double distance)
     {
         double size = .95 - .5 * distance + Dice.Swing(.1);

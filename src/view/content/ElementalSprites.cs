@@ -6,13 +6,17 @@ public sealed class ElementalSprites
     public Sprite? Fire { get; set; }
     public Sprite? Ice { get; set; }
     public Sprite? Lightning { get; set; }
-    /// <summary>The lower part, then the upper.</summary>
+    /// <summary>The lower part, then the upper; of an arch, the left, then the right.</summary>
     public List<Sprite> FireFrame { get; set; } = [];
     public List<Sprite> IceFrame { get; set; } = [];
     public List<Sprite> LightningFrame { get; set; } = [];
 
     public static ContentIdentifier GetContentIdentifier() =>
         new(typeof(ElementalSprites), "elemental" + ContentIdentifierHelper.Suffix, "Elemental" + ContentIdentifierHelper.Suffix);
+
+    /// <summary>The same signs, with frames that follow a dungeon's arch.</summary>
+    public static ContentIdentifier ForArch =>
+        new(typeof(ElementalSprites), "elementalarch" + ContentIdentifierHelper.Suffix, "ElementalArch" + ContentIdentifierHelper.Suffix);
 
     public void SetElementalIcon(Image image, ElementalType type) => image.Sprite = type switch
     {

@@ -63,6 +63,14 @@ public static class DungeonStates
         client.IsMoment = true;
     }
 
+    [State("DungeonsOverview", "last card")]
+    static void LastCard(PlayedClient client)
+    {
+        Beginner(client);
+        var overview = (DungeonsOverview)PlayedClient.OnTop;
+        overview.ShowCard(overview.OverviewCards.Last(card => card.Object.Active).CardIndex, immediate: true, duration: 0);
+    }
+
     [State("TrainingCampDungeons", "first day")]
     static void Camp(PlayedClient client) => client.Veteran(level: 2).Through(DungeonCardType.TrainingCamp);
 
@@ -89,6 +97,13 @@ public static class DungeonStates
         Open(client.Veteran(level: 80), DungeonType.MagmaStream, floor: 4);
         client.Through(DungeonCardType.Light, DungeonType.MagmaStream);
         PlayedClient.Model.Dungeons.DungeonQuestNextFreeTry = (long)PlayedClient.Model.Server.EstimatedServerTime + 2537;
+    }
+
+    [State("Dungeon", "ice")]
+    static void Ice(PlayedClient client)
+    {
+        Open(client.Veteran(level: 100), DungeonType.FrostBloodTemple, floor: 4);
+        client.Through(DungeonCardType.Light, DungeonType.FrostBloodTemple);
     }
 
     [State("Dungeon", "mirror image")]
@@ -121,6 +136,16 @@ public static class DungeonStates
     {
         Board(client, beaten: 10);
         if (ScreenManager.IsPortrait) client.Click(PlayedClient.OnTop.Object.Find("okButton")!);
+    }
+
+    [State("Fight", "at the wagon")]
+    static void TravelingFight(PlayedClient client)
+    {
+        Board(client, beaten: 9);
+        if (ScreenManager.IsPortrait) client.Click(PlayedClient.OnTop.Object.Find("okButton")!);
+        TravelingDungeonGameActionHelper.EnterTravelingDungeon(null).Execute();
+        client.Await(ScreenType.Fight);
+        client.IsMoment = true;
     }
 
     public static void Board(this PlayedClient client, int beaten)

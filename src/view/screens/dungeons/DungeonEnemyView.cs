@@ -3,20 +3,12 @@ namespace KestroGames.Varnquist.View.Screens;
 /// <summary>The enemy in his arch, with element, class, name and level.</summary>
 public sealed class DungeonEnemyView : DungeonEnemyPicture
 {
-    /// <summary>Where the lower left and the upper right part of an element's frame lie.</summary>
-    static readonly Dictionary<ElementalType, Vector2[]> framePlaces = new()
-    {
-        [ElementalType.Fire] = [new(-42, -40), new(25, 26)],
-        [ElementalType.Ice] = [new(-27, -24), new(25, 21)],
-        [ElementalType.Lightning] = [new(-21, -15), new(25, 28)],
-    };
-
     [Bound] KestroText monsterNameText = null!;
     [Bound] Image elementalIcon = null!;
     [Bound] List<Image> frameElementalIcons = null!;
     [Bound] Image classIcon = null!;
 
-    public static ContentIdentifier[] Content => [ElementalSprites.GetContentIdentifier(), ContentIdentifierHelper.GetIdentifier(typeof(PlayerIconSprites))];
+    public static ContentIdentifier[] Content => [ElementalSprites.ForArch, ContentIdentifierHelper.GetIdentifier(typeof(PlayerIconSprites))];
 
     public void Show(DungeonCurrentEnemyData enemy, bool isShadow)
     {
@@ -35,9 +27,8 @@ public sealed class DungeonEnemyView : DungeonEnemyPicture
 
     void ShowElement(ElementalType element)
     {
-        ContentManager.GetContent<ElementalSprites>(ElementalSprites.GetContentIdentifier())
+        ContentManager.GetContent<ElementalSprites>(ElementalSprites.ForArch)
             ?.SetElementalInfos(element, elementalIcon, frameElementalIcons, elementalIcon.Object);
         elementalIcon.Get<ToolTip>()!.GetText = () => DungeonLocaHelper.GetMonsterElementalTooltip(element);
-        foreach (var (frame, place) in frameElementalIcons.Zip(framePlaces.GetValueOrDefault(element, []))) frame.Rect.AnchoredPosition = place;
     }
 }

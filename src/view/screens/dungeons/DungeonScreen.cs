@@ -81,7 +81,7 @@ public sealed class DungeonScreen : AEnemyScreen<DungeonScreenProperties>
         ShowTitle(Level + 1);
         if (!isAllLocked) return;
         ADungeonsScreen.IsShowingDialogDungeonLocked = ScreenManager.IsPortrait;
-        coolDownText.ShowAsItIs(LocaProvider.Localize("no_dungeon_open_warning").MakeRed());
+        coolDownText.ShowAsItIs(LocaProvider.Localize("no_dungeon_open_warning").MakeLightRed());
         coolDownText.Object.Active = true;
     }
 

@@ -1,6 +1,6 @@
 namespace KestroGames.Varnquist.View.Screens;
 
-/// <summary>The dungeon on its wagon, with the portal in its back door.</summary>
+/// <summary>The dungeon on its wagon, with the portal in its door.</summary>
 public sealed class PreTravelingDungeonScreen : AVQScreen<PreTravelingDungeonScreenProperties>
 {
     static readonly Color pale = new(1, 1, 1, 0.7f), blue = new(0.2f, 0.8f, 1);

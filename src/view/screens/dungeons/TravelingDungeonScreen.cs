@@ -4,14 +4,13 @@ namespace KestroGames.Varnquist.View.Screens;
 public sealed class TravelingDungeonScreen : AEnemyScreen<PreTravelingDungeonScreenProperties>
 {
     [Bound] SceneObject dungeonDoneContent = null!;
-    [Bound] Image varnquistDoneImage = null!;
 
     public override ScreenType Type => ScreenType.TravelingDungeon;
     public override NavigationSection NavigationSection => NavigationSection.TravelingDungeon;
 
     public override ContentIdentifier[] PreloadList =>
     [
-        .. DungeonEnemyView.Content, ContentIdentifierHelper.GetVQAccountCreatedAssets(),
+        .. DungeonEnemyView.Content,
         .. DungeonEnemyPicture.ContentOf(Dungeon.TravelingDungeonEnemies.Select(enemy => enemy.FaceId)),
     ];
 
@@ -34,16 +33,10 @@ public sealed class TravelingDungeonScreen : AEnemyScreen<PreTravelingDungeonScr
     {
         switch (Progress == TravelingDungeonHelper.MaxLevel ? TravelingDungeonScreenMode.Done : Properties.ScreenMode)
         {
-            case TravelingDungeonScreenMode.Done: ShowClosingPage(); break;
+            case TravelingDungeonScreenMode.Done: dungeonDoneContent.Active = true; break;
             case TravelingDungeonScreenMode.NextEnemy: ShowDefeated(); break;
             case TravelingDungeonScreenMode.Default: ShowNextEnemy(); break;
         }
-    }
-
-    void ShowClosingPage()
-    {
-        varnquistDoneImage.Sprite = ContentManager.GetContent<SpriteArray>(ContentIdentifierHelper.GetVQAccountCreatedAssets())?.Sprites.FirstOrDefault();
-        dungeonDoneContent.Active = true;
     }
 
     void ShowDefeated()
