@@ -24,29 +24,33 @@ sealed class RegistryDesk : ListedPainter
     /// <summary>The counter as a framed picture: an account is "created", a hero "connected", or there is "information" to be had.</summary>
     public static void DrawOccasion(Pen pen, string what, SKSizeI size) => Occasions.Framed(pen, size.Width, size.Height, () =>
     {
-        const double Scale = .46, Edge = 436;
+        const double Scale = .46, Left = 238, Edge = 436;
         bool isInformation = what == "information";
-        double x = isInformation ? 240 : 236;
         pen.GradientDown(RoundBox(0, 0, size.Width, size.Height, 0), Hex(0x3A2434), Hex(0x7A4A34));
         pen.Sized(-40, Edge - 3, .62, () => DrawCounter(pen));
-        pen.Sized(x - EdgeX * Scale, Edge - EdgeY * Scale, Scale, () => DrawRegistrar(pen, isInformation ? Registrar.Deed.Waits : Registrar.Deed.Stamps));
+        if (what == "created")
+        {
+            pen.Sized(274, 470, 1.2, new HeroDrawer(pen).Draw);
+            return;
+        }
+        pen.Sized(Left - EdgeX * Scale, Edge - EdgeY * Scale, Scale, () => DrawRegistrar(pen, isInformation ? Registrar.Deed.Waits : Registrar.Deed.Stamps));
         if (isInformation) pen.Sized(626, 500, 1.05, new HeroDrawer(pen).Draw);
-        else pen.At(442, 492, 6, .9, .9, () => DrawCertificate(pen, what == "connected" ? Things.Helmet : Things.Quill));
+        else pen.At(442, 492, 6, .9, .9, () => DrawCertificate(pen));
     });
 
     /// <summary>A sealed pass, and the snail that has brought it.</summary>
     static void DrawPass(Pen pen)
     {
-        pen.At(400, 312, 5, 1.3, 1.3, () => DrawCertificate(pen, Things.Helmet));
+        pen.At(400, 312, 5, 1.3, 1.3, () => DrawCertificate(pen));
         pen.Sized(0, 130, 1, () => DrawExpressMail(pen));
     }
 
     /// <summary>It stands on the origin.</summary>
-    static void DrawCertificate(Pen pen, Action<Pen> emblem)
+    static void DrawCertificate(Pen pen)
     {
         pen.GroundShadow(10, 0, 110, 14, .7);
         pen.Cel(Polygon(6, 1.5, (-84, -226), (84, -226), (86, 0), (-86, 0)), Paper, 4.5, 8);
-        pen.Icon(emblem, 0, -162, 96);
+        pen.Icon(Things.Helmet, 0, -162, 96);
         for (var line = 0; line < 3; line++) pen.Line(Wood.Fade(.6), 4, (-60, -88 + line * 26), (60 - line * 20, -89 + line * 26));
         DrawSeal(pen, 44, -42);
     }

@@ -54,8 +54,8 @@ sealed class Occasions : Painter
             case ("door", _): DrawDoor(pen, name[2]); break;
             case ("number", _): pen.Text(name[2], 48, 60, 56, Hex(0xFFF3D0), .5, 11); break;
             case ("mail", _): DrawBanner(pen, Letters.GetValueOrDefault(name[2], Letters["default"])); break;
-            case ("vacation", "vacationisland"): DrawIsland(pen); break;
-            case ("vacation", _): new HolidayTrunk(pen).Draw(name[2].Contains("open")); break;
+            case ("vacation", "vacationisland"): new Seaside(pen).DrawIsland(); break;
+            case ("vacation", _): new Seaside(pen).DrawTrunk(name[2].Contains("open")); break;
             case ("stream", "background"): DrawMarquee(pen, width, height); break;
             case ("stream", _):
                 pen.Glow(280, 260, 260, Hex(0xB08AF0).Fade(.8));
@@ -136,18 +136,6 @@ sealed class Occasions : Painter
         new Theme(letter.Back, 0xF0DCA8, letter.Sign).Draw(pen, 1000, 260);
         foreach (int side in Sides) pen.Thing(Things.Letter, 500 + side * 330, 136, 150, side * 9);
     });
-
-    static void DrawIsland(Pen pen)
-    {
-        pen.Fill(Blob(380, 400, 360, 104, 3, .02, 18), Hex(0x5AC0D8));
-        for (var i = 0; i < 9; i++) pen.Fill(Brush(8, (70 + i * 70, 430 + i % 3 * 22), (100 + i * 70, 422 + i % 3 * 22), (134 + i * 70, 431 + i % 3 * 22)), SKColors.White.Fade(.8));
-        pen.Cel(Blob(380, 380, 270, 66, 4, .03, 18), Hex(0xF2DDA0), 7, 13);
-        pen.Thing(Things.Palm, 470, 230, 360);
-        pen.Cel(Polygon(3, 1, (170, 360), (200, 300), (330, 318), (352, 372)), Brick, 6, 8);
-        pen.Cel(Polygon(3, 1, (150, 306), (190, 226), (214, 232), (200, 310)), Brick, 6, 6);
-        pen.Thing(Things.Mug, 300, 348, 80);
-        pen.Thing(Things.Boots, 420, 396, 70, 12);
-    }
 
     /// <summary>A lit sign that hangs over a stage.</summary>
     static void DrawMarquee(Pen pen, double width, double height)
