@@ -90,8 +90,8 @@ public class ActionTests : WithServer
         { Three, "achievement", then => new FightFortressCommand(1, then) },
         { Three, "achievement", then => new LurePlayerCommand(Bob, then) },
         { Three, "achievement", then => new FightGuildBattleCommand(then) },
-        { "ownplayersave achievement", "achievement", then => new GuildPetBattleCommand(then) },
-        { "ownplayersave achievement", "achievement", then => new GuildPortalBattleCommand(then) },
+        { "ownplayersave achievement", "", then => new GuildPetBattleCommand(then) },
+        { "ownplayersave achievement", "", then => new GuildPortalBattleCommand(then) },
     };
 
     [Theory]

@@ -14,6 +14,8 @@ public sealed class FightFortressCommand : AFightCommand
 
     public override bool CanExecute => base.CanExecute && soldierCount > 0;
 
+    protected override IReadOnlyList<string> ReleasedByRefusal => HeldBack;
+
     protected override ARequest CreateRequest() => new FortressAttackRequest(soldierCount);
 
     protected override void OnFought()

@@ -5,6 +5,8 @@ public sealed class LurePlayerCommand(Player? player, ACommand<GameModel>? follo
 {
     public override bool CanExecute => base.CanExecute && player != null;
 
+    protected override IReadOnlyList<string> ReleasedByRefusal => HeldBack;
+
     protected override ARequest CreateRequest() => new UnderworldAttackRequest(player!.ID);
 
     protected override void OnFought() => GameModel.Ranking.Underworld.MarkAttacked(player!.Name);
