@@ -15,10 +15,10 @@ sealed class BoardingHouse : ListedPainter
 
     static readonly Dictionary<string, Wing> Wings = new()
     {
-        ["shadow"] = new(Hex(0x7A52C0), Hex(0xC4B4EC), Hex(0x8E7ACC), Moon, Things.Blackberry),
+        ["shadow"] = new(Hex(0x7A52C0), Hex(0xE0D6F8), Hex(0x8E7ACC), Moon, Things.Blackberry),
         ["light"] = new(Hex(0xE8B22E), Hex(0x5E9CD8), Hex(0xFFFBF0), Sun, Things.Lemon),
         ["earth"] = new(Hex(0x5E9E3A), Hex(0xEAD69A), Hex(0x8CB84A), Sprout, Things.Apple),
-        ["fire"] = new(Hex(0xD8502E), Hex(0x5E6C8C), Hex(0x464058), pen => pen.Flame(0, 38, 1.9), Things.Strawberry),
+        ["fire"] = new(Hex(0xD8502E), Hex(0x8C9CBC), Hex(0x5A5470), pen => pen.Flame(0, 38, 1.9), Things.Strawberry),
         ["water"] = new(Hex(0x3A8ED0), Hex(0xF2E2B8), Hex(0x5CC0DC), Things.Drop, Things.Plum),
     };
 
@@ -27,6 +27,8 @@ sealed class BoardingHouse : ListedPainter
         var spill = AllRound(30);
         Add("room", new(2280, 1330), DrawRoom);
         Add("garden", new(1140, 290), DrawGarden);
+        Add("garden/upright", new(1242, 700), DrawGarden);
+        Add("lawn", new(1242, 822), DrawLawn);
         Add("window", new(720, 720), DrawWindow, overflow: spill);
         Add("cushion", new(520, 150), DrawCushion, overflow: spill);
         Add("counter", new(1140, 520), DrawCounter, overflow: spill);
@@ -74,7 +76,7 @@ sealed class BoardingHouse : ListedPainter
         for (var column = 0; column < 20; column++)
         {
             pen.Box(column * 120, 0, 56, 1330, Linen.Fade(.1));
-            for (var row = 0; row < 11; row++) DrawPaw(pen, column * 120 + 88, row * 130 + column % 2 * 65);
+            for (var row = 0; row < 11; row++) DrawPaw(pen, column * 120 + 88, row * 130 + column % 2 * 65, Wallpaper.Shade(1.2).Fade(.3));
         }
         for (var claw = 0; claw < 3; claw++) pen.Line(Plaster, 9, (2206 + claw * 20, 250), (2222 + claw * 20, 300), (2218 + claw * 20, 364));
         pen.Glow(1520, 420, 760, Warm.Fade(.22));
@@ -82,9 +84,8 @@ sealed class BoardingHouse : ListedPainter
         pen.Cel(Slab(-20, -20, 2300, 30), Wood, 5, 9);
     }
 
-    static void DrawPaw(Pen pen, double x, double y)
+    static void DrawPaw(Pen pen, double x, double y, SKColor print)
     {
-        var print = Wallpaper.Shade(1.2).Fade(.3);
         pen.Dot(x, y + 6, 11, 9, print);
         for (int toe = -1; toe <= 1; toe++) pen.Dot(x + toe * 11, y - 10 + Math.Abs(toe) * 4, 4.4, 5.4, print);
     }
@@ -123,11 +124,41 @@ sealed class BoardingHouse : ListedPainter
         pen.Cel(Slab(16, 196, 1130, 216), Oak, 4, 6);
     }
 
-    static void DrawGarden(Pen pen)
+    static void DrawGarden(Pen pen, SKSizeI size)
     {
-        pen.GradientDown(RoundBox(0, 0, 1140, 290, 0), Hex(0x86C3E4), Hex(0xFFE7B5));
-        for (var i = 0; i < 10; i++) pen.Crown(i * 128, 170 + Dice.SwingAt(2, i) * 30, 100, 96, Hedge.Light(Dice.At(3, i)), i, 3);
-        pen.Cel(Slab(-20, -10, 1160, 20), Wood, 5, 7);
+        pen.GradientDown(RoundBox(0, 0, size.Width, size.Height, 0), Hex(0x86C3E4), Hex(0xFFE7B5));
+        for (int y = size.Height * 3 / 5; y < size.Height; y += 130)
+            for (var i = 0; i < 11; i++) pen.Crown(i * 128, y + Dice.SwingAt(2, i) * 30, 100, 96, Hedge.Light(Dice.At(3, i)), i + y, 3);
+        pen.Cel(Slab(-20, -10, size.Width + 20, 20), Wood, 5, 7);
+    }
+
+    /// <summary>Before the fence, upright. Paw prints lead to a kennel, out of which somebody watches.</summary>
+    static void DrawLawn(Pen pen)
+    {
+        pen.GradientDown(RoundBox(0, 0, 1242, 822, 0), Hedge.Shade(.6), Leaf.Light(.6), Leaf);
+        for (var i = 0; i < 60; i++)
+        {
+            double x = Dice.At(6, i) * 1242, y = 70 + Dice.At(7, i) * 750;
+            for (int blade = -1; blade <= 1; blade++) pen.Fill(Brush(7, (x + blade * 7, y), (x + blade * 10, y - 16), (x + blade * 18, y - 30)), Hedge.Shade(.5));
+        }
+        pen.GroundShadow(350, 614, 90, 18, .7);
+        pen.Cel(Smooth(Sharp(-20, 720), (420, 690), (900, 690), (980, 730), (560, 790), Sharp(200, 840), Sharp(-20, 840)), Hemp, 3, 6);
+        for (var step = 0; step < 8; step++) pen.At(70 + step * 100, 770 - step * 7 + step % 2 * 20, 84, 1.3, 1.6, () => DrawPaw(pen, 0, 0, Oak));
+        pen.At(960, 720, () => DrawKennel(pen));
+    }
+
+    static void DrawKennel(Pen pen)
+    {
+        pen.GroundShadow(20, 0, 240, 34, .7);
+        pen.Cel(Polygon(3, 1.4, (-160, 0), (-160, -210), (0, -330), (160, -210), (160, 0)), Deal, 5.5, 14);
+        for (int y = -50; y > -220; y -= 50) pen.Line(Oak.Fade(.6), 4, (-156, y), (156, y));
+        pen.Cel(Smooth(Sharp(-84, 0), (-80, -130), (0, -196), (80, -130), Sharp(84, 0)), Gloom, 5, 0);
+        foreach (int side in Sides)
+        {
+            pen.Cord(46, 34, Velvet, (0, -340), (side * 196, -194));
+            pen.Dot(side * 30 - 6, -100, 20, 24, Gold);
+            pen.Dot(side * 30 - 12, -100, 7, 16, Gloom);
+        }
     }
 
     static void DrawFence(Pen pen)

@@ -5,7 +5,7 @@ public sealed class PetAttackButton : Component
 {
     /// <summary>In the order of the elements.</summary>
     static readonly Color[] colors =
-        [new(0.64f, 0.55f, 0.71f), new(0.91f, 0.81f, 0.54f), new(0.71f, 0.82f, 0.49f), new(0.91f, 0.65f, 0.44f), new(0.37f, 0.55f, 0.8f)];
+        [new(0.55f, 0.36f, 0.85f), new(0.98f, 0.76f, 0.2f), new(0.36f, 0.64f, 0.22f), new(0.92f, 0.33f, 0.18f), new(0.23f, 0.58f, 0.88f)];
 
     [Bound] MultiImage buttonImage = null!;
     [Bound] SceneObject checkMark = null!;
