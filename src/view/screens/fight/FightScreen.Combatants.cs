@@ -8,6 +8,9 @@ partial class FightScreen
     /// <summary>Between a name and its level.</summary>
     const string Quieter = " <size=86%><color=#7A5A36>";
 
+    /// <summary>Between a name and its place in the queue.</summary>
+    const string QuieterOnDark = " <color=#D2B67E>";
+
     static readonly Vector3 facingRight = new(-1, 1, 1);
 
     /// <summary>Pictures of figures that were asked for beforehand, so that the fight does not wait for them.</summary>
@@ -205,7 +208,7 @@ partial class FightScreen
         for (int missing = last.Total - fighters.Count; missing > 0; missing--) Add(MonsterName(last), last);
 
         void Add(string name, Fighter fighter) =>
-            panel.AddUnit($"{name}{Quieter}{LocaProvider.Localize("unit_create_button", $"{++number}", $"{Math.Max(known, fighter.Total)}")}");
+            panel.AddUnit($"{name}{QuieterOnDark}{LocaProvider.Localize("unit_create_button", $"{++number}", $"{Math.Max(known, fighter.Total)}")}");
     }
 
     string GetFighterName(Fighter fighter, bool isRight) => IsShownAsMonster(fighter, isRight) ? MonsterName(fighter) : RichText.Escape(fighter.Name);
