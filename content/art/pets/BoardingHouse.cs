@@ -214,7 +214,8 @@ sealed class BoardingHouse : ListedPainter
     {
         pen.Cel(Slab(0, 38, 208, 62, 2), Oak.Light(.5), 3, 5);
         pen.Cel(Slab(10, 20, 96, 60, 8), Wood.Shade(.6), 3, 3);
-        pen.Cel(Polygon(2, .6, (122, 24), (192, 24), (200, 50), (114, 50)), wing.Colour, 3.2, 5);
+        pen.Cel(Polygon(2, .6, (106, 22), (198, 22), (204, 58), (100, 58)), Linen, 3.2, 5);
+        pen.Line(wing.Colour, 7, (106, 50), (198, 50));
     }
 
     /// <summary>The chosen pet's hole has a golden arch and a rosette.</summary>
