@@ -4,6 +4,9 @@ using KestroGames.Varnquist.App;
 Machine.JoinConsole();
 if (Machine.LacksIcu) return Machine.TellLackOfIcu();
 Log.On = false;
+#if DEBUG
+args = [.. args, "--log"];
+#endif
 if (StartOptions.Read(args, Console.Out, Console.Error) is { } exitCode) return exitCode;
 Files.MakePrivate();
 using var folder = new DataFolder();

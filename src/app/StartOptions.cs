@@ -35,12 +35,7 @@ public static class StartOptions
     ];
 
     /// <summary>Whether the log is printed.</summary>
-    public static bool IsDeveloperSetup =>
-#if DEBUG
-        true;
-#else
-        AppParameters.HasParam("log") || Preferences.GetInt("debugmenu") == 1;
-#endif
+    public static bool IsDeveloperSetup => AppParameters.HasParam("log") || Preferences.GetInt("debugmenu") == 1;
 
     /// <summary>Null when the game may start; else all is said, and this is the exit code.</summary>
     public static int? Read(string[] words, TextWriter output, TextWriter errors)

@@ -13,8 +13,11 @@ sealed record Options(string Name, string? Output, string State, bool Portrait, 
     /// <summary>In a window, to play with, instead of a picture.</summary>
     public bool Window { get; init; }
 
+    /// <summary>The whole log is printed, not only the faults.</summary>
+    public bool Logs { get; init; }
+
     public const string Usage = """
-        preview NAME [--out FILE.png | --window] [--state STATE] [--portrait] [--size 1280x720] [--language de]
+        preview NAME [--out FILE.png | --window] [--state STATE] [--portrait] [--size 1280x720] [--language de] [--log]
         preview --list [WORD]
         preview --sheet WORD|word/1-20 [--scale 0.5] [--grey] [--out FILE.png]
         """;
@@ -25,7 +28,7 @@ sealed record Options(string Name, string? Output, string State, bool Portrait, 
         string name = "", state = "", sheet = "", language = "en";
         float scale = 1;
         string? output = null;
-        bool portrait = false, list = false, grey = false, window = false;
+        bool portrait = false, list = false, grey = false, window = false, logs = false;
         (int, int)? size = null;
         for (int i = 0; i < words.Length; i++)
         {
@@ -35,6 +38,7 @@ sealed record Options(string Name, string? Output, string State, bool Portrait, 
                 case "--list": list = true; break;
                 case "--portrait": portrait = true; break;
                 case "--grey": grey = true; break;
+                case "--log": logs = true; break;
                 case "--window": window = true; break;
                 case "--language" when more: language = words[++i]; break;
                 case "--sheet" when more: sheet = words[++i]; break;
@@ -53,7 +57,7 @@ sealed record Options(string Name, string? Output, string State, bool Portrait, 
                 Sheet = sheet,
                 Scale = scale,
                 Grey = grey,
-                Window = window,
+                Window = window, Logs = logs,
                 Language = language
             };
     }

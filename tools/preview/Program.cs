@@ -25,6 +25,8 @@ if (options.State != "" && !States.Of(options.Name).Contains(options.State))
     return 1;
 }
 
+Log.On = options.Logs;
+if (options.Logs) Device.Arguments = ["--log"];
 var data = Directory.CreateTempSubdirectory("varnquist-preview-");
 Files.Folder = data.FullName;
 try
