@@ -16,6 +16,6 @@ public sealed class FigureAttribute(string name, string unit) : Attribute
     /// <summary>Milliseconds of running before the first measurement; more where much code has to be compiled.</summary>
     public int WarmUp { get; init; } = 900;
 
-    /// <summary>Takes many seconds, so it is measured only when asked for.</summary>
+    /// <summary>Takes many seconds, so it is measured only when asked for, and in a program of its own.</summary>
     public bool IsSlow { get; init; }
 }

@@ -12,9 +12,7 @@ namespace KestroGames.Varnquist.Bench;
 
 static class HeroFigures
 {
-    const int Frames = 250, TimeToKeepPictures = 2000;
-
-    static readonly Lazy<PlayedClient> collector = new(() => new PlayedClient().Collector(equipment: 47).OpenBackpack());
+    const int Frames = 250;
 
     /// <summary>
     /// The magic shop beside the sheet, with a full backpack. A ware is dragged to and fro over an own item, whose tool tip shows beside that of another ware.
@@ -22,7 +20,7 @@ static class HeroFigures
     [Figure("hero.frame", "ms", Limit = 12, IsSlow = true)]
     static double Frame()
     {
-        var client = collector.Value.Visit(NavigationSection.MagicShop);
+        var client = Collector().Visit(NavigationSection.MagicShop);
         client.Host.DrawsEveryFrame = true;
         client.Drag(ItemPlay.SlotAt(DragDropArea.MagicShop, 1), ItemPlay.SlotAt(DragDropArea.Backpack, 5), release: false);
         ItemPlay.SlotAt(DragDropArea.MagicShop, 4).ToolTip!.ForceShow = true;
@@ -44,25 +42,8 @@ static class HeroFigures
 
     /// <summary>From the click in the town to the first picture of the weapon shop with sheet and open backpack, all pictures lying on disk.</summary>
     [Figure("hero.open", "ms", Limit = 300, IsSlow = true)]
-    static double Open()
-    {
-        var client = collector.Value;
-        client.Host.DrawsEveryFrame = true;
-        Enter(client);
-        Thread.Sleep(TimeToKeepPictures);
-        new OpenTownCommand().Execute();
-        client.Host.Run(seconds: 3);
-        Pixels.Drop();
-        client.Host.Frame();
-        return Enter(client);
-    }
+    static double Open() => Reopening.Milliseconds(Collector(), () => new OpenShopCommand(ShopType.Weapon).Execute(),
+        () => ScreenManager.Instance!.CurrentScreen is ShopScreen { Visible: true, ShopType: ShopType.Weapon, Subscreens: [{ Visible: true }] });
 
-    static double Enter(PlayedClient client)
-    {
-        var watch = Stopwatch.StartNew();
-        new OpenShopCommand(ShopType.Weapon).Execute();
-        do client.Host.Frame();
-        while (ScreenManager.Instance!.CurrentScreen is not ShopScreen { Visible: true, ShopType: ShopType.Weapon, Subscreens: [{ Visible: true }] });
-        return watch.Elapsed.TotalMilliseconds;
-    }
+    static PlayedClient Collector() => new PlayedClient().Collector(equipment: 47).OpenBackpack();
 }

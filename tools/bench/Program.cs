@@ -26,11 +26,11 @@ var known =
     select (method, figure);
 var figures = known.Where(f => args is ["all"] || args.Any(word => Chooses(word, f.figure.Name)) || args.Length == 0 && !f.figure.IsSlow).ToArray();
 
-// Each class begins with a program that has done nothing yet.
-var classes = figures.GroupBy(f => f.method.DeclaringType, f => f.figure.Name).ToArray();
-if (classes.Length > 1)
+// Each class begins with a program that has done nothing yet. So does each slow figure: it may start a client, and a program holds only one.
+var runs = figures.GroupBy(f => f.figure.IsSlow ? f.method : (MemberInfo)f.method.DeclaringType!, f => f.figure.Name).ToArray();
+if (runs.Length > 1)
 {
-    foreach (var names in classes)
+    foreach (var names in runs)
     {
         using var program = Process.Start("dotnet", [Assembly.GetExecutingAssembly().Location, .. names]);
         program.WaitForExit();

@@ -49,10 +49,11 @@ static class TownFigures
         return (Process.GetCurrentProcess().TotalProcessorTime - before).TotalSeconds / Watched * 100;
     }
 
+    /// <summary>Once the whole map has been seen.</summary>
     [Figure("town.memory", "MB", IsSlow = true)]
     static double Memory()
     {
-        client.Value.Host.Run(seconds: 1);
+        for (int i = 0; i < ThereAndBack; i++) Pull(client.Value);
         GC.Collect();
         return Process.GetCurrentProcess().WorkingSet64 / (1024.0 * 1024);
     }

@@ -46,7 +46,7 @@ static class WorldFigures
         Varnquist.Network.Responses.ResponseHandling.HandleResponse(GameModelManager.CurrentGameModel, answer, false);
         world.Value.Control.Bless("gold", 1_000_000_000_000);
         MakeVeteran();
-        return answer.Success;
+        return answer.Success ? true : throw new InvalidOperationException("the login was refused");
     });
 
     /// <summary>All that a character keeps is compared with the store at each command, so the player has a full album and a full log.</summary>
