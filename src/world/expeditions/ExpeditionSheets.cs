@@ -12,17 +12,15 @@ sealed class ExpeditionSheets : Sheets
         new("expeditionstate", me => Wire.Numbers(me.Expeditions.Current is { } current ? State(me, current) : new long[StateLength])),
         During(ExpeditionState.Crossroad, "expeditioncrossroad", current => [.. current.Ways.SelectMany(way => new long[] { way, Story.PointsOf(way) })]),
         During(ExpeditionState.Fight, "expeditionmonster", current => [-current.Monster, current.Item == null ? 0 : 1]),
-        During(ExpeditionState.Halftime, "expeditionhalftime", current => [-current.Monster, .. Pairs(current.Gifts)]),
+        During(ExpeditionState.Halftime, "expeditionhalftime", current => [-current.Monster, .. Wire.Pairs(current.Gifts)]),
     ];
 
     /// <summary>The message with what a chest or the whole expedition has brought.</summary>
     public static (string Name, string Value) Rewards(IReadOnlyCollection<Reward> rewards) =>
-        ("expeditionrewardresources", Wire.Numbers([2 * rewards.Count, .. Pairs(rewards)]));
+        ("expeditionrewardresources", Wire.Numbers([2 * rewards.Count, .. Wire.Pairs(rewards)]));
 
     static Sheet During(ExpeditionState state, string name, Func<Expedition, long[]> write) =>
         new(name, me => me.Expeditions.Current is { } current && current.State == state ? Wire.Numbers(write(current)) : null);
-
-    static IEnumerable<long> Pairs(IEnumerable<Reward> rewards) => rewards.SelectMany(reward => new[] { (long)reward.Type, reward.Amount });
 
     static long[] Offer(Hero me, ExpeditionOffer offer) =>
         [.. Stories(offer), .. offer.Places, offer.Thirst(me), me.Parts.Aggregate(0, (marks, part) => marks | (int)part.MarkExpedition(offer.Places))];

@@ -1,6 +1,5 @@
 namespace KestroGames.PracticeWorld;
 
-/// <summary>The ball lies under one of three cups.</summary>
 sealed class PlayerGambleGold : Command
 {
     public override void Run(Call call)
@@ -8,10 +7,8 @@ sealed class PlayerGambleGold : Command
         var stake = call.Long(0);
         call.Refuse(stake < 1);
         call.Pay(stake);
-        var won = call.Random.Next(3) == 0;
+        var won = Cups.Lift(call);
         if (won) call.Me.Purse.Coins += 2 * stake;
-        if (won) call.Me.Report(TaskType.GamblerWin);
-        call.Me.Achievements.CountRunning(AchievementType.GamblerRipOfRipOff, won);
         call.Reply("gamblegoldvalue", Wire.Number(won ? stake : 0));
     }
 }

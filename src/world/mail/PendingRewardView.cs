@@ -8,7 +8,7 @@ sealed class PendingRewardView : Command
         var parcel = call.Me.Mail.FindParcel(call.Long(0));
         call.Refuse(parcel == null);
         if (parcel.Status == PendingRewardStatus.UnReadNotClaimed) parcel.Status = PendingRewardStatus.ReadNotClaimed;
-        call.Reply("pendingrewardressources", Wire.Numbers([.. parcel.Rewards.SelectMany(reward => new[] { (long)reward.Type, reward.Amount })]));
+        call.Reply("pendingrewardressources", Wire.Numbers([.. Wire.Pairs(parcel.Rewards)]));
         call.Reply("pendingrewarditems", Wire.Items(parcel.Items));
     }
 }

@@ -14,6 +14,6 @@ sealed class DailyTaskClaim : Command
         list.Opened = chest;
         me.Give(rewards);
         if (list is { Tier: DailyTaskTierType.Tutorial, Opened: TaskList.Chests }) tasks.EndIntroduction();
-        call.Reply("reward", Wire.Numbers([(long)RewardSource.RewardTrack, .. TaskSheets.Pairs(rewards)]));
+        call.Reply("reward", Wire.Numbers([(long)RewardSource.RewardTrack, .. Wire.Pairs(rewards)]));
     }
 }

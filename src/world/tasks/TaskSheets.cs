@@ -15,8 +15,6 @@ sealed class TaskSheets : Sheets
         new("adventscalendar", me => Wire.Numbers((long)me.Advent.Gift.Type, me.Advent.Gift.Amount)),
     ];
 
-    public static IEnumerable<long> Pairs(IEnumerable<Reward> rewards) => rewards.SelectMany(reward => new[] { (long)reward.Type, reward.Amount });
-
     /// <summary>Thirst is counted in seconds, and told in minutes.</summary>
     static IEnumerable<long> Row(Errand errand)
     {
@@ -29,6 +27,6 @@ sealed class TaskSheets : Sheets
     static IEnumerable<long> Chest(Hero me, TaskList list, int chest)
     {
         var contents = list.Contents(me, chest).ToArray();
-        return [chest <= list.Opened ? 1 : 0, chest * TaskList.PointsPerChest, contents.Length, .. Pairs(contents)];
+        return [chest <= list.Opened ? 1 : 0, chest * TaskList.PointsPerChest, contents.Length, .. Wire.Pairs(contents)];
     }
 }

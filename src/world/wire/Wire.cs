@@ -24,6 +24,9 @@ static class Wire
 
     public static string Items(params IEnumerable<Item?> items) => Numbers([.. items.SelectMany(ItemForm.Write)]);
 
+    /// <summary>Kind and amount of each reward, to stand among a message's numbers.</summary>
+    public static IEnumerable<long> Pairs(IEnumerable<Reward> rewards) => rewards.SelectMany(reward => new[] { (long)reward.Type, reward.Amount });
+
     static string Text(long number) => number.ToString(CultureInfo.InvariantCulture);
 
     static string TagOf(AComplexDataType record) => record.GetType().Name.Replace("DataType", "");

@@ -8,20 +8,10 @@ public abstract class AWorkshopScreen<T> : AInventoryScreen<T> where T : class, 
         Follow(GameModel.Players.Own.OwnInventory, OnItemsChanged);
         if (Restrictions.HasCompanions(GameModel)) Follow(GameModel.Towers.Own, OnItemsChanged);
         if (Restrictions.HasDoll(GameModel)) Follow(PlayerHelper.GetDollInventory(GameModel), OnItemsChanged);
-        EventBus.Instance.OnCompanionChangedEvent += OnWearerChanged;
-        EventBus.Instance.OnInventoryDisplayChangedEvent += OnWearerChanged;
+        FollowWearer(OnItemsChanged);
     }
 
-    public override void UnregisterEvents()
-    {
-        EventBus.Instance.OnCompanionChangedEvent -= OnWearerChanged;
-        EventBus.Instance.OnInventoryDisplayChangedEvent -= OnWearerChanged;
-    }
-
-    public override void OnOpenScreen()
-    {
-        if (ScreenManager.IsLandscape) new ShowPlayerCommand(GameModel.Players.Own.Name, ScreenPosition.Left, CharacterScreenMode.Own).Execute();
-    }
+    public override void OnOpenScreen() => ShowSheetBeside();
 
     public override void OnCloseScreen()
     {
@@ -42,6 +32,4 @@ public abstract class AWorkshopScreen<T> : AInventoryScreen<T> where T : class, 
         EventBus.Instance.OnItemEvaluationContextChanged(ItemSlotHelper.ItemEvaluationContext);
         OnItemsChanged();
     }
-
-    void OnWearerChanged(CompanionType wearer) => OnItemsChanged();
 }

@@ -37,22 +37,15 @@ public sealed partial class ShopScreen : AInventoryScreen<ShopScreenProperties>
         Follow(GameModel.Tavern, UpdateSprites);
         // The tool tips compare with what is worn.
         Follow(GameModel.Players.Own.OwnInventory, OnShopInventoryChanged);
-        var bus = EventBus.Instance;
-        bus.OnCompanionChangedEvent += OnWearerChanged;
-        bus.OnInventoryDisplayChangedEvent += OnWearerChanged;
-        bus.OnHoveredItemChangedEvent += OnActiveItemChanged;
-        OnHiding(() =>
-        {
-            bus.OnCompanionChangedEvent -= OnWearerChanged;
-            bus.OnInventoryDisplayChangedEvent -= OnWearerChanged;
-            bus.OnHoveredItemChangedEvent -= OnActiveItemChanged;
-        });
+        FollowWearer(OnShopInventoryChanged);
+        EventBus.Instance.OnHoveredItemChangedEvent += OnActiveItemChanged;
+        OnHiding(() => EventBus.Instance.OnHoveredItemChangedEvent -= OnActiveItemChanged);
     }
 
     public override void OnOpenScreen()
     {
         ShopType = Properties.ShopType;
-        if (ScreenManager.IsLandscape) new ShowPlayerCommand(GameModel.Players.Own.Name, ScreenPosition.Left, CharacterScreenMode.Own).Execute();
+        ShowSheetBeside();
         ItemSlotHelper.ItemEvaluationContext = ItemEvaluationContext.Shops;
         foreach (var slot in shopSlots.Append(dropSlot))
         {
@@ -129,8 +122,6 @@ public sealed partial class ShopScreen : AInventoryScreen<ShopScreenProperties>
         for (int i = 0; i < shopSlots.Count; i++)
             shopSlots[i].InsertItem(Goods.ElementAtOrDefault(i), ItemEvaluationContext.None, Class.None, showPrice: true, compare: ScreenManager.IsLandscape);
     }
-
-    void OnWearerChanged(CompanionType wearer) => OnShopInventoryChanged();
 
     void OnActiveItemChanged(Item? item, DragDropArea origin, int slotNumber)
     {

@@ -58,7 +58,7 @@ public sealed partial class ToiletScreen : AInventoryScreen<NullScreenProperties
     {
         toiletSlot.GameModel = washingSlot.GameModel = GameModel;
         SetUpToiletSprites();
-        if (ScreenManager.IsLandscape) new ShowPlayerCommand(Own.Name, ScreenPosition.Left, CharacterScreenMode.Own).Execute();
+        ShowSheetBeside();
         ShowToilet(forceShow: true);
         BackpackPanel.Instance?.OpenBackpack(Type);
     }
