@@ -8,6 +8,9 @@ public static class LocaExtensions
     public static string ToNumberString(this int n) => n.ToString("n0", Culture);
     public static string ToNumberString(this long n) => n.ToString("n0", Culture);
 
+    /// <summary>Bare digits, the same in every language.</summary>
+    public static string ToDigits(this int n) => n.ToString(CultureInfo.InvariantCulture);
+
     /// <summary>At most three decimals, none that says nothing.</summary>
     public static string ToNumberString(this double x) =>
         x % 1 == 0 ? Write(x, 0) : Write(x, 3).TrimEnd('0').TrimEnd(',').TrimEnd('.');

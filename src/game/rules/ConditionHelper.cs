@@ -12,38 +12,39 @@ public static class ConditionHelper
     static OwnFortress Fortress => Model.Fortresses.Own;
     static Underworld Underworld => Model.Underworld;
 
-    public static ConditionData GetLevelCondition(int level) => new(() => Restrictions.HasLevel(Model, level), ConditionType.Level, Text(level));
+    public static ConditionData GetLevelCondition(int level) => new(() => Restrictions.HasLevel(Model, level), ConditionType.Level, level.ToDigits());
 
     /// <param name="omitCheck">The condition is only a line of text, and never ticked.</param>
     public static ConditionData GetDungeonLevelsCondition(DungeonType type, int reachedLevel, bool isShadow, bool omitCheck)
     {
         const int lastLevel = 10;
         bool Check() => !omitCheck && Restrictions.CheckDungeonLevel(Model, type, isShadow, reachedLevel);
-        if (type == DungeonType.TrainingCamp) return new(Check, ConditionType.TrainingCampLevels, Text(reachedLevel));
-        var number = Text(type.ToLightShadowWorldOrderNumber());
+        if (type == DungeonType.TrainingCamp) return new(Check, ConditionType.TrainingCampLevels, reachedLevel.ToDigits());
+        var number = type.ToLightShadowWorldOrderNumber().ToDigits();
         return reachedLevel == lastLevel
             ? new(Check, isShadow ? ConditionType.CompleteShadowDungeon : ConditionType.CompleteDungeon, number)
-            : new(Check, isShadow ? ConditionType.CompleteShadowDungeonsLevel : ConditionType.CompleteDungeonLevels, number, Text(reachedLevel));
+            : new(Check, isShadow ? ConditionType.CompleteShadowDungeonsLevel : ConditionType.CompleteDungeonLevels, number, reachedLevel.ToDigits());
     }
 
     public static ConditionData GetDungeonIsDoneCondition(DungeonType dungeonType, bool isShadow)
     {
         var number = dungeonType.GetOrderWithinWorld();
-        return new(() => Restrictions.CheckIfDungeonIsDone(Model, dungeonType, isShadow), ConditionType.CompleteDungeon, number == -1 ? [] : [Text(number)]);
+        return new(() => Restrictions.CheckIfDungeonIsDone(Model, dungeonType, isShadow), ConditionType.CompleteDungeon,
+            number == -1 ? [] : [number.ToDigits()]);
     }
 
     public static ConditionData GetDungeonUnlockCondition() =>
         new(() => Restrictions.HasLevel(Model, Restrictions.DungeonsUnlockLevel) && Restrictions.CheckDungeonLevel(Model, DungeonType.TrainingCamp, false, 0),
-            ConditionType.Level, Text(Restrictions.DungeonsUnlockLevel));
+            ConditionType.Level, Restrictions.DungeonsUnlockLevel.ToDigits());
 
     public static ConditionData GetScrapbookCollectionAmountCondition(int amount) =>
-        new(() => Restrictions.HasScrapbookCollectionAmount(Model, amount), ConditionType.CollectionAmount, Text(amount));
+        new(() => Restrictions.HasScrapbookCollectionAmount(Model, amount), ConditionType.CollectionAmount, amount.ToDigits());
 
-    public static ConditionData GetRunesCondition(int amount) => new(() => Restrictions.HasRunes(Model, amount), ConditionType.Runes, Text(amount));
+    public static ConditionData GetRunesCondition(int amount) => new(() => Restrictions.HasRunes(Model, amount), ConditionType.Runes, amount.ToDigits());
 
     public static ConditionData GetHasGemMineLevelCondition(int mineLevel) =>
         new(() => Fortress.HasBuilding(BuildingType.GemMine) && Restrictions.HasFortressBuildingOnLevel(Fortress, BuildingType.GemMine, mineLevel),
-            ConditionType.HasGemMineLevel, Text(mineLevel));
+            ConditionType.HasGemMineLevel, mineLevel.ToDigits());
 
     public static ConditionData GetHasPetsCondition() => new(() => Restrictions.HasPets(Model), ConditionType.HasPets);
     public static ConditionData GetHasHolyGrailCondition() => new(() => Restrictions.HasHolyGrail(Model), ConditionType.HasHolyGrail);
@@ -97,6 +98,4 @@ public static class ConditionHelper
         UnderworldBuildingType.TimeMachine => Underworld.AdventureTimeInStore >= Underworld.AdventureTimeInStoreMax,
         _ => false,
     };
-
-    static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
 }

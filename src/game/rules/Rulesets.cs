@@ -20,7 +20,7 @@ public static class Rulesets
     public static readonly Ruleset DealerNews = new(new ConditionData(() => GameModel.Tavern.IsAnySale && !BetaHelper.IsBeta, ConditionType.NewsDealerSale));
     public static readonly Ruleset DungeonUnlock = new(ConditionHelper.GetDungeonUnlockCondition());
     public static readonly Ruleset DungeonNews = new(
-        new ConditionData(() => Own.AnyDungeonUnlock, ConditionType.NewsDungeonUnlocked, () => [Text(Own.NumberOfDungeonKeys)]));
+        new ConditionData(() => Own.AnyDungeonUnlock, ConditionType.NewsDungeonUnlocked, () => [Own.NumberOfDungeonKeys.ToDigits()]));
     public static readonly Ruleset DotUnlock = new(Level(Restrictions.DotMinLevel));
     public static readonly Ruleset DotNews = new(
         new ConditionData(() => GameModel.Dungeons.LegendariesLeftAndAllowToClaim(ClaimMarginSeconds), ConditionType.NewsDotLegendariesToClaim),
@@ -50,7 +50,7 @@ public static class Rulesets
         new ConditionData(() => GameModel.Messages.HasUnreadPendingRewardMessage(), ConditionType.NewsRewardsAvailable),
         new ConditionData(() => GameModel.Messages.HasUnreadMessage(), ConditionType.NewsGeneral));
     public static readonly Ruleset PetsNews = new(
-        new ConditionData(() => Own.AnyPetUnlock, ConditionType.NewsPetsUnlocked, () => [Text(Own.NumberOfPetEggs)]));
+        new ConditionData(() => Own.AnyPetUnlock, ConditionType.NewsPetsUnlocked, () => [Own.NumberOfPetEggs.ToDigits()]));
     public static readonly Ruleset PetsUnlock = new(Level(Restrictions.PetsMinLevel)) { HeaderCondition = ConditionHelper.GetHasPetsCondition() };
     public static readonly Ruleset ScrapbookLibraryUnlock = new(Level(Restrictions.ScrapBookLibraryUnlockLevel));
     public static readonly Ruleset StableUpgrade = new(new ConditionData(() => Own.Mount == 0, ConditionType.ImprovementMount));
@@ -109,6 +109,4 @@ public static class Rulesets
     static OwnPlayer Own => GameModel.Players.Own;
 
     static ConditionData Level(int level) => ConditionHelper.GetLevelCondition(level);
-
-    static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
 }

@@ -16,6 +16,14 @@ public class LoginTests : WorldClient
     }
 
     [Fact]
+    public void The_link_to_the_community_leads_to_a_page()
+    {
+        Enter();
+        Do(new GetVQHomeLinkRequest());
+        Assert.Contains("<h1>Community</h1>", ContentServer.Handle(new WebRequest(Model.Server.VQHomeURL)).Text);
+    }
+
+    [Fact]
     public void A_new_character_enters_the_world()
     {
         Do(new GetServerVersionRequest());

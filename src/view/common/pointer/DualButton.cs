@@ -7,8 +7,8 @@ public sealed class DualButton : Component, IPress, IHover
     /// <summary>Frames after a release in which no half is lit.</summary>
     const int DarkFrames = 3;
 
-    [Bound] Image? leftIcon;
-    [Bound] Image? rightIcon;
+    [Bound] Image leftIcon = null!;
+    [Bound] Image rightIcon = null!;
 
     Image? image;
     KestroSelectableCursorHelper<DualButton>? cursor;
@@ -19,8 +19,8 @@ public sealed class DualButton : Component, IPress, IHover
     public Sprite? RightHoverSprite { get; set; }
     public UIEvent ClickLeftSideAction { get; set; } = new();
     public UIEvent ClickRightSideAction { get; set; } = new();
-    public Image? LeftIcon => leftIcon;
-    public Image? RightIcon => rightIcon;
+    public Image LeftIcon => leftIcon;
+    public Image RightIcon => rightIcon;
 
     public bool IsLeftHovered => IsLeft(Pointer.Position);
 

@@ -13,8 +13,8 @@ public static class VQAccountHelper
 
     public static bool CheckNameInput(string input, out string errorMessage) => Pass(input.Length switch
     {
-        < NameLengthMin => LocaProvider.Localize("error_account_name_to_short", ToText(NameLengthMin)),
-        > NameLengthMax => LocaProvider.Localize("error_account_name_to_long", ToText(NameLengthMax)),
+        < NameLengthMin => LocaProvider.Localize("error_account_name_to_short", NameLengthMin.ToDigits()),
+        > NameLengthMax => LocaProvider.Localize("error_account_name_to_long", NameLengthMax.ToDigits()),
         _ => "",
     }, out errorMessage);
 
@@ -61,8 +61,6 @@ public static class VQAccountHelper
     }
 
     static bool Pass(string message, out string errorMessage) => (errorMessage = message) == "";
-
-    static string ToText(int number) => number.ToString(CultureInfo.InvariantCulture);
 
     sealed record Rule(Check Check, Compare Compare)
     {

@@ -11,7 +11,7 @@ public static class PlayerSelectTooltipHelper
     {
         var colors = ColorProvider.FontColors;
         var text = new StringBuilder(RichText.Escape(player.Name).MakeWhite());
-        if (player.Level > 0) text.Append($" ({Localize("hero_level", ToText(player.Level))})");
+        if (player.Level > 0) text.Append($" ({Localize("hero_level", player.Level.ToDigits())})");
         Add(RichText.Escape(WorldSelectLocaHelper.StripCredentials(player.Server)), colors.Disabled);
         var (age, color) = GetLastLogin(player.LastLoginTimestamp);
         Add($"{Localize("last_login")}: {age}", color);
@@ -32,11 +32,11 @@ public static class PlayerSelectTooltipHelper
         return (minutes switch
         {
             < RecentMinutes => Localize("member_activity_min", "< 5"),
-            < SoonAnHour => Localize("member_activity_min", ToText((int)(minutes + 5) / 10 * 10)),
+            < SoonAnHour => Localize("member_activity_min", ((int)(minutes + 5) / 10 * 10).ToDigits()),
             < 2 * HourMinutes => Localize("member_activity_1_hour"),
-            < DayMinutes => Localize("member_activity_hours", ToText((int)(minutes / HourMinutes))),
+            < DayMinutes => Localize("member_activity_hours", ((int)(minutes / HourMinutes)).ToDigits()),
             < 2 * DayMinutes => Localize("member_activity_1_day"),
-            < LongAgoDays * DayMinutes => Localize("member_activity_days", ToText((int)(minutes / DayMinutes))),
+            < LongAgoDays * DayMinutes => Localize("member_activity_days", ((int)(minutes / DayMinutes)).ToDigits()),
             _ => TagStripper.StripBadTags(Localize("member_inactive")),
         }, color);
     }
@@ -49,6 +49,4 @@ public static class PlayerSelectTooltipHelper
     }
 
     static string Localize(string id, params string[] values) => LocaProvider.Localize(id, values);
-
-    static string ToText(int number) => number.ToString(CultureInfo.InvariantCulture);
 }
