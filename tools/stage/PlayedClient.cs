@@ -63,8 +63,14 @@ public sealed class PlayedClient : IDisposable
         Host.Until(() => Model.Server.IsConnected && ARequest.RequestCount == 0, what: "the login", look: false);
         if (level <= 1) return this;
         Bless("level", level);
-        foreach (var unlock in Model.Players.Own.FeatureUnlocks) Do(new UnlockFeatureRequest(unlock));
+        AcceptUnlocks();
         return this;
+    }
+
+    /// <summary>Opens whatever waits to be celebrated, without the popups.</summary>
+    public void AcceptUnlocks()
+    {
+        foreach (var unlock in Model.Players.Own.FeatureUnlocks) Do(new UnlockFeatureRequest(unlock));
     }
 
     /// <summary>Signs a new account in, which holds nobody yet and has not been asked anything.</summary>

@@ -15,7 +15,7 @@ public static class BackpackStates
         client.Bless("companions");
         client.Bless("scrolls", 9);
         client.Bless("feature", (long)UnlockType.Doll);
-        foreach (var unlock in PlayedClient.Model.Players.Own.FeatureUnlocks) client.Do(new UnlockFeatureRequest(unlock));
+        client.AcceptUnlocks();
         client.Bless("runeitem", FireResistance);
         client.Bless("gem", LegendaryGem);
         client.Bless("potion", LifePotion);

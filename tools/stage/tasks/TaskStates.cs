@@ -7,7 +7,7 @@ public static class TaskStates
     public static PlayedClient Enter(PlayedClient client, int level = 12, bool isBeginner = false)
     {
         client.Enter(level: level).Bless("tasks", isBeginner ? 1 : 0);
-        foreach (var unlock in PlayedClient.Model.Players.Own.FeatureUnlocks) client.Do(new UnlockFeatureRequest(unlock));
+        client.AcceptUnlocks();
         return client.CloseDialogs();
     }
 

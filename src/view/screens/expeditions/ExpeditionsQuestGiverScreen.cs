@@ -32,8 +32,7 @@ public sealed class ExpeditionsQuestGiverScreen : AVQScreen<NullScreenProperties
     {
         int questGiver = QuestLocaHelper.QuestGiverIndex(GameModel);
         portraitImage.Sprite = ContentManager.GetContent<TavernAssets>()?.GetQuestGiverPortrait(questGiver);
-        thirstBar.Init(ContentManager.GetContent<ProgressbarAssets>(TavernScreen.BarAssets),
-            ContentManager.GetContent<ProgressbarOverlayAssets>(TavernScreen.BarOverlays));
+        thirstBar.Init(TavernScreen.LoadedBars, TavernScreen.LoadedBarOverlays);
         isStarting = false;
         Refresh();
         foreach (var offer in expeditionOptionUIs) offer.Unroll();

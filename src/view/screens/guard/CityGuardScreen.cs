@@ -39,8 +39,7 @@ public sealed class CityGuardScreen : AVQScreen<NullScreenProperties>
     {
         backgroundImage.Sprite = ContentManager.GetContent<Sprite>(Background);
         guardImage.Sprite = ContentManager.GetContent<TavernSubScreenSprites>()?.CityguardPortraitSprite;
-        progressBar.Init(ContentManager.GetContent<ProgressbarAssets>(TavernScreen.BarAssets),
-            ContentManager.GetContent<ProgressbarOverlayAssets>(TavernScreen.BarOverlays));
+        progressBar.Init(TavernScreen.LoadedBars, TavernScreen.LoadedBarOverlays);
         durationText.PreProcess = ModifyDurationText;
         ShowCorrectState();
         new PlayGreetingVoiceAction("guards", "").Execute();

@@ -80,8 +80,7 @@ public abstract class AAdventureWaitScreen : AVQScreen<NullScreenProperties>
         PanelManager.Instance?.TVPanel?.OpenPanel();
         backgroundImage.Sprite = ContentManager.GetContent<Sprite>(BackgroundIdentifier);
         BgOverlayProvider.SetupOverlay(BackgroundIdentifier, bgOverlayContainer);
-        progressBar.Init(ContentManager.GetContent<ProgressbarAssets>(TavernScreen.BarAssets),
-            ContentManager.GetContent<ProgressbarOverlayAssets>(TavernScreen.BarOverlays));
+        progressBar.Init(TavernScreen.LoadedBars, TavernScreen.LoadedBarOverlays);
         Travel();
         UpdateButtonLayout();
     }

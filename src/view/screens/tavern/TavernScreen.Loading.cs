@@ -9,6 +9,11 @@ partial class TavernScreen
 
     readonly HashSet<int> requestedQuestgivers = [];
 
+    /// <summary>The pictures of the bars of thirst, journey and watch; null until a screen has loaded them.</summary>
+    public static ProgressbarAssets? LoadedBars => ContentManager.GetContent<ProgressbarAssets>(BarAssets);
+
+    public static ProgressbarOverlayAssets? LoadedBarOverlays => ContentManager.GetContent<ProgressbarOverlayAssets>(BarOverlays);
+
     bool updateBackground, isPreloading;
 
     public static ContentIdentifier BarAssets

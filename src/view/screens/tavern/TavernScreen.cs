@@ -146,7 +146,7 @@ public sealed partial class TavernScreen : AVQScreen<TavernScreenProperties>
 
     public override void OnOpenScreen()
     {
-        AdventureTimeBar.Init(ContentManager.GetContent<ProgressbarAssets>(BarAssets), ContentManager.GetContent<ProgressbarOverlayAssets>(BarOverlays));
+        AdventureTimeBar.Init(LoadedBars, LoadedBarOverlays);
         AdventureTimeBar.ResetCaption();
         canOpenToiletIndicator.Active = CanUnlockToilet;
         OpenWantedDialog();
