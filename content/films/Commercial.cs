@@ -55,7 +55,7 @@ public abstract class Commercial : Film
     /// <summary>One of the game's pictures, standing on a point.</summary>
     private protected void Show(Pen pen, string picture, double x, double y, double height, double turn = 0, bool mirrored = false)
     {
-        var image = props.GetOrAdd(picture, name => new(() => ContentSource.Current.Pictures(name, 0.6f)!)).Value;
+        var image = props.GetOrAdd(picture, name => new(() => ContentSource.Current.Pictures(name, 1)!)).Value;
         float scale = (float)height / image.Height;
         pen.At(x, y, turn, mirrored ? -scale : scale, scale,
             () => pen.Canvas.DrawImage(image, -image.Width / 2f, -image.Height, new SKSamplingOptions(SKFilterMode.Linear)));

@@ -30,10 +30,10 @@ sealed class Viewing : Part
         Me.Give(new Reward(RewardType.LuckyCoins, LuckyCoinsAFilm));
     }
 
-    /// <summary>Uses up a watched film, or refuses.</summary>
+    /// <summary>Uses up a watched film, or refuses. A client asks again for as long as a film could still be counted.</summary>
     public void Spend(PlacementType placement)
     {
-        if (!Watched.Remove(placement)) throw new Refusal("need to watch more videos");
+        if (!Watched.Remove(placement)) throw new Refusal(MayWatch(placement) ? "need to watch more videos" : Refusal.NotPossible);
         SpentToday[placement] = SpentToday.GetValueOrDefault(placement) + 1;
     }
 

@@ -57,6 +57,20 @@ public sealed class CommercialTests : WithClient
     }
 
     [Fact]
+    public void On_a_phone_a_film_ends_the_wait_in_the_arena()
+    {
+        Start(portrait: true);
+        Visit(NavigationSection.Arena);
+        client.Do(new PlayerArenaFightRequest(Main.Root.GetAllBelow<OpponentComponent>().First().Enemy!.Name, SkipFlag.None));
+        Visit(NavigationSection.Arena);
+        Main.Root.GetAllBelow<OpponentComponent>().First().OnFightOpponentClicked();
+        Await(ScreenType.PvPPrefightDialog);
+        client.Press("skipArenaVideoButton");
+        WatchToTheEnd();
+        Assert.Equal(ScreenType.Fight, Screen);
+    }
+
+    [Fact]
     public void On_a_phone_a_film_ends_a_journey()
     {
         Start(portrait: true);

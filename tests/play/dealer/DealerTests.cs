@@ -89,6 +89,21 @@ public sealed class DealerTests : WithClient
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_new_run_finishes_what_the_last_one_left_at_the_till(bool wasPaid)
+    {
+        Start();
+        long before = Mushrooms;
+        client.Pick<BasicOfferItem>().GoToTill();
+        // The store goes on, but the game hears nothing of it any more.
+        DeviceStore.Service = new PracticeStore();
+        if (wasPaid) client.Press("payButton");
+        LogInAs(PlayedClient.Name);
+        Assert.Equal((wasPaid ? Handful : 0, 0), (Mushrooms - before, PracticeStore.OpenPurchases.Length));
+    }
+
+    [Theory]
     [InlineData("package_play1", "", true)]
     [InlineData("package_play100", "", false)]
     [InlineData("package_play1", "9_7009_1_1", false)]
