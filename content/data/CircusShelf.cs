@@ -3,7 +3,7 @@ namespace KestroGames.Content;
 /// <summary>The circus, and the places of the guilds' tournament.</summary>
 sealed class CircusShelf : Shelf
 {
-    const int Bands = 10;
+    const int Bands = 10, FirstArtist = 1420;
 
     public override void Fill()
     {
@@ -14,6 +14,11 @@ sealed class CircusShelf : Shelf
         })
             Put($"circus/{bundle}{Q}", $"Circus{asset}Sprites{Q}", Rest("circus"));
         Put($"circus/circus_intro{Q}", $"circusintrosprites{Q}", Rest("circus"));
+        foreach (int act in Range(1, Artists.Count))
+        {
+            int monster = FirstArtist + act - 1;
+            Put($"monsters{Q}/m{monster}{Q}", $"monster{monster}", Art($"artist/act/{act}"));
+        }
         Put($"gt/locations{Q}", $"gtlocations{Q}", Data(new { Sprites = Arts(Range(0, Bands - 1).Select(band => $"place/tournament/{band}")) }));
     }
 }

@@ -1,7 +1,7 @@
 namespace KestroGames.Varnquist.Models;
 
 /// <summary>The circus event.</summary>
-public sealed class Circus(GameModel root) : AModel<GameModel>(root)
+public sealed class Circus(GameModel root) : AModel<GameModel>(root), IEventGameModel
 {
     public const int LevelRequirement = 10;
     public const int MaxTicketAmount = 15;

@@ -28,6 +28,12 @@ public abstract class ARanking<T, TRequest>(GameModel root) : AModel<GameModel>(
         MaxRank = Math.Max(MaxRank, entry.Rank);
     }
 
+    /// <summary>Has every entry asked for again when it is next wanted.</summary>
+    public void Expire()
+    {
+        foreach (var entry in ranks.Values) entry.TimeStamp = 0;
+    }
+
     /// <summary>Remembers whom the own player attacked since the login.</summary>
     public virtual void Attack(string name) => attackedThisSession.Add(name);
 

@@ -1,3 +1,8 @@
 namespace KestroGames.Varnquist.View.Components;
 
-public sealed class CircusBackgroundSprites;
+/// <summary>The two halves of the tent.</summary>
+public sealed class CircusBackgroundSprites
+{
+    public Sprite? CircusBackgroundLeft { get; set; }
+    public Sprite? CircusBackgroundRight { get; set; }
+}

@@ -1,3 +1,8 @@
 namespace KestroGames.Varnquist.View.Components;
 
-public sealed class CircusMonsterBackgroundSprites;
+/// <summary>The light on whoever stands in the ring.</summary>
+public sealed class CircusMonsterBackgroundSprites
+{
+    public Sprite? CircusMonsterBackground { get; set; }
+    public Sprite? CircusBossBackground { get; set; }
+}

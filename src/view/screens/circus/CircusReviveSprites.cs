@@ -1,3 +1,8 @@
 namespace KestroGames.Varnquist.View.Components;
 
-public sealed class CircusReviveSprites;
+/// <summary>The two ways into the next round.</summary>
+public sealed class CircusReviveSprites
+{
+    public Sprite? ReviveOptionEasy { get; set; }
+    public Sprite? ReviveOptionHard { get; set; }
+}

@@ -1,3 +1,11 @@
 namespace KestroGames.Varnquist.View.Components;
 
-public sealed class CircusRewardsSprites;
+/// <summary>The ladder of the director's prizes.</summary>
+public sealed class CircusRewardsSprites
+{
+    public Sprite? RewardHeader { get; set; }
+    public Sprite? RewardChestOpen { get; set; }
+    public Sprite? RewardChestClosed { get; set; }
+    public Sprite? RewardLampOn { get; set; }
+    public Sprite? RewardLampOff { get; set; }
+}

@@ -1,8 +1,9 @@
 namespace KestroGames.Varnquist.View.Screens;
 
-/// <summary>The two parts of the circus.</summary>
+/// <summary>The views of the circus: its artists, their director, and the ranking.</summary>
 public enum CircusScreenState
 {
     Trash,
     Boss,
+    Ranking,
 }

@@ -1,11 +1,8 @@
 namespace KestroGames.Varnquist.View.UIActions;
 
 /// <summary>Shows what the fight against the boss brought.</summary>
-public sealed class OpenCircusBossRewardScreenCommand(long damageValue, bool showLevelUpAfterwards) : AUIAction
+public sealed class OpenCircusBossRewardScreenCommand(int reachedDamagePercent, bool showLevelUpAfterwards) : AUIAction
 {
-    protected override void DoExecute()
-    {
-        _ = (damageValue, showLevelUpAfterwards); // shell
-        Features.Return(NavigationSection.Circus);
-    }
+    protected override void DoExecute() =>
+        new OpenScreenAction<CircusBossRewardScreenProperties>(ScreenType.CircusBossReward, new(reachedDamagePercent, showLevelUpAfterwards)).Execute();
 }

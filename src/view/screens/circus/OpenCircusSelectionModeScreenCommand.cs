@@ -1,11 +1,8 @@
 namespace KestroGames.Varnquist.View.UIActions;
 
 /// <summary>Lets the player choose between the easy and the hard way.</summary>
-public sealed class OpenCircusSelectionModeScreenCommand(CircusScreenState state) : AUIAction
+public sealed class OpenCircusSelectionModeScreenCommand(CircusScreenState currentState) : AUIAction
 {
-    protected override void DoExecute()
-    {
-        _ = state; // shell
-        Features.Return(NavigationSection.Circus);
-    }
+    protected override void DoExecute() =>
+        new OpenScreenAction<CircusSelectionModeScreenProperties>(ScreenType.CircusSelectionMode, new(currentState)).Execute();
 }

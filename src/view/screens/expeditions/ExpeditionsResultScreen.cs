@@ -67,11 +67,6 @@ public sealed class ExpeditionsResultScreen : AExpeditionsScreen<ExpeditionsResu
     public override void OnCloseScreen()
     {
         Tween.CompleteAll(this, withCallbacks: false);
-        bool isInGame = GameModel.IsLoggedIntoCharacter();
-        if (isInGame && Properties.ShowLevelUpAfterwards) new OpenPlayerLevelUpCommand(new()) { ForceOpen = true }.Execute();
-        foreach (string type in (string[])["achievement", "unlockfeature"])
-            GameModel.PostponedResponses.RemovePostponedMessageType(type, handlePostponedMessages: true);
-        if (!isInGame || Properties.ShowLevelUpAfterwards) return;
-        if (OpenFeatureUnlockedCommand.TryCreate(GameModel.Players.Own.FeatureUnlocks, GameModel, out var unlocked)) unlocked.Execute();
+        Celebrations.AfterResult(GameModel, Properties.ShowLevelUpAfterwards);
     }
 }

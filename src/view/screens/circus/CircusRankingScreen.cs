@@ -1,0 +1,141 @@
+namespace KestroGames.Varnquist.View.Screens;
+
+/// <summary>The poster with the day's ranking and that of the whole show. In landscape the ring stands beside it.</summary>
+public sealed class CircusRankingScreen : AVQScreen<CircusScreenProperties>
+{
+    const int DailyRankingTabIndex = 0, TotalRankingTabIndex = 1, KeysIgnoredAfterTyping = 20;
+
+    /// <param name="Word">Stands in the tab's text IDs.</param>
+    sealed record Page(string Word, IRanking<EventRankItem> Ranking, List<EventBracket> Brackets, long OwnRank, int HighestBracketRank, Sprite ScoreIcon);
+
+    [Bound] Image backgroundImage = null!;
+    [Bound] TabController tabController = null!;
+    [Bound] LocaText headerText = null!;
+    [Bound] LocaText timeRemainingText = null!;
+    [Bound] KestroScrollList playerList = null!;
+    [Bound] EventBracketItem bracketItemTemplate = null!;
+    [Bound] CenterIconText rewardButton = null!;
+    [Bound] KestroInputField searchInput = null!;
+
+    EventScrollList? eventScrollList;
+
+    public override ScreenType Type => ScreenType.CircusRanking;
+    public override NavigationSection NavigationSection => NavigationSection.CircusRanking;
+    public override string AmbientSound => CircusHelper.Ambient;
+    public override float AmbientVolumeFactor => CircusHelper.AmbientVolume;
+
+    public override ContentIdentifier[] PreloadList =>
+    [
+        ContentIdentifierHelper.GetCircusBracketSprites(), ContentIdentifierHelper.GetCircusBackgroundSprites(),
+        ContentIdentifierHelper.GetEventRankingSprites(),
+    ];
+
+    static EventRankingSprites RankingSprites => ContentManager.GetContent<EventRankingSprites>(ContentIdentifierHelper.GetEventRankingSprites())!;
+    static EventBracketSprites BracketSprites => ContentManager.GetContent<EventBracketSprites>(ContentIdentifierHelper.GetCircusBracketSprites())!;
+    Circus Circus => GameModel.Circus;
+    bool IsTotal => tabController.Tab == TotalRankingTabIndex;
+    EventBracket? OwnBracket => Circus.GetBracketOfRank(Shown.Brackets, Shown.OwnRank);
+
+    Page Shown => IsTotal
+        ? new("total", GameModel.Ranking.CircusTotal, Circus.TotalBrackets, Circus.OwnTotalRank, Circus.HighestTotalBracketRank,
+            IconProvider.CircusRankingPoint)
+        : new("daily", GameModel.Ranking.CircusDaily, Circus.DailyBrackets, Circus.OwnDailyRank, Circus.HighestDailyBracketRank,
+            IconProvider.CircusRankingDailyPoint);
+
+    public override void OpenSubscreens()
+    {
+        if (ScreenManager.IsPortrait) return;
+        var state = Properties.State == CircusScreenState.Ranking ? CircusScreenState.Trash : Properties.State;
+        OpenSubscreen(ScreenType.CircusInteractionFrame, new CircusScreenProperties(state), ScreenPosition.Right);
+    }
+
+    public override void RegisterEvents()
+    {
+        Follow(GameModel.Ranking.CircusDaily, Redraw);
+        Follow(GameModel.Ranking.CircusTotal, Redraw);
+        Follow(Circus, SetRewardButtonSprite);
+        var search = ScreenManager.IsPortrait ? searchInput.EndEdited : searchInput.Submitted;
+        search.AddListener(OnSearchTyped);
+        OnHiding(() => search.RemoveListener(OnSearchTyped));
+    }
+
+    public override void OnOpenScreen()
+    {
+        backgroundImage.Sprite = ContentManager.GetContent<CircusBackgroundSprites>(ContentIdentifierHelper.GetCircusBackgroundSprites())?.CircusBackgroundLeft;
+        ExpireOldPoints();
+        OpenDailyRanking();
+    }
+
+    /// <summary>Rows that were fetched just before a fight would show the own points of before it.</summary>
+    void ExpireOldPoints()
+    {
+        string own = GameModel.Players.Own.Name;
+        if (GameModel.Ranking.CircusDaily.GetRank(own)?.Points != Circus.RankingPointsDaily) GameModel.Ranking.CircusDaily.Expire();
+        if (GameModel.Ranking.CircusTotal.GetRank(own)?.Points != Circus.RankingPointsTotal) GameModel.Ranking.CircusTotal.Expire();
+    }
+
+    public void OpenDailyRanking() => ShowTab(DailyRankingTabIndex);
+
+    public void OpenTotalRanking() => ShowTab(TotalRankingTabIndex);
+
+    void ShowTab(int tab)
+    {
+        tabController.SetTabWithoutNotify(tab);
+        var page = Shown;
+        headerText.TextID = $"circus_ranking_{page.Word}_title";
+        SetRewardButtonSprite();
+        ShowCountdown();
+        eventScrollList ??= new(Circus, bracketItemTemplate, playerList);
+        eventScrollList.SetupScrollList(page.Ranking, page.Brackets, page.OwnRank, page.HighestBracketRank, RankingSprites, BracketSprites, page.ScoreIcon);
+        OnSearchClicked();
+    }
+
+    void Redraw() => eventScrollList?.ForceScrollListUpdate();
+
+    void SetRewardButtonSprite()
+    {
+        var cup = OwnBracket is { } bracket ? BracketSprites.GetBracketIcon(bracket.Number) : null;
+        rewardButton.Icon.Object.Active = cup != null;
+        rewardButton.Setup(cup, LocaProvider.Localize("reward_dialog_title"), rewardButton.Spacing, rewardButton.Padding);
+    }
+
+    protected override void OnUpdate() => ShowCountdown();
+
+    void ShowCountdown()
+    {
+        timeRemainingText.Object.Active = Circus.IsActive;
+        timeRemainingText.SetValues(CircusHelper.Countdown(IsTotal ? Circus.SecondsLeft : Circus.SecondsLeftDelevel));
+    }
+
+    /// <summary>An answer for the tab that was left meanwhile opens nothing.</summary>
+    public void OnRewardClicked()
+    {
+        int tab = tabController.Tab;
+        Send(rewardButton.Get<KestroButton>()!, new CircusPreviewRewardRequest(tab), response =>
+        {
+            if (response is not { Success: true } || tab != tabController.Tab) return;
+            var preview = new RewardPreviewScreenProperties(RankingSprites, BracketSprites, Shown.Brackets, OwnBracket,
+                $"circus_ranking_reward_{Shown.Word}_title", $"circus_ranking_reward_{Shown.Word}_info");
+            new OpenDialogAction<RewardPreviewScreenProperties>(ScreenType.GuildTournamentRewardPreview, preview).Execute();
+        });
+    }
+
+    public void OnSearchClicked()
+    {
+        Input.Selected = null;
+        var page = Shown;
+        string typed = searchInput.Text = searchInput.Text.Trim();
+        if (typed != "") ScrollTo(page.Ranking.SearchForEntry(typed, ScrollTo));
+        else if (page.OwnRank < page.Ranking.MaxRank) playerList.ScrollToTop();
+        else playerList.ScrollToBottom();
+
+        void ScrollTo(EventRankItem? entry)
+        {
+            if (entry != null && Visible && Shown.Ranking == page.Ranking) playerList.ScrollToIndex((int)entry.Rank - 1);
+        }
+    }
+
+    public void OnInputFieldDeselected(string text) => InputHandler.IgnoreKeysTimer = KeysIgnoredAfterTyping;
+
+    void OnSearchTyped(string text) => OnSearchClicked();
+}

@@ -1,0 +1,120 @@
+using KestroGames.PracticeWorld;
+
+namespace KestroGames.Varnquist.PlayTests;
+
+/// <summary>The circus, from the intro to the prize in the mail.</summary>
+public class CircusTests : WithClient
+{
+    static Circus Circus => Model.Circus;
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_last_artist_pays_what_was_promised_and_leads_to_the_choice_of_a_way(bool portrait)
+    {
+        client = new PlayedClient(portrait).JoinCircus();
+        client.Bless("artist", 10);
+        long gold = Model.Ressources.Coins + Circus.TrashRewards[RewardType.Gold];
+        for (int fights = 0; fights < 10 && Circus.RankingPointsDaily == 0; fights++)
+        {
+            if (fights > 0) client.AwaitRing();
+            client.Perform();
+        }
+        Await(ScreenType.CircusSelectionMode);
+        client.CloseDialogs();
+        Assert.Equal((gold, 10, 1), (Model.Ressources.Coins, Circus.RankingPointsDaily, Circus.SuperTickets));
+        Assert.False(CanClick("okButton"));
+
+        Features.Open(NavigationSection.Circus);
+        Await(ScreenType.CircusSelectionMode);
+        client.Host.Run(seconds: 1);
+        client.Host.Press(Key.Right);
+        client.Host.Press(Key.Return);
+        client.AwaitRing();
+        Assert.Equal(("+5", "+25%"), (Shown("monsterReinforcementText"), Shown("increasedRewardText")));
+        Assert.False(Circus.TrashRewards.ContainsKey(RewardType.CircusGoldenTickets));
+    }
+
+    [Theory]
+    [InlineData(900, 0, ScreenType.CircusRanking)]
+    [InlineData(20, 8, ScreenType.CircusSelectionMode)]
+    public void The_damage_to_the_director_lights_the_lamps(int strength, int lamps, ScreenType next)
+    {
+        client = new PlayedClient().JoinCircus().MeetDirector(strength).Perform().Await(ScreenType.CircusBossReward);
+        client.Host.Run(seconds: 4);
+        Assert.Equal(lamps, OnTop.Object.GetAllBelow<CircusBossRewardEntry>().Count(entry => entry.IsLit));
+        Assert.Equal((0, lamps > 0), (Circus.SuperTickets, Circus.RankingPointsTotal > 0));
+        Click("okButton");
+        client.Host.Until(() => Screen == next, what: "what follows the ladder");
+    }
+
+    [Fact]
+    public void A_ticket_that_comes_while_the_ring_is_open_is_taken_in_place_of_a_mushroom()
+    {
+        client = new PlayedClient().JoinCircus();
+        client.Bless("circustickets", 0);
+        Assert.Contains("symbol_mushroom", Main.Root.Find("fightButtonText")!.Get<KestroText>()!.Text);
+        long mushrooms = Model.Ressources.Mushrooms;
+        client.Wait(Circus.TicketGenerationTime * 60 + 2);
+        client.Host.Until(() => Circus.Tickets == 1, what: "the free ticket");
+        Assert.Contains("symbol_circus_ticket", Main.Root.Find("fightButtonText")!.Get<KestroText>()!.Text);
+        client.Host.Press(Key.Return);
+        SkipFight();
+        client.AwaitRing();
+        Assert.Equal((0, mushrooms), (Circus.Tickets, Model.Ressources.Mushrooms));
+    }
+
+    [Fact]
+    public void Each_day_and_the_whole_show_pay_once_by_mail()
+    {
+        client = new PlayedClient().JoinCircus().MeetDirector(strength: 20).Perform().Await(ScreenType.CircusBossReward);
+        client.Do(new CircusSetMonsterMultiplierModeRequest(hard: true, boss: true));
+        Features.Open(NavigationSection.Circus);
+        client.CloseDialogs().AwaitRing();
+        client.Bless("day");
+        Assert.Equal((0, 0), (Circus.RankingPointsDaily, Circus.CurrentBossMonsterMultiplierLevel));
+        client.Bless("circus", 3);
+        client.CloseDialogs().Host.Run(seconds: 1);
+        Assert.True(Main.Root.Find("infoBox")!.ActiveInHierarchy);
+        client.Bless("day", 30);
+        Assert.Equal([RewardMessageType.CircusDaily, RewardMessageType.CircusFinal],
+            Model.Messages.PendingRewardsMessageList.OfType<PendingRewardsMessage>().Select(parcel => parcel.RewardMessageType).Order());
+    }
+
+    [Theory]
+    [EveryFault("CircusStartBattle")]
+    public void A_fight_that_fails_can_be_asked_for_again(string command, FaultKind fault)
+    {
+        client = new PlayedClient().JoinCircus();
+        Suffer(command, fault, () => client.Host.Click("fightButton"));
+        if (fault == FaultKind.Late) SkipFight();
+        client.AwaitRing();
+        Assert.Equal(fault is FaultKind.Late or FaultKind.Lost ? "14/15" : "15/15", Shown("ticketsAmountText"));
+        client.Perform().AwaitRing();
+    }
+
+    [Theory]
+    [EveryFault("CircusJoin", "CircusSetMonsterMultiplierMode", "CircusPreviewReward", "CircusRankingTotal")]
+    public void What_else_fails_leads_to_the_ring_in_the_end(string command, FaultKind fault)
+    {
+        client = command == "CircusJoin" ? new PlayedClient().MeetCircus() : new PlayedClient().JoinCircus();
+        if (command == "CircusSetMonsterMultiplierMode")
+        {
+            client.MeetDirector(strength: 20).Perform().Await(ScreenType.CircusBossReward);
+            Click("okButton");
+            client.CloseDialogs().Await(ScreenType.CircusSelectionMode).Click("way0");
+        }
+        string button = command switch
+        {
+            "CircusJoin" => "startButton",
+            "CircusPreviewReward" => "rewardButton",
+            "CircusRankingTotal" => "totalTab",
+            _ => "okButton",
+        };
+        Suffer(command, fault, () => Click(button));
+        if (Screen != ScreenType.CircusRanking) Click(button);
+        client.CloseDialogs().AwaitRing();
+    }
+
+    static string Shown(string name) => Main.Root.Find(name)!.Get<RichText>()!.PlainText;
+}
