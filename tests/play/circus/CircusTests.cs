@@ -76,7 +76,7 @@ public class CircusTests : WithClient
         client.Bless("circus", 3);
         client.CloseDialogs().Host.Run(seconds: 1);
         Assert.True(Main.Root.Find("infoBox")!.ActiveInHierarchy);
-        client.Bless("day", 30);
+        client.Bless("day", 10);
         Assert.Equal([RewardMessageType.CircusDaily, RewardMessageType.CircusFinal],
             Model.Messages.PendingRewardsMessageList.OfType<PendingRewardsMessage>().Select(parcel => parcel.RewardMessageType).Order());
     }
