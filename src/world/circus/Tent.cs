@@ -7,7 +7,7 @@ sealed class Tent : Part
 {
     const int TicketInterval = Rules.TicketGenerationTime * Balance.Minute;
 
-    /// <summary>The strangers gather so many silver coins a day that free tickets on the hard way reach the first ten, and a third as many golden ones.</summary>
+    /// <summary>The strangers gather so many coins a day that free tickets on the hard way reach the first ten.</summary>
     const int RivalCount = 120, LeastSilver = 20, MostSilver = 520, SilverPerGolden = 3;
 
     /// <summary>The visit that all this belongs to. It is kept, so that its prizes also reach a player who comes back after it has left.</summary>
