@@ -6,67 +6,65 @@ namespace KestroGames.Content;
 /// Small things of features that run by themselves: the arena manager ("manager/shopitem/3"), advice in the fortress ("manager/smiley/2") and the mounts' party hats ("manager/hat/1").
 /// </summary>
 [Draws("manager")]
-sealed class Managers : Painter
+sealed class Managers : ListedPainter
 {
-    public const int Smileys = 5, Hats = 4;
+    public const int Smileys = 5, Hats = 4, ShopItems = ArenaTrades.Count;
 
-    /// <summary>What an arena needs, from the cheapest to the most dangerous.</summary>
-    static readonly Action<Pen>[] Investments =
-    [
-        Things.Wooden, Things.Beer, Things.Stall, Things.BrokenChain, Things.Mug, Things.HornedSkull, Things.Crown, Things.FruitBasket, Things.OneEyed, Things.Toilet
-    ];
+    static readonly SKColor Paper = Hex(0xF0E1BB), Wood = Hex(0x8A5632);
 
-    public static int ShopItems => Investments.Length;
-
-    public override IEnumerable<string> Examples =>
-    [
-        .. Enumerable.Range(1, Investments.Length).Select(number => $"manager/shopitem/{number}"), .. Enumerable.Range(1, Smileys).Select(number => $"manager/smiley/{number}"),
-        .. Enumerable.Range(1, Hats).Select(number => $"manager/hat/{number}"),
-        .. new[] { "merchantitembackground", "merchantitembackgroundhover", "packageglow", "pricetag", "merchantportrait", "merchant", "merchantclosed", "merchantsoldoutbackground",
-            "merchanttimerbackground", "toprune", "bannerbackgroundglow", "banneropened", "movingbannerbottom", "bottomrunesbackground" }.Select(part => $"manager/{part}"),
-    ];
-
-    public override SKSizeI Size(ArtName name) => name[1] switch
+    public Managers()
     {
-        "shopitem" => new(200, 200),
-        "smiley" => new(128, 128),
-        "hat" => new(150, 190),
-        "merchantitembackground" or "merchantitembackgroundhover" => new(300, 340),
-        "merchant" or "merchantclosed" or "merchantportrait" => new(620, 720),
-        "merchantsoldoutbackground" or "bottomrunesbackground" => new(900, 300),
-        "merchanttimerbackground" or "pricetag" => new(300, 90),
-        "banneropened" => new(760, 900),
-        "movingbannerbottom" => new(820, 96),
-        _ => new(420, 420),
-    };
+        SKSizeI hatch = new(620, 660), card = new(360, 480), halo = new(420, 420);
+        AddFrames("smiley", Smileys, new(128, 128), (pen, number) => DrawSmiley(pen, (number - 1) / (Smileys - 1.0)));
+        AddFrames("hat", Hats, new(150, 190), DrawHat);
+        AddFrames("shopitem", ShopItems, new(360, 360), (pen, number) => DrawFigure(pen, new(360, 360), figure => new ArenaTrades(figure).Draw(number)));
+        foreach (string name in (string[])["merchant", "merchantportrait", "merchantclosed"])
+            Add(name, hatch, pen => DrawFigure(pen, hatch, figure => new Merchant(figure).Draw(isOpen: name != "merchantclosed")));
+        Add("merchantitembackground", card, (pen, size) => Board(pen, size, Wood));
+        Add("merchantitembackgroundhover", card, (pen, size) => Board(pen, size, Gold));
+        Add("merchantsoldoutbackground", new(360, 90), (pen, size) => pen.Cel(RoundBox(6, 8, size.Width - 12, size.Height - 16, 10), Brick, 5, 8));
+        Add("merchanttimerbackground", new(440, 126), (pen, size) => pen.Cel(RoundBox(6, 6, size.Width - 12, size.Height - 12, 16), Hex(0x4A2E1E), 5, 6));
+        Add("pricetag", new(250, 84), DrawPriceTag);
+        foreach (string name in (string[])["packageglow", "toprunebackgroundglow", "bannerbackgroundglow"]) Add(name, halo, pen => pen.Glow(210, 210, 205, Hex(0xFFE27A).Fade(.8)));
+        Add("toprune", halo, pen => pen.Thing(Things.RuneStone, 210, 210, 380));
+        Add("banneropened", new(1100, 660), DrawBill);
+        Add("movingbannerbottom", new(1180, 96), DrawRoll);
+        Add("bottomrunesbackground", new(Wide.Width, 200), DrawRuneHeap);
+    }
 
-    public override void Paint(SKCanvas canvas, ArtName name)
+    static void DrawFigure(Pen pen, SKSizeI size, Action<Figure> draw)
     {
-        var pen = new Pen(canvas);
-        var size = Size(name);
-        double middleX = size.Width / 2.0, middleY = size.Height / 2.0;
-        switch (name[1])
+        var figure = new Figure(pen.Dice) { InkWidth = 4.4, ContourWidth = 6.5 };
+        draw(figure);
+        figure.DrawIn(pen.Canvas, SKRect.Create(size), ground: false);
+    }
+
+    static void DrawPriceTag(Pen pen)
+    {
+        pen.Cel(Polygon(1, 1, (6, 42), (40, 6), (244, 6, 0, 8), (244, 78, 0, 8), (40, 78)), Paper, 4, 6);
+        pen.Dot(32, 42, 7, 7, Ink);
+    }
+
+    static void DrawBill(Pen pen, SKSizeI size)
+    {
+        pen.Cel(Polygon(3, 2, (14, 0), (size.Width - 14, 0), (size.Width - 16, size.Height - 10), (16, size.Height - 8)), Paper, 7, 14);
+        foreach (int side in Sides) pen.Box(size.Width / 2 + side * (size.Width / 2 - 40) - 5, 0, 10, size.Height - 14, Gold);
+        foreach (int y in (int[])[126, 528]) pen.Box(90, y, size.Width - 180, 4, Wood.Fade(.6));
+    }
+
+    static void DrawRoll(Pen pen, SKSizeI size)
+    {
+        pen.Cord(64, 48, Hex(0xD8C08A), (50, 48), (size.Width - 50, 48));
+        foreach (int x in (int[])[38, size.Width - 38]) pen.Cel(Blob(x, 48, 30, 36, 3, .01), Gold, 6, 8);
+    }
+
+    /// <summary>Highest at the sides, where the shopkeepers stand in it.</summary>
+    static void DrawRuneHeap(Pen pen, SKSizeI size)
+    {
+        for (var i = 0; i < 90; i++)
         {
-            case "shopitem": pen.Thing(Investments[Math.Clamp(name.Number(2, 1), 1, Investments.Length) - 1], middleX, middleY, 176); break;
-            case "smiley": DrawSmiley(pen, (name.Number(2, 1) - 1) / (Smileys - 1.0)); break;
-            case "hat": DrawHat(pen, name.Number(2, 1)); break;
-            case "merchantitembackground" or "merchantitembackgroundhover": Board(pen, size, name[1].EndsWith("hover", StringComparison.Ordinal) ? Hex(0xB98550) : Hex(0x9A6A3C)); break;
-            case "merchantsoldoutbackground" or "merchanttimerbackground" or "pricetag" or "bottomrunesbackground": Board(pen, size, Hex(0x8A5632)); break;
-            case "merchant" or "merchantportrait" or "merchantclosed":
-                var merchant = new Figure(new Dice("comic"));
-                QuestGivers.Create(merchant, "tourist", name[1] == "merchantclosed" ? Mood.Sleepy with { Lid = 1 } : Mood.Happy).Draw();
-                pen.Figure(merchant, middleX, 820, 1.16);
-                break;
-            case "banneropened":
-                pen.Cel(Polygon(3, 2, (20, 0), (740, 0), (736, 890), (24, 894)), Hex(0xF0E1BB), 8, 18);
-                foreach (int side in Sides) pen.Box(middleX + side * 330 - 8, 0, 16, 890, Gold);
-                break;
-            case "movingbannerbottom":
-                pen.Cord(64, 46, Hex(0xD8C08A), (40, 48), (780, 48));
-                foreach (int side in Sides) pen.Cel(Blob(middleX + side * 370, 48, 32, 36, 3, .01), Gold, 6, 8);
-                break;
-            case "toprune": pen.Thing(Things.RuneStone, middleX, middleY, 380); break;
-            default: pen.Glow(middleX, middleY, 205, Hex(0xFFE27A).Fade(.8)); break;
+            double across = Dice.At(i, 1), height = 130 * Math.Abs(2 * across - 1) * (1 - i / 90.0);
+            pen.Thing(Things.RuneStone, across * size.Width, size.Height - 10 - height, 110, Dice.SwingAt(i, 2) * 40);
         }
     }
 

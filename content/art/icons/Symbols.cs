@@ -63,7 +63,7 @@ sealed class Symbols : Painter
     {
         var symbols = new Dictionary<string, Action<Pen>>
         {
-            ["rune"] = Things.RuneStone, ["notes"] = Things.Note, ["xp"] = Things.Experience, ["souls"] = Things.Soul, ["metal"] = Things.Ingots,
+            ["rune"] = Things.RuneStone, ["notes"] = Office.Notes, ["xp"] = Things.Experience, ["souls"] = Things.Soul, ["metal"] = Things.Ingots,
             ["arcane"] = Things.Splinter, ["hourglass"] = Things.Hourglass, ["mana"] = Things.Drop, ["beer"] = Things.Mug, ["buy"] = Things.Stall,
             ["sell"] = Things.CoinPile, ["sell_witch"] = Things.Cauldron, ["dismantle"] = Things.Hammer, ["petegg"] = Things.Egg, ["tv"] = Things.Television,
             ["coin_gold"] = Things.Coin, ["mushroom"] = Things.Mushroom, ["wood"] = Things.Wooden, ["stone"] = Things.StoneBlocks, ["luckycoins"] = Things.LuckyCoin,

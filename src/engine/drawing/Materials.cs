@@ -38,6 +38,8 @@ public static class Materials
         }),
         ["Glint"] = (new Glint(), Shine()),
         ["GlintAlternativeUVs"] = (new Glint(), Shine()),
+        ["IdleGameGold"] = (new Glint(ColorMatrix.Gray(new(1.75f, 1.3f, 0.3f), 0.9f)), Shine()),
+        ["IdleGamePlatin"] = (new Glint(ColorMatrix.Gray(new(1.25f, 1.5f, 1.75f), 0.92f)), Shine()),
         ["Fade"] = (new Fade(), new() { ["_TargetTex"] = null, ["_Value"] = 0f, ["_Val"] = 1f, ["_SourceTexUV"] = null, ["_TargetTexUV"] = null }),
         ["Bar"] = (new Bar(), new() { ["_Value"] = 1f, ["_Value2"] = 0f, ["_SecondaryBar"] = 0f, ["_Alpha"] = 1f }),
         ["Gradient"] = (new Strips(), new()

@@ -83,6 +83,13 @@ static class AchievementRules
         [PetsCrytozoologist] = When(me => Breed.AllElements.Any(element => me.Pets.LevelsOf(element).All(level => level > 0))),
         [PetsAnimalTrainer] = Sum(TaskType.PetsFightPlayerWin),
         [PetsFattening] = Sum(TaskType.PetsFeedNormal),
+        [IdleGameRuneMillionaire] = Runes(1e6),
+        [IdleGameRunesRunesRunes] = Runes(1e12),
+        [IdleGameCapitalist] = Runes(1e18),
+        [IdleGameStinkingRich] = Runes(1e24),
+        [IdleGameRuneMaster] = Runes(1e33),
+        [IdleGameRuneEmperor] = When(me => me.Manager.IsCompleted),
+        [IdleGameArenaManager] = When(me => me.Manager.Businesses.All(business => business.Level > 0)),
     };
 
     /// <summary>Null for one that is counted.</summary>
@@ -92,6 +99,8 @@ static class AchievementRules
 
     static Func<Hero, long> When(Func<Hero, bool> holds) => me => holds(me) ? 1 : 0;
     static Func<Hero, long> Level(int level) => When(me => me.Character.Level >= level);
+    static Func<Hero, long> Runes(double least) => When(me => me.Manager.Runes >= least);
+
     static Func<Hero, long> Sum(TaskType deed) => me => me.Tally.Of(deed);
     static Func<Hero, long> Daily(TaskType deed) => me => me.Achievements.Today.GetValueOrDefault(deed);
 

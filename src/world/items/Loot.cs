@@ -5,7 +5,7 @@ sealed class Loot(Hero me)
 {
     public const int SocketLevel = 25;
 
-    /// <summary>Stands for the thousand runes of the arena manager, which opens then.</summary>
+    /// <summary>For strangers it stands for the thousand runes of the arena manager, which opens then.</summary>
     public const int RuneLevel = Restrictions.IdleGameUnlockLevel;
 
     const double ArmChance = 0.7, EpicChance = 0.04, SecondAttributeChance = 0.22, SocketChance = 1 / 8.0, RuneChance = 1 / 5.0;
@@ -50,7 +50,7 @@ sealed class Loot(Hero me)
     /// <summary>An item of one type and quality, with luck with a socket or a rune.</summary>
     public Item Make(ItemType type, int quality)
     {
-        var rune = me.Character.Level >= RuneLevel && Happens(RuneChance) ? Rune.Any(Random, type, Level) : default;
+        var rune = me.Manager.FindsRuneItems && Happens(RuneChance) ? Rune.Any(Random, type, Level) : default;
         var item = Forge.Make(Random, type, Class, Level, quality, rune);
         if (me.Character.Level >= SocketLevel && type != ItemType.Shield && Happens(SocketChance)) item.Socket = Gems.EmptySocket;
         return item;

@@ -9,7 +9,7 @@ sealed class LoginCalendar : Part
     static readonly DailyLoginReward[] doors =
     [
         new(Gold, 1), new(XP, 1), new(Mushrooms, 1), new(AttributBonusConstitution, 2), new(LuckPotion, 1),
-        new(Wood, 1), new(Gold, 2), new(Stone, 1), new(XP, 2), new(Hourglass, 10),
+        new(Wood, 1), new(Runes, 2), new(Stone, 1), new(XP, 2), new(Hourglass, 10),
         new(FruitType3, 3), new(AttributBonusLuck, 3), new(Mushrooms, 2), new(Arcane, 2), new(InstitutionPotion, 1),
         new(Souls, 2), new(Gold, 3), new(XP, 3), new(LifePotion, 1), new(LevelUp, 1),
     ];
@@ -35,6 +35,7 @@ sealed class LoginCalendar : Part
         Souls => Me.Unlocks.Has(UnlockType.Underworld),
         Arcane => Me.Character.Level >= Restrictions.BlacksmithUnlockLevel,
         >= FruitType1 and <= FruitType5 => Me.HasPets,
+        Runes => Me.Manager is { IsOpen: true, IsCompleted: false },
         _ => true,
     };
 }

@@ -5,6 +5,8 @@ namespace KestroGames.PracticeWorld;
 /// <summary>Opens the next door of the login calendar.</summary>
 sealed class PlayerOpenCalender : Command
 {
+    const int RunePercentPerSize = 5;
+
     public override void Run(Call call)
     {
         var (me, calendar) = (call.Me, call.Me.LoginCalendar);
@@ -27,6 +29,9 @@ sealed class PlayerOpenCalender : Command
             case >= StrengthPotion and <= LuckPotion:
                 me.Bags.Store(PotionKinds.Make(PotionKinds.Of((AttributeType)(door.Type - StrengthPotion), PotionSize.Big), character.Level));
                 break;
+            case Runes:
+                me.Manager.GrowRunes(RunePercentPerSize * door.Amount);
+                return RunePercentPerSize * door.Amount;
             default:
                 var reward = Counted(door, character.Level);
                 me.Give(reward);

@@ -68,7 +68,8 @@ static class TaskKinds
         new(SmithSalvageNormal, Move, 2, Tier.Smith) { Needs = HasSmith },
         new(EarnMetal, Move, 1, Tier.Smith) { Needs = HasSmith },
         new(WitchSellNormal, "PlayerWitchSpendItem", 1, Tier.Witch) { Needs = me => me.Witch is { IsOpen: true, KnowsAll: true } },
-        new(ArenaManagerBuild, "IdleIncrease", 10, Tier.Gold) { Needs = me => me.Character.Level >= Restrictions.IdleGameUnlockLevel },
+        new(ArenaManagerBuild, "IdleIncrease", 10, Tier.Gold) { Needs = me => me.Manager is { IsOpen: true, IsCompleted: false } },
+        new(ArenaManagerReset, "IdlePrestige", 1, Tier.Gold) { Needs = me => me.Manager.RunesForSacrifice > me.Manager.Runes },
     ];
 
     static TaskKind[] OnEstates() =>

@@ -1,7 +1,8 @@
 namespace KestroGames.Engine;
 
 /// <summary>A slanted band of light that crosses the picture, in its shape. It rests beyond 1.25.</summary>
-sealed class Glint : Effect
+/// <param name="metal">What the picture is turned into first.</param>
+sealed class Glint(ColorMatrix? metal = null) : Effect
 {
     /// <summary>How far the band leans, as part of the height, and how it fades out to its sides.</summary>
     const float Slant = 0.35f;
@@ -10,7 +11,7 @@ sealed class Glint : Effect
 
     public override void Draw(in Drawing drawing, in Picture picture, Material material)
     {
-        SpritePainter.Draw(drawing, picture);
+        SpritePainter.Draw(drawing, metal == null ? picture : picture with { Colors = ColorMatrix.Join(metal, picture.Colors) });
         float place = material.GetFloat("_ShineLocation"), half = material.GetFloat("_ShineWidth") / 2;
         if (place + half + Slant < 0 || place - half - Slant > 1) return;
         foreach (var (width, alpha) in layers)

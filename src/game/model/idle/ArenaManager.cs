@@ -70,6 +70,8 @@ public sealed class ArenaManager(GameModel root) : AModel<GameModel>(root)
 
     public static long GetMaxLevel(long level) => level >= milestones[^1] ? 1 : milestones.First(m => m > level);
 
+    public static int CountMilestones(long level) => milestones.Count(m => m <= level);
+
     public override void ResetModel()
     {
         FileOffset = PlayerID = RuneCount = MerchantOfferValidUntil = MerchantNextAppear = 0;

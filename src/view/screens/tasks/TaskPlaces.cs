@@ -86,7 +86,7 @@ static class TaskPlaces
         PetsFightPlayer => Pets(PetTabs.None, showAttack: ScreenManager.IsPortrait),
         >= PetsFeedShadow and <= PetsFeedWater => Pets(PetTabs.Shadow + (type - PetsFeedShadow)),
         ArenaManagerBuild or ArenaManagerReset or ArenaManagerBuy or ArenaManagerBuildSeats =>
-            new(IconProvider.IdleGameIcon, _ => new OpenFeatureAction(NavigationSection.IdleGame)),
+            new(IconProvider.IdleGameIcon, _ => new OpenIdleGameCommand()),
         _ => null,
     };
 

@@ -129,6 +129,7 @@ public sealed class TownScreenDialogHandler : Component
     public void CloseEventReminder()
     {
         if (EventReminder == TownSpecialEventReminder.TravelingDungeonOpened) TownViewHelper.HasShownTravelingDungeonOpenReminder = true;
+        if (EventReminder == TownSpecialEventReminder.CircusClaimLeft) TownViewHelper.HasShownCircusClaimReminder = true;
         if (EventReminder == TownSpecialEventReminder.DotFinishRun) TownViewHelper.HasShownDotFinishRunReminder = true;
         Raise(TownDialogType.EventReminder);
         eventReminder.ResetEventReminder();

@@ -22,6 +22,7 @@ public static class TownViewHelper
     public static bool HasShownDotFinishRunReminder { get; set; }
     public static bool HasShownTutorial { get; set; }
     public static bool HasShownTravelingDungeonOpenReminder { get; set; }
+    public static bool HasShownCircusClaimReminder { get; set; }
 
     public static TownSpecialEventReminder GetSpecialEventType(GameModel gameModel)
     {
@@ -42,13 +43,15 @@ public static class TownViewHelper
             NavigationSection.TravelingDungeon when isOpen && !HasShownTravelingDungeonOpenReminder
                 && gameModel.TravelingDungeon.TravelingDungeonProgressLevel == 0 => TownSpecialEventReminder.TravelingDungeonOpened,
             NavigationSection.Circus when isOpen && !gameModel.Circus.Joined => TownSpecialEventReminder.CircusOpened,
-            NavigationSection.Circus when news != null => TownSpecialEventReminder.CircusClaimLeft,
+            NavigationSection.Circus when gameModel.Circus is { IsInClaimPhase: true, Joined: true } && !HasShownCircusClaimReminder =>
+                TownSpecialEventReminder.CircusClaimLeft,
             NavigationSection.WorldBoss when isOpen && !gameModel.WorldBoss.HasJoinedEvent => TownSpecialEventReminder.WorldBossOpened,
             _ => TownSpecialEventReminder.None,
         };
     }
 
-    public static void OnPlayerLogout() => HasShownDotFinishRunReminder = HasShownTutorial = HasShownTravelingDungeonOpenReminder = false;
+    public static void OnPlayerLogout() =>
+        HasShownDotFinishRunReminder = HasShownTutorial = HasShownTravelingDungeonOpenReminder = HasShownCircusClaimReminder = false;
 
     public static void Forget() => OnPlayerLogout();
 }

@@ -1,0 +1,14 @@
+namespace KestroGames.PracticeWorld;
+
+/// <summary>Buys one of the merchant's offers, if it is still what the player has seen.</summary>
+sealed class IdleMercantBuy : Command
+{
+    public override void Run(Call call)
+    {
+        var (index, seen, merchant) = (call.Index(0, Merchant.OfferCount), new Merchant.Ware(call.Enum<MerchantItemType>(1), call.Int(2)), call.Me.Merchant);
+        call.Refuse(!merchant.IsThere || call.Me.Manager.IsCompleted || merchant.Offers[index] != seen);
+        call.Pay(mushrooms: seen.Price);
+        merchant.Sell(seen.Type);
+        call.Me.Report(TaskType.ArenaManagerBuy);
+    }
+}

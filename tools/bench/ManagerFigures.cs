@@ -1,0 +1,8 @@
+namespace KestroGames.Varnquist.Bench;
+
+static class ManagerFigures
+{
+    /// <summary>Ten rows that are sped up.</summary>
+    [Figure("idle.frame", "ms", IsSlow = true)]
+    static double Ledger() => StagedFrames.Milliseconds("IdleGame", "the longest numbers, all sped up", frames: 30);
+}
