@@ -67,7 +67,8 @@ public sealed class IdleGameItem : Component
         double price = Manager.Price(index, multiplier);
         string notes = ResourceLocaHelper.LocalizeNotes(price);
         availableFor.SetValues(notes);
-        increaseButtonText.Text = price <= LeastPrice ? LocaProvider.Localize(Manager.PriceNext1[index] < 1 ? "maximum_level_reached" : "multiplicator_too_high")
+        increaseButtonText.Text = price <= LeastPrice
+            ? LocaProvider.Localize(Manager.PriceNext1[index] < 1 ? "maximum_level_reached" : "multiplicator_too_high")
             : multiplier == ArenaManager.MaxMultiplier ? $"{LocaProvider.Localize("idle_game_min").MakeYellow()} {notes}"
             : notes;
     }
