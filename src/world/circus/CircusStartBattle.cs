@@ -50,7 +50,7 @@ sealed class CircusStartBattle : Command
         if (duel.LeftWon) tent.Director.Rank = Track.Undecided;
         call.Reply("circusbosslastenemydamage", Wire.Number(damage));
         // Without any pair the client would keep the prizes of the fight before.
-        call.Reply("reward", Wire.Numbers([(long)RewardSource.Circus, .. TaskSheets.Pairs([.. prizes.DefaultIfEmpty()])]));
+        call.Reply("reward", Wire.Numbers([(long)RewardSource.Circus, .. Wire.Pairs([.. prizes.DefaultIfEmpty()])]));
         call.ReplyBattle(new Battle(FightType.CircusBoss, duel, spoils));
     }
 }
