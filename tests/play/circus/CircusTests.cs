@@ -65,6 +65,23 @@ public class CircusTests : WithClient
     }
 
     [Fact]
+    public void The_search_reaches_the_last_rank_and_the_rope_works_by_key_and_without_animations()
+    {
+        client = new PlayedClient().JoinCircus();
+        Model.Settings.EventAnimations = false;
+        Click("searchInput");
+        client.Host.Type("121");
+        client.Host.Press(Key.Return);
+        client.Settle().Host.Run(seconds: 2);
+        Assert.Equal(Circus.MaxTicketAmount, Circus.Tickets); // that Return began no fight
+        Assert.Contains(OnTop.Object.GetAllBelow<EventRankListItem>(), row => row.Index == 120);
+
+        client.Host.Press(Key.Down);
+        Assert.Contains("The Director", Shown("monsterNameText"));
+        Assert.False(Main.Root.Find("fightButton")!.Get<KestroButton>()!.Interactable);
+    }
+
+    [Fact]
     public void Each_day_and_the_whole_show_pay_once_by_mail()
     {
         client = new PlayedClient().JoinCircus().MeetDirector(strength: 20).Perform().Await(ScreenType.CircusBossReward);
