@@ -33,7 +33,10 @@ public class EnduranceTests : WorldClient
     public void A_thousand_commands_of_a_fool_change_only_what_they_may()
     {
         Enter(Class.Paladin);
-        World.Control.Bless("level", 70);
+        // High enough for every feature, and with the circus in town.
+        World.Control.Bless("level", Restrictions.IdleGameUnlockLevel);
+        World.Control.Bless("circus", (int)EventPhase.Open);
+        World.Control.Bless("notes", 17);
         World.Control.Bless("gold", 100_000);
         var random = new Random(5);
         var served = new HashSet<string>();
