@@ -22,14 +22,18 @@ static class GuildFigures
         for (int frame = 0; frame < Frames; frame++)
         {
             list.Content.AnchoredPosition += step;
+            var cpu = Environment.CpuUsage.TotalTime; // SCRATCH
             client.Host.Frame();
+            Console.Write($"{(Environment.CpuUsage.TotalTime - cpu).TotalMilliseconds:0} "); // SCRATCH
         }
         return Stopwatch.GetElapsedTime(start).TotalMilliseconds / Frames;
     }
 
-    /// <summary>Two full guilds, all signed up, with the replay stored for a player.</summary>
+    /// <summary>Two full guilds, all signed up, with the replay stored for a player. As in play, nobody has been seen yet that day.</summary>
     [Figure("world.guildfight", "ms", Limit = 30)]
-    static double Battle()
+    static double Battle() => Enumerable.Range(0, 7).Select(_ => Fight()).Order().ElementAt(3);
+
+    static double Fight()
     {
         using var store = new Store(Path.Combine(Files.Folder, $"guildfight-{Guid.NewGuid():N}.db"));
         var realm = new Realm(store, seed: 1);
@@ -42,16 +46,15 @@ static class GuildFigures
             club.Seats.RemoveAll(seat => !seat.IsMember);
             while (!club.IsFull) club.Seats.Add(Seat.For(clubs.FindRecruit(club.Leader.Level, least: 1)!, GuildRankType.Member));
         }
-        return Enumerable.Range(0, 7).Select(_ => Fight()).Order().ElementAt(3);
-
-        double Fight()
-        {
-            new War(own).DeclareAttack(foe, me.ID);
-            foreach (var seat in own.Seats.Concat(foe.Seats)) seat.AttacksFrom = seat.DefendsFrom = realm.Now;
-            long start = Stopwatch.GetTimestamp();
-            Clash.FightDue(clubs, own.Attack!.Due);
-            realm.Ledger.Commit();
-            return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-        }
+        new War(own).DeclareAttack(foe, me.ID);
+        foreach (var seat in own.Seats.Concat(foe.Seats)) seat.AttacksFrom = seat.DefendsFrom = realm.Now;
+        realm.Ledger.Commit();
+        long start = Stopwatch.GetTimestamp();
+        var cpu = Environment.CpuUsage.TotalTime; // SCRATCH
+        Clash.FightDue(clubs, own.Attack!.Due);
+        var mid = Environment.CpuUsage.TotalTime; // SCRATCH
+        realm.Ledger.Commit();
+        Console.WriteLine($"fight cpu {(mid - cpu).TotalMilliseconds} + {(Environment.CpuUsage.TotalTime - mid).TotalMilliseconds}"); // SCRATCH
+        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     }
 }

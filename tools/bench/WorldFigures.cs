@@ -68,6 +68,25 @@ static class WorldFigures
         if (entered.Value && Send(world.Value, new PlayerAttributeIncreaseRequest(1)).StartsWith("error")) throw new InvalidOperationException("refused");
     }
 
+    /// <summary>The same for a member of a full guild that has been at war for a month: its save is compared, too.</summary>
+    [Figure("world.member", "ms", Repeat = 20, Limit = 3)]
+    static void MembersCommand()
+    {
+        if (enlisted.Value) Command();
+    }
+
+    static readonly Lazy<bool> enlisted = new(() =>
+    {
+        if (!entered.Value) return false;
+        world.Value.Control.Bless("guild", 7);
+        for (var day = 0; day < 30; day++)
+        {
+            world.Value.Control.Bless("day", 1);
+            Command();
+        }
+        return true;
+    });
+
     /// <summary>The first login of a hero of level 120 after 60 days, to a world that has just been opened, with all that strangers did meanwhile.</summary>
     [Figure("world.absence", "ms", Limit = 100)]
     static double Absence() => Enumerable.Range(0, 7).Select(_ => ComeBack()).Order().ElementAt(3);

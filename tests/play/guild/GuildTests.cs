@@ -178,24 +178,4 @@ public class GuildTests : WithClient
             Assert.Equal((order.RequestName, "not your rank"), (order.RequestName, refusal));
         }
     }
-
-    [Theory]
-    [EveryFault("GroupSkillIncrease", "GroupReadyDefense", "GroupSetOfficer", "GroupSetEmblem", "GroupRaidDeclare", "GroupFightableTargets")]
-    public void A_failed_order_leaves_the_house_usable(string command, FaultKind fault)
-    {
-        client = new PlayedClient().EnterGuild(GuildRankType.Leader);
-        client.Bless("guildattacked");
-        Suffer(command, fault, () => _ = command switch
-        {
-            "GroupSkillIncrease" => client.OpenTab(ScreenType.GuildUpgrades).Use("button"),
-            "GroupReadyDefense" => client.OpenTab(ScreenType.GuildActions).Use("primaryButton", 1),
-            "GroupSetOfficer" => client.OpenManagement().Use("editPlayerButton").UseTwice("demoteButton"),
-            "GroupSetEmblem" => client.OpenTab(ScreenType.GuildOverview).Use("editArmsButton").Use("designNameOn").Use("applyButton"),
-            "GroupRaidDeclare" => client.OpenTab(ScreenType.GuildActions).Use("primaryButton").Use("raidButton").UseTwice("declareRaidButton"),
-            _ => client.OpenTab(ScreenType.GuildActions).Use("primaryButton").Use("guildFightButton"),
-        });
-        EscapeDialogs();
-        client.Do(new PollRequest());
-        Assert.Equal(OwnGuild.COA!.Helm, All<COAView>("coa").Single().HelmDesign);
-    }
 }

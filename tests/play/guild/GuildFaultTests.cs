@@ -1,0 +1,98 @@
+using KestroGames.PracticeWorld;
+using static KestroGames.Varnquist.Stage.GuildPlay;
+
+namespace KestroGames.Varnquist.PlayTests;
+
+/// <summary>Each of the guild's commands refused, lost and late.</summary>
+public class GuildFaultTests : WithClient
+{
+    [Theory]
+    [EveryFault("GroupJoinList", "GroupJoin", "GroupFound", "GroupLookAt")]
+    public void Without_a_guild_the_search_goes_on(string command, FaultKind fault)
+    {
+        client = new PlayedClient().Enter(level: 20);
+        client.Bless("gold", 100_000);
+        Suffer(command, fault, () =>
+        {
+            client.Visit(NavigationSection.Guild);
+            if (command == "GroupJoin") client.Use("guildSearchButton").Use("enterButton");
+            if (command == "GroupLookAt") new ShowGuildCommand(guildID: 2, null).Execute();
+            if (command != "GroupFound") return;
+            All<KestroInputField>("guildNameInput").Single().Text = "Spoons";
+            client.Use("guildFoundButton");
+        });
+        client.Do(new PollRequest());
+        client.Visit(NavigationSection.Guild);
+        Assert.Equal(client.World.Control.With(me => me.Membership.GuildID) == 0 ? ScreenType.GuildFinder : ScreenType.GuildHUB, Screen);
+    }
+
+    [Theory]
+    [EveryFault("GroupSkillIncrease", "GroupReadyDefense", "GroupReadyAttack", "GroupSetOfficer", "GroupSetLeader", "GroupRemoveMember", "GroupSetEmblem",
+        "GroupRaidDeclare", "GroupFightableTargets", "GroupAttackDeclare", "GroupLoadCatapult", "GroupPortalBattle", "GroupPetBattle", "GroupSetPetId",
+        "GroupSetDescription", "GroupSetRequirement", "GroupSetLanguage", "GroupSetJoinSlot", "GroupInviteMember")]
+    public void The_house_stays_usable_and_shows_what_holds(string command, FaultKind fault)
+    {
+        client = new PlayedClient().EnterGuild(GuildRankType.Leader);
+        client.Bless("guildattacked");
+        if (command == "GroupSetPetId") client.Bless("guildpet");
+        if (command == "GroupReadyAttack") client.Do(new GroupRaidDeclareRequest());
+        Suffer(command, fault, () => Order(command));
+        if (Screen == ScreenType.Fight) SkipFight();
+        client.CloseDialogs().Do(new PollRequest());
+        client.Settle();
+
+        var truth = client.World.Control.With(me => me.Membership.Guild!);
+        Assert.Equal(
+            (truth.Seats.Count, truth.Leader.ID, truth.CatapultLoads, truth.Pet, truth.Attack?.Foe ?? 0, truth.Language, new COA(truth.Arms).Helm),
+            (OwnGuild.SlotCount, (int)OwnGuild.Leader!.ID, (int)OwnGuild.CatapultMushrooms, OwnGuild.PetID, OwnGuild.AttackTarget, OwnGuild.ChatLanguage,
+                All<COAView>("coa").Single().HelmDesign));
+        Assert.All(All<KestroInputField>("inputField"), field => Assert.Equal(truth.DescriptionIn("en"), field.Text));
+        Assert.All(All<KestroInputField>("requirementInput"), field => Assert.Equal(truth.RequirementIn("en"), field.Text));
+    }
+
+    [Theory]
+    [EveryFault("GroupRemoveMember")]
+    public void Whoever_leaves_is_shown_the_house_only_while_he_belongs_to_it(string command, FaultKind fault)
+    {
+        client = new PlayedClient().EnterGuild().OpenManagement();
+        Suffer(command, fault, () => client.Use("leaveButton").Use("okButton"));
+        client.Do(new PollRequest());
+        client.Settle();
+        Assert.Equal(client.World.Control.With(me => me.Membership.GuildID) == 0 ? ScreenType.Town : ScreenType.GuildHUB, Screen);
+    }
+
+    void Order(string command) => _ = command switch
+    {
+        "GroupSkillIncrease" => client.OpenTab(ScreenType.GuildUpgrades).Use("button"),
+        "GroupSetPetId" => client.OpenTab(ScreenType.GuildUpgrades).Use("iconButton").Use("cards"),
+        "GroupReadyAttack" => UseWindow(0),
+        "GroupReadyDefense" => UseWindow(1),
+        "GroupPortalBattle" => UseWindow(2),
+        "GroupPetBattle" => UseWindow(3),
+        "GroupRaidDeclare" => UseWindow(0).Use("raidButton").UseTwice("declareRaidButton"),
+        "GroupFightableTargets" => UseWindow(0).Use("guildFightButton"),
+        "GroupAttackDeclare" => UseWindow(0).Use("guildFightButton").UseTwice("fightButton"),
+        "GroupLoadCatapult" => client.OpenTab(ScreenType.GuildActions).Use("secondaryButton").Use("buttons").UseTwice("loadButton"),
+        "GroupSetOfficer" => client.OpenManagement().Use("editPlayerButton").UseTwice("demoteButton"),
+        "GroupSetLeader" => client.OpenManagement().Use("editPlayerButton").UseTwice("promoteButton"),
+        "GroupRemoveMember" => client.OpenManagement().Use("editPlayerButton").UseTwice("demoteButton").Use("editPlayerButton", 1).UseTwice("demoteButton"),
+        "GroupSetJoinSlot" => client.OpenManagement().Use("removeButton"),
+        "GroupInviteMember" => Write(client.OpenManagement(), "invitePlayerNameInput", Outsider).Use("confirmActionButton").Use("okButton"),
+        "GroupSetEmblem" => client.OpenTab(ScreenType.GuildOverview).Use("editArmsButton").Use("designNameOn").Use("applyButton"),
+        "GroupSetDescription" => Write(client.OpenTab(ScreenType.GuildOverview), "inputField", "Biscuits"),
+        "GroupSetRequirement" => Write(client.OpenTab(ScreenType.GuildOverview).Use("tabButtons", 1), "requirementInput", "Biscuits"),
+        _ => client.OpenTab(ScreenType.GuildOverview).Use("tabButtons", 1).Use("chatLanguageButton").Use("languageOkButton"),
+    };
+
+    string Outsider => client.World.Control.With(me => me.Membership.Clubs.FindRecruit(level: 50, least: 1)!.Name);
+
+    PlayedClient UseWindow(int place) => client.OpenTab(ScreenType.GuildActions).Use("primaryButton", place);
+
+    static PlayedClient Write(PlayedClient writer, string name, string text)
+    {
+        var field = All<KestroInputField>(name).Single();
+        field.Text = text;
+        field.TriggerEndEdit();
+        return writer.Settle();
+    }
+}
