@@ -22,16 +22,14 @@ static class GuildFigures
         for (int frame = 0; frame < Frames; frame++)
         {
             list.Content.AnchoredPosition += step;
-            var cpu = Environment.CpuUsage.TotalTime; // SCRATCH
             client.Host.Frame();
-            Console.Write($"{(Environment.CpuUsage.TotalTime - cpu).TotalMilliseconds:0} "); // SCRATCH
         }
         return Stopwatch.GetElapsedTime(start).TotalMilliseconds / Frames;
     }
 
     /// <summary>Two full guilds, all signed up, with the replay stored for a player. As in play, nobody has been seen yet that day.</summary>
     [Figure("world.guildfight", "ms", Limit = 30)]
-    static double Battle() => Enumerable.Range(0, 7).Select(_ => Fight()).Order().ElementAt(3);
+    static double Battle() => Enumerable.Range(0, 15).Select(_ => Fight()).Order().ElementAt(7);
 
     static double Fight()
     {
@@ -50,11 +48,8 @@ static class GuildFigures
         foreach (var seat in own.Seats.Concat(foe.Seats)) seat.AttacksFrom = seat.DefendsFrom = realm.Now;
         realm.Ledger.Commit();
         long start = Stopwatch.GetTimestamp();
-        var cpu = Environment.CpuUsage.TotalTime; // SCRATCH
         Clash.FightDue(clubs, own.Attack!.Due);
-        var mid = Environment.CpuUsage.TotalTime; // SCRATCH
         realm.Ledger.Commit();
-        Console.WriteLine($"fight cpu {(mid - cpu).TotalMilliseconds} + {(Environment.CpuUsage.TotalTime - mid).TotalMilliseconds}"); // SCRATCH
         return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     }
 }

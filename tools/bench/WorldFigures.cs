@@ -78,7 +78,7 @@ static class WorldFigures
     static readonly Lazy<bool> enlisted = new(() =>
     {
         if (!entered.Value) return false;
-        world.Value.Control.Bless("guild", 7);
+        world.Value.Control.Bless("guild", ClubDealer.FullGuild);
         for (var day = 0; day < 30; day++)
         {
             world.Value.Control.Bless("day", 1);

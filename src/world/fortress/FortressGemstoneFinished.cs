@@ -31,7 +31,7 @@ sealed class FortressGemstoneFinished : Command
     /// <returns>Its slot in the backpack.</returns>
     static int StoreGem(Hero me)
     {
-        var knights = me.Membership.Guild?.Members.Sum(mate => mate.Knights) ?? me.Fortress.Knights;
+        var knights = me.Membership.Guild?.Knights ?? me.Fortress.Knights;
         var percent = 100 + MineBonus * me.Fortress.LevelOf(BuildingType.GemMine) + KnightBonus * knights;
         var gem = Gems.Any(me.Realm.Random, me.Character.Class, (int)(me.Loot.Level * percent / 100));
         var slot = Array.IndexOf(me.Bags.Backpack, null);

@@ -58,6 +58,9 @@ sealed class Club
     public Mate Leader => MateOn(Seats.First(seat => seat.Rank == GuildRankType.Leader));
     public IEnumerable<Hero> Heroes => Members.Select(mate => mate.Hero).OfType<Hero>();
     public IEnumerable<Mate> Around => Members.Where(mate => mate.IsAround(Realm.Now));
+    /// <summary>The levels of all members' halls of knights.</summary>
+    public int Knights => Seats.Where(seat => seat.IsMember).Sum(seat => MateOn(seat).Knights);
+
     public bool IsFull => Seats.Count >= Guild.MaxMemberCount;
     public bool IsYoung => Realm.Now < Founded + YouthSeconds;
     public bool HasPet => Pet > 0 && CanHavePet;

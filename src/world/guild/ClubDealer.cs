@@ -3,8 +3,8 @@ namespace KestroGames.PracticeWorld;
 /// <summary>Deals a world's strangers into guilds: the most zealous into the first. Who sits where does not depend on the day.</summary>
 sealed class ClubDealer
 {
-    public const int Count = 40;
-    const int FullGuild = 7, DesertedGuild = 23, DaysDeserted = 100;
+    public const int Count = 40, FullGuild = 7;
+    const int DesertedGuild = 23, DaysDeserted = 100;
     /// <summary>From here on guilds take anybody.</summary>
     const int FirstHumbleGuild = 31;
     const int Officers = 2, OpenPlaces = 3, PetLevel = 300;

@@ -9,7 +9,6 @@ sealed class ClubSave(Club club, Hero? viewer)
     /// <summary>What follows it in a description is for everybody.</summary>
     const string PublicMark = "///";
 
-    readonly string[] fields = [.. Enumerable.Repeat("0", Length)];
     readonly long now = club.Realm.Now;
 
     string Language => viewer?.Settings.Language ?? "en";
@@ -17,6 +16,8 @@ sealed class ClubSave(Club club, Hero? viewer)
 
     /// <summary>Null for an open place.</summary>
     IEnumerable<Mate?> Sitters => club.Listed.Select(seat => seat.ID == Seat.Open ? null : club.MateOn(seat));
+
+    string[] Fields => field ??= [.. Enumerable.Repeat("0", Length)];
 
     public string Names => List(Sitters.Select(mate => mate?.Name ?? ""));
     public string Knights => List(Sitters.Select(mate => Digits(mate?.Knights ?? 0)));
@@ -46,14 +47,14 @@ sealed class ClubSave(Club club, Hero? viewer)
     public string Write()
     {
         Set(0, club.ID);
-        fields[1] = club.Arms;
+        Fields[1] = club.Arms;
         Set(3, club.Seats.Count(seat => seat.ID != Seat.Open), club.CatapultLoads);
         Set(6, Halves(club.Skill(GroupSkill.Treasure), club.Portal.LifePercent), Halves(club.Skill(GroupSkill.Instructor), club.Portal.Beaten), club.Raids);
         Set(10, club.Attack?.Declarer ?? 0, club.IsYoung ? 1 : 0);
         Set(13, club.Honor);
         SetMuster(364, club.Attack, club.RestsUntil);
         SetMuster(366, club.Defence, club.ProtectedUntil);
-        Set(370, club.Members.Sum(mate => mate.Knights));
+        Set(370, club.Knights);
         Set(440, club.Seats.Count(seat => seat.ID == Seat.Open), club.Seats.Count(seat => seat.Rank == GuildRankType.Invited));
         Set(372, club.HeroID);
         // Without a hero the client shows no face, but reads one.
@@ -61,7 +62,7 @@ sealed class ClubSave(Club club, Hero? viewer)
         SetPortrait(374, 498, club.Leader);
         if (club.HasPet) SetPet();
         foreach (var (slot, seat) in club.Listed.Index()) SetSeat(slot, seat);
-        return Wire.Texts(fields);
+        return Wire.Texts(Fields);
     }
 
     void SetSeat(int slot, Seat seat)
@@ -78,7 +79,7 @@ sealed class ClubSave(Club club, Hero? viewer)
         Set(264 + slot, mate.Skills[(int)GroupSkill.Instructor]);
         Set(314 + slot, (long)seat.Rank);
         Set(390 + slot, mate.Skills[(int)GroupSkill.Pet]);
-        fields[445 + slot] = $"{Flag(seat.LastHydraFight / Balance.Day == club.Realm.Today)}{Flag(IsPast(seat.AttacksFrom))}{Flag(IsPast(seat.DefendsFrom))}";
+        Fields[445 + slot] = $"{Flag(seat.LastHydraFight / Balance.Day == club.Realm.Today)}{Flag(IsPast(seat.AttacksFrom))}{Flag(IsPast(seat.DefendsFrom))}";
     }
 
     void SetPet()
@@ -98,12 +99,15 @@ sealed class ClubSave(Club club, Hero? viewer)
 
     void SetPortrait(int face, int looks, Mate mate)
     {
-        fields[face] = string.Join(',', mate.Face.Select(Digits));
+        Fields[face] = string.Join(',', mate.Face.Select(Digits));
         Set(looks, (long)mate.Gender, (long)mate.Race, (long)mate.Class);
     }
 
     /// <summary>Fields that follow each other.</summary>
-    void Set(int first, params long[] values) => values.Select(Digits).ToArray().CopyTo(fields, first);
+    void Set(int first, params ReadOnlySpan<long> values)
+    {
+        foreach (long value in values) Fields[first++] = Digits(value);
+    }
 
     bool IsPast(long moment) => moment != 0 && moment <= now;
 

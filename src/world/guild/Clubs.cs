@@ -27,7 +27,12 @@ sealed class Clubs(Realm realm, Population population)
     ClubDealer Dealer => field ??= new(population);
     Club[] Dealt => field ??= [.. Enumerable.Range(1, ClubDealer.Count).Select(id => Own(Dealer.Deal(id)))];
 
-    public Club? Find(long id) => id == 0 ? null : All.FirstOrDefault(club => club.ID == id);
+    public Club? Find(long id)
+    {
+        if (id is < 1 or > int.MaxValue) return null;
+        if (Stored.TryGetValue((int)id, out var kept)) return kept.Seats.Count > 0 ? Own(kept) : null;
+        return Dealt.ElementAtOrDefault((int)id - 1);
+    }
 
     public Club? Find(string idOrName) => long.TryParse(idOrName, CultureInfo.InvariantCulture, out long id)
         ? Find(id)

@@ -17,7 +17,7 @@ sealed record Mate(Seat Seat, Stranger? Stranger, Hero? Hero)
     public long[] Face => Stranger?.Face ?? Hero!.Character.Face;
     public Fighter Fighter => Stranger?.Fighter ?? Hero!.Fighter;
     public int[] Skills => Hero?.Membership.Skills ?? Seat.Skills;
-    public IReadOnlyList<ActivePotion> Potions => Stranger?.Potions() ?? (IReadOnlyList<ActivePotion>)Hero!.Character.Potions;
+    public IReadOnlyList<ActivePotion> Potions => Stranger?.Potions ?? (IReadOnlyList<ActivePotion>)Hero!.Character.Potions;
     public int Knights => Stranger?.Fortress.Knights ?? Hero!.Fortress.Knights;
 
     /// <summary>Whether he is a stranger who takes part in the guild's life these days.</summary>
@@ -25,14 +25,12 @@ sealed record Mate(Seat Seat, Stranger? Stranger, Hero? Hero)
 
     public bool IsOnline(long now) => LastSeen(now) > now - Step;
 
-    /// <summary>A moment, or what keeps him away. A stranger comes at his own hours: most twice a day, some only every few days.</summary>
+    /// <summary>A moment, or what keeps him away.</summary>
     public long LastSeen(long now)
     {
         if (Stranger == null) return Hero!.Vacation.Covers(now) ? OnHoliday : Hero.Character.LastLogin;
         if (Seat.AwaySince != 0) return Seat.AwaySince;
-        var habits = Stranger.Dice(nameof(LastSeen));
-        int period = habits.Next(6) == 0 ? 3 * Balance.Day : Balance.Day / 2;
-        var (start, stay) = (habits.Next(period), habits.Next(Balance.Hour, 5 * Balance.Hour));
+        var (period, start, stay) = Stranger.Habits;
         long week = now / Balance.Day / DaysOfAWeek;
         if (!Seat.Commands && (ID + week) % OneOnHolidayIn == 0) return OnHoliday;
         if (!Seat.Commands && (ID + week) % OneLockedIn == 1) return Locked;

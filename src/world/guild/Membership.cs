@@ -22,6 +22,9 @@ sealed class Membership : Part, IGivesBonuses
     /// <summary>New members wait a day before they fight; a leader does not.</summary>
     public bool MayFight => Me.Realm.Now >= Since + Balance.Day || Seat?.Rank == GuildRankType.Leader;
 
+    /// <summary>An attack, a raid or a defence is coming, and he may still join it.</summary>
+    public bool CanSignUp => MayFight && (Guild, Seat) is ({ Attack: not null }, { AttacksFrom: 0 }) or ({ Defence: not null }, { DefendsFrom: 0 });
+
     /// <summary>Null without a guild.</summary>
     public Beasts? Beasts => Guild is { } guild && guild.SeatOf(Me.ID) is { } seat ? new(guild, guild.MateOn(seat)) : null;
 

@@ -1,6 +1,10 @@
+using System.Text.Json.Serialization;
+using static System.Text.Json.Serialization.JsonIgnoreCondition;
+
 namespace KestroGames.PracticeWorld;
 
 /// <summary>A place in a guild: a member's, one that is kept for somebody invited, or an open one.</summary>
+/// <remarks>Hundreds are compared with the store at each command, so what is mostly 0 is left out there.</remarks>
 sealed class Seat
 {
     public const int Open = -1;
@@ -13,18 +17,18 @@ sealed class Seat
     /// <summary>A stranger's levels, by <see cref="GroupSkill"/>. A hero keeps his own.</summary>
     public int[] Skills { get; set; } = [0, 0, 1];
     /// <summary>When a stranger takes the open place or follows the invitation; 0 for never.</summary>
-    public long TakenAt { get; set; }
+    [JsonIgnore(Condition = WhenWritingDefault)] public long TakenAt { get; set; }
     /// <summary>When the invitation runs out.</summary>
-    public long Expires { get; set; }
+    [JsonIgnore(Condition = WhenWritingDefault)] public long Expires { get; set; }
     /// <summary>Since when a stranger has stopped coming; 0 while he comes.</summary>
-    public long AwaySince { get; set; }
+    [JsonIgnore(Condition = WhenWritingDefault)] public long AwaySince { get; set; }
     /// <summary>When the member signs up for the coming attack; 0 if he does not.</summary>
-    public long AttacksFrom { get; set; }
-    public long DefendsFrom { get; set; }
-    public long LastPortalFight { get; set; }
-    public long LastHydraFight { get; set; }
+    [JsonIgnore(Condition = WhenWritingDefault)] public long AttacksFrom { get; set; }
+    [JsonIgnore(Condition = WhenWritingDefault)] public long DefendsFrom { get; set; }
+    [JsonIgnore(Condition = WhenWritingDefault)] public long LastPortalFight { get; set; }
+    [JsonIgnore(Condition = WhenWritingDefault)] public long LastHydraFight { get; set; }
     /// <summary>Battles and raids that he has joined.</summary>
-    public int Fights { get; set; }
+    [JsonIgnore(Condition = WhenWritingDefault)] public int Fights { get; set; }
 
     public bool IsMember => ID != Open && Rank != GuildRankType.Invited;
     public bool Commands => Rank is GuildRankType.Leader or GuildRankType.Officier;

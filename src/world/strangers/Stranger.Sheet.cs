@@ -13,6 +13,8 @@ sealed partial class Stranger
     /// <summary>By slot. Nobody changes these items.</summary>
     public Item?[] Worn => field ??= Dress();
 
+    public ActivePotion[] Potions => field ??= Drink();
+
     public Bonuses Bonuses
     {
         get
@@ -65,7 +67,7 @@ sealed partial class Stranger
         get
         {
             if (field != null) return field;
-            var (potions, bonuses) = (Potions(), Bonuses);
+            var (potions, bonuses) = (Potions, Bonuses);
             var goal = Foes.TypicalAttributes(Class, Level, strength);
             var (atNothing, atGoal) = (With(new long[goal.Length]).Total, With(goal).Total);
             return field = With([.. goal.Select((points, i) => Bought(points, atNothing[i], atGoal[i]))]);
@@ -107,7 +109,7 @@ sealed partial class Stranger
         bool Has(int fromLevel) => Level >= fromLevel && random.NextDouble() < care * Math.Min(1, 0.3 + (Level - fromLevel) / 100.0);
     }
 
-    public ActivePotion[] Potions()
+    ActivePotion[] Drink()
     {
         AttributeType[] favourites = [ClassValues.Get(Class)!.MainAttribute, AttributeType.Constitution, AttributeType.Luck];
         var count = Level < PotionLevel ? 0 : Dice(nameof(Potions)).Next(favourites.Length + 1);

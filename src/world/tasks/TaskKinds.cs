@@ -59,6 +59,7 @@ static class TaskKinds
         new(DungeonFightNormal, "PlayerDungeonBattle", 1, Tier.XP) { Needs = HasDungeon },
         new(TrainingDungeonFight, "PlayerDungeonBattle", 1, Tier.XP) { Needs = me => me.Dungeons.HasEnemy(Dungeon.Camp) },
         new(GroupUpgrade, "GroupSkillIncrease", 1, Tier.Honor) { Needs = me => me.Membership.Guild != null, CostsMushrooms = true },
+        new(GroupFightGroupAttackGroupDefenseGroupRaid, "GroupReadyAttack", 1, Tier.Honor) { Needs = me => me.Membership.CanSignUp },
         new(GroupPortalNormal, "GroupPortalBattle", 1, Tier.Honor) { Needs = me => me.Membership is { MayFight: true, Beasts.CanFightDemon: true } },
         new(GroupPetFightNormal, "GroupPetBattle", 1, Tier.XP) { Needs = me => me.Membership.Beasts is { CanFightHydra: true } },
     ];

@@ -6,6 +6,9 @@ namespace KestroGames.Varnquist.PlayTests;
 /// <summary>Each of the guild's commands refused, lost and late.</summary>
 public class GuildFaultTests : WithClient
 {
+    static string AllShown => string.Join('|',
+        ScreenManager.ScreenContainer.Object.GetAllBelow<RichText>().Where(text => text.Running).Select(text => text.PlainText));
+
     [Theory]
     [EveryFault("GroupJoinList", "GroupJoin", "GroupFound", "GroupLookAt")]
     public void Without_a_guild_the_search_goes_on(string command, FaultKind fault)
@@ -23,7 +26,7 @@ public class GuildFaultTests : WithClient
         });
         client.Do(new PollRequest());
         client.Visit(NavigationSection.Guild);
-        Assert.Equal(client.World.Control.With(me => me.Membership.GuildID) == 0 ? ScreenType.GuildFinder : ScreenType.GuildHUB, Screen);
+        Assert.Equal(command is "GroupJoin" or "GroupFound" && HasArrived(fault) ? ScreenType.GuildHUB : ScreenType.GuildFinder, Screen);
     }
 
     [Theory]
@@ -41,13 +44,12 @@ public class GuildFaultTests : WithClient
         client.CloseDialogs().Do(new PollRequest());
         client.Settle();
 
-        var truth = client.World.Control.With(me => me.Membership.Guild!);
-        Assert.Equal(
-            (truth.Seats.Count, truth.Leader.ID, truth.CatapultLoads, truth.Pet, truth.Attack?.Foe ?? 0, truth.Language, new COA(truth.Arms).Helm),
-            (OwnGuild.SlotCount, (int)OwnGuild.Leader!.ID, (int)OwnGuild.CatapultMushrooms, OwnGuild.PetID, OwnGuild.AttackTarget, OwnGuild.ChatLanguage,
-                All<COAView>("coa").Single().HelmDesign));
-        Assert.All(All<KestroInputField>("inputField"), field => Assert.Equal(truth.DescriptionIn("en"), field.Text));
-        Assert.All(All<KestroInputField>("requirementInput"), field => Assert.Equal(truth.RequirementIn("en"), field.Text));
+        string shown = AllShown;
+        client.Do(new GroupLookAtRequest(OwnGuild.Name));
+        Assert.Equal(AllShown, shown);
+        Assert.Equal(OwnGuild.COA!.Helm, All<COAView>("coa").Single().HelmDesign);
+        Assert.All(All<KestroInputField>("inputField"), field => Assert.Equal(OwnGuild.Description, field.Text));
+        Assert.All(All<KestroInputField>("requirementInput"), field => Assert.Equal(OwnGuild.Requirement, field.Text));
     }
 
     [Theory]
@@ -58,7 +60,7 @@ public class GuildFaultTests : WithClient
         Suffer(command, fault, () => client.Use("leaveButton").Use("okButton"));
         client.Do(new PollRequest());
         client.Settle();
-        Assert.Equal(client.World.Control.With(me => me.Membership.GuildID) == 0 ? ScreenType.Town : ScreenType.GuildHUB, Screen);
+        Assert.Equal(HasArrived(fault) ? ScreenType.Town : ScreenType.GuildHUB, Screen);
     }
 
     void Order(string command) => _ = command switch
@@ -75,16 +77,16 @@ public class GuildFaultTests : WithClient
         "GroupLoadCatapult" => client.OpenTab(ScreenType.GuildActions).Use("secondaryButton").Use("buttons").UseTwice("loadButton"),
         "GroupSetOfficer" => client.OpenManagement().Use("editPlayerButton").UseTwice("demoteButton"),
         "GroupSetLeader" => client.OpenManagement().Use("editPlayerButton").UseTwice("promoteButton"),
-        "GroupRemoveMember" => client.OpenManagement().Use("editPlayerButton").UseTwice("demoteButton").Use("editPlayerButton", 1).UseTwice("demoteButton"),
+        "GroupRemoveMember" => client.OpenManagement().Use("editPlayerButton").UseTwice("demoteButton").Use("editPlayerButton", 2).UseTwice("demoteButton"),
         "GroupSetJoinSlot" => client.OpenManagement().Use("removeButton"),
-        "GroupInviteMember" => Write(client.OpenManagement(), "invitePlayerNameInput", Outsider).Use("confirmActionButton").Use("okButton"),
+        "GroupInviteMember" => Write(client.OpenManagement(), "invitePlayerNameInput", client.Outsiders()[0]).Use("confirmActionButton").Use("okButton"),
         "GroupSetEmblem" => client.OpenTab(ScreenType.GuildOverview).Use("editArmsButton").Use("designNameOn").Use("applyButton"),
         "GroupSetDescription" => Write(client.OpenTab(ScreenType.GuildOverview), "inputField", "Biscuits"),
         "GroupSetRequirement" => Write(client.OpenTab(ScreenType.GuildOverview).Use("tabButtons", 1), "requirementInput", "Biscuits"),
         _ => client.OpenTab(ScreenType.GuildOverview).Use("tabButtons", 1).Use("chatLanguageButton").Use("languageOkButton"),
     };
 
-    string Outsider => client.World.Control.With(me => me.Membership.Clubs.FindRecruit(level: 50, least: 1)!.Name);
+    static bool HasArrived(FaultKind fault) => fault is FaultKind.Lost or FaultKind.Late;
 
     PlayedClient UseWindow(int place) => client.OpenTab(ScreenType.GuildActions).Use("primaryButton", place);
 

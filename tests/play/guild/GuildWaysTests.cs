@@ -1,4 +1,3 @@
-using KestroGames.PracticeWorld;
 using static KestroGames.Varnquist.Stage.GuildPlay;
 
 namespace KestroGames.Varnquist.PlayTests;
@@ -21,7 +20,7 @@ public class GuildWaysTests : WithClient
         ConsoleController.Instance!.Show();
         client.Settle();
         var log = PanelManager.Instance!.ChatPanel!.Object.Find("logTextArea")!.Get<RichText>()!;
-        LinkHandler.HandleLinkClick("showcoa", log.Links.Single(link => link.Id.StartsWith("showcoa:")).Id.Split(':')[1]);
+        ClickLink(log, "showcoa");
         Await(ScreenType.COAEditor);
         Assert.Equal(design, ArmsOnEasel);
 
@@ -71,16 +70,9 @@ public class GuildWaysTests : WithClient
         client.Click(Main.Root.GetAllBelow<OtherMemberItem>().First(row => row.Running).Object);
         client.Settle();
         Assert.True(HasSheet);
-        Shot("other-sheet"); // SCRATCH
-        for (int presses = 0; presses < 5 && Screen != ScreenType.Town; presses++)
-        {
-            client.Host.Press(Key.Escape);
-            client.Settle();
-            Shot("other-back" + presses); // SCRATCH
-            Assert.NotEqual(ScreenType.GuildHUB, Screen);
-        }
-
-        Assert.Equal(ScreenType.Town, Screen);
+        client.Host.Press(Key.Escape);
+        client.Settle();
+        Assert.Equal((false, ScreenType.HallOfFame), (HasSheet, Screen));
     }
 
     [Theory]
@@ -91,16 +83,10 @@ public class GuildWaysTests : WithClient
         client = new PlayedClient(portrait).EnterGuild();
         client.Bless("guildattacked");
         client.OpenTab(ScreenType.GuildActions);
-        var text = All<KestroText>("infoText").Single(info => info.Links.Any());
-        Assert.NotNull(text.Get<LinkText>());
-        string[] link = text.Links.Single().Id.Split(':', 2);
-        LinkHandler.HandleLinkClick(link[0], link[1]);
-        client.Settle();
-        Shot("foe"); // SCRATCH
+        ClickLink(All<KestroText>("infoText").Single(info => info.Links.Any()), "showguild");
         Assert.Single(All<KestroButton>("membersButton"));
         client.Host.Press(Key.Escape);
         client.Settle();
-        Shot("foe-back"); // SCRATCH
         Assert.Equal(ScreenType.GuildHUB, Screen);
         Assert.Empty(All<KestroButton>("membersButton"));
         client.Use("primaryButton");
@@ -121,8 +107,7 @@ public class GuildWaysTests : WithClient
     public void Strangers_are_invited_by_name_and_from_their_sheets_and_one_invitation_is_withdrawn(bool portrait)
     {
         client = new PlayedClient(portrait).FoundGuild().OpenManagement();
-        string[] names = client.World.Control.With(me =>
-            me.Membership.Clubs.Population.Everybody.Where(stranger => stranger.Guild == null).Take(6).Select(stranger => stranger.Name).ToArray());
+        string[] names = client.Outsiders()[..6];
         foreach (string name in names[1..])
         {
             client.Click(All<KestroInputField>("invitePlayerNameInput").Single().Object);
@@ -131,8 +116,8 @@ public class GuildWaysTests : WithClient
         }
 
         client.Use("removeButton").CloseDialogs();
-        new ShowPlayerCommand(names[0], ScreenPosition.Right).Execute();
-        client.Settle().ClickOnSheet("tabButtons", 3);
+        new ShowPlayerCommand(names[0], ScreenPosition.Right, CharacterScreenMode.Other).Execute();
+        client.Settle().TurnTo(CharacterTab.Interactions);
         client.Click(SheetPlay.OnSheet<SheetActionButton>("interactionButtons")
             .Single(button => button.Object.GetAllBelow<Image>().Any(icon => icon.Sprite == IconProvider.InviteToGuildIcon)).Object);
         client.Use("okButton");
@@ -185,10 +170,17 @@ public class GuildWaysTests : WithClient
 
         new CheckGuildFightCommand().Execute();
         client.Settle().Use("okButton");
-        Shot("raid"); // SCRATCH
         SkipFight();
         Await(ScreenType.GuildHUB);
     }
 
-    void Shot(string name) => client.Host.Save($"/tmp/ga/s-{name}-{(ScreenManager.IsPortrait ? "p" : "l")}.png"); // SCRATCH
+    void ClickLink(RichText text, string kind)
+    {
+        var point = text.Rect.ToScreen(text.Links.Single(link => link.Id.StartsWith(kind)).Places[0].Center);
+        Pointer.Move(point);
+        client.Host.Frame();
+        Pointer.Press(point);
+        Pointer.Release(point);
+        client.Settle();
+    }
 }

@@ -31,6 +31,15 @@ public static class GuildPlay
 
     public static PlayedClient OpenManagement(this PlayedClient client) => client.OpenTab(ScreenType.GuildMemberList).Use("tabButtons", 2);
 
+    /// <summary>The names of some heroes of the hall of fame who are in no guild.</summary>
+    public static string[] Outsiders(this PlayedClient client)
+    {
+        const int Middle = 500, Reach = 15;
+        client.Do(new PlayerGetHallOfFameRequest { Rank = Middle, HigherRanks = Reach, LowerRanks = Reach });
+        var heroes = Enumerable.Range(Middle - Reach, 2 * Reach).Select(rank => PlayedClient.Model.Ranking.Hero.GetRank(rank)!);
+        return [.. heroes.Where(hero => hero.GuildName == "").Select(hero => hero.PlayerName)];
+    }
+
     /// <summary>Clicks one of the things of that name that are shown, counted from 0.</summary>
     public static PlayedClient Use(this PlayedClient client, string name, int index = 0)
     {

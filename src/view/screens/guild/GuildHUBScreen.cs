@@ -41,6 +41,7 @@ public sealed class GuildHUBScreen : AGuildScreen<GuildScreenProperties>
     {
         COAEditorScreen.COAChanged += coa.SetCOA;
         Follow(GameModel.Guilds.Own, UpdateGuildInfos);
+        Follow(GameModel.Players.Own, LeaveWithoutGuild);
     }
 
     public override void UnregisterEvents() => COAEditorScreen.COAChanged -= coa.SetCOA;
@@ -107,6 +108,12 @@ public sealed class GuildHUBScreen : AGuildScreen<GuildScreenProperties>
         OpenSubscreen(tab, Properties, ScreenPosition.Left);
         foreach (var board in boards) kestroButtonGroup.DeactivateSelectionState(board);
         kestroButtonGroup.ActivateSelectionState(boards[Array.IndexOf(tabs, tab)]);
+    }
+
+    /// <summary>By whichever answer the player learns that he has left, or has been shown the door.</summary>
+    void LeaveWithoutGuild()
+    {
+        if (!GameModel.Guilds.HasOwnGuild) new OpenTownCommand().Execute();
     }
 
     void UpdateGuildInfos()

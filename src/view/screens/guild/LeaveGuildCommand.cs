@@ -20,7 +20,7 @@ public sealed class LeaveGuildCommand(Action? onCancel = null) : AUIAction
         }).Execute();
     }
 
-    /// <summary>Without a question. The guild of a lone leader ends with it.</summary>
+    /// <summary>Without a question. The guild of a lone leader ends with it. The hub then leads to the town by itself.</summary>
     public static void Leave()
     {
         var model = GameModelManager.CurrentGameModel;
@@ -29,9 +29,7 @@ public sealed class LeaveGuildCommand(Action? onCancel = null) : AUIAction
 
         void OnResponse(Response response)
         {
-            if (!response.Success) return;
-            model.Guilds.RemoveGuild(guildID);
-            new OpenTownCommand().Execute();
+            if (response.Success) model.Guilds.RemoveGuild(guildID);
         }
     }
 }

@@ -19,6 +19,6 @@ sealed class GroupJoinList : Command
     }
 
     static string Line(Club guild, string language) => string.Join('/', guild.Rank, guild.ID, guild.Name, guild.Members.Count,
-        guild.Members.Sum(mate => mate.Knights), guild.Skill(GroupSkill.Treasure), guild.Skill(GroupSkill.Instructor), guild.Raids, guild.Arms,
+        guild.Knights, guild.Skill(GroupSkill.Treasure), guild.Skill(GroupSkill.Instructor), guild.Raids, guild.Arms,
         Levels(guild), guild.RequirementIn(language).EscapeString(), guild.Language);
 }
