@@ -72,7 +72,12 @@ public class GuildWaysTests : WithClient
         Assert.True(HasSheet);
         client.Host.Press(Key.Escape);
         client.Settle();
-        Assert.Equal((false, ScreenType.HallOfFame), (HasSheet, Screen));
+        Assert.False(HasSheet);
+        Assert.Single(All<KestroScrollList>("otherGuildMemberList"));
+
+        for (int presses = portrait ? 2 : 1; presses > 0; presses--) client.Settle().Host.Press(Key.Escape);
+        Await(ScreenType.HallOfFame);
+        Assert.Empty(All<KestroScrollList>("otherGuildMemberList"));
     }
 
     [Theory]

@@ -25,7 +25,7 @@ public abstract class AOpenRankingCommand(ScreenType hall, RankingType rankingTy
     }
 
     /// <summary>The way back from a sheet or a guild that a hall has opened.</summary>
-    [LeadsBack(1)]
+    [LeadsBack(5)]
     static ACommand? BackToHall(VQSourceScreenInfo source) => source.Ranking == RankingType.None ? null : For(source.Ranking, source.Rank);
 
     /// <summary>The command of the hall that has this list.</summary>
