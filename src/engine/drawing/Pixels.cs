@@ -20,7 +20,7 @@ public static class Pixels
     }
 
     static readonly Dictionary<string, Source> sources = [];
-    static readonly HashSet<Source> wanted = [];
+    static readonly HashSet<Source> wanted = [], foreseen = [];
     static long bytes;
 
     /// <summary>The sprite's pixels; null when there are none, and while the frame still waits for them. Valid until the frame is drawn.</summary>
@@ -47,23 +47,24 @@ public static class Pixels
     /// <summary>Gets whatever was asked for in vain; false when it is still on its way after that time.</summary>
     internal static bool Fetch(TimeSpan patience)
     {
+        foreach (var source in foreseen.Where(source => source.Coming is { IsCompleted: true })) Take(source);
+        foreseen.RemoveWhere(source => source.Coming == null);
         if (!AreLacking) return true;
-        var content = ContentSource.Current;
-        foreach (var source in wanted)
-        {
-            float scale = source.Wanted;
-            source.Coming ??= Task.Run(() => (Paint(content, source.Name, scale), scale));
-        }
+        foreach (var source in wanted) Order(source);
         if (!Await(Task.WhenAll(wanted.Select(source => source.Coming!)), patience)) return false;
-        foreach (var source in wanted)
-        {
-            bytes -= source.Bytes;
-            (source.Image, source.Scale) = source.Coming!.Result;
-            source.Coming = null;
-            bytes += source.Bytes;
-        }
+        foreach (var source in wanted) Take(source);
         wanted.RemoveWhere(source => source.Wanted <= source.Scale);
         return true;
+    }
+
+    /// <summary>Has painted what a drawing asks for in vain, while no frame waits for it.</summary>
+    internal static void Foresee(Action draw)
+    {
+        Source[] needed = [.. wanted];
+        draw();
+        foreach (var source in wanted) Order(source);
+        foreseen.UnionWith(wanted.Except(needed));
+        wanted.IntersectWith(needed);
     }
 
     /// <summary>Forgets pictures that were not drawn for longest, until the rest fits.</summary>
@@ -91,6 +92,21 @@ public static class Pixels
         foreach (var source in sources.Values) Drop(source);
         sources.Clear();
         wanted.Clear();
+        foreseen.Clear();
+    }
+
+    static void Order(Source source)
+    {
+        var (content, scale) = (ContentSource.Current, source.Wanted);
+        source.Coming ??= Task.Run(() => (Paint(content, source.Name, scale), scale));
+    }
+
+    static void Take(Source source)
+    {
+        bytes -= source.Bytes;
+        (source.Image, source.Scale) = source.Coming!.Result;
+        source.Coming = null;
+        bytes += source.Bytes;
     }
 
     /// <summary>A task's own waiting begins by yielding the processor many times, each time to a painter: that can take a second.</summary>

@@ -51,17 +51,34 @@ public static class Renderer
     /// </summary>
     public static Sprite Snapshot(RectTransform rect)
     {
+        var (width, height, record) = Alone(rect);
+        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Premul));
+        Draw(surface, width, height, record, Timeout.InfiniteTimeSpan);
+        return new Sprite(rect.Object.Name, rect.Rect.Size, new(0.5f), pixels: surface.Snapshot());
+    }
+
+    /// <summary>Has the pictures of an active object painted in the background, so that they are there when it is drawn later.</summary>
+    public static void Foresee(RectTransform rect)
+    {
+        var (width, height, record) = Alone(rect);
+        Pixels.Foresee(() => Bands.Record(width, height, record).Dispose());
+    }
+
+    /// <summary>The pixels that an object's rectangle takes, and how to draw it into them.</summary>
+    static (int Width, int Height, Action<SKCanvas> Record) Alone(RectTransform rect)
+    {
         Layout.Settle();
         var area = rect.Rect;
         float scale = Canvas.Of(rect)?.PixelsPerUnit ?? 1;
         var (width, height) = (Math.Max(1, (int)MathF.Round(area.Width * scale)), Math.Max(1, (int)MathF.Round(area.Height * scale)));
-        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Premul));
-        if (Matrix3x2.Invert(rect.ToPixels, out var toOwn))
+        return (width, height, RecordAlone);
+
+        void RecordAlone(SKCanvas canvas)
         {
+            if (!Matrix3x2.Invert(rect.ToPixels, out var toOwn)) return;
             var flip = toOwn * Matrix3x2.CreateTranslation(-area.X, -area.Top) * Matrix3x2.CreateScale(scale, -scale);
-            Draw(surface, width, height, canvas => new Pass(canvas, flip).Visit(rect, 1, scale, new SKRect(0, 0, width, height)), Timeout.InfiniteTimeSpan);
+            new Pass(canvas, flip).Visit(rect, 1, scale, new SKRect(0, 0, width, height));
         }
-        return new Sprite(rect.Object.Name, area.Size, new(0.5f), pixels: surface.Snapshot());
     }
 
     /// <summary>Recording finds out which pictures are lacking; only a recording that had them all is played.</summary>

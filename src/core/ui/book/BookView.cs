@@ -15,6 +15,9 @@ public sealed class BookView : Component, IDrag
     /// <summary>How high the corner of a sheet rises that turns by itself.</summary>
     const float Arc = 170;
 
+    /// <summary>Each side twice: pages first load their sprites, and only then know their pictures.</summary>
+    static readonly int[] lookingAhead = [Forward, Backward, Forward, Backward];
+
     [Bound] RectTransform leftPage = null!;
     [Bound] RectTransform rightPage = null!;
     [Bound] PageCurl curl = null!;
@@ -25,6 +28,7 @@ public sealed class BookView : Component, IDrag
 
     /// <summary>Where the sheet in the air is going; 0 while none is.</summary>
     int way;
+    int restedFrames;
 
     /// <summary>A sheet has come to lie on the other side.</summary>
     public event Action? Flipped;
@@ -50,8 +54,8 @@ public sealed class BookView : Component, IDrag
         curl.Drop();
         (way, movement) = (0, null);
         CurrentPaper = Math.Max(FirstPaper, Math.Min(paper, LastPaper));
-        // The neighbours are shown for a moment, to ask for their pictures before they are turned to.
-        foreach (int near in (int[])[CurrentPaper - 1, CurrentPaper + 1, CurrentPaper]) Show(PaperAt(near - 1)?.Back, PaperAt(near)?.Front);
+        ShowSpread(CurrentPaper);
+        restedFrames = 0;
     }
 
     public void FlipRight() => Flip(Forward);
@@ -72,6 +76,15 @@ public sealed class BookView : Component, IDrag
     public void OnEndDrag(PointerEvent e)
     {
         if (IsFlipping && movement == null) LetGo(turnsOver: curl.Pull.X / curl.FullPull.X > TippingPoint, FallSeconds, arc: 0);
+    }
+
+    /// <summary>Once the book lies open its neighbouring pages are made ready, in frames of their own, so that a turn waits for no picture.</summary>
+    protected override void OnUpdate()
+    {
+        if (IsFlipping || restedFrames == lookingAhead.Length) return;
+        ShowSpread(CurrentPaper + lookingAhead[restedFrames++]);
+        foreach (var page in shown) Renderer.Foresee(page.Rect);
+        ShowSpread(CurrentPaper);
     }
 
     void Flip(int direction)
@@ -104,6 +117,8 @@ public sealed class BookView : Component, IDrag
     }
 
     Paper? PaperAt(int index) => index >= 0 && index <= LastPaper ? pages![index] : null;
+
+    void ShowSpread(int paper) => Show(PaperAt(paper - 1)?.Back, PaperAt(paper)?.Front);
 
     void Show(SceneObject? left, SceneObject? right)
     {
