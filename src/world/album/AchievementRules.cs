@@ -92,9 +92,16 @@ static class AchievementRules
         [IdleGameArenaManager] = When(me => me.Manager.Businesses.All(business => business.Level > 0)),
     };
 
-    /// <summary>Null for one that is counted.</summary>
+    static readonly AchievementType[] counted =
+    [
+        Explorer, LuckyFellow, Shroomer, SquareEyes, DailyRush, GamblerRipOfRipOff, GamblerDicesFiveOfAKind, FortressRaider, FortressJeweler,
+        UnderworldSlaughtererOfTheBest, UnderworldTop100Topper, UnderworldTop1000Topper,
+    ];
+
+    /// <summary>Null for one that nobody can earn.</summary>
     public static Func<Hero, long>? Of(AchievementType type) => AchievementTables.Dungeons.TryGetValue(type, out var place)
         ? me => Floors(me, new(place.Dungeon, place.IsShadow))
+        : counted.Contains(type) ? me => me.Achievements.Counts.GetValueOrDefault(type)
         : rules.GetValueOrDefault(type);
 
     static Func<Hero, long> When(Func<Hero, bool> holds) => me => holds(me) ? 1 : 0;

@@ -33,7 +33,7 @@ sealed class Achievements : Part, IGivesBonuses
         else WasOnComputer = true;
     }
 
-    public long ProgressOf(AchievementType type) => AchievementRules.Of(type)?.Invoke(Me) ?? Counts.GetValueOrDefault(type);
+    public long ProgressOf(AchievementType type) => AchievementRules.Of(type)?.Invoke(Me) ?? 0;
 
     public override void NewDay() => Today.Clear();
 

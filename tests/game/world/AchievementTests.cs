@@ -21,6 +21,10 @@ public class AchievementTests : WorldClient
     }
 
     [Fact]
+    public void Every_achievement_can_be_earned() =>
+        Assert.DoesNotContain(PracticeWorld.Achievements.All, type => PracticeWorld.AchievementRules.Of(type) == null);
+
+    [Fact]
     public void A_day_away_ends_a_row_of_days()
     {
         Enter();
