@@ -24,7 +24,7 @@ sealed class ClubDealer
         this.population = population;
         sociable =
         [
-            .. from stranger in population.Everybody
+            .. from stranger in population.All
             let dice = stranger.Dice(nameof(Club))
             where dice.Next(4) != 0
             orderby stranger.Zeal + Mingling * dice.NextDouble() descending

@@ -63,7 +63,7 @@ sealed class Clubs(Realm realm, Population population)
     public Stranger? FindRecruit(int level, int least)
     {
         var taken = All.SelectMany(club => club.Seats).Select(seat => seat.ID).ToHashSet();
-        return population.Everybody.Where(stranger => stranger.Level >= least && !taken.Contains(stranger.ID))
+        return population.All.Where(stranger => stranger.Level >= least && !taken.Contains(stranger.ID))
             .MinBy(stranger => Math.Abs(stranger.Level - level));
     }
 

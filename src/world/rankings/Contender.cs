@@ -11,12 +11,11 @@ sealed record Contender(int Rank, string Name, string Guild, int Level, long Hon
     public FormattableString Columns => $"{Name},{Guild},{Level},{Honor},{(int)Class},{Flag}";
 
     public static Contender Of(int rank, Stranger stranger, string world) =>
-        new(rank, stranger.Name, GuildOf(stranger), stranger.Level, stranger.Honor, stranger.Class, FlagOf(stranger, world));
+        new(rank, stranger.Name, stranger.GuildName, stranger.Level, stranger.Honor, stranger.Class, FlagOf(stranger, world));
 
     public static Contender Of(int rank, Hero hero) =>
         new(rank, hero.Character.Name, GuildOf(hero), hero.Character.Level, hero.Character.Honor, hero.Character.Class, hero.Settings.Flag);
 
-    public static string GuildOf(Stranger stranger) => stranger.GuildName;
     public static string GuildOf(Hero hero) => hero.Membership.Guild?.Name ?? "";
 
     /// <summary>One of the world's region; a few show none.</summary>

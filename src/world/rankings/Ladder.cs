@@ -14,31 +14,35 @@ sealed class Ladder(string word, Func<Hero, Score?> ofHero, Func<Stranger, Score
 
     public static Ladder Underworld { get; } = new("underworld",
         hero => hero.Underworld.IsOpen ? new Score(hero.Underworld.Level, hero.Underworld.Honor) : null,
-        stranger => Built(stranger, fromLevel: 125, most: 150));
+        UnderworldOf);
 
     /// <summary>A stranger builds about one level for each of his own, by how much he cares.</summary>
-    static Score? Built(Stranger stranger, int fromLevel, int most)
+    static Score? UnderworldOf(Stranger stranger)
     {
-        const int HonorPerLevel = 12;
-        if (stranger.Level < fromLevel) return null;
-        var dice = stranger.Dice(nameof(Built) + fromLevel);
-        var levels = Math.Min(most, 1 + (int)((stranger.Level - fromLevel) * (0.6 + 0.8 * dice.NextDouble())));
+        const int FirstLevel = 125, MostLevels = 150, HonorPerLevel = 12;
+        if (stranger.Level < FirstLevel) return null;
+        var dice = stranger.Dice(nameof(Underworld));
+        var levels = Math.Min(MostLevels, 1 + (int)((stranger.Level - FirstLevel) * (0.6 + 0.8 * dice.NextDouble())));
         return new Score(levels, (long)(levels * HonorPerLevel * (0.8 + 0.4 * dice.NextDouble())));
-    }
-
-    /// <summary>Everybody who takes part, the best first.</summary>
-    public List<(string Name, string Guild, Score Score)> Lines(Population population)
-    {
-        var heroes = population.Heroes.Select(hero => (hero.Character.Name, Guild: Contender.GuildOf(hero), Score: ofHero(hero)));
-        var strangers = population.All.Select(stranger => (stranger.Name, Guild: Contender.GuildOf(stranger), Score: ofStranger(stranger)));
-        return [.. from line in heroes.Concat(strangers) where line.Score != null orderby line.Score!.Value.Honor descending
-                   select (line.Name, line.Guild, line.Score!.Value)];
     }
 
     public void Answer(Call call)
     {
-        var lines = Lines(call.Realm.Population(call.World));
-        Page.Reply(call, "ranklist" + word, lines, line => line.Name, line => $"{line.Name},{line.Guild},{line.Score.Amount},{line.Score.Honor}");
+        var population = call.Realm.Population(call.World);
+        var lines = Lines(population);
+        Page.Reply(call, "ranklist" + word, lines, line => line.Name, line => $"{line.Name},{GuildOf(line.Name)},{line.Score.Amount},{line.Score.Honor}");
         call.Reply("maxrank" + word, Wire.Number(lines.Count));
+
+        // A stranger's guild has to be searched for, so only the lines of the page ask for theirs.
+        string GuildOf(string name) => population.Find(name)?.GuildName ?? Contender.GuildOf(call.Realm.Find(call.World, name)!);
+    }
+
+    /// <summary>Everybody who takes part, the best first.</summary>
+    List<(string Name, Score Score)> Lines(Population population)
+    {
+        var heroes = population.Heroes.Select(hero => (hero.Character.Name, Score: ofHero(hero)));
+        var strangers = population.All.Select(stranger => (stranger.Name, Score: ofStranger(stranger)));
+        return [.. from line in heroes.Concat(strangers) where line.Score != null orderby line.Score!.Value.Honor descending
+                   select (line.Name, line.Score!.Value)];
     }
 }

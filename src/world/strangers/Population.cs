@@ -34,7 +34,7 @@ sealed class Population
     public Clubs Clubs { get; }
 
     /// <summary>All strangers.</summary>
-    public IReadOnlyList<Stranger> Everybody => byID;
+    public IReadOnlyList<Stranger> All => byID;
 
     public Stranger? Find(int id) => id is >= 1 and <= Strangers ? byID[id - 1] : null;
 
@@ -79,8 +79,6 @@ sealed class Population
             else stranger++;
         }
     }
-
-    public IReadOnlyList<Stranger> All => byID;
 
     public IEnumerable<Hero> Heroes => realm.Roster(World).IDs.Values.Select(id => realm.Hero(World, id));
 
