@@ -11,6 +11,8 @@ public sealed class VQSourceScreenInfo
     public Guild? Guild { get; set; }
     public int GuildMemberIndex { get; set; } = -1;
     public bool OtherGuildMember { get; set; }
+    /// <summary>For a guild of another world.</summary>
+    public ServerDomainProvider? GuildWorld { get; set; }
     public InboxScreenMode InboxScreenMode { get; set; }
     public long MessageID { get; set; }
     /// <summary>From the founding of a guild.</summary>

@@ -36,6 +36,7 @@ public class LibraryTests : WithClient
         Assert.Equal((ScreenType.ScrapbookLibrary, false), (Screen, IsShown("contentsView")));
     }
 
+    [Theory]
     [EveryFault("PlayerPollScrapbook")]
     public void A_chapter_that_fails_to_open_can_be_picked_again_and_shut_without_asking(string command, FaultKind fault)
     {

@@ -37,10 +37,12 @@ public abstract class ARanking<T, TRequest>(GameModel root) : AModel<GameModel>(
     /// <summary>Remembers whom the own player attacked since the login.</summary>
     public virtual void Attack(string name) => attackedThisSession.Add(name);
 
-    /// <summary>The same, once the entry is known.</summary>
+    /// <summary>The same, once the entry is known. The fight has moved both, and those between them: the ranks are asked for anew.</summary>
     public void MarkAttacked(string name)
     {
         if (TryGetRank(name, _ => Attack(name), out _)) Attack(name);
+        ranks.Clear();
+        ranksByName.Clear();
     }
 
     public virtual bool HasAttacked(string name) => attackedThisSession.Contains(name);

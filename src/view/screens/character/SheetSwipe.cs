@@ -65,8 +65,9 @@ public sealed class SheetSwipe : Component
         if (source.Guild is not { } guild || sheet.Player == null) return;
         int index = (source.GuildMemberIndex >= 0 ? source.GuildMemberIndex : guild.GetMemberIndex(sheet.Player.ID)) + direction;
         if (index < 0 || index >= guild.RealMembers || guild[index] is not { } member) return;
-        var next = new VQSourceScreenInfo { Guild = guild, GuildMemberIndex = index, OtherGuildMember = !guild.IsOwnGuild };
+        var next = new VQSourceScreenInfo { Guild = guild, GuildMemberIndex = index, OtherGuildMember = !guild.IsOwnGuild, GuildWorld = source.GuildWorld };
         sheet.SourceScreenInfo = next;
-        new ShowPlayerCommand(member.Name, ScreenPosition.Right, CharacterScreenMode.Guild, sourceScreenInfo: next).Execute();
+        new ShowPlayerCommand(member.Name, ScreenPosition.Right, CharacterScreenMode.Guild, sourceScreenInfo: next, serverDomainProvider: next.GuildWorld)
+            .Execute();
     }
 }

@@ -19,6 +19,8 @@ public sealed class OpenGuildCommand(Guild? guild, bool showMembers = false, boo
         {
             SuggestedCOA = SuggestedCOA,
             SourceScreenInfo = sourceScreenInfo,
+            ServerDomainProvider = sourceScreenInfo?.GuildWorld,
+            ShowLastFight = sourceScreenInfo?.GuildWorld != null,
             ShowGuildActions = openGuildActions && !isOverview,
             ShowOverviewWithInteractions = isOverview,
         };

@@ -13,7 +13,7 @@ public abstract class AMemberListScreen : AGuildScreen<GuildScreenProperties>
     public virtual void OnMemberClicked(string playerName)
     {
         var source = Properties.SourceScreenInfo ??= new();
-        source.Guild = Guild;
+        (source.Guild, source.GuildWorld) = (Guild, Properties.ServerDomainProvider);
         new ShowPlayerCommand(playerName, ScreenPosition.Right, CharacterScreenMode.Guild, sourceScreenInfo: source,
             serverDomainProvider: Properties.ServerDomainProvider).Execute();
     }
