@@ -4,7 +4,7 @@ namespace KestroGames.PracticeWorld;
 sealed class Correspondence : Part
 {
     const int BetweenLetters = 2 * Balance.Day, MostAfterAbsence = 5, InvitationLasts = 3 * Balance.Day, CelebratedLevels = 10;
-    const int SlowestAnswer = 10 * Balance.Minute, OneInSoManyIgnored = 5;
+    const int SlowestAnswer = 10 * Balance.Minute, OneInSoManyIgnored = 5, GuildsThatInvite = 8;
     const string Invitation = "5";
 
     static readonly string[] idleTopics = ["chain", "prince", "everyday", "everyday"];
@@ -54,10 +54,11 @@ sealed class Correspondence : Part
         else Receive(Anybody(), idleTopics[Dice.Next(idleTopics.Length)], date);
     }
 
-    /// <summary>The leader of one of the strangers' guilds asks the hero in.</summary>
+    /// <summary>The leader of one of the strangers' guilds near his level asks the hero in.</summary>
     public void ReceiveInvitation()
     {
-        var inviting = Population.Guilds.Where(guild => guild.Leader.Stranger != null && !guild.IsFull).ToArray();
+        var inviting = Population.Guilds.Where(guild => guild.Leader.Stranger != null && !guild.IsFull)
+            .OrderBy(guild => Math.Abs(guild.Leader.Level - Me.Character.Level)).Take(GuildsThatInvite).ToArray();
         var guild = inviting[Dice.Next(inviting.Length)];
         Me.Mail.Post(new Letter(guild.Leader.Name, Invitation, guild.Name, MessageType.Guild)
         {

@@ -50,9 +50,10 @@ sealed class SampleMail(Hero me)
             FightType.Raid => Foes.MonsterFor(me.Fighter, FirstRaidMonster + floor, strength: 1),
             _ => Population.Find(Population.Near(me.Character.Level, 1, random)[0])!.Fighter,
         };
-        var duel = new Duel(me.Fighter, enemy, random);
+        bool isDefence = type is FightType.FortDefend or FightType.PetsDefend;
+        var duel = isDefence ? new Duel(enemy, me.Fighter, random) : new Duel(me.Fighter, enemy, random);
         var (own, rival) = (Population.Guilds[0], Population.Guilds[1 + floor]);
-        return new Battle(type, duel, new Spoils(duel.LeftWon))
+        return new Battle(type, duel, new Spoils(duel.LeftWon != isDefence))
         {
             Level = floor + 1,
             Place = 1,

@@ -151,13 +151,24 @@ public class PostOfficeTests : WithClient
         client.OpenInbox(InboxScreenMode.Battles);
         foreach (long id in Enumerable.Range(0, 10).Select(index => Model.CombatLog.GetCombatLogFromIndex(index)!.ID).ToArray())
         {
-            client.CloseDialogs().ClickRow<CombatLogEntry>(entry => entry.ID == id).CloseDialogs();
+            client.ClickRow<CombatLogEntry>(entry => entry.ID == id);
             Assert.Equal(ScreenType.Inbox, Screen);
             Click("showCombatButton");
             SkipFight();
             Await(ScreenType.Inbox);
             Assert.True(Model.CombatLog.GetCombatLogFromID(id)!.FightGlow);
         }
+    }
+
+    [Fact]
+    public void An_invitation_leads_into_its_guild_and_a_mate_answers_the_circular()
+    {
+        Enter(word: "mailall");
+        client.OpenInbox(InboxScreenMode.SystemInbox).ClickRow<Message>(message => message.Subject == "5").ClickOnDesk("joinGuildButton");
+        Await(ScreenType.GuildHUB);
+
+        client.OpenInbox().WriteLetter("", "Hello", "Who has my goose?").ClickOnDesk("guildToggle").ClickOnDesk("sendButton").Bless("time", 600);
+        Assert.Equal("Re: Hello", Letters[0].Subject);
     }
 
     [Fact]
