@@ -5,10 +5,11 @@ namespace KestroGames.PracticeWorld;
 /// <summary>A player's character: its parts, each loaded when it is first used.</summary>
 sealed partial class Hero(Realm realm, string world, int id)
 {
+    /// <summary>The achievements come last: they judge what the others have done.</summary>
     static readonly Func<Hero, Part>[] All =
         [.. from property in typeof(Hero).GetProperties()
             where property.PropertyType.IsSubclassOf(typeof(Part))
-            orderby property.Name
+            orderby property.PropertyType == typeof(Achievements), property.Name
             select property.GetMethod!.CreateDelegate<Func<Hero, Part>>()];
 
     public Realm Realm => realm;
