@@ -39,6 +39,7 @@ public static class ErrorLocaHelper
     public const string VQA_MULTIPLE_CHARACTERS = "vqa multiple characters";
     public const string RECIPIENT_NOT_FOUND = "recipient not found";
     public const string DESCRIPTION_TOO_LONG = "description too long";
+    public const string MORE_VIDEOS_NEEDED = "need to watch more videos";
 
     /// <summary>Beginning of the text IDs of errors that only float by.</summary>
     public const string FLOATING_ERROR_PREFIX = "floating_error_";

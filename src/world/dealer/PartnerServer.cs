@@ -45,7 +45,7 @@ sealed class PartnerServer(Realm realm, Faults faults)
                 return null;
             case Partners.FilmWished or Partners.FilmWatched:
                 var placement = RewardedVideoManager.GetPlacementType(subject);
-                if (!me.Viewing.MayWatch(placement)) throw new Refusal("no more films today");
+                if (!me.Viewing.MayWatch(placement)) throw new Refusal(Partners.NoMoreFilms);
                 if (path == Partners.FilmWatched) me.Viewing.Watch(placement);
                 return null;
             case Partners.Wall or Partners.WallDone:

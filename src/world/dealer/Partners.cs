@@ -14,6 +14,9 @@ public static class Partners
     /// <summary>The status of a refusal, whose JSON has a message.</summary>
     public const int Refused = 409;
 
+    /// <summary>The refusal of a film beyond the day's last.</summary>
+    public const string NoMoreFilms = "no more films today";
+
     public static string AddressOf(string path) => $"https://{Host}/{path}";
 
     public static WebRequest Call(string path, string customer, string subject = "") =>

@@ -15,21 +15,18 @@ public partial class RefusalTextTests : Fresh
     /// <summary>Said to the client alone, or to nobody.</summary>
     static readonly HashSet<string> silent = ["cryptoid not found", "sessionid invalid", "no connection", "the connection was closed"];
 
-    /// <summary>Of the dealer's checkout and his partners, which answer in JSON and whose screens have words of their own.</summary>
-    static readonly HashSet<string> dealers =
-    [
-        "not on offer", "too dear", "unknown product", "invalid receipt", "unknown code", "already used", "unknown player", "unknown call",
-        "no more films today", "need to watch more videos",
-    ];
+    /// <summary>Of the dealer's checkout and of the films, whose screens never quote them, and of a call that no client makes.</summary>
+    static readonly HashSet<string> unquoted = ["not on offer", "too dear", "unknown product", "invalid receipt", Partners.NoMoreFilms, "unknown call"];
 
     [Fact]
     public void Every_refusal_of_the_world_is_put_into_words()
     {
         LocaProvider.AddLocalization(Localization.FromBytes("en", KestroGames.Content.TextFiles.Pack("en")));
         LocaProvider.SetLanguage("en");
-        var refusals = Literals.Of(typeof(World).Assembly).Where(text => Refusal.IsMatch(text) && !silent.Contains(text)).Except(dealers).ToArray();
+        var refusals = Literals.Of(typeof(World).Assembly).Where(text => Refusal.IsMatch(text) && !silent.Contains(text)).Except(unquoted).ToArray();
         var silentOnes = refusals.Where(text =>
         {
+            if (LocaProvider.HasLoca("voucher_error_" + text.Replace(' ', '_'))) return false;
             var answer = Response.CreateErrorResponse(text, "");
             var message = ErrorLocaHelper.GetErrorMessage(answer, out var isText);
             return ErrorLocaHelper.GetErrorTitle(answer) == UnknownTitle || (isText && !LocaProvider.HasLoca(message)) || message == text;

@@ -219,4 +219,33 @@ public sealed class DealerTests : WithClient
         Assert.InRange(Mushrooms - before, 2, 5);
         Assert.Equal("Paid in mushrooms", Notice);
     }
+
+    [Theory]
+    [EveryFault(Partners.Wall, Partners.WallDone)]
+    public void A_note_on_the_wall_is_paid_once_whatever_happens(string call, FaultKind fault)
+    {
+        Start();
+        long before = Mushrooms;
+        client.World.Control.Fail(call, fault, 2000, text: "server full");
+        client.Press("offerwallButton");
+        if (call == Partners.WallDone) client.Press("doneButton");
+        client.Host.Run(seconds: 3);
+        Assert.Equal(fault != FaultKind.Late, PracticeSheet.Top!.Find("hintText")!.Get<RichText>()!.PlainText.StartsWith("No answer"));
+        client.Press("closeButton").CloseDialogs().Press("offerwallButton");
+        if (Mushrooms == before) client.Press("doneButton");
+        client.Press("closeButton");
+        Assert.InRange(Mushrooms - before, 2, 5);
+    }
+
+    [Fact]
+    public void Before_a_world_has_started_vouchers_and_the_wall_are_shut()
+    {
+        client = new PlayedClient().Enter();
+        client.Settle();
+        long now = (long)Model.Server.EstimatedServerTime;
+        (Model.Server.PreRegistrationTime, Model.Server.ServerStartTime) = (now - 5, now + 500);
+        new OpenDealerCommand().Execute();
+        Await(ScreenType.InAppPurchase);
+        Assert.Equal((false, false), (CanClick("voucherButton"), CanClick("offerwallButton")));
+    }
 }

@@ -6,11 +6,12 @@ namespace KestroGames.Varnquist.App;
 /// <summary>Stands in for the service of rewarded videos, with the town's own commercials in turn. A film pays only once the world has counted it.</summary>
 public sealed class PracticeVideos : IRewardedVideoService
 {
-    static readonly TimeSpan shootingTime = TimeSpan.FromSeconds(90);
+    static readonly TimeSpan shootingTime = TimeSpan.FromSeconds(90), pauseAfterFailure = TimeSpan.FromSeconds(30);
 
     string customer = "";
     int shownFilms;
-    bool isAskedFor, isCached;
+    bool isCached;
+    DateTime nextOrder;
     PracticeCinema? cinema;
 
     public event Action? Started, AdOpened, AdClosed, AdAvailable, AdUnavailable;
@@ -20,12 +21,12 @@ public sealed class PracticeVideos : IRewardedVideoService
     /// <summary>The films lead nowhere.</summary>
     public event Action AdClicked { add { } remove { } }
 
-    /// <summary>A film is made only once somebody has asked for one.</summary>
+    /// <summary>A film is made only once somebody has asked for one, and again if that failed.</summary>
     public bool IsVideoReady
     {
         get
         {
-            if (!isAskedFor) Cache(NextFilm);
+            if (!isCached && Clock.Utc >= nextOrder) Cache(NextFilm);
             return isCached;
         }
     }
@@ -56,7 +57,7 @@ public sealed class PracticeVideos : IRewardedVideoService
         void Ask(string path, Action granted) => Web.Send(Partners.Call(path, customer, placementName), answer =>
         {
             if (answer.Success && (cinema == page || path == Partners.FilmWatched)) granted();
-            else if (cinema == page) Fail(answer.ErrorText, answer.Status == Partners.Refused ? "practice_film_enough" : "practice_film_failed");
+            else if (cinema == page) Fail(answer.ErrorText, Explain(answer, path));
         });
 
         void Reward()
@@ -66,13 +67,19 @@ public sealed class PracticeVideos : IRewardedVideoService
         }
     }
 
+    /// <returns>A text ID. A film whose end was reported in vain may have been counted all the same.</returns>
+    static string Explain(WebAnswer answer, string path) => answer.Text.Contains(Partners.NoMoreFilms) ? "practice_film_enough"
+        : path == Partners.FilmWatched && answer.Status != Partners.Refused ? "practice_film_unconfirmed"
+        : "practice_film_failed";
+
     /// <summary>The films that were made stay ready while the next one is shot.</summary>
     void Cache(string film)
     {
-        isAskedFor = true;
+        nextOrder = DateTime.MaxValue;
         Web.Send(new WebRequest(film) { Timeout = shootingTime }, answer =>
         {
             isCached |= answer.Success;
+            nextOrder = Clock.Utc + pauseAfterFailure;
             (isCached ? AdAvailable : AdUnavailable)?.Invoke();
         });
     }

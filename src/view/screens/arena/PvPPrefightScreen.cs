@@ -5,8 +5,6 @@ public sealed class PvPPrefightScreen : AVQScreen<PvPPrefightScreenProperties>
 {
     enum UIState { None, Free, Paid, PaidAndSkip }
 
-    const double SecondsBetweenVideoRequests = 1;
-
     [Bound] LocaText titleText = null!;
     [Bound] LocaText contentText = null!;
     [Bound] PersonView figure = null!;
@@ -19,12 +17,11 @@ public sealed class PvPPrefightScreen : AVQScreen<PvPPrefightScreenProperties>
     [Bound] LocaText skipArenaVideoText = null!;
     [Bound] KestroButton skipArenaVideoButton = null!;
 
-    /// <summary>When a watched video was last turned into a fight; -1 when it has been.</summary>
-    static double lastVideoSkipCheck;
+    readonly VideoClaim videoClaim = new();
 
     UIState currentState;
     long offeredUntil;
-    bool isFinishAutoRequested, autoPlaySkipVideoIfAvailable, waitForFightScreen;
+    bool autoPlaySkipVideoIfAvailable, waitForFightScreen;
 
     public override ScreenType Type => ScreenType.PvPPrefightDialog;
     public override ContentIdentifier[] PreloadList => [ContentIdentifierHelper.GetIdentifier(typeof(PlayerIconSprites))];
@@ -56,14 +53,13 @@ public sealed class PvPPrefightScreen : AVQScreen<PvPPrefightScreenProperties>
 
     public override void OnOpenScreen()
     {
-        waitForFightScreen = isFinishAutoRequested = autoPlaySkipVideoIfAvailable = false;
+        waitForFightScreen = autoPlaySkipVideoIfAvailable = false;
         offeredUntil = GameModel.RerollTimes.ArenaEnemy;
         currentState = UIState.None;
         ChooseState();
         if (!IsDuel) return;
         ArenaBelow?.BeginTalk(Enemy);
-        lastVideoSkipCheck = 0;
-        TV.RewardedPlacement = PlacementType.Undefined;
+        videoClaim.Reset();
     }
 
     public override void OnCloseScreen() => ArenaBelow?.EndTalk();
@@ -171,11 +167,7 @@ public sealed class PvPPrefightScreen : AVQScreen<PvPPrefightScreenProperties>
 
     public void OnSkipVideoClicked()
     {
-        if (TV.CanShowVideo())
-        {
-            lastVideoSkipCheck = 0;
-            new ShowVideoCommand(PlacementType.SkipArena).Execute();
-        }
+        if (TV.CanShowVideo()) new ShowVideoCommand(PlacementType.SkipArena).Execute();
         else new AskForVideoPermissionCommand(() => autoPlaySkipVideoIfAvailable = true).Execute();
     }
 
@@ -195,24 +187,9 @@ public sealed class PvPPrefightScreen : AVQScreen<PvPPrefightScreenProperties>
         autoPlaySkipVideoIfAvailable = false;
     }
 
-    /// <summary>The reward may take a while to arrive at the world, so it is asked again.</summary>
     void RedeemVideo()
     {
-        if (lastVideoSkipCheck < 0 || Time.Real - lastVideoSkipCheck < SecondsBetweenVideoRequests || isFinishAutoRequested) return;
-        lastVideoSkipCheck = Time.Real;
-        isFinishAutoRequested = true;
-        new FightPlayerCommand(Enemy, SkipFlag.VideoAd, ShowFight(), _ =>
-        {
-            Log.Info("video skip SUCCESS");
-            waitForFightScreen = true;
-            lastVideoSkipCheck = -1;
-        }, response =>
-        {
-            Log.Info($"video skip error: {response.ErrorMessage}");
-            response.ErrorHandled = true;
-        })
-        { Ended = response => isFinishAutoRequested = response is { Success: true } }.Execute();
+        if (IsFightUnderWay || !videoClaim.TryBegin()) return;
+        new FightPlayerCommand(Enemy, SkipFlag.VideoAd, ShowFight(), _ => waitForFightScreen = true) { Ended = videoClaim.End }.Execute();
     }
-
-    static void Forget() => lastVideoSkipCheck = 0;
 }

@@ -10,18 +10,16 @@ partial class ShopScreen
     /// <summary>After special goods came, so that a hasty second click does not throw them away.</summary>
     const double NewGoodsDisableTime = 1.5;
 
-    /// <summary>Seconds between two questions whether the server has counted a video yet.</summary>
-    const double VideoCheckInterval = 1;
-
     /// <summary>Values of the setting that says whether the player knows of videos in the shops.</summary>
     const int SwitchedOnSilently = 1, Told = 2;
 
     [Bound] KestroButton newGoodsButton = null!;
     [Bound] LocaText newGoodsButtonText = null!;
 
+    readonly VideoClaim videoClaim = new();
+
     (NewGoodsButtonMode Mode, bool AwaitsVideo, bool CanPay) shownOffer;
-    double heldUntil, nextVideoSkipCheck;
-    bool isFinishAutoRequested;
+    double heldUntil;
 
     PlacementType PlacementType => IsMagic ? PlacementType.RerollMagicShop : PlacementType.RerollWeaponShop;
     bool HasAnyEpics => IsMagic ? GameModel.MagicShop.HasAnyEpics : GameModel.WeaponShop.HasAnyEpics;
@@ -58,9 +56,9 @@ partial class ShopScreen
     /// <summary>A video that was watched elsewhere is not spent here.</summary>
     void ResetNewGoodsButton()
     {
-        heldUntil = nextVideoSkipCheck = 0;
+        heldUntil = 0;
         shownOffer = default;
-        GameModel.TV.RewardedPlacement = PlacementType.Undefined;
+        videoClaim.Reset();
         UpdateNewGoodsButton();
     }
 
@@ -89,7 +87,7 @@ partial class ShopScreen
     /// <summary>Points out the special ones among the new goods, and says whether there were any.</summary>
     bool OnNewGoodsReceived(ShopType shopType)
     {
-        GameModel.TV.RewardedPlacement = PlacementType.Undefined;
+        videoClaim.Reset();
         if (!Visible || shopType != ShopType) return false;
         var special = shopSlots.Zip(Goods).Where(ware => IsSpecial(ware.Second)).Select(ware => ware.First).ToList();
         foreach (var slot in special) FloatingTextManager.CreateLocalized(slot.Rect, "special_item_hint");
@@ -108,18 +106,14 @@ partial class ShopScreen
         else new AskForVideoPermissionCommand().Execute();
     }
 
-    /// <summary>The server may learn of a watched video later than the client, so it is asked until it has.</summary>
     void UpdateMobileVideoSkip()
     {
-        if (!HasWatchedVideo || isFinishAutoRequested || Time.Real < nextVideoSkipCheck) return;
-        nextVideoSkipCheck = Time.Real + VideoCheckInterval;
-        isFinishAutoRequested = true;
-        new ShopGetNewWaresCommand(ShopType, skipByAd: true, OnVideoSkipSuccessResponse, () => isFinishAutoRequested = false).Execute();
+        if (!HasWatchedVideo || !videoClaim.TryBegin()) return;
+        new ShopGetNewWaresCommand(ShopType, skipByAd: true, OnVideoSkipSuccessResponse) { Ended = videoClaim.End }.Execute();
     }
 
     void OnVideoSkipSuccessResponse(ShopType shopType)
     {
-        isFinishAutoRequested = false;
         room.RingBell();
         OnNewGoodsReceived(shopType);
     }

@@ -6,13 +6,9 @@ public abstract class AAdventureWaitScreen : AVQScreen<NullScreenProperties>
     /// <summary>The second half of a double click on the button that opened the journey must not pay for its end.</summary>
     const double DoubleClickSeconds = 0.5;
     protected const float PortraitButtonReducedScale = 0.76f;
-    const double VideoSecondsLeft = 20, VideoRetrySeconds = 1;
-    /// <summary>No more questions about videos until the next opening.</summary>
-    const double Never = -1;
+    const double VideoSecondsLeft = 20;
 
     protected static readonly Vector2 PortraitButtonGroupCellSize = new(490, 174);
-
-    static double lastVideoSkipCheck;
 
     [Bound] protected Image backgroundImage = null!;
     [Bound] RectTransform bgOverlayContainer = null!;
@@ -22,6 +18,8 @@ public abstract class AAdventureWaitScreen : AVQScreen<NullScreenProperties>
     [Bound] protected KestroButton skipJourneyVideoButton = null!;
     [Bound] LocaText skipJourneyVideoText = null!;
     [Bound] AdventureProgress progressBar = null!;
+
+    readonly VideoClaim videoClaim = new();
 
     bool isFinishAutoRequested, skipSended, autoPlaySkipVideoIfAvailable;
     double openedAt;
@@ -73,9 +71,8 @@ public abstract class AAdventureWaitScreen : AVQScreen<NullScreenProperties>
         skipJourneyButton.Interactable = true;
         if (!DeviceInfo.IsStandalone)
         {
-            lastVideoSkipCheck = 0;
             autoPlaySkipVideoIfAvailable = false;
-            GameModel.TV.RewardedPlacement = PlacementType.Undefined;
+            videoClaim.Reset();
         }
         PanelManager.Instance?.TVPanel?.OpenPanel();
         backgroundImage.Sprite = ContentManager.GetContent<Sprite>(BackgroundIdentifier);
@@ -130,7 +127,7 @@ public abstract class AAdventureWaitScreen : AVQScreen<NullScreenProperties>
     /// <summary>Whoever reads a dialog or listens to the tutorial arrives when he has finished.</summary>
     void Arrive()
     {
-        if (isFinishAutoRequested || screenManager.CurrentDialog != null || FtaPanel.Instance is { IsShown: true }) return;
+        if (isFinishAutoRequested || videoClaim.IsTaken || screenManager.CurrentDialog != null || FtaPanel.Instance is { IsShown: true }) return;
         isFinishAutoRequested = true;
         GetEndJourneyCommand(SkipFlag.None, userTriggered: false).Execute();
     }
@@ -160,11 +157,7 @@ public abstract class AAdventureWaitScreen : AVQScreen<NullScreenProperties>
     public void OnSkipVideoClicked()
     {
         if (skipSended) return;
-        if (GameModel.TV.CanShowVideo())
-        {
-            lastVideoSkipCheck = 0;
-            new ShowVideoCommand(PlacementType).Execute();
-        }
+        if (GameModel.TV.CanShowVideo()) new ShowVideoCommand(PlacementType).Execute();
         else new AskForVideoPermissionCommand(OnSkipPermissionGranted).Execute();
     }
 
@@ -189,26 +182,13 @@ public abstract class AAdventureWaitScreen : AVQScreen<NullScreenProperties>
 
     void SkipForVideo()
     {
-        if (lastVideoSkipCheck < 0 || Time.Real - lastVideoSkipCheck < VideoRetrySeconds || isFinishAutoRequested) return;
-        lastVideoSkipCheck = Time.Real;
-        isFinishAutoRequested = true;
+        if (isFinishAutoRequested || !videoClaim.TryBegin()) return;
         var request = CreateVideoSkipRequest();
-        request.Ended = OnVideoSkipEnded;
+        request.Ended = response =>
+        {
+            videoClaim.End(response);
+            if (response is { Success: true }) OnVideoSkipped();
+        };
         request.Execute();
     }
-
-    void OnVideoSkipEnded(Response? response)
-    {
-        if (response is { Success: true })
-        {
-            lastVideoSkipCheck = Never;
-            OnVideoSkipped();
-            return;
-        }
-        Log.Info($"video skip error: {response?.ErrorMessage}");
-        if (response != null) response.ErrorHandled = true;
-        isFinishAutoRequested = false;
-    }
-
-    static void Forget() => lastVideoSkipCheck = 0;
 }

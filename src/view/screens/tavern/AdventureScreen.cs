@@ -48,6 +48,8 @@ public sealed class AdventureScreen : AAdventureWaitScreen
     protected override ACommand GetEndJourneyCommand(SkipFlag skipFlag, bool userTriggered)
     {
         Log.Info($"get journey end {skipFlag}, userTriggered: {userTriggered}");
+        // A video may have ended it already, in an answer that was lost.
+        if (!GameModel.GameStateMachine.AdventureState) return new OpenTavernCommand(forceOpenTavern: true);
         return OpenAdventureCommand.EndJourney(skipFlag, userTriggered);
     }
 

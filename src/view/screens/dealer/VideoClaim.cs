@@ -1,0 +1,49 @@
+namespace KestroGames.Varnquist.View.Screens;
+
+/// <summary>
+/// Times the command that spends a watched video. The server may learn of the video later than the client, so it is asked again, silently,
+/// for a while. After that, or after any other refusal, the reward is given up and the player is told why.
+/// </summary>
+sealed class VideoClaim
+{
+    const double SecondsBetweenTries = 1;
+    const int MostTries = 10;
+
+    double nextTry;
+    int tries;
+    bool wasUnanswered;
+
+    /// <summary>The server is being asked, or has agreed.</summary>
+    public bool IsTaken { get; private set; }
+
+    /// <summary>Says whether the command is to be sent now. Its end must then go to <see cref="End"/>.</summary>
+    public bool TryBegin()
+    {
+        if (IsTaken || Time.Real < nextTry) return false;
+        (IsTaken, nextTry) = (true, Time.Real + SecondsBetweenTries);
+        tries++;
+        return true;
+    }
+
+    public void End(Response? response)
+    {
+        if (response is { Success: true }) return;
+        Log.Info($"video skip error: {response?.ErrorMessage}");
+        IsTaken = false;
+        wasUnanswered |= response == null;
+        // A refusal that follows a lost answer only says that the video has been spent already.
+        bool mayStillCome = response == null || response.ErrorMessage == ErrorLocaHelper.MORE_VIDEOS_NEEDED && !wasUnanswered;
+        bool asksAgain = mayStillCome && tries < MostTries;
+        response?.ErrorHandled = asksAgain || wasUnanswered;
+        if (asksAgain) return;
+        if (wasUnanswered) PollingSystem.Poll(force: true);
+        Reset();
+    }
+
+    /// <summary>Forgets the last video, whatever it was watched for.</summary>
+    public void Reset()
+    {
+        (IsTaken, nextTry, tries, wasUnanswered) = (false, 0, 0, false);
+        GameModelManager.CurrentGameModel.TV.RewardedPlacement = PlacementType.Undefined;
+    }
+}
