@@ -91,7 +91,7 @@ sealed class Club
     public void Remove(Seat seat)
     {
         Seats.Remove(seat);
-        if (seat.IsMember && MateOn(seat).Hero is { } hero) hero.Membership.GuildID = 0;
+        if (seat.IsMember && MateOn(seat).Hero is { Membership: var left }) (left.GuildID, left.LastHydraFight) = (0, seat.LastHydraFight);
         if (Members.MaxBy(mate => mate.Level) is not { } heir) Seats.Clear();
         else if (seat.Rank == GuildRankType.Leader) heir.Seat.Rank = GuildRankType.Leader;
     }

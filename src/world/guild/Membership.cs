@@ -8,6 +8,9 @@ sealed class Membership : Part, IGivesBonuses
     /// <summary>0 for none.</summary>
     public int GuildID { get; set; }
     public long Since { get; set; }
+
+    /// <summary>In his former guild: leaving and joining brings no second fight.</summary>
+    public long LastHydraFight { get; set; }
     /// <summary>By <see cref="GroupSkill"/>.</summary>
     public int[] Skills { get; set; } = [0, 0, 1];
 
@@ -44,7 +47,7 @@ sealed class Membership : Part, IGivesBonuses
         Leave();
         var guild = Clubs.Keep(club);
         if ((guild.PlaceFor(Me) ?? (guild.IsFull ? guild.Listed[^1] : null)) is { } place) guild.Remove(place);
-        guild.Seats.Add(new() { ID = Me.ID, Rank = rank });
+        guild.Seats.Add(new() { ID = Me.ID, Rank = rank, LastHydraFight = LastHydraFight });
         (GuildID, Since) = (guild.ID, Me.Realm.Now);
         (guild.Day, guild.NextTalk) = (Me.Realm.Today, Since + Balance.Hour);
         guild.Tell("in", Me.Character.Name);

@@ -58,6 +58,10 @@ static class TaskKinds
         new(EarnHonorArena, Arena, 50, Tier.Honor, Tier.PvP),
         new(DungeonFightNormal, "PlayerDungeonBattle", 1, Tier.XP) { Needs = HasDungeon },
         new(TrainingDungeonFight, "PlayerDungeonBattle", 1, Tier.XP) { Needs = me => me.Dungeons.HasEnemy(Dungeon.Camp) },
+        new(GroupJoinFound, "GroupJoin", 1, Tier.Honor)
+        {
+            Needs = me => me.Membership.Guild == null && me.Character.Level >= Restrictions.GuildTournamentUnlockLevel,
+        },
         new(GroupUpgrade, "GroupSkillIncrease", 1, Tier.Honor) { Needs = me => me.Membership.Guild != null, CostsMushrooms = true },
         new(GroupFightGroupAttackGroupDefenseGroupRaid, "GroupReadyAttack", 1, Tier.Honor) { Needs = me => me.Membership.CanSignUp },
         new(GroupPortalNormal, "GroupPortalBattle", 1, Tier.Honor) { Needs = me => me.Membership is { MayFight: true, Beasts.CanFightDemon: true } },

@@ -141,6 +141,10 @@ public class GuildTests : WithClient
         }
         Assert.True(OwnGuild.FoughtPortalToday && OwnGuild.PortalEnemyLifePercent < 100);
         Assert.Equal(2, All<LocaText>("secondaryInfoText").Count());
+
+        client.Bless("guild", 0);
+        client.Bless("guild", 1);
+        Assert.False(Model.Players.Own.CanFightHydraToday);
     }
 
     [Fact]
@@ -156,6 +160,45 @@ public class GuildTests : WithClient
         client.Bless("guildaway", 21);
         client.Use("revoltButton").Use("okButton");
         Assert.Equal(GuildRankType.Leader, OwnGuild.OwnMember!.Rank);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_level_that_does_the_guild_no_good_is_bought_only_after_a_question(bool portrait)
+    {
+        client = new PlayedClient(portrait).EnterGuild();
+        client.Bless("guildskill", 500);
+        client.OpenTab(ScreenType.GuildUpgrades).Use("button", 1).Use("cancelButton");
+        Assert.Equal(0, Model.Players.Own.XPSkill);
+        client.Use("button", 1).Use("okButton").Use("button", 2);
+        Assert.Equal((1, 2), (Model.Players.Own.XPSkill, Model.Players.Own.OwnPetLevel));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_leader_hands_over_and_leaves_then_joins_and_attacks_from_charters(bool portrait)
+    {
+        client = new PlayedClient(portrait).EnterGuild(GuildRankType.Leader);
+        client.Do(new GroupSetDescriptionRequest(OwnGuild.COA!.ToString(), "Ours /// for all"));
+        client.OpenManagement().Use("editPlayerButton").UseTwice("promoteButton").Use("leaveButton").Use("okButton").Await(ScreenType.Town);
+        ShowCharter(1);
+        Assert.Equal(" for all", All<KestroInputField>("inputField").Single().Text);
+
+        ShowCharter(3).Use("enterGuildButton").Await(ScreenType.GuildHUB);
+        client.Bless("guildrank", (int)GuildRankType.Leader);
+        ShowCharter(4).UseTwice("attackButton");
+        Assert.Equal(4, OwnGuild.AttackTarget);
+        Assert.Empty(All<KestroButton>("attackButton"));
+        Assert.Contains(OwnGuild.Name, All<LocaText>("defenseStateText").Single().Get<RichText>()!.PlainText);
+
+        PlayedClient ShowCharter(long id)
+        {
+            client.Visit(NavigationSection.HallOfFameNational);
+            new ShowGuildCommand(id, null).Execute();
+            return client.Settle();
+        }
     }
 
     [Fact]
