@@ -10,8 +10,7 @@ sealed class GuildShelf : Shelf
             CatapultLoad = Arts("guildhall/catapultload", GuildHall.CatapultLoads),
             Tick = Art("guildhall/mark/check"),
             BlueTick = Art("guildhall/mark/bluecheck"),
-            Cross = Art("guildhall/mark/cross"),
-            Dash = Art("guildhall/mark/none"),
+            Ring = Art("guildhall/mark/ring"),
         }));
         Put($"idlegame/idlegameshopsprites{Q}", Rest("manager",
             new { ShopItems = Range(1, Managers.ShopItems).Select(number => Art($"manager/shopitem/{number}").As($"icon_idlegame_{number}")) }));

@@ -2,7 +2,7 @@ using static KestroGames.Content.Forms;
 
 namespace KestroGames.Content;
 
-/// <summary>The sign painter's things, and the sheets that cover the furniture of an empty house.</summary>
+/// <summary>The sign painter's things.</summary>
 sealed class ClubWorkshop(Pen pen) : SetPiece(pen)
 {
     public const int PotSide = 200;
@@ -34,16 +34,5 @@ sealed class ClubWorkshop(Pen pen) : SetPiece(pen)
         Disc(100, 70, 64, 16, SKColors.White, 2.4);
         Rod(SKColors.White, 14, (62, 84), (62, 112));
         Block(56, 122, 88, 46, SKColors.White, 8, 3);
-    }
-
-    /// <param name="shoulder">How far below the top the thing beneath is at its full width.</param>
-    public void DustSheet(SKSizeI size, double shoulder)
-    {
-        double middle = size.Width / 2.0, right = size.Width - 16, foot = size.Height - 24;
-        Pen.GroundShadow(middle, foot, middle - 10, 18, .5);
-        Rounded(Linen, Sharp(16, foot), (44, foot * .6), (50, shoulder), (middle - 60, 30), (middle + 50, 24), (right - 34, shoulder), (right - 26, foot * .6),
-            Sharp(right, foot), (middle + 80, foot - 14), (middle, foot + 8), (middle - 90, foot - 12));
-        foreach (int fold in (int[])[-90, -20, 60, 110])
-            Mark(DarkOak.Fade(.28), 6, (middle + fold * .5, shoulder * .8 + Math.Abs(fold)), (middle + fold, foot * .66), (middle + fold * 1.15, foot - 22));
     }
 }

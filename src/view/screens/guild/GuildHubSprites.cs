@@ -12,8 +12,7 @@ public sealed class GuildHubSprites
     // The marks of the attendance book.
     public Sprite? Tick { get; set; }
     public Sprite? BlueTick { get; set; }
-    public Sprite? Cross { get; set; }
-    public Sprite? Dash { get; set; }
+    public Sprite? Ring { get; set; }
 
     public static GuildHubSprites Loaded => ContentManager.GetContent<GuildHubSprites>()!;
 }

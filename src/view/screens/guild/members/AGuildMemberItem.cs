@@ -42,7 +42,8 @@ public abstract class AGuildMemberItem : KestroListItem
     protected void ShowMark(Image mark, bool isAsked, bool takesPart)
     {
         var sprites = GuildHubSprites.Loaded;
-        mark.Sprite = !isAsked ? sprites.Dash : !takesPart ? sprites.Cross : Guild.Root.Settings.RedGreenAccessibility ? sprites.BlueTick : sprites.Tick;
+        mark.Enabled = isAsked;
+        mark.Sprite = !takesPart ? sprites.Ring : Guild.Root.Settings.RedGreenAccessibility ? sprites.BlueTick : sprites.Tick;
     }
 
     void Show(int index, Guild guild, GuildMember member)
