@@ -13,6 +13,13 @@ partial class Blessings
 
     [Word] void Soldiers(Hero me, long number) => me.Fortress.Army.Soldiers.Count = (int)Math.Clamp(number, 0, short.MaxValue);
 
+    /// <summary>Soldiers, mages and archers as good as after so many visits to the smithy.</summary>
+    [Word]
+    void Drill(Hero me, long upgrades)
+    {
+        foreach (var troop in me.Fortress.Troops) troop.Upgrades = (int)Math.Clamp(upgrades, 0, FortressBalance.TopUpgrade);
+    }
+
     /// <summary>So much wood and stone in the secret depot.</summary>
     [Word] void Depot(Hero me, long number) => me.Purse.SecretWood = me.Purse.SecretStone = Math.Max(0, number);
 

@@ -20,7 +20,8 @@ sealed class StrangeFortress
         hoard = 0.4 + 2.4 * random.NextDouble();
         Levels = [.. Enumerable.Range(1, FortressBalance.Buildings).Select(number => LevelOf((BuildingType)number))];
         Knights = (int)(Keep * care);
-        var upgrades = (int)(Levels[(int)BuildingType.Smithy - 1] * care * 0.8);
+        // Everybody uses his smithy: against units that lag far behind, one soldier would do.
+        var upgrades = Levels[(int)BuildingType.Smithy - 1];
         Army = new(Levels[(int)BuildingType.Fortifications - 1], Unit(UnitType.Soldier, 3), Unit(UnitType.Mage, 1), Unit(UnitType.Archer, 2));
 
         int LevelOf(BuildingType building) => building switch

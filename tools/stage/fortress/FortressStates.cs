@@ -32,11 +32,12 @@ static class FortressStates
     static void NightAttack(PlayedClient client)
     {
         Night(client);
+        client.Bless("drill", 20);
         client.Scout(soldiers: 60, sent: 40);
     }
 
     [State("Fight", "for a fortress")]
-    static void Battle(PlayedClient client) => client.AtFortress(12, level: 112).Scout(soldiers: 36, sent: 36).Choose("attackButton").Await(ScreenType.Fight);
+    static void Battle(PlayedClient client) => Drilled(client).Scout(soldiers: 36, sent: 36).Choose("attackButton").Await(ScreenType.Fight);
 
     [State("FortressBuildingInfoDialog", "estimate")]
     static void Estimate(PlayedClient client) => client.AtFortress(8, wood: Plenty).Use(BuildingType.Fortress);
@@ -66,7 +67,7 @@ static class FortressStates
     }
 
     [State("FortressAttack", "good odds")]
-    static void Attack(PlayedClient client) => client.AtFortress(12, level: 112).Scout(soldiers: 36, sent: 24);
+    static void Attack(PlayedClient client) => Drilled(client).Scout(soldiers: 36, sent: 24);
 
     [State("FortressAttack", "the next one costs gold")]
     static void Another(PlayedClient client) => client.AtFortress(4).Scout(soldiers: 3, sent: 0).Choose("changeOpponentButton");
@@ -88,4 +89,10 @@ static class FortressStates
     [State("MineSearchDialog", "searching in a deep mine")]
     static void Searching(PlayedClient client) =>
         client.AtFortress(30).Use(BuildingType.GemMine).Choose("searchForGemsButton", "startMiningButton").Use(BuildingType.GemMine);
+
+    static PlayedClient Drilled(PlayedClient client)
+    {
+        client.AtFortress(12, level: 112).Bless("drill", 12);
+        return client;
+    }
 }
