@@ -45,7 +45,7 @@ static class AchievementRules
         [Naturism] = me => me.Achievements.NakedSince == 0 ? 0 : (me.Realm.Now - me.Achievements.NakedSince) / Balance.Hour,
         [CollectEmAll] = When(me => me.Bags.IsFull),
         [StableMule] = When(me => me.Bags.Backpack.Length >= MuleSlots),
-        [CapaciousPockets] = When(me => me.Bags.Backpack.Length >= Bags.BackpackSlots + Bags.LargestChest),
+        [CapaciousPockets] = When(me => me.Fortress.LevelOf(BuildingType.Treasury) >= FortressBalance.TopLevelOf(BuildingType.Treasury)),
         [EpicsPurist] = When(me => IsDressed(me.Bags.Worn, me.Character.Class, IsEpic)),
         [EpicsFashionConscious] = When(me => Slots(me.Character.Class).All(slot => Owned(me).Any(item => item.Type == slot.Type && IsEpic(item)))),
         [SecondWardrobe] = When(me => me.Bags.Doll is { } doll && IsDressed(doll, me.Character.Class, _ => true)),
