@@ -45,10 +45,11 @@ static class GlobalEventBinder
         else new ReadMessageCommand(id, new OpenNewSystemMessageCommand(id)).Execute();
     }
 
-    /// <summary>After a fight or an expedition their own screens lead on to what they unlocked. The answer that tells of it may only now open one.</summary>
+    /// <summary>Fights, expeditions and the gem mine lead on to what they unlocked by themselves. The answer that tells of it may only now begin one.</summary>
     static void ShowFeatures(Unlock[] unlocks) => Main.Post(() =>
     {
         if (!IsLoggedIn || ScreenManager.Instance?.CurrentScreenType is ScreenType.Fight or ScreenType.ExpeditionsResult) return;
+        if (ScreenManager.Instance?.CurrentScreen is FortressScreen { IsShowingUnlock: true }) return;
         if (OpenFeatureUnlockedCommand.TryCreate(unlocks, GameModelManager.CurrentGameModel, out var command)) command.Execute();
     });
 

@@ -30,8 +30,10 @@ public class FortressTests : WithClient
         client.Choose("finishButton");
         Assert.Equal((1, mushrooms - 1), (Building(Fortress).Level, Purse.Mushrooms));
 
-        client.Use(WoodCuttersHut).Choose("buildButton").Wait(600);
+        client.Use(WoodCuttersHut).Choose("buildButton").Use(WoodCuttersHut).Wait(600);
         client.Host.Until(() => Building(WoodCuttersHut).Level == 1, what: "the hut");
+        client.Choose("finishButton");
+        Assert.Equal(ScreenType.None, Dialog);
         client.Wait(2 * Hour);
         client.Use(WoodCuttersHut);
         Assert.InRange(Purse.Wood, 240, 242);
@@ -62,7 +64,7 @@ public class FortressTests : WithClient
     [Fact]
     public void An_attack_with_soldiers_to_spare_brings_a_quarter_of_the_store_and_the_second_other_opponent_costs_gold()
     {
-        client = new PlayedClient().AtFortress(8).Scout(soldiers: 99, sent: 0);
+        client = new PlayedClient().AtFortress(4).Scout(soldiers: 99, sent: 0);
         var (first, coins) = (Own.NextEnemyID, Purse.Coins);
         client.Choose("changeOpponentButton");
         Assert.Equal((true, coins), (Own.NextEnemyID != first, Purse.Coins));
@@ -124,6 +126,9 @@ public class FortressTests : WithClient
 
         client.Bless("companions");
         Search();
+        client.Host.Until(() => !Own.IsHarvestingGems, what: "the heart");
+        client.Host.Run(seconds: 1);
+        Assert.Equal(ScreenType.None, Dialog);
         client.Await(ScreenType.FeatureUnlock).CloseDialogs().Visit(NavigationSection.Fortress);
         client.Choose("underworldButton").Await(ScreenType.Underworld).Visit(NavigationSection.Fortress);
 

@@ -9,6 +9,9 @@ public sealed class FortressScreen : ABuildingScreen
     /// <summary>Seconds from one question about a recruit who should be ready to the next.</summary>
     const double PollPause = 2;
 
+    /// <summary>Seconds for which a find rises from the mine before a popup may cover it.</summary>
+    const float FindPause = 2.5f;
+
     [Bound] Image backgroundImage = null!;
     [Bound] SceneObject nightGround = null!;
     [Bound] List<Image> dimmedImages = [];
@@ -33,6 +36,9 @@ public sealed class FortressScreen : ABuildingScreen
     public override NavigationSection NavigationSection => NavigationSection.Fortress;
     public override string AmbientSound => CurrentDaytime == Daytime.Night ? "town_night" : "town_day";
     public override ContentIdentifier[] PreloadList => [.. base.PreloadList, ContentIdentifierHelper.GetIdentifier(typeof(FortressSprites))];
+
+    /// <summary>Something new is rising from the mine. The screen celebrates it afterwards.</summary>
+    public bool IsShowingUnlock { get; private set; }
 
     public Daytime CurrentDaytime { get; private set; }
     public FortressDepotResourceBar WoodResourceBar => woodResourceBar;
@@ -68,7 +74,7 @@ public sealed class FortressScreen : ABuildingScreen
 
     public override void OnOpenScreen()
     {
-        triedHarvestingGems = false;
+        triedHarvestingGems = IsShowingUnlock = false;
         base.OnOpenScreen();
         OnFortressChanged();
     }
@@ -76,7 +82,7 @@ public sealed class FortressScreen : ABuildingScreen
     public override void OnAfterOpenedScreen()
     {
         base.OnAfterOpenedScreen();
-        if (!Restrictions.CanFindHolyGrail(GameModel) || Restrictions.HasHolyGrail(GameModel)) OfferUnderworld();
+        if (!IsShowingUnlock && (!Restrictions.CanFindHolyGrail(GameModel) || Restrictions.HasHolyGrail(GameModel))) OfferUnderworld();
         SpawnEffects();
     }
 
@@ -205,7 +211,16 @@ public sealed class FortressScreen : ABuildingScreen
 
     void OnGemFound(int slot) => ShowFoundGem(GameModel.Players.Own.OwnInventory.Backpack.ElementAtOrDefault(slot));
 
-    void OnUnlockItemFound(Unlock unlock) => ShowFoundGem(ItemHelper.ToItem(unlock));
+    void OnUnlockItemFound(Unlock unlock) => Run(ShowUnlock(unlock));
+
+    IEnumerable<Wait> ShowUnlock(Unlock unlock)
+    {
+        IsShowingUnlock = true;
+        ShowFoundGem(ItemHelper.ToItem(unlock));
+        yield return Wait.Seconds(FindPause);
+        IsShowingUnlock = false;
+        if (OpenFeatureUnlockedCommand.TryCreate(GameModel.Players.Own.FeatureUnlocks, GameModel, out var celebration)) celebration.Execute();
+    }
 
     void ShowFoundGem(Item? find)
     {

@@ -21,6 +21,7 @@ public sealed class UnderworldBuildingInfoScreen : ABuildingInfoScreen<Underworl
     protected override ContentIdentifier Picture => UnderworldContentHelper.GetBuildingIdentifier(Level, Building);
     protected override Vector2 PictureSize => UnderworldContentHelper.GetBuildingSpriteSize(Building);
     protected override bool IsMaxedOut => Restrictions.IsMaxedOut(Underworld, Building);
+    protected override bool IsOrdered => Underworld.BuildIndex == Building;
     protected override long? FinishTime => Underworld.IsBuildingType(Building) ? Underworld.BuildFinishTime : null;
     protected override int SkipCost => Costs.UnderworldBuildSkipCost(GameModel, Building);
     protected override string CostText => UnderworldLocaHelper.GetBuildCostText(Underworld, Building);

@@ -39,6 +39,9 @@ public abstract class ABuildingInfoScreen<T> : AVQScreen<T> where T : class, ISc
     protected abstract Vector2 PictureSize { get; }
     protected abstract bool IsMaxedOut { get; }
 
+    /// <summary>Work on this building has been ordered, and neither finished nor called off.</summary>
+    protected abstract bool IsOrdered { get; }
+
     /// <summary>When the work on this building ends; null while none runs.</summary>
     protected abstract long? FinishTime { get; }
 
@@ -65,23 +68,19 @@ public abstract class ABuildingInfoScreen<T> : AVQScreen<T> where T : class, ISc
     {
         var stop = StopCommand;
         OnCloseClicked();
+        if (!IsOrdered) return;
         DialogScreen.Open("build_cancel_confirmation_title", "build_cancel_confirmation_text", PopupType.UserTriggered, CancelBuild,
             forceShowCancelButton: true);
 
         void CancelBuild() => Give(stop, "cancel");
     }
 
-    /// <summary>What costs mushrooms takes a second click.</summary>
+    /// <summary>What costs mushrooms takes a second click. The screen behind the dialog may have finished the building meanwhile.</summary>
     public void OnFinishBuildClicked()
     {
-        if (finishButtonText.TextID == Confirm || SkipCost == 0)
-        {
-            Order(FinishCommand, "finish");
-            return;
-        }
-        string price = ResourceLocaHelper.LocalizeMushrooms(SkipCost);
-        finishButtonText.PostProcess = text => $"{text} ({price})";
-        finishButtonText.TextID = Confirm;
+        if (!IsOrdered) OnCloseClicked();
+        else if (finishButtonText.TextID == Confirm || SkipCost == 0) Order(FinishCommand, "finish");
+        else AskToConfirm();
     }
 
     /// <summary>Why the next level cannot be built; empty where it can, and at the last.</summary>
@@ -93,6 +92,13 @@ public abstract class ABuildingInfoScreen<T> : AVQScreen<T> where T : class, ISc
     protected abstract void HandleSecondaryButtons();
 
     protected static string Reason(string name, params string[] values) => LocaProvider.Localize($"fort_building_hindrance_{name}", values);
+
+    void AskToConfirm()
+    {
+        string price = ResourceLocaHelper.LocalizeMushrooms(SkipCost);
+        finishButtonText.PostProcess = text => $"{text} ({price})";
+        finishButtonText.TextID = Confirm;
+    }
 
     void SetImage()
     {

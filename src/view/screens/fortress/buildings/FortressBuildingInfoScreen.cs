@@ -22,7 +22,8 @@ public sealed class FortressBuildingInfoScreen : ABuildingInfoScreen<FortressBui
     protected override ContentIdentifier Picture => FortressContentHelper.GetBuildingIdentifier(Level, Building);
     protected override Vector2 PictureSize => FortressContentHelper.GetBuildingSpriteSize(Building);
     protected override bool IsMaxedOut => Restrictions.IsMaxedOut(Fortress, Building);
-    protected override long? FinishTime => Fortress.IsBuilding && Fortress.BuildIndex == Building ? Fortress.BuildFinishTime : null;
+    protected override bool IsOrdered => Fortress.BuildIndex == Building;
+    protected override long? FinishTime => Fortress.IsBuilding && IsOrdered ? Fortress.BuildFinishTime : null;
     protected override int SkipCost => Costs.FortressBuildSkipCost(GameModel, Building);
     protected override string CostText => FortressLocaHelper.GetBuildCostText(Fortress, Building);
     protected override string BuildTimeText => FortressLocaHelper.GetBuildTimeText(Fortress, Building);
@@ -81,7 +82,7 @@ public sealed class FortressBuildingInfoScreen : ABuildingInfoScreen<FortressBui
     {
         searchForGemsButton.Object.Active = Building == BuildingType.GemMine && Properties.IsBuilt && (FinishTime == null || ModelLevel >= DeepMine);
         knigthsButton.Object.Active = Building == BuildingType.Fortress && Properties.IsBuilt;
-        smithyButton.Object.Active = Building == BuildingType.Smithy && Fortress.BuildIndex != Building;
+        smithyButton.Object.Active = Building == BuildingType.Smithy && !IsOrdered;
         secretDepot.Object.Active = Building == BuildingType.Treasury && Properties.IsBuilt;
     }
 
