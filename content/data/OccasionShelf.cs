@@ -14,8 +14,8 @@ sealed class OccasionShelf : Shelf
         Put($"travelingdungeon_introsprites{Q}", $"travelingdungeonintrosprites{Q}", Data(new { Background = Art("dungeon/wagon") }));
         Put($"adventscalendarsprites{Q}", Rest("advent"));
         foreach (string kind in new[] { "default", "coupon", "paymentpackage", "twitch" })
-            Put($"mail/{kind}{Q}", $"{kind}BannerSprite{Q}", Data(new { BannerSprite = Art($"occasion/mail/{kind}") }));
-        Put($"mail/guildmessage{Q}", $"GuildBannerSprite{Q}", Data(new { BannerSprite = Art("occasion/mail/guild") }));
+            Put($"mail/{kind}{Q}", $"{kind}BannerSprite{Q}", Data(new { BannerSprite = Art($"mailbanner/{kind}") }));
+        Put($"mail/guildmessage{Q}", $"GuildBannerSprite{Q}", Data(new { BannerSprite = Art("mailbanner/guild") }));
         Put($"vqaccount/account_created{Q}", $"account_created{Q}", Data(new { Sprites = Arts("occasion/account/created", "occasion/account/information") }));
         Put($"vqaccount/character_connected{Q}", $"character_connected{Q}", Data(new { Sprites = Arts("occasion/account/connected") }));
         Put($"prereg/preregistration_info{Q}", $"preregistration_info{Q}", Data(new { Sprites = Arts("panel/tip", "panel/rail/upright") }));

@@ -3,8 +3,8 @@ using static KestroGames.Content.Forms;
 namespace KestroGames.Content;
 
 /// <summary>
-/// Pictures of tasks, calendars, letters and accounts: "occasion/task/gold", "occasion/chest/daily/2", "occasion/door/closed",
-/// "occasion/mail/coupon", "occasion/account/created".
+/// Pictures of tasks, calendars and accounts: "occasion/task/gold", "occasion/chest/daily/2", "occasion/door/closed",
+/// "occasion/account/created".
 /// </summary>
 [Draws("occasion")]
 sealed class Occasions : Painter
@@ -14,17 +14,11 @@ sealed class Occasions : Painter
     /// <summary>From modest to magnificent.</summary>
     static readonly (uint Wood, uint Metal, double Size)[] Boxes = [(0x9A6A3C, 0xA9B6C8, .8), (0xA8503A, 0xF0C042, .92), (0x6A4A9A, 0xF6DC8A, 1.04)];
 
-    static readonly Dictionary<string, (uint Back, Action<Pen> Sign)> Letters = new()
-    {
-        ["default"] = (0x3F6FA8, Things.Newspaper), ["coupon"] = (0x4E8A3B, Things.Ticket), ["paymentpackage"] = (0xA8402E, Things.Gift), ["twitch"] = (0x6A4A9A, Things.Television),
-        ["guild"] = (0x2F7F79, Things.Guild),
-    };
-
     public override IEnumerable<string> Examples => new[]
     {
         "task/daily", "task/gold", "task/christmas", "task/witch", "chest/daily/1", "chest/daily/2", "chest/daily/3", "chest/event/3", "chest/dailyopen/2", "chest/eventopen/3", "door/dooropened",
         "door/doorclosed", "door/doorcanopen", "number/7", "number/24",
-        "mail/default", "mail/coupon", "mail/twitch", "account/created", "account/connected", "account/information", "vacation/vacationisland",
+        "account/created", "account/connected", "account/information", "vacation/vacationisland",
         "vacation/vacationclosedchest", "vacation/vacationopenchest", "stream/frame", "stream/background",
     }.Select(name => $"occasion/{name}");
 
@@ -34,7 +28,6 @@ sealed class Occasions : Painter
         ("chest", _) => new(260, 240),
         ("door", _) => new(170, 200),
         ("number", _) => new(96, 80),
-        ("mail", _) => new(1000, 260),
         ("stream", "background") => new(430, 150),
         ("vacation", "vacationisland") => new(760, 520),
         ("account", "information") => new(840, 540),
@@ -53,7 +46,6 @@ sealed class Occasions : Painter
             case ("chest", _): DrawChest(pen, name[2].Contains("event"), name[2].Contains("open"), Math.Clamp(name.Number(3, 1), 1, Chests)); break;
             case ("door", _): DrawDoor(pen, name[2]); break;
             case ("number", _): pen.Text(name[2], 48, 60, 56, Hex(0xFFF3D0), .5, 11); break;
-            case ("mail", _): DrawBanner(pen, Letters.GetValueOrDefault(name[2], Letters["default"])); break;
             case ("vacation", "vacationisland"): new Seaside(pen).DrawIsland(); break;
             case ("vacation", _): new Seaside(pen).DrawTrunk(name[2].Contains("open")); break;
             case ("stream", "background"): DrawMarquee(pen, width, height); break;
@@ -130,12 +122,6 @@ sealed class Occasions : Painter
         static Shape Arch(double inset) =>
             Smooth(Sharp(inset, 186), Sharp(inset, 86), (26 + inset * .75, 26 + inset * .75), (85, inset + 2), (144 - inset * .75, 26 + inset * .75), Sharp(170 - inset, 86), Sharp(170 - inset, 186));
     }
-
-    static void DrawBanner(Pen pen, (uint Back, Action<Pen> Sign) letter) => Framed(pen, 1000, 260, () =>
-    {
-        new Theme(letter.Back, 0xF0DCA8, letter.Sign).Draw(pen, 1000, 260);
-        foreach (int side in Sides) pen.Thing(Things.Letter, 500 + side * 330, 136, 150, side * 9);
-    });
 
     /// <summary>A lit sign that hangs over a stage.</summary>
     static void DrawMarquee(Pen pen, double width, double height)

@@ -46,12 +46,56 @@ sealed class PostOffice : ListedPainter
         double foot = size.Height - CounterHeight;
         for (double x = -4; x < size.Width; x += Plank) pen.Board(x, -10, Plank - 3, top + 20, PostBlue.Darker(pen.Dice.Between(0, .14)), 3);
         pen.Dusk(RoundBox(0, 0, size.Width, 120, 0), (0, 0), (0, 120), .5);
-        pen.Box(0, top, size.Width, foot - top, Cubby);
-        pen.WoodGrain(RoundBox(0, top, size.Width, foot - top, 0), Cubby.Lighter(.05));
+        PaintCubbies(pen, size.Width, top, foot);
+        pen.At(0, foot, () => PaintUndelivered(pen, size.Width));
         pen.Dusk(RoundBox(0, top, size.Width, 70, 0), (0, top), (0, top + 70), .7);
         foreach (double x in (double[])[0, size.Width - Post]) pen.Board(x, -10, Post, foot + 10, Oak);
         pen.Board(-6, top - 18, size.Width + 12, 30, Oak.Light(.4));
         PaintCounter(pen, size);
+    }
+
+    /// <summary>The back of the rack, in half light, so that what lies before it stands out.</summary>
+    static void PaintCubbies(Pen pen, double width, double top, double foot)
+    {
+        const int Columns = 6;
+        const double Height = 150, Wall = 16;
+        double step = (width - 52) / Columns;
+        pen.Box(0, top, width, foot - top, Oak);
+        for (double y = top + 24; y < foot; y += Height)
+            for (var column = 0; column < Columns; column++)
+            {
+                var hole = Cut(26 + Wall / 2 + column * step, y, step - Wall, Height - Wall - 8);
+                pen.Ink(hole, 3);
+                pen.GradientDown(hole, Cubby, Walnut);
+                if (pen.Dice.Chance(.3))
+                    pen.Clip(hole, () => pen.Letter(hole.MiddleX, hole.Bounds.Bottom - 32, pen.Dice.Swing(24), 1, pen.Dice.Pick<SKColor>([Twine, SkyPaper, Rose]).Darker(.3)));
+                pen.Band(hole, 10, 14, Gloom.Fade(.4));
+                pen.Box(hole.MiddleX - 22, hole.Bounds.Bottom + 7, 44, 10, Brass);
+            }
+        pen.Box(0, top, width, foot - top, Cubby.Fade(.45));
+    }
+
+    /// <summary>Sacks and parcels that he has not got round to; they stand on the origin.</summary>
+    static void PaintUndelivered(Pen pen, double width)
+    {
+        foreach (var (x, size) in new[] { (140, 1), (300, .76), (width - 140, .9) }) pen.Sized(x, 0, size, () => PaintSack(pen));
+        foreach (var (x, y, side, turn) in new[] { (width - 330, -56, 150, 0), (width - 336, -142, 96, -5), (width - 470, -38, 104, 3) })
+            pen.At(x, y, turn, 1, 1, () =>
+            {
+                pen.Cel(Cut(-side / 2.0, -side * .36, side, side * .72), Hex(0xB98A50), 4, 10);
+                pen.Cord(8, 4, Twine, (0, -side * .36), (0, side * .36));
+                pen.Cord(8, 4, Twine, (-side / 2.0, 0), (side / 2.0, 0));
+            });
+    }
+
+    static void PaintSack(Pen pen)
+    {
+        var cloth = Hex(0xB09A6E);
+        foreach (var (x, turn, paper) in new[] { (-30, -50, Rose), (34, 40, SkyPaper), (0, -8, Paper) }) pen.Letter(x, -168, turn, .8, paper.Darker(.1));
+        var sack = Smooth(Sharp(-62, -146), Sharp(62, -146), (98, -70), (88, 10), (-88, 10), (-98, -70));
+        pen.Cel(sack, cloth, 4.5, 18);
+        pen.Clip(sack, () => pen.Line(PostBlue, 24, (-110, -74), (0, -58), (110, -74)));
+        pen.Cel(Cut(-76, -162, 152, 30, 14), cloth.Lighter(.15), 4, 6);
     }
 
     static void PaintEmptyRack(Pen pen)
@@ -109,7 +153,7 @@ sealed class PostOffice : ListedPainter
         pen.Board(-180, 326, 360, 30, Oak.Light(.5));
     }
 
-    static void PaintFlier(Pen pen, double x, double y, double size) => pen.At(x, y, -10, size, size, () =>
+    public static void PaintFlier(Pen pen, double x, double y, double size) => pen.At(x, y, -10, size, size, () =>
     {
         var white = Hex(0xF8F6F2);
         pen.Cel(Smooth(Sharp(4, -4), (24, -40), Sharp(12, -62), (-8, -30)), white.Darker(.12), 3, 3);

@@ -8,7 +8,7 @@ namespace KestroGames.Content;
 sealed class PostRows : ListedPainter
 {
     static readonly SKSizeI Row = new(1000, 112), Sign = new(96, 96);
-    static readonly SKColor Cork = Hex(0xB98450), Carton = Hex(0xC99555), Straw = Hex(0xF3DFA8);
+    static readonly SKColor Cork = Hex(0xB98450), Carton = Hex(0xC99555), Straw = Hex(0xF0C860), Tissue = Hex(0xFFF3DC);
 
     public PostRows()
     {
@@ -104,30 +104,36 @@ sealed class PostRows : ListedPainter
         pen.Text("?", 76, 88, 60, Twine);
     }
 
-    /// <summary>Seen from above, with its four flaps folded out.</summary>
+    /// <summary>Seen from above: four flaps folded out, the walls going down, tissue paper on a bed of straw.</summary>
     static void PaintParcel(Pen pen, SKSizeI size)
     {
-        const double Flap = 30;
+        const double Flap = 22, Depth = 18;
         double right = size.Width - Flap, bottom = size.Height - Flap;
-        foreach (var (x, outside) in new[] { (Flap, 5), (right, size.Width - 5.0) })
-            pen.Cel(Polygon(1, 0, (x, Flap), (outside, Flap + 20), (outside, bottom - 20), (x, bottom)), Carton.Darker(.1), 3.5, 4, rim: false);
-        foreach (var (y, outside) in new[] { (Flap, 5), (bottom, size.Height - 5.0) })
-            pen.Cel(Polygon(1, 0, (Flap, y), (Flap + 20, outside), (right - 20, outside), (right, y)), Carton, 3.5, 4, rim: false);
-        var inside = RoundBox(Flap, Flap, right - Flap, bottom - Flap, 3);
-        pen.Ink(inside, 3.5);
-        pen.Fill(inside, Straw);
-        pen.Clip(inside, () =>
+        foreach (var (x, outside) in new[] { (Flap, 4), (right, size.Width - 4.0) })
+            pen.Cel(Polygon(1, 0, (x, Flap), (outside, Flap + 24), (outside, bottom - 24), (x, bottom)), Carton.Darker(.1), 3.5, 4, rim: false);
+        foreach (var (y, outside) in new[] { (Flap, 4), (bottom, size.Height - 4.0) })
         {
-            for (var i = 0; i < 220; i++)
-                pen.At(pen.Dice.Between(Flap, right), pen.Dice.Between(Flap, bottom), pen.Dice.Swing(90), 1, 1,
-                    () => pen.Stroke(Curve(false, (-20, 0), (0, 5), (20, 0)), 2.5, Carton.Fade(.28)));
-        });
-        pen.Band(inside, 8, 12, Sepia.Fade(.35));
+            pen.Cel(Polygon(1, 0, (Flap, y), (Flap + 24, outside), (right - 24, outside), (right, y)), Carton, 3.5, 4, rim: false);
+            pen.Box(size.Width / 2.0 - 24, Math.Min(y, outside), 48, Flap - 4, Wax);
+        }
+        var opening = RoundBox(Flap, Flap, right - Flap, bottom - Flap, 3);
+        pen.Ink(opening, 3.5);
+        pen.Fill(opening, Carton.Darker(.2));
+        pen.Band(opening, Depth, Depth * 1.4, Carton.Darker(.5));
+        var bed = Cut(Flap + Depth, Flap + Depth, right - Flap - 2 * Depth, bottom - Flap - 2 * Depth, 14, 4);
+        pen.Sheet(bed, Tissue, 2, 24);
+        using var edge = new SKPathMeasure(bed.Path, false);
+        for (float along = 0; along < edge.Length; along += 4)
+        {
+            var spot = edge.GetPosition(along);
+            pen.At(spot.X + pen.Dice.Swing(7), spot.Y + pen.Dice.Swing(7), pen.Dice.Swing(90), 1, 1,
+                () => pen.Line(Straw.Darker(pen.Dice.Between(0, .34)), 3.5, (-15, 0), (0, 4), (15, 0)));
+        }
     }
 
     static void PaintShine(Pen pen)
     {
         for (var turn = 0; turn < 360; turn += 30)
-            pen.At(150, 150, turn, 1, 1, () => pen.Fill(Polygon(1, 0, (0, 0), (-20, -146), (20, -146)), SKColors.White.Fade(.55)));
+            pen.At(150, 150, turn, 1, 1, () => pen.Fill(Polygon(1, 0, (0, 0), (-20, -146), (20, -146)), Gold.Fade(.4)));
     }
 }

@@ -97,7 +97,7 @@ sealed class Globe : ListedPainter
         pen.Stroke(ball, 7, Ink);
     }
 
-    static void Stand(Pen pen)
+    public static void Stand(Pen pen)
     {
         const double Middle = Radius, Foot = Radius * 2;
         pen.GroundShadow(Middle + 30, Foot + 160, Radius, 50, .7);

@@ -12,7 +12,7 @@ sealed class News : Part
     public string Write() => string.Concat(from number in Enumerable.Range(1, days.Length)
                                            where DateOf(number) <= Me.Realm.Now
                                            select FormattableString.Invariant(
-                                               $"{(Read.Contains(DateOf(number)) ? 1 : 0)},{Say(number, "subject").EscapeString()},{DateOf(number)},0;"));
+                                               $"{(Read.Contains(DateOf(number)) ? 1 : 0)},{Say(number, "subject").EscapeString()},{DateOf(number)},{Icon(number)};"));
 
     /// <summary>Null when there was none at that moment.</summary>
     public string? Open(long date)
@@ -22,6 +22,8 @@ sealed class News : Part
         Read.Add(date);
         return Say(number, "body");
     }
+
+    static string Icon(int number) => $"newsicon{number}.png";
 
     long DateOf(int number) => Me.Character.Registered + days[number - 1] * Balance.Day;
 

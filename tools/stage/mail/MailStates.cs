@@ -17,6 +17,7 @@ static class MailStates
     [State("Inbox", "empty")] static void Empty(PlayedClient client) => client.Enter().OpenInbox();
     [State("Inbox", "letters")] static void Letters(PlayedClient client) => With(client, "letters", 92).OpenInbox();
     [State("Inbox", "notices")] static void AllNotices(PlayedClient client) => Notices(client);
+    [State("Inbox", "news")] static void News(PlayedClient client) => With(client, "day", 8).CloseDialogs().OpenInbox(InboxScreenMode.SystemInbox);
     [State("Inbox", "battles")] static void Battles(PlayedClient client) => With(client, "battles", 200).OpenInbox(InboxScreenMode.Battles);
 
     [State("Inbox", "a dungeon's enemy")]

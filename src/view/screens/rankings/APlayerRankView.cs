@@ -14,8 +14,6 @@ public abstract class APlayerRankView<T> : ARankView<T> where T : class, IRankIt
             : national.HasAttacked(entry.Name) ? HasAttackedColor
             : guildName != "" && guildName == own.GuildName ? ColorProvider.FontColors.GuildGreen
             : DefaultColor);
-        if (guildName != "") return;
-        affiliationText.Text = LocaProvider.Localize("lists_no_guild").Colorize(NoGuildColor);
-        affiliationText.SetAlpha(FaintAlpha);
+        if (guildName == "") affiliationText.Text = LocaProvider.Localize("lists_no_guild").Colorize(NoGuildColor);
     }
 }

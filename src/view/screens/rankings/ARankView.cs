@@ -3,7 +3,7 @@ namespace KestroGames.Varnquist.View.Components;
 /// <summary>A row of a ranking: rank, name, whom it belongs to, an amount, and honour.</summary>
 public abstract class ARankView<T> : Component, IRefreshedRow where T : class, IRankItem
 {
-    protected const float FaintAlpha = 0.5f;
+    const float FaintAlpha = 0.5f;
 
     const string Loading = "...";
 

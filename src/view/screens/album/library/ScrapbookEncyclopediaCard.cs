@@ -14,6 +14,7 @@ public sealed class ScrapbookEncyclopediaCard : ASelectableOverviewCard
     [Bound] Image infoBoxBackground = null!;
     [Bound] RectTransform stand = null!;
     [Bound] KestroText description = null!;
+    [Bound] List<SceneObject> lines = [];
     [Bound] List<KestroText> labels = [];
     [Bound] List<KestroText> values = [];
 
@@ -85,15 +86,17 @@ public sealed class ScrapbookEncyclopediaCard : ASelectableOverviewCard
 
     void ShowLegendaries(Scrapbooks album) => Show(
         LocaProvider.Localize("scrapbook_gem_chance", LocaProvider.Localize(ScrapbookLocaHelper.GetLegendaryGemChanceTextID(album.LegendaryFound))),
-        Share("scrapbook_found", album.LegendaryFound, album.LegendaryTotal));
+        Share("scrapbook_found", album.LegendaryFound, album.LegendaryTotal),
+        Share("scrapbook_missing", album.LegendaryTotal - album.LegendaryFound, album.LegendaryTotal));
 
     static (string, string) Share(string labelID, int count, int total) =>
         (LocaProvider.Localize(labelID), $"{count.ToNumberString()} / {total.ToNumberString().Colorize(ColorProvider.FontColors.White)}");
 
-    void Show(string bonus, params (string Label, string Value)[] lines)
+    void Show(string bonus, params (string Label, string Value)[] counts)
     {
         description.Text = bonus;
-        for (int i = 0; i < labels.Count; i++) (labels[i].Text, values[i].Text) = i < lines.Length ? lines[i] : ("", "");
+        foreach (var (index, line) in lines.Index()) line.Active = index < counts.Length;
+        foreach (var (index, count) in counts.Index()) (labels[index].Text, values[index].Text) = count;
     }
 
     // ---- turning round

@@ -3,7 +3,7 @@ namespace KestroGames.Varnquist.View.Components;
 /// <summary>An achievement on its page: what it asks for, and how far the hero has come.</summary>
 public sealed class Achievement : Component
 {
-    const float UnavailableAlpha = 0.5f, InProgressAlpha = 0.7f;
+    const float UnavailableAlpha = 0.6f, InProgressAlpha = 0.9f;
 
     [Bound] SceneObject finishedGround = null!;
     [Bound] Image icon = null!;

@@ -19,7 +19,8 @@ public sealed class PendingRewardsMessagePresenter : MessagePresenter
     Reward[] currentResources = [];
     Item[] currentItems = [];
 
-    static float CrowdedScale => ScreenManager.IsPortrait ? 0.95f : 0.85f;
+    static float CrowdedScale => ScreenManager.IsPortrait ? 0.87f : 0.85f;
+    static float PictureScale => ScreenManager.IsPortrait ? 1.35f : 1;
 
     protected override int[] SystemIdResponsibilities =>
     [
@@ -71,8 +72,8 @@ public sealed class PendingRewardsMessagePresenter : MessagePresenter
         rewardSeparatorImage.Active = currentResources.Length > 0 && currentItems.Length > 0;
         rewardResourceList.Object.Active = currentResources.Length > 0;
         rewardItemList.Object.Active = currentItems.Length > 0;
-        rewardResourceList.ShowRewards(currentResources);
-        rewardItemList.ShowItemRewards(currentItems);
+        rewardResourceList.ShowRewards(currentResources, scaleFactor: PictureScale);
+        rewardItemList.ShowItemRewards(currentItems, PictureScale);
         float scale = isSingle ? SingleScale : CrowdedScale;
         float above = Fit(rewardResourceList, scale), below = Fit(rewardItemList, scale);
         var line = new Vector2(0, (below - above) / 2);
