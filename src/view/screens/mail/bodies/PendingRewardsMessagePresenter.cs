@@ -19,8 +19,8 @@ public sealed class PendingRewardsMessagePresenter : MessagePresenter
     Reward[] currentResources = [];
     Item[] currentItems = [];
 
-    static float CrowdedScale => ScreenManager.IsPortrait ? 0.87f : 0.85f;
-    static float PictureScale => ScreenManager.IsPortrait ? 1.35f : 1;
+    static float CrowdedScale => ScreenManager.IsPortrait ? 0.92f : 0.85f;
+    static float PictureScale => ScreenManager.IsPortrait ? 1.28f : 1;
 
     protected override int[] SystemIdResponsibilities =>
     [
