@@ -9,10 +9,7 @@ sealed class News : Part
     /// <summary>The dates of those that were opened; nothing else names them.</summary>
     public HashSet<long> Read { get; set; } = [];
 
-    public string Write() => string.Concat(from number in Enumerable.Range(1, days.Length)
-                                           where DateOf(number) <= Me.Realm.Now
-                                           select FormattableString.Invariant(
-                                               $"{(Read.Contains(DateOf(number)) ? 1 : 0)},{Say(number, "subject").EscapeString()},{DateOf(number)},{Icon(number)};"));
+    public string Write() => string.Concat(Enumerable.Range(1, days.Length).Where(number => DateOf(number) <= Me.Realm.Now).Select(Entry));
 
     /// <summary>Null when there was none at that moment.</summary>
     public string? Open(long date)
@@ -23,7 +20,8 @@ sealed class News : Part
         return Say(number, "body");
     }
 
-    static string Icon(int number) => $"newsicon{number}.png";
+    string Entry(int number) => FormattableString.Invariant(
+        $"{(Read.Contains(DateOf(number)) ? 1 : 0)},{Say(number, "subject").EscapeString()},{DateOf(number)},newsicon{number}.png;");
 
     long DateOf(int number) => Me.Character.Registered + days[number - 1] * Balance.Day;
 
