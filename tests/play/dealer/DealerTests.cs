@@ -84,8 +84,10 @@ public sealed class DealerTests : WithClient
         Assert.Equal((before + 3 * Handful, 0), (Mushrooms, PracticeStore.OpenPurchases.Length));
 
         client.Visit(NavigationSection.Dealer);
-        Pay("deferButton").Wait(seconds: 60);
+        Pay("deferButton").CloseDialogs().Pick<BasicOfferItem>(5).Wait(seconds: 60);
         client.Host.Until(() => Mushrooms == before + 4 * Handful, what: "the late payment");
+        client.Settle();
+        Assert.Contains("A Handful", TextOf("contentText"));
     }
 
     [Theory]

@@ -22,6 +22,9 @@ public sealed class TransactionObserver
     /// <summary>What the game server calls the offer that the player chose last.</summary>
     public string CheckoutID { get; set; } = "";
 
+    /// <summary>The same of the purchase that went to the checkout last. A deferred one may come long after others were chosen.</summary>
+    public string CheckedOutID { get; private set; } = "";
+
     static GameModel Model => GameModelManager.CurrentGameModel;
 
     /// <summary>A tag for a new purchase.</summary>
@@ -133,6 +136,7 @@ public sealed class TransactionObserver
             Fail();
             return;
         }
+        CheckedOutID = purchase.CheckoutID;
         new ShopCheckoutRequest
         {
             Platform = PaymentPlatformID.Android,

@@ -3,12 +3,12 @@ namespace KestroGames.Varnquist.View.Screens;
 // From the click on an offer to the checkout, and what the player is told afterwards.
 partial class IAPScreen
 {
-    /// <summary>The name of what was last chosen for a purchase in the store.</summary>
-    string itemBoughtNameID = "";
+    /// <summary>The text IDs of what was chosen for purchases in the store, by what the game server calls it.</summary>
+    readonly Dictionary<string, string> chosenNameIDs = [];
 
     void OnBasicOfferItemSelected(BasicOfferItem item)
     {
-        (Payment.TransactionObserver.CheckoutID, itemBoughtNameID) = (item.Package.CheckoutID, item.TitleLocaKey);
+        Choose(item.Package.CheckoutID, item.TitleLocaKey);
         OpenCheckout(new(IAPType.BasicOffer, item.TitleLocaKey) { PaymentMethod = currentPaymentMethod, Package = item.Package });
     }
 
@@ -20,7 +20,8 @@ partial class IAPScreen
             OpenCheckout(new(IAPType.SpecialOffer, offer.TitleLocaKey) { OkTextID = "claim", SpecialOffer = offer });
             return;
         }
-        (Payment.TransactionObserver.CheckoutID, itemBoughtNameID, Payment.LastBoughStarterPack) = (offer.ProductID, offer.TitleLocaKey, offer.Id);
+        Choose(offer.ProductID, offer.TitleLocaKey);
+        Payment.LastBoughStarterPack = offer.Id;
         OpenCheckout(new(IAPType.SpecialOffer, offer.TitleLocaKey) { SpecialOffer = offer, PaymentMethod = currentPaymentMethod, Package = offer.Package });
     }
 
@@ -28,6 +29,8 @@ partial class IAPScreen
         OpenCheckout(new(IAPType.BlackMarket, item.Offer.TitleLocaKey) { BlackMarketOffer = item.Offer });
 
     void OnFrameOfferClicked(FrameOfferItem item) => OpenCheckout(new(IAPType.Frame, "golden_frame_pack"));
+
+    void Choose(string checkoutID, string nameID) => (Payment.TransactionObserver.CheckoutID, chosenNameIDs[checkoutID]) = (checkoutID, nameID);
 
     static void OpenCheckout(IAPCheckoutDialogProperties checkout) =>
         new OpenDialogAction<IAPCheckoutDialogProperties>(ScreenType.InAppPurchaseDialog, checkout).Execute();
@@ -39,7 +42,7 @@ partial class IAPScreen
     {
         CloseCheckout();
         EventBus.Instance.OnIsLoading(false, "");
-        string nameID = itemName != "" ? itemName : itemBoughtNameID;
+        string nameID = itemName != "" ? itemName : chosenNameIDs.GetValueOrDefault(Payment.TransactionObserver.CheckedOutID, "");
         if (nameID != "") Celebrate("payment_success_title", "payment_success_text", LocaProvider.Localize(nameID).Colorize("#F0C042FF"));
     }
 

@@ -88,7 +88,11 @@ public sealed partial class IAPScreen : AVQScreen<NullScreenProperties>
         scroller.Content!.AnchoredPosition = Vector2.Zero;
     }
 
-    public override void OnPlayerLogout() => (currentPaymentMethod, itemBoughtNameID) = (null, "");
+    public override void OnPlayerLogout()
+    {
+        currentPaymentMethod = null;
+        chosenNameIDs.Clear();
+    }
 
     public void OnVoucherClicked() => new OpenDialogAction<NullScreenProperties>(ScreenType.Voucher, NullScreenProperties.Properties).Execute();
 
