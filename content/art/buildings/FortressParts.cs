@@ -22,7 +22,7 @@ sealed class FortressParts : ListedPainter
             AddFrames($"unit/{unit}", Ranks, Badge, (pen, rank) => DrawUnit(pen, who, rank), Margin);
         Add("unit/goblin", Badge, pen => DrawUnit(pen, Manikin.Goblin, 1), overflow: Margin);
         Add("unit/troll", Badge, pen => LairFolk.Draw(pen, 64, 72, .74, folk => folk.TrollHead()), overflow: Margin);
-        Add("unit/keeper", Badge, pen => pen.Clip(Oval(64, 52, 74, 70), () => LairFolk.Draw(pen, 64, 186, .7, folk => folk.Keeper(20))), overflow: Margin);
+        Add("unit/keeper", Badge, pen => pen.Stand(64, 66, .66, figure => new UnderworldKeeper(figure, 5).Head()), overflow: Margin);
         Add("foreman", Speaker, pen => DrawForeman(pen, isDoubtful: false), overflow: Margin);
         Add("foreman/doubtful", Speaker, pen => DrawForeman(pen, isDoubtful: true), overflow: Margin);
         foreach (int opinion in Enumerable.Range(0, DrillSergeant.Opinions)) Add($"sergeant/{opinion}", new(300, 300), pen => DrawSergeant(pen, opinion), overflow: Margin);
@@ -129,22 +129,39 @@ sealed class FortressParts : ListedPainter
         pen.Stroke(window, 9, Brass);
     }
 
-    /// <summary>An empty office of the underworld.</summary>
+    /// <summary>An empty office of the underworld: a lamp, the pipes, and a view of the lava.</summary>
     static void DrawCave(Pen pen)
     {
-        var rock = Hex(0x6A3A58);
-        pen.GradientDown(RoundBox(0, 0, 760, 760, 0), rock.Shade(1.6), rock, Hex(0xC8703A));
-        pen.Glow(380, 520, 420, Gold.Fade(.45));
-        for (var i = 0; i < 9; i++) pen.Cel(Polygon(i, 3, (i * 92 - 50, -10), (i * 92 + 60, -10), (i * 92 + 6, 70 + Dice.At(5, i) * 130)), rock.Shade(.8), 4, 8);
-        pen.Cel(Ridge(760, 600, 14, 6, 300, 780), rock.Light(.7), 5, 14);
-        for (var i = 0; i < 6; i++) pen.Rock(30 + i * 142, 750 - Dice.At(6, i) * 16, 26 + i % 3 * 10, i, rock);
+        SKColor rock = Hex(0x6A3A58), wall = Hex(0x3E7078), pipe = Hex(0xA82A44);
+        var all = RoundBox(0, 0, 760, 760, 0);
+        var masonry = new Surface((u, v) => new Knot(u * 760, 600 - v * 600), 5);
+        pen.GradientDown(all, wall.Shade(1.6), wall, wall.Light());
+        pen.Stones(masonry, wall.Shade(.5), 11, 7, .42);
+        var porthole = Oval(570, 250, 70, 70);
+        pen.Cel(Oval(570, 250, 86, 86), Brass, 5, 8);
+        pen.GradientDown(porthole, Brick, Glare, Gold);
+        pen.Clip(porthole, () => pen.Sized(584, 286, 2, () => Manikin.Skeleton.DrawHead(pen)));
+        pen.Stroke(porthole, 4, Ink);
+        pen.Cord(34, 24, pipe, (130, 600), (130, 260), (170, 170), (300, 60));
+        foreach (int y in (ReadOnlySpan<int>)[300, 480]) pen.Cel(RoundBox(104, y, 50, 20, 6), Brass, 4, 4);
+        pen.Planks(new Surface((u, v) => new Knot(380 + (u - .5) * (1100 - v * 340), 770 - v * 190), 3), Board, 9);
+        pen.Fill(Polygon(1, 0, (350, 170), (410, 170), (700, 720), (60, 720)), Gold.Fade(.13));
+        pen.Glow(380, 560, 380, Gold.Fade(.3));
+        pen.Cord(9, 4, Steel, (380, 0), (380, 130));
+        pen.Cel(Oval(380, 172, 22, 22), Linen, 3, 0);
+        pen.Cel(Smooth(Sharp(316, 172), (346, 130), (380, 120), (414, 130), Sharp(444, 172)), Leaf.Shade(), 5, 8);
+        pen.Glow(380, 186, 130, Gold.Fade(.6));
+        pen.Cel(RoundBox(-20, -20, 800, 800, 0) - Blob(380, 440, 390, 390, 4, .05, 18), rock, 6, 18);
+        foreach (int x in (ReadOnlySpan<int>)[70, 150, 250, 520, 640, 710])
+            pen.Cel(Polygon(x, 3, (x - 36, -10), (x + 36, -10), (x, 70 + Math.Abs(x - 380) * .4)), rock.Light(.5), 4, 8);
+        foreach (int x in (ReadOnlySpan<int>)[24, 90, 680, 740]) pen.Rock(x, 756, 50, x, rock.Light(.6));
     }
 
-    /// <summary>The keeper writes the estimates of the underworld himself. When something is in the way, he has a lock ready.</summary>
     static void DrawClerk(Pen pen, bool isDoubtful)
     {
-        LairFolk.Draw(pen, 360, 760, 2.2, folk => folk.Keeper(40));
-        pen.Thing(isDoubtful ? Things.Lock : Things.Quill, 580, 600, 200, 12);
+        var figure = new Figure(new Dice("clerk"), mirrored: true);
+        new UnderworldClerk(figure, isDoubtful).Draw();
+        figure.DrawIn(pen.Canvas, new SKRect(0, 0, 720, 900), ground: false);
     }
 
     static void DrawFarLand(Pen pen) => pen.Clip(Oval(450, 450, 410, 410), () => DrawLand(pen, 900, 480));

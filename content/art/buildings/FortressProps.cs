@@ -2,12 +2,12 @@ using static KestroGames.Content.Forms;
 
 namespace KestroGames.Content;
 
-/// <summary>The things that the small dialogs of the fortress are about, and what lights its sky on the builders' days.</summary>
+/// <summary>The things that the small dialogs of the fortress are about, and what adorns it and the underworld on their feast days.</summary>
 [Draws("fortressprop")]
 sealed class FortressProps : ListedPainter
 {
     static readonly SKSizeI Prop = new(800, 872), Spark = new(360, 360);
-    static readonly SKColor Board = Hex(0xA9733F), Plank = Hex(0xD9A866), Dark = Hex(0x24142C), Fur = Hex(0x5C5068), Snout = Hex(0xF4A0A8), Earth = Hex(0x8A6240);
+    static readonly SKColor Board = Hex(0xA9733F), Plank = Hex(0xD9A866), Dark = Hex(0x24142C), Fur = Hex(0x5C5068), Snout = Hex(0xF4A0A8);
     static readonly SKColor[] Festive = [Hex(0xFF6A5A), Hex(0xFFE060), Hex(0x7AD8FF), Hex(0x9CF078)];
 
     public FortressProps()
@@ -15,15 +15,21 @@ sealed class FortressProps : ListedPainter
         Add("table", Prop, DrawTable);
         Add("mole", Prop, DrawMole);
         Add("floorboard", Prop, DrawFloorboard);
+        Add("garland", new(520, 140), DrawGarland, overflow: AllRound(24));
+        Add("balloons", new(180, 260), DrawBalloons);
         AddFrames("firework", Festive.Length, Spark, (pen, number) => DrawFirework(pen, Festive[number - 1]));
         Add("confetti", Spark, DrawConfetti);
     }
 
-    /// <summary>The round table, which has one corner. The eldest knight sits at it.</summary>
+    /// <summary>The round table, which has one corner. Two knights settle who may sit at it.</summary>
     static void DrawTable(Pen pen)
     {
-        Manikin[] knights = [Manikin.Soldier with { IsAsleep = true }, Manikin.Soldier with { Hat = Headgear.Crest, Beard = SKColors.White }, Manikin.Soldier with { IsShouting = true }];
-        for (var seat = 0; seat < knights.Length; seat++) knights[seat].Draw(pen, 190 + seat * 210, seat == 1 ? 540 : 580, seat == 1 ? 4.2 : 3.4, mirrored: seat == 0);
+        foreach (var (rank, box) in new[] { (2, new SKRect(0, 110, 430, 660)), (8, new SKRect(360, 60, 800, 660)) })
+        {
+            var knight = new Figure(new Dice(rank), mirrored: box.Left == 0);
+            Garrison.Create(knight, "soldier", rank).Draw();
+            knight.DrawIn(pen.Canvas, box, ground: false);
+        }
         pen.GroundShadow(410, 790, 330, 46, .6);
         pen.Cel(Polygon(1, 2, (350, 620), (450, 620), (470, 750), (560, 796), (240, 796), (330, 750)), Board.Shade(.5), 6, 12);
         var top = Oval(390, 580, 340, 100) + Polygon(2, 0, (560, 500), (780, 664), (420, 678));
@@ -35,42 +41,72 @@ sealed class FortressProps : ListedPainter
         pen.Thing(Things.Crown, 660, 600, 110);
     }
 
-    /// <summary>The head of the miners, fresh out of his hill with a find.</summary>
     static void DrawMole(Pen pen)
     {
-        pen.GroundShadow(410, 800, 370, 46, .6);
-        pen.Cel(Smooth((190, 720), (200, 420), (290, 240), (510, 240), (600, 420), (610, 720)), Fur, 7, 26);
-        pen.Cel(Oval(400, 640, 140, 130), Fur.Light(.8), 0, 14);
-        pen.Cel(Smooth(Sharp(226, 296), (270, 170), (400, 118), (530, 170), Sharp(574, 296)), Gold, 7, 18);
-        pen.Cel(RoundBox(190, 276, 420, 42, 20), Gold, 7, 8);
-        pen.Cel(Oval(400, 206, 52, 52), Parchment.Light(), 7, 8);
-        pen.Glow(400, 206, 150, Gold.Fade(.6));
-        pen.Cel(RoundBox(372, 462, 56, 58, 10), SKColors.White, 5, 4);
-        pen.Line(Ink, 4, (400, 470), (400, 518));
-        foreach (int side in Sides)
-        {
-            pen.Cel(Oval(400 + side * 78, 366, 44, 40), Hex(0xD8F0F8), 7, 6);
-            pen.Dot(400 + side * 70, 368, 10, 12, Dark);
-            pen.Cel(Oval(400 + side * 44, 456, 58, 36), Fur.Light(1.4), 5, 8);
-            for (var hair = -1; hair < 2; hair++) pen.Line(Ink, 4, (400 + side * 90, 456 + hair * 10), (400 + side * 190, 450 + hair * 34));
-        }
-        pen.Cel(Oval(400, 424, 46, 34), Snout, 6, 10);
-        pen.Cel(Smooth(Sharp(40, 810), (150, 690), (400, 716), (650, 690), Sharp(760, 810)), Earth, 7, 22);
-        for (var i = 0; i < 7; i++) pen.Rock(110 + i * 96, 790 - i % 3 * 22, 30 + i % 2 * 14, i);
-        pen.Thing(Things.Gem, 650, 470, 210, 14);
-        foreach (var (x, y) in new[] { (210, 680), (636, 580) }) pen.Cel(Oval(x, y, 66, 46), Snout, 6, 10);
+        var figure = new Figure(new Dice("mole"));
+        new MineMole(figure).Draw();
+        figure.DrawIn(pen.Canvas, new SKRect(0, 20, 780, 850));
     }
 
-    /// <summary>The secret depot: one floorboard is loose, and a labourer stands beside it as if nothing were.</summary>
+    /// <summary>The secret depot: the floor no longer shuts over what is under it, and the foreman knows of nothing.</summary>
     static void DrawFloorboard(Pen pen)
     {
-        pen.Planks(new Surface((u, v) => new Knot(400 + (u - .5) * (760 - v * 180), 820 - v * 270), 3), Plank, 7);
-        Manikin.Labourer.Draw(pen, 230, 640, 4.6, mirrored: true);
-        pen.Cel(Polygon(1, 1, (400, 610), (620, 610), (670, 780), (400, 780)), Dark, 6, 0);
-        pen.Glow(530, 690, 190, Gold.Fade(.5));
-        pen.Cel(Polygon(2, 2, (620, 610), (700, 330), (776, 470), (670, 780)), Board, 6, 12);
-        pen.Thing(Things.StoneBlocks, 560, 650, 190);
-        pen.Thing(Things.Axe, 460, 690, 170);
+        pen.Cel(Polygon(1, 1, (20, 816), (780, 816), (772, 856), (28, 856)), Board.Shade(), 6, 8);
+        pen.Planks(new Surface((u, v) => new Knot(400 + (u - .5) * (760 - v * 150), 820 - v * 230), 3), Plank.Shade(.3), 8);
+        var foreman = new Figure(new Dice("foreman"), mirrored: true);
+        new Foreman(foreman, isDoubtful: true).Draw();
+        foreman.DrawIn(pen.Canvas, new SKRect(10, 20, 560, 680));
+        pen.Cel(Polygon(1, 1, (310, 690), (690, 690), (730, 800), (290, 800)), Dark, 6, 0);
+        pen.Glow(510, 720, 240, Gold.Fade(.6), .6);
+        foreach (var (x, y, turn) in new[] { (640, 664, 10), (556, 700, -8), (654, 752, -3), (556, 766, 4) }) pen.At(x, y, turn, 1, 1, () => DrawAshlar(pen));
+        foreach (var (x, y) in new[] { (452, 708), (384, 720), (476, 768), (408, 772), (340, 770) }) DrawLogEnd(pen, x, y);
+        pen.Cord(18, 9, Plank, (730, 790), (722, 566));
+        foreach (int lift in (ReadOnlySpan<int>)[0, 30]) pen.Cel(Strip(34, 38, (270, 700 + lift), (520, 612 + lift), (760, 530 + lift)), Board.Light(lift / 40.0), 6, 8);
+        foreach (int x in (ReadOnlySpan<int>)[690, 660]) pen.Cord(9, 4, Fur.Light(2), (x, 806 - x / 3), (x - 8, 756 - x / 3), (x + 6, 744 - x / 3));
+        pen.Candle(110, 780, 2, 50);
+        pen.Cel(Oval(210, 786, 36, 22), Fur.Light(1.5), 4, 6);
+        pen.Cord(8, 3, Snout, (176, 790), (156, 802), (132, 796));
+        pen.Cel(Smooth((222, 760), Sharp(274, 772), (230, 792)), Fur.Light(1.5), 4, 4);
+        pen.Cel(Oval(226, 754, 14, 15), Snout, 4, 3);
+        pen.Dot(248, 770, 4, 4, Dark);
+    }
+
+    static void DrawAshlar(Pen pen)
+    {
+        pen.Cel(RoundBox(-48, -34, 96, 68, 10), Stone, 5, 12);
+        pen.Line(Stone.Shade(), 3, (-20, -30), (-12, -10), (-22, 4));
+    }
+
+    static void DrawLogEnd(Pen pen, double x, double y)
+    {
+        pen.Cel(Oval(x, y, 35, 33), Board.Shade(.6), 5, 5);
+        pen.Dot(x, y, 27, 25, Plank.Light(.5));
+        foreach (int ring in (ReadOnlySpan<int>)[7, 17]) pen.Stroke(Oval(x, y, ring, ring), 3, Board);
+    }
+
+    /// <summary>The underworld's idea of fairy lights: skulls, with bunting between them.</summary>
+    static void DrawGarland(Pen pen)
+    {
+        pen.Bunting(0, 8, 520, 8, 30, 11, 1.3);
+        for (var i = 0; i < Festive.Length; i++)
+        {
+            double along = (i + .5) / Festive.Length, x = along * 520, y = 42 + 120 * along * (1 - along);
+            var skull = Manikin.Skeleton with { Skin = Festive[i].Light() };
+            pen.Glow(x, y, 64, Festive[i].Fade(.7));
+            pen.Sized(x, y, 1.35, () => skull.DrawHead(pen), i % 2 == 0);
+        }
+    }
+
+    /// <summary>Three souls who work the fair as balloons.</summary>
+    static void DrawBalloons(Pen pen)
+    {
+        foreach (var (x, y, colour) in new[] { (42, 96, Festive[2]), (138, 84, Festive[0]), (90, 48, Festive[3]) })
+        {
+            pen.Line(Parchment, 2.6, (x, y + 40), ((x + 90) / 2.0 + 6, 190), (90, 256));
+            pen.Cel(Smooth((x - 34, y - 8), (x, y - 42), (x + 34, y - 8), (x + 20, y + 30), Sharp(x - 4, y + 54), (x - 22, y + 26)), colour.Light(), 4, 8);
+            foreach (int side in Sides) pen.Dot(x + side * 12, y - 10, 5, 8, Dark);
+            pen.Dot(x, y + 12, 7, 9, Dark);
+        }
     }
 
     static void DrawFirework(Pen pen, SKColor colour)

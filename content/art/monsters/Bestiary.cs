@@ -7,7 +7,7 @@ namespace KestroGames.Content;
 static class Bestiary
 {
     const int FirstPet = 800, LastPet = 899, PetsPerElement = 20, FirstSoldier = 710, FirstMage = 720, FirstArcher = 730, FirstRampart = 740, LastRampart = 759,
-        GuildPet = 208, FirstHydra = 1300;
+        GuildPet = 208, FirstKeeper = 940, LastKeeper = 954, FirstHydra = 1300;
 
     public static readonly string[] Families =
         ["slime", "beast", "insect", "plant", "folk", "greenskin", "skeleton", "zombie", "ghost", "demon", "golem", "dragon", "sea", "bird", "machine", "thing", "goblin",
@@ -63,6 +63,7 @@ static class Bestiary
     {
         if (id is >= FirstPet and <= LastPet) return CreatePet(id - FirstPet);
         if (id is >= FirstSoldier and <= LastRampart) return CreateDefender(id);
+        if (id is >= FirstKeeper and <= LastKeeper) return CreateKeeper(id);
         if (Named.ContainsKey(id)) return CreateNamed(id);
         if (id == GuildPet) id = FirstHydra;
         var (family, number) = Members.Value.TryGetValue(id, out var member) ? member : (Families[id % Families.Length], id / Families.Length + 1);
@@ -82,6 +83,13 @@ static class Bestiary
     {
         var figure = new Figure(new Dice(id));
         Named[id](figure);
+        return figure;
+    }
+
+    static Figure CreateKeeper(int id)
+    {
+        var figure = new Figure(new Dice(id));
+        new UnderworldKeeper(figure, id - FirstKeeper + 1).Draw();
         return figure;
     }
 

@@ -29,7 +29,8 @@ sealed class TownAnimations : ListedPainter
             }
         AddFrames("flag1", FlagFrames, tall, (pen, frame) => DrawFlag(pen, Sea, (frame - 1.0) / FlagFrames), pivot: OnGround);
         AddFrames("flag2", FlagFrames, tall, (pen, frame) => DrawFlag(pen, Brick, (frame - 1.0) / FlagFrames), pivot: OnGround);
-        AddFrames("smoke", SmokeFrames, tall, (pen, frame) => DrawSmoke(pen, (frame - 1.0) / SmokeFrames), pivot: OnGround);
+        foreach (var (name, fresh) in new[] { ("smoke", Hex(0x6E6470)), ("whitesmoke", SKColors.White) })
+            AddFrames(name, SmokeFrames, tall, (pen, frame) => DrawSmoke(pen, fresh, (frame - 1.0) / SmokeFrames), pivot: OnGround);
         Add("floatinggems", new(150, 190), DrawGems, pivot: OnGround);
         Add("fire", new(60, 70), pen => pen.Flame(30, 56, 1), pivot: OnGround);
     }
@@ -92,13 +93,13 @@ sealed class TownAnimations : ListedPainter
     }
 
     /// <summary>Puffs that rise, grow and fade; after the last frame the first follows without a seam.</summary>
-    static void DrawSmoke(Pen pen, double phase)
+    static void DrawSmoke(Pen pen, SKColor fresh, double phase)
     {
         const int Puffs = 5;
         for (var i = 0; i < Puffs; i++)
         {
             double age = (phase + i) / Puffs, radius = 9 + age * 26;
-            var grey = Hex(0x6E6470).Mix(Hex(0xE8E4E0), age);
+            var grey = fresh.Mix(Hex(0xE8E4E0), age);
             pen.Fill(Puff(40 + age * 44 + Math.Sin(age * 9) * 5, 206 - age * 180, radius, radius * .8, i + 3, 7, .6), grey.Fade(.78 * (1 - age * age)));
         }
     }

@@ -14,7 +14,7 @@ sealed class Smithy(Pen pen, int level) : Site(pen, level)
         Shadow(0, Grown(120, 180));
         Pen.Sized(0, 0, Grown(.66, 1), () =>
         {
-            Pen.Chimney(84, -100, 44, 166, Firebrick);
+            Pen.Chimney(84, -100, 44, 166, Firebrick, smoking: false);
             if (Level >= SwordFrom) Pen.Thing(Things.Sword, 4, -248, 130, 150);
             if (Level >= BellowsFrom) Bellows();
             Masonry(Face(-104, -112, 104, 0, -8), Firebrick, 6, 8);

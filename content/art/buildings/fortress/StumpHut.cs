@@ -22,7 +22,7 @@ sealed class StumpHut(Pen pen, int level) : Site(pen, level)
 
     void Stump()
     {
-        if (Level >= StoveFrom) Pen.Chimney(-70, -120, 24, 76, Stone);
+        if (Level >= StoveFrom) Pen.Chimney(-70, -120, 24, 76, Stone, smoking: false);
         var trunk = Smooth(Sharp(-128, 4), (-92, -26), (-80, -90), Sharp(-84, -150), Sharp(84, -150), (78, -90), (90, -28), Sharp(124, 6), (70, 4), (0, 10));
         Cel(trunk, Bark, 5.5, 18);
         for (int i = -3; i <= 3; i++) Pen.Fill(Brush(5, (i * 22, -134 + i % 2 * 14), (i * 21 + 4, -80), (i * 28, -12 - i % 2 * 20)), Bark.Shade(1.8).Fade(.7));

@@ -13,7 +13,8 @@ sealed class KeepersOffice(Pen pen, int level) : Lair(pen, level)
         if (Level >= FilesFrom) Files(190, -4, Count(2, 5));
         if (Level >= MoreFilesFrom) Files(252, 2, 3);
         if (Level >= MoreFilesFrom) Pen.Candle(252, -134, 1, 90);
-        LairFolk.Draw(Pen, 0, -52, Grown(.58, .86), folk => folk.Keeper(Grown(6, 70)));
+        double size = Grown(.42, .6);
+        Pen.Stand(0, size * 140 - 60, size, figure => new UnderworldKeeper(figure, Math.Min(Level, Buildings.LairLevels)).DrawSeated());
         Pen.Planks(Face(-126, -62, 126, 6), Wood.Light(.4), 8);
         Block(-146, -76, 146, -58, Timber);
         Pen.Thing(Things.LockOpen, 0, -26, 46);

@@ -13,7 +13,7 @@ public sealed class FortressAttackScreen : AVQScreen<NullScreenProperties>
     const int FirstStop = 2, LastStop = 5;
 
     /// <summary>By the chance of winning, from a sure victory to a sure defeat.</summary>
-    static readonly Color[] colors = [new(0, 1, 0), new(0.8f, 1, 0), new(1, 1, 0), new(1, 0.4f, 0), new(1, 0, 0)];
+    static readonly Color[] colors = [.. new[] { "#78D060", "#C0DC68", "#FFD868", "#F0A060", "#B87060" }.Select(hex => Color.Parse(hex))];
 
     [Bound] Spyglass spyglass = null!;
     [Bound] KestroSlider soldierSlider = null!;
