@@ -134,7 +134,7 @@ partial class FightScreen
         crest.Active = false;
         if (ScreenManager.IsPortrait) ShowBoards(false);
         foreach (var hidden in (ReadOnlySpan<SceneObject>)[skipBattleButton.Object, skipFightButton.Object, speedButton.Object, leftPanel.unitList,
-            rightPanel.unitList]) hidden.Active = false;
+            rightPanel.unitList, groupTitlePlate]) hidden.Active = false;
         var last = battle.LastFight;
         resultDescription.TextID = QuestLocaHelper.FightResultTextID(last?.FightType ?? Properties.FightType, RemainingShare(battle), battle.Won);
         VQAnalyticsHelper.FightSpeedEvent(wasSkipped, controller.GetFightSpeedTier(GameModel.Settings.FightSpeed) + 1, battle.FightType);
