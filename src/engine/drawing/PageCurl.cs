@@ -71,12 +71,13 @@ public sealed class PageCurl : Graphic
     {
         var (x, y, distance) = (outwards.X, outwards.Y, Vector2.Dot(fold, outwards));
         var reflection = new SKMatrix(1 - 2 * x * x, -2 * x * y, 2 * distance * x, -2 * x * y, 1 - 2 * y * y, 2 * distance * y, 0, 0, 1);
-        using var inner = HalfPlane(fold, -outwards);
+        using var inner = Strip(fold, -outwards, Far);
+        using var shaded = Strip(fold, outwards, ShadowWidth);
         using var shade = SKShader.CreateLinearGradient(Point(fold), Point(fold + outwards * ShadowWidth),
-            [shadow, shadow.WithAlpha(0)], SKShaderTileMode.Decal);
+            [shadow, shadow.WithAlpha(0)], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = shade };
 
-        canvas.DrawRect(page, paint);
+        Shade();
         canvas.ClipPath(inner, antialias: true);
         canvas.DrawImage(front, page, smooth);
 
@@ -85,16 +86,25 @@ public sealed class PageCurl : Graphic
         canvas.Scale(-1, 1, page.MidX, 0);
         canvas.DrawImage(back, page, smooth);
         canvas.Restore();
-        canvas.DrawRect(page, paint);
+        Shade();
         using var edge = new SKPaint { Color = shadow, IsStroke = true, StrokeWidth = 3, IsAntialias = true };
         canvas.DrawRect(page, edge);
+
+        void Shade()
+        {
+            canvas.Save();
+            canvas.ClipRect(page);
+            canvas.DrawPath(shaded, paint);
+            canvas.Restore();
+        }
     }
 
-    static SKPath HalfPlane(Vector2 on, Vector2 inwards)
+    /// <summary>What lies on one side of a line, up to a distance.</summary>
+    static SKPath Strip(Vector2 on, Vector2 inwards, float width)
     {
         var along = new Vector2(-inwards.Y, inwards.X) * Far;
         using var path = new SKPathBuilder();
-        path.AddPoly([Point(on + along), Point(on - along), Point(on - along + inwards * Far), Point(on + along + inwards * Far)], close: true);
+        path.AddPoly([Point(on + along), Point(on - along), Point(on - along + inwards * width), Point(on + along + inwards * width)], close: true);
         return path.Detach();
     }
 
