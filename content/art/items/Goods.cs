@@ -274,6 +274,18 @@ sealed class Goods(Figure figure) : ItemSketch(figure)
             Part(Slab(10, (-100, side * 114 - 16), (100, side * 114 - 16), (100, side * 114 + 16), (-100, side * 114 + 16)), Metal(frame));
     }
 
+    /// <summary>The holy grail, with two handles and light in place of wine.</summary>
+    public void Grail()
+    {
+        foreach (int side in NearAndFar) Part(Tube((side * 84, -96, 9), (side * 136, -92, 10), (side * 126, -36, 9), (side * 62, -6, 8)), Metal(Gold.Darker(.12)));
+        Part(Smooth(Sharp(-16, 20), Sharp(16, 20), (22, 100), Sharp(78, 140), (0, 152), Sharp(-78, 140), (-22, 100)), Metal(Gold.Darker(.06)));
+        Part(Oval(0, 62, 32, 18), Metal(Gold));
+        Part(Smooth(Sharp(-98, -120), Sharp(98, -120), (82, -24), (0, 34), (-82, -24)), Metal(Gold));
+        Part(Oval(0, -120, 100, 24), Metal(Gold), () => Fill(Oval(0, -120, 84, 15), Hex(0xFFFBE0)));
+        Jewel(0, -42, 26, 0xE0475E);
+        foreach (int side in NearAndFar) Jewel(side * 58, -54, 14, 0x40C8E0);
+    }
+
     /// <summary>An egg with the shape of its element on the shell.</summary>
     public void Egg(Element element, uint shell, uint sign)
     {

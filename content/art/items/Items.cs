@@ -8,6 +8,9 @@ sealed class Items : Painter
 {
     const int FirstEpic = 50, FirstLegendary = 100, Side = 256;
 
+    /// <summary>The holy grail is counted among the hourglasses.</summary>
+    const int GrailNumber = 4;
+
     public override IEnumerable<string> Examples =>
         from item in (string[])
         [
@@ -152,7 +155,8 @@ sealed class Items : Painter
                 goods.OpenEgg((Element)(number - 1), EggShells[number - 1], EggSigns[number - 1]);
                 break;
             case "hourglass":
-                figure.At(0, 0, 9, 1, 1, () => goods.Hourglass());
+                if (number == GrailNumber) goods.Grail();
+                else figure.At(0, 0, 9, 1, 1, () => goods.Hourglass());
                 break;
             case "heart":
                 goods.Heart();
