@@ -249,7 +249,7 @@ public sealed partial class FightScreen : AVQScreen<FightScreenProperties>
         StopAnimationsAndFx();
         if (GameModel.Settings.SaveSpeed) GameModel.Settings.SaveGameplaySettings();
         bool isResultNext = IsOpeningExpeditionsOrCircusBossResultScreen();
-        Release("ownplayersave", "resources");
+        Release("ownplayersave", "resources", "circustrashreward");
         if (!isResultNext) Release("achievement", "unlockfeature");
         if (!playerIsLoggingOut && !isResultNext) ShowWhatWasReached();
         background.Sprite = null;

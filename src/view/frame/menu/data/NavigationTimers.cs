@@ -99,18 +99,19 @@ sealed class NavigationTimers(GameModel model)
             applies: () => model.TravelingDungeon.IsActive && IsTravelingDungeonDone),
     ];
 
+    /// <summary>The last timer takes over at the very end, which still counts as active: a portal without any timer would stay shut.</summary>
     public NavigationTimerConfiguration[] CircusPhases =>
     [
         new(ConditionType.CircusOpenSoon, () => model.Circus.SecondsUntilOpening, applies: () => model.Circus is { IsActive: false, StartTime: > 0 }),
         new(ConditionType.CircusAvailable, () => model.Circus.SecondsLeft, applies: () => model.Circus.IsActive),
-        new(ConditionType.CircusClaimPhase, () => model.Circus.SecondsLeftClaiming, applies: () => model.Circus.IsInClaimPhase),
+        new(ConditionType.CircusClaimPhase, () => model.Circus.SecondsLeftClaiming, applies: () => model.Circus.SecondsLeft <= 0),
     ];
 
     public NavigationTimerConfiguration[] WorldBossPhases =>
     [
         new(ConditionType.WorldBossOpenSoon, () => model.WorldBoss.SecondsUntilOpening, applies: () => model.WorldBoss is { IsActive: false, StartTime: > 0 }),
         new(ConditionType.WorldBossAvailable, () => model.WorldBoss.SecondsLeft, applies: () => model.WorldBoss.IsActive),
-        new(ConditionType.WorldBossClaimPhase, () => model.WorldBoss.SecondsLeftClaiming, applies: () => model.WorldBoss.IsInClaimPhase),
+        new(ConditionType.WorldBossClaimPhase, () => model.WorldBoss.SecondsLeftClaiming, applies: () => model.WorldBoss.SecondsLeft <= 0),
     ];
 
     // ---- never shown, but news depend on them
