@@ -34,13 +34,11 @@ public sealed class IdleGameCompletedView : Component
         if (Object.Active) return;
         Object.Active = true;
         SetAssets();
-        runeAmountText.Text = ResourceLocaHelper.LocalizeHugeNumber(manager.RunesTotal);
-        foreach (var (index, item) in itemsCompleted.Take(manager.Level.Length).Index()) item.Show(manager, index, pools);
+        SetupTop(manager);
+        SetupBanner(manager, pools);
         PollingSystem.Poll(force: false);
-        bannerToggleButton.Interactable = !showWinAnimation;
-        ShowFaded(showWinAnimation ? 0 : 1);
-        transformingBanner.Set(!showWinAnimation && transformingBanner.IsOpening, isInstant: true);
-        if (showWinAnimation) Run(FadeIn());
+        if (showWinAnimation) SetupFadeIn();
+        else SetupImmediate();
     }
 
     public void OnBannerClicked() => transformingBanner.ToggleState();
@@ -54,7 +52,29 @@ public sealed class IdleGameCompletedView : Component
         (brannock.Sprite, quibbet.Sprite) = (sprites.Brannock, sprites.Quibbet);
     }
 
-    IEnumerable<Wait> FadeIn()
+    void SetupTop(ArenaManager manager) => runeAmountText.Text = ResourceLocaHelper.LocalizeHugeNumber(manager.RunesTotal);
+
+    void SetupBanner(ArenaManager manager, MetalPools pools)
+    {
+        foreach (var (index, item) in itemsCompleted.Take(manager.Level.Length).Index()) item.Show(manager, index, pools);
+    }
+
+    void SetupImmediate()
+    {
+        ShowFaded(1);
+        transformingBanner.Set(transformingBanner.IsOpening, isInstant: true);
+        bannerToggleButton.Interactable = true;
+    }
+
+    void SetupFadeIn()
+    {
+        ShowFaded(0);
+        transformingBanner.Set(open: false, isInstant: true);
+        bannerToggleButton.Interactable = false;
+        Run(AnimateOpeningSequence());
+    }
+
+    IEnumerable<Wait> AnimateOpeningSequence()
     {
         yield return Wait.Seconds(FadeInDelay);
         for (float share = 0; share < 1; share += Time.Delta / FadeInLength)

@@ -5,6 +5,7 @@ public sealed class IdleGameItem : Component
 {
     const float IconOffsetYInactive = 0, IconOffsetYActive = 18, OverlaySpeed = 0.5f;
     const double LeastPrice = 0.1;
+    const int PlainBar = 0, GoldenBar = 1, PlatinumBar = 2;
 
     /// <summary>So many seconds a row asks for the end of its cycle. If none comes, it leaves the asking to the regular poll.</summary>
     const double Patience = 10;
@@ -45,24 +46,24 @@ public sealed class IdleGameItem : Component
     static ArenaManager Manager => Model.ArenaManager;
     bool IsItemActive => Manager.Level.ElementAtOrDefault(index) > 0;
 
-    public void Show(IdleGameScreen screen, int building)
+    /// <summary>Makes this the row of a building, and shows how that stands.</summary>
+    public void InitButton(IdleGameScreen screen, int building)
     {
         (parent, index) = (screen, building);
-        picture.Show(Manager, index, screen.MaterialPools);
-        picture.Rect.SetY(IsItemActive ? IconOffsetYActive : IconOffsetYInactive);
         nameText.Text = IdleGameIcon.NameOf(index);
-        (business.Active, availableForButton.Object.Active) = (IsItemActive, !IsItemActive);
         availableForTooltip.ToolTipTextID = IdleGameIcon.TextIDOf(index);
+        (business.Active, availableForButton.Object.Active) = (IsItemActive, !IsItemActive);
         increaseButton.Interactable = availableForButton.Interactable = screen.CanIncrease(index);
-        ShowPrice(screen.Multiplier);
-        if (IsItemActive) ShowBusiness();
+        UpdatePriceText(screen.Multiplier);
+        UpdateEffects(screen.MaterialPools);
+        if (IsItemActive) UpdateProgress();
     }
 
     public void OnIncreaseClicked() => parent?.IncreaseItem(index);
 
     public void OnTimeClicked() => showsTimeLeft = !showsTimeLeft;
 
-    void ShowPrice(int multiplier)
+    void UpdatePriceText(int multiplier)
     {
         double price = Manager.Price(index, multiplier);
         string notes = ResourceLocaHelper.LocalizeNotes(price);
@@ -73,16 +74,27 @@ public sealed class IdleGameItem : Component
             : notes;
     }
 
-    void ShowBusiness()
+    void UpdateEffects(MetalPools pools)
+    {
+        picture.Show(Manager, index, pools);
+        picture.Rect.SetY(IsItemActive ? IconOffsetYActive : IconOffsetYInactive);
+        speedOverlay.Object.Active = Manager.SpeedUpgrade[index] > 0;
+        SetBarStyle();
+    }
+
+    void SetBarStyle()
+    {
+        int style = Manager.MoneyUpgrade[index] switch { MetalPools.None => PlainBar, < MetalPools.Platinum => GoldenBar, _ => PlatinumBar };
+        (cycleBarImage.Sprite, cycleBarGlow.Color) = (CycleBarSprite[style], CycleBarGlowColor[style]);
+        moneyRateText.Color = style == PlatinumBar ? MoneyRateTextOverPlatinColor : Color.White;
+    }
+
+    void UpdateProgress()
     {
         long level = Manager.Level[index];
         levelText.Text = level.ToString(CultureInfo.InvariantCulture);
         levelProgress.Value = Share(level, ArenaManager.GetMinLevel(level), ArenaManager.GetMaxLevel(level));
         moneyRateText.Text = ResourceLocaHelper.LocalizeNotesIconFirst(Manager.MoneyPerCycle[index]);
-        speedOverlay.Object.Active = Manager.SpeedUpgrade[index] > 0;
-        int style = Manager.MoneyUpgrade[index] switch { 0 => 0, 1 or 2 => 1, _ => 2 };
-        (cycleBarImage.Sprite, cycleBarGlow.Color) = (CycleBarSprite[style], CycleBarGlowColor[style]);
-        moneyRateText.Color = style == 2 ? MoneyRateTextOverPlatinColor : Color.White;
         ShowCycle(Model.Server.EstimatedServerTime);
     }
 
@@ -94,6 +106,8 @@ public sealed class IdleGameItem : Component
     }
 
     static double Share(double value, double from, double to) => from == to ? 1 : Math.Clamp((value - from) / (to - from), 0, 1);
+
+    protected override void OnDisabled() => overdueSeconds = 0;
 
     protected override void OnUpdate()
     {

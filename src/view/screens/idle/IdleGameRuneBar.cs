@@ -14,11 +14,12 @@ public sealed class IdleGameRuneBar : Component
     {
         set
         {
-            bool isAtStart = value < ArenaManager.EnchantmentStartThreshold;
-            tooltip.ToolTipTextID = isAtStart ? "idle_game_rune_info_start" : "idle_game_rune_info_goal";
+            bool isAboveStartThreshold = value >= ArenaManager.EnchantmentStartThreshold;
+            tooltip.ToolTipTextID = isAboveStartThreshold ? "idle_game_rune_info_goal" : "idle_game_rune_info_start";
             runeText.Text = ResourceLocaHelper.LocalizeHugeNumber(value);
             progressBar.Sprite = value >= ArenaManager.EndgameThreshold ? EndgameBarImage : StartBarImage;
-            progressBar.FillAmount = (float)(isAtStart ? value / ArenaManager.EnchantmentStartThreshold : Math.Log(value, ArenaManager.RunesAbsoluteMax));
+            progressBar.FillAmount =
+                (float)(isAboveStartThreshold ? Math.Log(value, ArenaManager.RunesAbsoluteMax) : value / ArenaManager.EnchantmentStartThreshold);
         }
     }
 }

@@ -72,13 +72,16 @@ partial class IdleGameScreen
     {
         if (IsFadingOut) return;
         bool hasJustWon = isCompleted && doRolloutOnOpen;
-        runningIdleGameCanvasGroup.BlocksPointer = !isCompleted;
-        runningIdleGameCanvasGroup.Object.Active = !isCompleted || hasJustWon && !completedView.Object.Active;
-        if (!isCompleted)
-        {
-            completedView.Object.Active = false;
-            return;
-        }
+        SetRunningGameComponents(isCompleted, isVisible: !isCompleted || hasJustWon && !completedView.Object.Active);
+        if (isCompleted) SetupCompletedScreen(hasJustWon);
+        else completedView.Object.Active = false;
+    }
+
+    void SetRunningGameComponents(bool isCompleted, bool isVisible) =>
+        (runningIdleGameCanvasGroup.BlocksPointer, runningIdleGameCanvasGroup.Object.Active) = (!isCompleted, isVisible);
+
+    void SetupCompletedScreen(bool hasJustWon)
+    {
         doRolloutOnOpen = false;
         completedView.Open(Manager, materialPools, showWinAnimation: hasJustWon);
         if (!hasJustWon) return;
@@ -90,7 +93,7 @@ partial class IdleGameScreen
     {
         HoldAchievement();
         yield return Wait.For(runningIdleGameCanvasGroup.AlphaTo(0, FadeOutDuration).SetEase(Ease.Linear).SetTarget(this));
-        runningIdleGameCanvasGroup.Object.Active = false;
+        SetRunningGameComponents(isCompleted: true, isVisible: false);
         yield return Wait.Seconds(PauseBeforeAchievement);
         // Still within the sequence, so that the achievement does not start it again.
         ReleaseAchievement();

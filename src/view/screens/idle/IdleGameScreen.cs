@@ -56,7 +56,7 @@ public sealed partial class IdleGameScreen : AVQScreen<NullScreenProperties>
         merchantClosedBackground.Sprite = sprites.MerchantSoldOutBackground;
         MarkMerchantSeen();
         confirmModeEnd = 0;
-        SelectMultiplier(PlayerPrefHandling.GetCurrentPlayerIdleMultiplier(GameModel));
+        UpdateMultiplier(PlayerPrefHandling.GetCurrentPlayerIdleMultiplier(GameModel));
         ShowButtons();
     }
 
@@ -97,7 +97,7 @@ public sealed partial class IdleGameScreen : AVQScreen<NullScreenProperties>
     {
         moneyText.Text = ResourceLocaHelper.LocalizeHugeNumber(Manager.Money);
         runeBar.RunesAmount = Manager.RunesTotal;
-        foreach (var (index, row) in buttons.Take(Manager.TimerStart.Length).Index()) row.Show(this, index);
+        foreach (var (index, row) in buttons.Take(Manager.TimerStart.Length).Index()) row.InitButton(this, index);
     }
 
     /// <summary>What changes with the time alone.</summary>
@@ -122,11 +122,11 @@ public sealed partial class IdleGameScreen : AVQScreen<NullScreenProperties>
 
     void StepMultiplier(int steps)
     {
-        SelectMultiplier(currentMultiplier + steps);
+        UpdateMultiplier(currentMultiplier + steps);
         PlayerPrefHandling.SetCurrentPlayerIdleMultiplier(GameModel, currentMultiplier, savePrefs: true);
     }
 
-    void SelectMultiplier(int index)
+    void UpdateMultiplier(int index)
     {
         currentMultiplier = Math.Max(0, index) % multipliers.Length;
         multiplierButtonText.Text =

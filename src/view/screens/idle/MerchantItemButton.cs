@@ -35,11 +35,16 @@ public sealed class MerchantItemButton : KestroButton
         pools.Coat(item, offer.Metal);
         speedEffect.IsActive = offer.Type.IsSpeedUpgrade();
         (itemTitleText.TextID, daysText.Text) = (offer.TitleID, offer.Detail);
+        SetMushrooms(offer);
+        var tooltip = Get<ToolTip>()!;
+        (tooltip.ToolTipTextID, tooltip.GetValues) = (offer.InfoID, () => offer.Names);
+    }
+
+    void SetMushrooms(MerchantOffer offer)
+    {
         priceTagImage.Sprite = IdleGameShopSprites.Loaded.PriceTag;
         mushroomsText.Text = ResourceLocaHelper.ToCostNumberString(offer.Price, offer.IsAffordable, "<color=\"black\">", "<color=#CD1116FF>")
             + "<sprite=\"symbol_mushroom\" index=1>";
-        var tooltip = Get<ToolTip>()!;
-        (tooltip.ToolTipTextID, tooltip.GetValues) = (offer.InfoID, () => offer.Names);
     }
 
     void ShowPicture(MerchantItemType type)

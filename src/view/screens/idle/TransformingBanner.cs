@@ -45,11 +45,15 @@ public sealed class TransformingBanner : Component
     {
         while (height != TargetHeight)
         {
-            float step = Time.Delta * Speed;
-            MoveTo(Math.Clamp(TargetHeight, height - step, height + step));
+            MoveTo(CalcTargetHeight(step: Time.Delta * Speed));
             yield return Wait.Frame;
         }
     }
+
+    float CalcTargetHeight(float step) => Math.Clamp(TargetHeight, height - step, height + step);
+
+    /// <summary>From 0, rolled up, to 1.</summary>
+    float CalcNormalizedDistance() => OpenedHeight == ClosedHeight ? 0 : (height - ClosedHeight) / (OpenedHeight - ClosedHeight);
 
     void MoveTo(float edge)
     {
@@ -58,7 +62,6 @@ public sealed class TransformingBanner : Component
         (backgroundGlow.Active, movingBottom.Object.Active) = (isOpen, !isOpen);
         mask.SetBottomPadding(height);
         movingBottom.SetY(height);
-        float unrolled = OpenedHeight == ClosedHeight ? 0 : (height - ClosedHeight) / (OpenedHeight - ClosedHeight);
-        movingBottom.LocalScale = new(1, movingBottomWidth.At(unrolled), 1);
+        movingBottom.LocalScale = new(1, movingBottomWidth.At(CalcNormalizedDistance()), 1);
     }
 }
