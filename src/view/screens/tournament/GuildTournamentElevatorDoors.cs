@@ -8,7 +8,6 @@ public sealed class GuildTournamentElevatorDoors : Component
     /// <summary>Seconds from the sound to the first movement.</summary>
     const float Hesitation = 0.25f;
 
-    [Bound] public Image? Background;
     [Bound] public Image DoorLeft = null!;
     [Bound] public Image DoorRight = null!;
 
@@ -30,7 +29,6 @@ public sealed class GuildTournamentElevatorDoors : Component
 
     public bool IsAnimating => routine is { Ended: false };
     public double AnimationStartTime { get; private set; }
-    public RectTransform DoorsRect => Rect;
     public float DoorOpenedX => IsCircus ? -440 : -390;
     public float DoorClosedX => IsCircus ? 0 : 9.5f;
     public float DoorY => IsCircus ? 0 : -6.2f;

@@ -8,36 +8,26 @@ public sealed class GuildTournamentRewardPreviewScreen : AVQScreen<RewardPreview
     [Bound] LocaText title = null!;
     [Bound] LocaText infoText = null!;
 
-    /// <summary>The rows that were made, by their template.</summary>
-    readonly Dictionary<GuildTournamentRewardPreviewItem, List<GuildTournamentRewardPreviewItem>> items = [];
+    readonly List<GuildTournamentRewardPreviewItem> items = [];
 
     public override ScreenType Type => ScreenType.GuildTournamentRewardPreview;
 
     public override void OnOpenScreen()
     {
         (title.TextID, infoText.TextID) = (Properties.TitleLocalizeID, Properties.InfoTextLocalizeID);
-        var template = Properties.RewardPreviewTemplateOverride ?? rewardPreviewItemTemplate;
-        float height = template.Rect.Size.Y;
+        float height = rewardPreviewItemTemplate.Rect.Size.Y;
         int ownIndex = Properties.OwnBracket?.Number - 1 ?? -1;
-        foreach (var row in items.Values.SelectMany(rows => rows)) row.Object.Active = false;
+        while (items.Count < Properties.Brackets.Count) items.Add(Templates.Instantiate(rewardPreviewItemTemplate, scrollRect.Content));
+        foreach (var row in items) row.Object.Active = false;
         foreach (var (index, bracket) in Properties.Brackets.Index())
         {
-            var row = RowOf(template, index);
+            var row = items[index];
             row.Setup(bracket, Properties.RankingSprites, Properties.BracketSprites, isHighlighted: index == ownIndex);
             row.Rect.SetY(-index * height);
             row.Object.Active = true;
         }
         scrollRect.Content.SetHeight(height * Properties.Brackets.Count);
         ScrollTo(height * (Math.Max(ownIndex, 0) + 0.5f));
-    }
-
-    public override void OnCloseScreen() => Properties.RewardPreviewTemplateOverride = null;
-
-    GuildTournamentRewardPreviewItem RowOf(GuildTournamentRewardPreviewItem template, int index)
-    {
-        if (!items.TryGetValue(template, out var rows)) items[template] = rows = [];
-        if (index == rows.Count) rows.Add(Templates.Instantiate(template, scrollRect.Content));
-        return rows[index];
     }
 
     void ScrollTo(float middle)
