@@ -98,6 +98,44 @@ public class CircusTests : WithClient
             Model.Messages.PendingRewardsMessageList.OfType<PendingRewardsMessage>().Select(parcel => parcel.RewardMessageType).Order());
     }
 
+    [Fact]
+    public void After_a_fight_that_was_left_midway_the_ring_shows_the_next_prizes()
+    {
+        client = new PlayedClient().JoinCircus();
+        client.Host.Click("fightButton");
+        client.Await(ScreenType.Fight).Visit(NavigationSection.Circus).CloseDialogs().AwaitRing();
+        Assert.Equal(2, Circus.CurrentCircusTrashEnemy!.EnemyCurrentRank);
+        Assert.Contains(RewardType.Hourglass, Circus.TrashRewards.Keys);
+    }
+
+    [Fact]
+    public void The_open_ranking_begins_anew_at_midnight()
+    {
+        client = new PlayedClient().JoinCircus().MeetDirector(strength: 20).Perform().Await(ScreenType.CircusBossReward);
+        client.Do(new CircusSetMonsterMultiplierModeRequest(hard: true, boss: true));
+        client.Visit(NavigationSection.Circus).CloseDialogs().AwaitRing();
+        Assert.NotEqual("0", BestScore());
+        client.Bless("day");
+        client.CloseDialogs();
+        Assert.Equal("0", BestScore());
+
+        static string BestScore() =>
+            OnTop.Object.GetAllBelow<EventRankListItem>().First(row => row.Index == 0 && row.Object.Active).Object.Find("scoreText")!.Get<KestroText>()!.Text;
+    }
+
+    [Fact]
+    public void The_town_tells_once_that_the_show_is_over()
+    {
+        client = new PlayedClient().JoinCircus();
+        client.Bless("circus", 3);
+        client.Visit(NavigationSection.Town).CloseDialogs().Host.Run(seconds: 1);
+        var reminder = OnTop.Object.GetBelow<TownEventReminder>()!;
+        Assert.Equal(TownSpecialEventReminder.CircusClaimLeft, reminder.DisplayedReminder);
+        client.Click(reminder.Object.GetBelow<PointerEventTransmitter>()!.Object);
+        client.Visit(NavigationSection.Arena).Visit(NavigationSection.Town).CloseDialogs().Host.Run(seconds: 1);
+        Assert.Equal(TownSpecialEventReminder.None, reminder.DisplayedReminder);
+    }
+
     [Theory]
     [EveryFault("CircusStartBattle")]
     public void A_fight_that_fails_can_be_asked_for_again(string command, FaultKind fault)

@@ -18,6 +18,7 @@ public sealed class CircusRankingScreen : AVQScreen<CircusScreenProperties>
     [Bound] KestroInputField searchInput = null!;
 
     EventScrollList? eventScrollList;
+    (int DailyPoints, int TotalPoints, long DayEnd) standingOfRows;
 
     public override ScreenType Type => ScreenType.CircusRanking;
     public override NavigationSection NavigationSection => NavigationSection.CircusRanking;
@@ -53,7 +54,7 @@ public sealed class CircusRankingScreen : AVQScreen<CircusScreenProperties>
     {
         Follow(GameModel.Ranking.CircusDaily, Redraw);
         Follow(GameModel.Ranking.CircusTotal, Redraw);
-        Follow(Circus, SetRewardButtonSprite);
+        Follow(Circus, OnCircusChanged);
         var search = ScreenManager.IsPortrait ? searchInput.EndEdited : searchInput.Submitted;
         search.AddListener(OnSearchTyped);
         OnHiding(() => search.RemoveListener(OnSearchTyped));
@@ -62,16 +63,25 @@ public sealed class CircusRankingScreen : AVQScreen<CircusScreenProperties>
     public override void OnOpenScreen()
     {
         backgroundImage.Sprite = ContentManager.GetContent<CircusBackgroundSprites>(ContentIdentifierHelper.GetCircusBackgroundSprites())?.CircusBackgroundLeft;
-        ExpireOldPoints();
+        ExpireOldRows();
         OpenDailyRanking();
     }
 
-    /// <summary>Rows that were fetched just before a fight would show the own points of before it.</summary>
-    void ExpireOldPoints()
+    void OnCircusChanged()
     {
-        string own = GameModel.Players.Own.Name;
-        if (GameModel.Ranking.CircusDaily.GetRank(own)?.Points != Circus.RankingPointsDaily) GameModel.Ranking.CircusDaily.Expire();
-        if (GameModel.Ranking.CircusTotal.GetRank(own)?.Points != Circus.RankingPointsTotal) GameModel.Ranking.CircusTotal.Expire();
+        SetRewardButtonSprite();
+        if (ExpireOldRows()) SetupList();
+    }
+
+    /// <summary>Rows that were fetched before a fight, or before the day ended, would show the points of then. Tells whether there were such.</summary>
+    bool ExpireOldRows()
+    {
+        var standing = (Circus.RankingPointsDaily, Circus.RankingPointsTotal, Circus.NextResetDate);
+        if (standing == standingOfRows) return false;
+        standingOfRows = standing;
+        GameModel.Ranking.CircusDaily.Expire();
+        GameModel.Ranking.CircusTotal.Expire();
+        return true;
     }
 
     public void OpenDailyRanking() => ShowTab(DailyRankingTabIndex);
@@ -81,13 +91,18 @@ public sealed class CircusRankingScreen : AVQScreen<CircusScreenProperties>
     void ShowTab(int tab)
     {
         tabController.SetTabWithoutNotify(tab);
-        var page = Shown;
-        headerText.TextID = $"circus_ranking_{page.Word}_title";
+        headerText.TextID = $"circus_ranking_{Shown.Word}_title";
         SetRewardButtonSprite();
         ShowCountdown();
+        SetupList();
+        OnSearchClicked();
+    }
+
+    void SetupList()
+    {
+        var page = Shown;
         eventScrollList ??= new(Circus, bracketItemTemplate, playerList);
         eventScrollList.SetupScrollList(page.Ranking, page.Brackets, page.OwnRank, page.HighestBracketRank, RankingSprites, BracketSprites, page.ScoreIcon);
-        OnSearchClicked();
     }
 
     void Redraw() => eventScrollList?.ForceScrollListUpdate();

@@ -12,6 +12,8 @@ public sealed class ShowCircusScreenCommand(CircusScreenState newScreen, bool is
     protected override void DoExecute()
     {
         var circus = GameModel.Circus;
+        // Who has seen the closed curtain need not be told of it by the town.
+        TownViewHelper.HasShownCircusClaimReminder |= circus.IsInClaimPhase;
         if (circus.IsInClaimPhase) Open(new(newScreen));
         else if (!circus.IsActive) IngameEventLocaHelper.ShowCannotEnterErrorText();
         else if (!isJoined) new OpenScreenAction<NullScreenProperties>(ScreenType.CircusIntro, NullScreenProperties.Properties).Execute();
