@@ -72,6 +72,7 @@ public sealed class RectTransform : ILiving
             sizeDelta = value;
             Touch();
             MarkLayout();
+            MarkStretched();
         }
     }
 
@@ -278,6 +279,17 @@ public sealed class RectTransform : ILiving
     {
         Main.MarkDirty();
         MarkStale();
+    }
+
+    /// <summary>What is stretched over this rectangle changes its size with it, and must be arranged again too.</summary>
+    void MarkStretched()
+    {
+        foreach (var child in children)
+        {
+            if (child.anchorMin == child.anchorMax) continue;
+            child.NeedsLayout = true;
+            child.MarkStretched();
+        }
     }
 
     void MarkStale()
