@@ -42,7 +42,8 @@ sealed record Army(int Wall, Troop Soldiers, Troop Mages, Troop Archers)
     static IEnumerable<Fighter> Units(int firstLook, Class own, int level, int count)
     {
         var look = firstLook + (int)Math.Round((level - 1.0) / LevelsALook);
-        var unit = Foes.AsMonster(Foes.Typical(own, level), look) with { Weapon = new Item(ItemType.Weapon, 1, 0, own) };
+        var weapon = new Item(ItemType.Weapon, new ItemIdentifier(ItemType.Weapon, 1, 0, own).RawPicIndex, 0, 0, new int[3], new int[3]);
+        var unit = Foes.AsMonster(Foes.Typical(own, level), look) with { Weapon = weapon };
         return Enumerable.Range(1, count).Select(number => unit with { Troop = (number, count) });
     }
 }

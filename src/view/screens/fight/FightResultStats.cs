@@ -107,7 +107,8 @@ public sealed class FightResultStats : Component
 
     void ShowUnits(long count, int kind)
     {
-        if (count > 0) Add().Show(unitWeapons[kind - 1], count, Number, $"units_{kind}_{(count > 1 ? "plural" : "singular")}");
+        if (count <= 0) return;
+        Add().Show(unitWeapons[kind - 1], count, fallen => $"-{Number(fallen)}".MakeRed(), $"units_{kind}_{(count > 1 ? "plural" : "singular")}");
     }
 
     static string LocalizeRanks(long difference) => LocaProvider.Localize(difference == 1 ? "rank_singular" : "rank_plural", difference.ToNumberString());

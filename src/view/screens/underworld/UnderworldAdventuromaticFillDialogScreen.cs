@@ -36,7 +36,8 @@ public sealed class UnderworldAdventuromaticFillDialogScreen : AVQScreen<Underwo
     {
         confirmText = false;
         fillButton.Interactable = GameModel.Ressources.Mushrooms >= FillAmount;
-        currentFillLevelText.SetValues(ResourceLocaHelper.LocalizeMushrooms(GameModel.Underworld.TimeMachineMushrooms + FillAmount, useSmallIcon: true));
+        long filled = GameModel.Underworld.TimeMachineMushrooms + FillAmount;
+        currentFillLevelText.SetValues(Prices.InOneLine(ResourceLocaHelper.LocalizeMushrooms(filled, useSmallIcon: true)));
         sliderFillAmountText.Text = Prices.InOneLine(ResourceLocaHelper.ToMushroomCost(FillAmount, useSmallIcon: true));
         fillButtonText.TextID = "fill_paid";
         fillButtonText.SetValues(ResourceLocaHelper.ToMushroomCost(FillAmount, useSmallIcon: true));

@@ -59,7 +59,7 @@ public sealed class UnitBar : KestroButton
     {
         base.OnWake();
         var toolTip = Get<ToolTip>()!;
-        (toolTip.HeaderTextID, toolTip.GetText) = (UnitLocaHelper.GetNameTextID(UnitType), GetToolTipText);
+        (toolTip.Type, toolTip.HeaderTextID, toolTip.GetText) = (ToolTipType.Header, UnitLocaHelper.GetNameTextID(UnitType), GetToolTipText);
     }
 
     protected override void OnUpdate()
