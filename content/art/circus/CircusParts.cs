@@ -13,15 +13,16 @@ sealed class CircusParts : ListedPainter
     public CircusParts()
     {
         SKSizeI curtain = new(CurtainWidth, CurtainHeight), header = new(Width, 250), chest = new(260, 240), lamp = new(100, 60);
-        Add("circusbackgroundleft", Half, BigTop.Draw);
-        Add("circusbackgroundright", Half, pen => pen.At(-Width, 0, () => BigTop.Draw(pen)));
+        var tent = new BigTop(ringX: Width * 1.5);
+        Add("circusbackgroundleft", Half, tent.Draw);
+        Add("circusbackgroundright", Half, pen => pen.At(-Width, 0, () => tent.Draw(pen)));
         Add("circusmonsterbackground", Half, pen => DrawSpotlights(pen, Limelight));
         Add("circusbossbackground", Half, pen => DrawSpotlights(pen, Hex(0xFF9AC8)));
         Add("curtain01", curtain, DrawCurtain);
         Add("curtain02", curtain, pen => pen.Sized(CurtainWidth, 0, 1, () => DrawCurtain(pen), mirrored: true));
         Add("wings", Half, DrawWings);
-        Add("headeroverlay01", header, pen => DrawHeader(pen, Velvet));
-        Add("headeroverlay02", header, pen => DrawHeader(pen, Royal));
+        Add("headeroverlay01", header, pen => DrawTitledHeader(pen, Velvet));
+        Add("headeroverlay02", header, pen => DrawTitledHeader(pen, Royal));
         Add("rewardheader", header, pen => DrawHeader(pen, Sea));
         Add("rope", new(120, 760), DrawRope);
         Add("progressboard", new(900, 130), DrawPlaybill);
@@ -29,6 +30,7 @@ sealed class CircusParts : ListedPainter
         Add("poster", new(1100, Half.Height), DrawPoster);
         Add("poster/tall", Tall, DrawPoster);
         Add("tester", new(520, 1280), DrawTester);
+        AddFrames("wagon", Caravan.Wagons, Caravan.WagonSize, Caravan.DrawWagon);
         Add("rewardchestopen", chest, pen => PaintOther(pen.Canvas, "occasion/chest/eventopen/3", SKRect.Create(chest)));
         Add("rewardchestclosed", chest, pen => PaintOther(pen.Canvas, "occasion/chest/event/3", SKRect.Create(chest)));
         Add("rewardlampon", lamp, pen => DrawLamp(pen, isOn: true));
@@ -79,6 +81,17 @@ sealed class CircusParts : ListedPainter
         pen.Cel(Polygon(2, 1, (-10, -10), (Width + 10, -10), (Width + 10, 104), (-10, 104)), colour.Shade(1.3), 6, 8);
         pen.Cord(24, 15, Gold, (-10, 106), (Width / 2.0, 106), (Width + 10, 106));
         for (var x = 29; x < Width; x += 60) DrawBulb(pen, x, 106);
+    }
+
+    /// <summary>A dark sign hangs before the valance, for the title.</summary>
+    static void DrawTitledHeader(Pen pen, SKColor colour)
+    {
+        const double Middle = Width / 2.0;
+        DrawHeader(pen, colour);
+        var sign = RoundBox(Middle - 380, 118, 760, 76, 30);
+        pen.Cel(sign, BigTop.Gloom, 7, 0, false);
+        pen.Stroke(sign, 5, Gold);
+        foreach (int side in Sides) pen.At(Middle + side * 380, 154, side * 14, 1, 1, () => pen.Star(28, Gold, 4));
     }
 
     static void DrawBulb(Pen pen, double x, double y, bool isOn = true)
@@ -162,13 +175,31 @@ sealed class CircusParts : ListedPainter
         pen.Stroke(board, 11, Gold);
         for (var rung = 0; rung < 9; rung++) pen.Box(60, 1131 - rung * 115.2, 400, 3, Cream.Fade(.25));
         pen.Cel(RoundBox(250, 170, 20, 1000, 8), Hex(0x9AA8BC), 4, 5);
-        pen.Cel(Blob(260, 104, 86, 86, 1, .005, 14), Gold, 6, 14);
-        pen.Cel(Oval(260, 104, 20, 20), DarkGold, 4, 5);
+        pen.At(260, 0, () => DrawBell(pen));
         foreach (int side in Sides) pen.At(260 + side * 150, 172, side * 14, 1, 1, () => pen.Star(26, Gold, 4));
         pen.Cel(Polygon(2, 1, (24, 1160, 0, 12), (496, 1160, 0, 12), (510, 1266, 0, 10), (10, 1266, 0, 10)), Hex(0x8A5630), 6, 10);
         pen.Cel(RoundBox(196, 1136, 128, 40, 16), Velvet, 5, 8);
-        pen.Cord(22, 13, Hex(0xD8A868), (120, 1226), (390, 1208));
-        pen.Cel(RoundBox(370, 1156, 76, 104, 16), Cream, 5, 9);
+        pen.At(410, 1216, -5, 1, 1, () => DrawMallet(pen));
+    }
+
+    static void DrawBell(Pen pen)
+    {
+        pen.Glow(0, 110, 110, Limelight.Fade(.6));
+        pen.Cord(20, 10, DarkGold, (-16, 44), (0, 16), (16, 44));
+        pen.Cel(Oval(0, 176, 19, 19), DarkGold, 5, 6);
+        pen.Cel(Smooth(Sharp(-92, 158), (-62, 116), (-48, 56), (0, 36), (48, 56), (62, 116), Sharp(92, 158)), Gold, 6, 16);
+        pen.Cel(RoundBox(-98, 148, 196, 24, 12), Gold.Light(.5), 5, 6);
+        pen.Fill(Brush(11, (-20, 56), (-36, 84), (-44, 126)), SKColors.White.Fade(.7));
+    }
+
+    /// <summary>It lies on its side, with its head at the origin.</summary>
+    static void DrawMallet(Pen pen)
+    {
+        pen.Cord(28, 18, Hex(0xD8A868), (-340, 0), (0, 0));
+        pen.Cord(34, 24, Sea, (-340, 0), (-260, 0));
+        pen.Cel(RoundBox(-44, -56, 88, 108, 22), Velvet, 5, 12);
+        foreach (int y in (int[])[-44, 26]) pen.Cel(RoundBox(-47, y, 94, 14, 5), Gold, 3, 3);
+        pen.Star(18, Cream, 0);
     }
 
     /// <summary>Two beams that meet on the artist.</summary>

@@ -18,8 +18,9 @@ sealed class Managers : ListedPainter
         AddFrames("smiley", Smileys, new(128, 128), (pen, number) => DrawSmiley(pen, (number - 1) / (Smileys - 1.0)));
         AddFrames("hat", Hats, new(150, 190), DrawHat);
         AddFrames("shopitem", ShopItems, new(360, 360), (pen, number) => DrawFigure(pen, new(360, 360), figure => new ArenaTrades(figure).Draw(number)));
-        foreach (string name in (string[])["merchant", "merchantportrait", "merchantclosed"])
+        foreach (string name in (string[])["merchant", "merchantclosed"])
             Add(name, hatch, pen => DrawFigure(pen, hatch, figure => new Merchant(figure).Draw(isOpen: name != "merchantclosed")));
+        Add("merchantportrait", new(860, 1090), (pen, size) => DrawFigure(pen, size, figure => new Merchant(figure).DrawBooth()));
         Add("merchantitembackground", card, (pen, size) => Board(pen, size, Wood));
         Add("merchantitembackgroundhover", card, (pen, size) => Board(pen, size, Gold));
         Add("merchantsoldoutbackground", new(360, 90), (pen, size) => pen.Cel(RoundBox(6, 8, size.Width - 12, size.Height - 16, 10), Brick, 5, 8));
@@ -30,6 +31,7 @@ sealed class Managers : ListedPainter
         Add("banneropened", new(1100, 660), DrawBill);
         Add("movingbannerbottom", new(1180, 96), DrawRoll);
         Add("bottomrunesbackground", new(Wide.Width, 200), DrawRuneHeap);
+        Add("runerain", Wide, DrawRuneRain);
     }
 
     static void DrawFigure(Pen pen, SKSizeI size, Action<Figure> draw)
@@ -61,10 +63,30 @@ sealed class Managers : ListedPainter
     /// <summary>Highest at the sides, where the shopkeepers stand in it.</summary>
     static void DrawRuneHeap(Pen pen, SKSizeI size)
     {
-        for (var i = 0; i < 90; i++)
+        const int Rows = 4, Step = 66;
+        for (var row = Rows - 1; row >= 0; row--)
+            for (int x = row % 2 * Step / 2; x < size.Width + Step; x += Step)
+            {
+                int seed = x + row;
+                double outward = Math.Abs(2.0 * x / size.Width - 1);
+                if (row > outward * (Rows + 1)) continue;
+                pen.Thing(Things.RuneStone, x, size.Height - 12 - row * 42 + Dice.SwingAt(seed, 1) * 10, 116 - row * 8, Dice.SwingAt(seed, 2) * 50);
+            }
+    }
+
+    /// <summary>Runes rain through a violet sunburst.</summary>
+    static void DrawRuneRain(Pen pen, SKSizeI size)
+    {
+        const int Rays = 28, Runes = 26;
+        double middle = size.Width / 2.0;
+        pen.GradientDown(RoundBox(0, 0, size.Width, size.Height, 0), Hex(0x1E1648), Hex(0x3A2068), Hex(0x2A6A9A));
+        for (var i = 0; i < Rays; i++)
+            pen.At(middle, 170, i * 360.0 / Rays, 1, 1, () => pen.Fill(Polygon(1, 0, (0, 0), (-100, 1800), (100, 1800)), Hex(0xB890FF).Fade(.09)));
+        for (var i = 0; i < Runes; i++)
         {
-            double across = Dice.At(i, 1), height = 130 * Math.Abs(2 * across - 1) * (1 - i / 90.0);
-            pen.Thing(Things.RuneStone, across * size.Width, size.Height - 10 - height, 110, Dice.SwingAt(i, 2) * 40);
+            double x = middle + Sides[i % 2] * (630 + i * 190 % 470), y = 40 + i * 36, height = 44 + Dice.At(i, 2) * 56;
+            pen.GradientDown(RoundBox(x - height * .2, y - height * 2, height * .4, height * 2, 0), Hex(0x8AE8FF).Fade(0), Hex(0x8AE8FF).Fade(.3));
+            pen.Thing(Things.RuneStone, x, y, height, Dice.SwingAt(i, 3) * 40);
         }
     }
 

@@ -14,9 +14,11 @@ sealed class BracketBands : ListedPainter
             Add($"{index + 1}", new(400, 92), pen => Paint(pen, Tone.Hex(colour), isMetal: index < 3), new(40, 20, 40, 20));
     }
 
+    /// <summary>Metal is darkened where the yellow lettering lies.</summary>
     static void Paint(Pen pen, SKColor colour, bool isMetal)
     {
         pen.Cel(RoundBox(3, 4, 394, 84, 14), isMetal ? colour : colour.Darker(.15), 3.5, 6);
+        if (isMetal) pen.Fill(RoundBox(16, 18, 368, 56, 4), colour.Times(.7));
         foreach (int y in (int[])[13, 76]) pen.Fill(RoundBox(16, y, 368, 3, 1), colour.Lighter(isMetal ? .55 : .3));
     }
 }

@@ -81,7 +81,7 @@ sealed class Symbols : Painter
             ["guildportal_bonus"] = Things.Portal, ["gladiator_bonus"] = Things.Arena,
             ["enchantment"] = Things.Sparkles, ["gem_socket"] = Things.Socket, ["item_washed"] = Things.Bubbles, ["item_level"] = Things.Star,
             ["circus_ticket"] = pen => Things.Tickets(pen, Hex(0xD8503E), Hex(0xFFF0D8)), ["circus_super_ticket"] = pen => Things.Tickets(pen, Hex(0xFFC828), Hex(0xFFFBE0)),
-            ["circus_ranking_points_daily"] = Things.Calendar, ["circus_ranking_points_super"] = Things.Star, ["circus_monster"] = Things.OneEyed, ["circus_reward"] = Things.Gift,
+            ["circus_ranking_points_daily"] = Things.SilverToken, ["circus_ranking_points_super"] = Things.GoldenToken, ["circus_monster"] = Things.OneEyed, ["circus_reward"] = Things.Gift,
             ["wb_banner"] = Things.Guild, ["wb_medal"] = Things.Medal, ["wb_catalyst"] = pen => Things.Flask(pen, Hex(0x5AD0A0)), ["wb_loot"] = Things.Chest,
             ["checkbox_empty"] = Box, ["checkbox_marked"] = pen =>
             {

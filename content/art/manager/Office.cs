@@ -19,7 +19,7 @@ sealed class Office : ListedPainter
         Add("room", Wide, DrawRoom);
         Add("ledger", new(820, 1100), DrawLedger);
         Add("notes", new(128, 128), pen => pen.Sized(64, 64, 1.2, () => Notes(pen)));
-        Add("bar/platinum", bar, (pen, size) => DrawBar(pen, size, Hex(0x6A86A0), Hex(0xA8C4D8)), border: new(24, 0, 24, 0));
+        Add("bar/platinum", bar, (pen, size) => DrawBar(pen, size, Hex(0x4A6078), Hex(0x8AA4BC)), border: new(24, 0, 24, 0));
         Add("bar/runes", bar, (pen, size) => DrawBar(pen, size, Hex(0x6A3EA8), Hex(0x9A6AD8)));
         Add("bar/endgame", bar, (pen, size) => DrawBar(pen, size, Hex(0xC8402E), Hex(0xF0A030)));
         Add("bar/speed", new(372, 40), DrawChevrons);

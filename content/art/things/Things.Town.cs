@@ -214,6 +214,28 @@ partial class Things
         pen.At(8, 0, () => pen.Star(17, print, 0));
     });
 
+    /// <summary>The circus's coin for the day's ranking.</summary>
+    public static void SilverToken(Pen pen) => Token(pen, Hex(0xC8D4E4), Hex(0x3A5A9A));
+
+    /// <summary>The circus's coin for the whole show's ranking.</summary>
+    public static void GoldenToken(Pen pen) => Token(pen, Gold, Hex(0xB82A34));
+
+    /// <summary>Scalloped and enamelled with the director's hat, so that nobody takes it for money.</summary>
+    static void Token(Pen pen, SKColor metal, SKColor enamel)
+    {
+        const int Scallops = 12;
+        var rim = Oval(0, 0, 39, 39);
+        for (var i = 0; i < Scallops; i++) rim += Oval(36 * Math.Sin(i * Math.Tau / Scallops), 36 * Math.Cos(i * Math.Tau / Scallops), 10, 10);
+        pen.Cel(rim, metal, 4.5, 6);
+        pen.Cel(Oval(0, 0, 29, 29), enamel, 2.5, 4, false);
+        pen.At(0, 0, -10, 1, 1, () =>
+        {
+            pen.Fill(Cut(.2, (-15, -20), (15, -20), (11, 11), (-11, 11)) + RoundBox(-21, 9, 42, 8, 4), metal.Lighter(.45));
+            pen.Box(-13, 1, 26, 5, enamel);
+        });
+        pen.Shine(-26, -27, 8, 3.5, -45);
+    }
+
     public static void Tent(Pen pen)
     {
         for (var i = 0; i < 6; i++)

@@ -6,6 +6,7 @@ public sealed class MerchantScreen : AVQScreen<NullScreenProperties>
     const int NoOffer = -1;
 
     [Bound] Image merchantPortrait = null!;
+    [Bound] LocaText pitchText = null!;
     [Bound] Image timerBackground = null!;
     [Bound] KestroText timerText = null!;
     [Bound] List<MerchantItemButton> merchantItems = [];
@@ -22,6 +23,7 @@ public sealed class MerchantScreen : AVQScreen<NullScreenProperties>
 
     public override void OnOpenScreen()
     {
+        pitchText.TextID = "idle_game_merchant_pitch";
         (merchantPortrait.Sprite, timerBackground.Sprite) = (IdleGameShopSprites.Loaded.MerchantPortrait, IdleGameShopSprites.Loaded.MerchantTimerBackground);
         ShowOffers();
         ShowTimer();
