@@ -29,7 +29,8 @@ sealed class RingPlaces : Place
     {
         pen.Dot(0, 0, 860, 150, light.Fade(.22));
         pen.Dot(0, 0, 760, 126, light.Lighter(.6).Fade(.3));
-        pen.At(0, 4, 0, 1, .2, () => pen.Star(560, Velvet.Fade(.3), 0));
+        var star = Polygon(1, 0, (0, -104), (150, -36), (560, -30), (250, 20), (380, 96), (0, 58), (-380, 96), (-250, 20), (-560, -30), (-150, -36));
+        pen.Fill(star, Velvet.Fade(.3));
     }
 
     /// <summary>The right mast with its spotlight, a trapeze and a string of pennants. The origin is above the ring's middle.</summary>

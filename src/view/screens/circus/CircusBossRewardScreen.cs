@@ -10,6 +10,8 @@ public sealed class CircusBossRewardScreen : AVQScreen<CircusBossRewardScreenPro
     [Bound] KestroText reachedValueText = null!;
     [Bound] LocaText description = null!;
     [Bound] RewardGrid rewardList = null!;
+    [Bound] SceneObject noRewardHint = null!;
+    [Bound] LocaText firstLampText = null!;
     [Bound] List<CircusBossRewardEntry> circusBossRewardEntries = [];
 
     public override ScreenType Type => ScreenType.CircusBossReward;
@@ -27,6 +29,8 @@ public sealed class CircusBossRewardScreen : AVQScreen<CircusBossRewardScreenPro
         Tween.KillAll(this);
         (backgroundImage.Sprite, headerImage.Sprite) = (ContentManager.GetContent<Sprite>(Background), Sprites.RewardHeader);
         description.TextID = IsDefeated ? "circus_boss_full_reward_text" : BossHasRewards ? "circus_boss_reward_text" : "circus_boss_no_reward_text";
+        noRewardHint.Active = !BossHasRewards;
+        firstLampText.SetValues(Thresholds[0].ToPercentString(signed: false));
         rewardList.TooltipSetAction = CircusHelper.SetRewardTooltip;
         rewardList.ShowRewards([.. GameModel.Circus.BossReachedRewards.Select(won => new Reward(won.Key, won.Value))]);
         var ladder = CircusHelper.GetBossRewards(GameModel.Circus);
