@@ -7,6 +7,9 @@ sealed class RingPlaces : Place
 {
     const double Width = Interiors.Width, Height = Interiors.Height, Middle = Width / 2;
 
+    /// <summary>The seats lie higher than behind the curtains, so that the far fighter of an upright fight stands on sawdust.</summary>
+    const double Lift = 170;
+
     static readonly SKColor Cream = Hex(0xF8EBCB), Velvet = Hex(0xB82A34), Iron = Hex(0x4A5878);
 
     public override IEnumerable<string> Names => ["circus", "circus/boss"];
@@ -16,12 +19,12 @@ sealed class RingPlaces : Place
     public override void Draw(Pen pen, string name) => pen.Sized(0, 0, Size.Width / Width, () =>
     {
         var (light, cloth) = name == "circus" ? (Hex(0xFFBE48), Velvet) : (Hex(0xFF9AC8), Hex(0x56307E));
-        new BigTop(ringX: Middle).Draw(pen);
+        pen.At(0, -Lift, () => new BigTop(ringX: Middle).Draw(pen));
         pen.Box(0, 0, Width, Height, BigTop.Gloom.Fade(.2));
-        pen.At(Middle, 1100, () => DrawStarInSawdust(pen, light));
+        pen.At(Middle, 1040, () => DrawStarInSawdust(pen, light));
         foreach (int side in Sides) pen.Sized(Middle, 0, 1, () => DrawRigging(pen, light, cloth), mirrored: side < 0);
         pen.Valance(-10, Width + 10, -30, 110, 10, cloth);
-        pen.Sized(170, 1220, 1, () => DrawCannon(pen, cloth));
+        pen.Sized(150, 1250, .85, () => DrawCannon(pen, cloth));
         pen.Sized(Width - 150, 1230, 1, () => DrawHoop(pen, cloth));
     });
 
@@ -36,16 +39,16 @@ sealed class RingPlaces : Place
     /// <summary>The right mast with its spotlight, a trapeze and a string of pennants. The origin is above the ring's middle.</summary>
     static void DrawRigging(Pen pen, SKColor light, SKColor cloth)
     {
-        const double Mast = 900, Lamp = 250;
+        const double Mast = 900, MastFoot = 900, Lamp = 250;
         pen.Bunting(0, 90, Mast, 170, 90, 14, 1.5);
         foreach (int x in (int[])[560, 690]) pen.Cord(8, 3, Cream, (x, 0), (x - 30, 370));
         pen.Cord(20, 11, Gold, (516, 370), (674, 370));
-        var mast = Strip(40, 52, (Mast, -10), (Mast, 1040));
-        pen.GroundShadow(Mast, 1040, 80, 16);
+        var mast = Strip(40, 52, (Mast, -10), (Mast, MastFoot));
+        pen.GroundShadow(Mast, MastFoot, 80, 16);
         pen.Cel(mast, Cream.Mix(BigTop.Gloom, .25), 5, 12);
         pen.Clip(mast, () =>
         {
-            for (var y = 0; y < 1040; y += 90) pen.Fill(Strip(36, 36, (Mast - 50, y + 50), (Mast + 50, y)), cloth);
+            for (var y = 0; y < MastFoot; y += 90) pen.Fill(Strip(36, 36, (Mast - 50, y + 50), (Mast + 50, y)), cloth);
         });
         pen.GradientDown(Polygon(1, 0, (Mast - 90, Lamp + 10), (Mast - 50, Lamp + 56), (560, 1120), (-420, 1120)), light.Fade(.5), light.Fade(.14), light.Fade(0));
         pen.At(Mast - 30, Lamp, -42, 1, 1, () =>

@@ -27,6 +27,13 @@ static class CircusStates
     [State("CircusInteractionFrame", "closed")]
     static void Closed(PlayedClient client) => client.JoinCircus().Bless("circus", 3);
 
+    [State("Fight", "in the circus")]
+    static void Replay(PlayedClient client)
+    {
+        client.JoinCircus().Host.Click("fightButton");
+        client.Await(ScreenType.Fight).Host.Run(seconds: 1);
+    }
+
     [State("CircusBossReward", "no lamp")]
     static void NoLamp(PlayedClient client) => Strike(client, strength: 400);
 

@@ -3,7 +3,7 @@ namespace KestroGames.Varnquist.View.Components;
 /// <summary>One of the artists of a round, on the playbill.</summary>
 public sealed class ProgressBarRewardEntry : Component
 {
-    const float WaitingAlpha = 0.5f;
+    const float WaitingAlpha = 0.85f;
 
     [Bound] Image backgroundImage = null!;
     [Bound] KestroText levelText = null!;
