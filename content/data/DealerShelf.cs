@@ -16,12 +16,12 @@ sealed class DealerShelf : Shelf
         }
         Portrait("goldenframe");
         Portrait("blackmarket");
-        Pack("framegold", "crazy", "coat/card/golden", "coat/finger", "portraitframe/gold");
+        Pack("framegold", "crowned", "coat/card/golden", "coat/finger", "portraitframe/gold");
         Put($"dealer/dealersprites{Q}", Data(new { DealerEyes = Arts("dealer/eyes", MushroomDealer.EyeFrames) }));
         Put($"dealer/specialofferanimations{Q}", Data(new { DealerFinger = Art("coat/finger"), DealerEyes = Arts("coat/blink", MouldsCoat.Blinks.Length) }));
         Put($"dealer/blackmarket{Q}", Data(new
         {
-            OfferHourglasses = Arts("icon/hourglass", "icon/hourglassbig", "icon/hourglassbig"),
+            OfferHourglasses = Arts("icon/hourglass", "icon/hourglassbig", "contraband/hourglasses"),
             OfferLuckyCoins = Arts("icon/luckycoinsbig"),
         }));
         Put($"dealer/basicoffer{Q}", Data(new
@@ -34,8 +34,9 @@ sealed class DealerShelf : Shelf
             ContentBackground = Art("coat/patch"), Mushrooms = Icon("mushroomsrewardbig"), Gold = Icon("goldrewardbig"), LifePotion = Icon("lifepotion"),
             Mount = Art("stable/good/mount/4"), LevelUp = Icon("xprewardbig"), SilverFrame = Art("portraitframe/silver"),
             WoodSmall = Icon("woodrewardmedium"), WoodLarge = Icon("woodrewardbig"), StoneSmall = Icon("stonerewardmedium"),
-            StoneLarge = Icon("stonerewardbig"), HourglassesSmall = Icon("hourglass"), HourglassesLarge = Icon("hourglassbig"),
-            SoulsSmall = Icon("soulsrewardmedium"), SoulsLarge = Icon("soulsrewardbig"), MetalSmall = Icon("metal"), MetalLarge = Icon("metal"),
+            StoneLarge = Icon("stonerewardbig"), HourglassesSmall = Icon("hourglass"), HourglassesLarge = Art("contraband/hourglasses"),
+            SoulsSmall = Icon("soulsrewardmedium"), SoulsLarge = Icon("soulsrewardbig"),
+            MetalSmall = Icon("metal"), MetalLarge = Art("contraband/metal"),
             ArcaneSmall = Icon("arcanerewardmedium"), ArcaneLarge = Icon("arcanerewardbig"),
             LuckyCoinsSmall = Icon("luckycoins"), LuckyCoinsLarge = Icon("luckycoinsbig"),
             WorldBossBanner = Icon("worldbossbanners"), WorldBossCatalysts = Icon("worldbosscatalysts"),
@@ -57,7 +58,7 @@ sealed class DealerShelf : Shelf
             DealerSize = Point(size.Width * MouldScale, size.Height * MouldScale), DealerPosition = Point(250, 14), HandStartPosition = Point(70, -250),
             HasAnimatedEyes = true, EyeSize = Point(eyes.Width * MouldScale, eyes.Height * MouldScale),
             EyePosition = Point((eyes.MidX - size.Width / 2) * MouldScale, (size.Height / 2 - eyes.MidY) * MouldScale),
-            HeaderColor = "#FFF0B0", GlowColor = $"#{(dress == "default" ? 0xFFD45A : Theme.Dealer[dress].Accent):X6}",
+            HeaderColor = "#FFF0B0", GlowColor = $"#{(dress is "default" or "crowned" ? 0xFFD45A : Theme.Dealer[dress].Accent):X6}",
         }));
     }
 }

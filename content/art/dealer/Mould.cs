@@ -1,26 +1,28 @@
 namespace KestroGames.Content;
 
 /// <summary>Mister Mould will not say where they grow. He bites every coin, and is pleased when it is wood. His waist is at y = 0.</summary>
-sealed class Mould(Figure figure) : Caricature(figure)
+sealed partial class Mould(Figure figure) : Caricature(figure)
 {
     public static readonly SKColor Coat = Hex(0x68783A), Lining = Hex(0x6A2448), Skin = Hex(0xC8C89A);
 
+    /// <summary>His dresses for the golden frame and for the black market.</summary>
+    public static readonly Theme Crowned = new(0x8A6A2A, 0xFFE08A) { Costume = Costume.King }, Incognito = new(0x3A3448, 0x8A2A3A) { Costume = Costume.Nobody };
+
     static readonly SKColor Felt = Hex(0x7A4E34), Whiskers = Hex(0xE6E8D4), Moss = Hex(0x7FB03E), Scarf = Hex(0xE0A030), Ochre = Hex(0xE89A3A);
 
-    /// <summary>Dark glasses, behind which nobody knows him.</summary>
-    public bool IsDisguised { get; init; }
+    Theme dress = Theme.Dealer["default"];
 
     /// <summary>How far his eyes are shut, from 0 to 1.</summary>
     public double Blink { get; init; }
 
-    public bool HasSnow { get; init; }
-    public SKColor HatBand { get; init; } = Scarlet;
+    /// <summary>Dark glasses, behind which nobody knows him.</summary>
+    bool IsDisguised => dress.Costume == Costume.Nobody;
 
     /// <summary>Always with the same dice, so that a blink fits onto any picture of him.</summary>
-    public static Figure Dressed(Theme theme, bool isOpen = false, bool isDisguised = false, double blink = 0)
+    public static Figure Dressed(Theme theme, bool isOpen = false, double blink = 0)
     {
         var figure = new Figure(new Dice("mould")) { InkWidth = 5.5 };
-        new Mould(figure) { HatBand = Hex(theme.Accent), HasSnow = theme.IsWinter, IsDisguised = isDisguised, Blink = blink }.Draw(isOpen);
+        new Mould(figure) { dress = theme, Blink = blink }.Draw(isOpen);
         return figure;
     }
 
@@ -91,7 +93,7 @@ sealed class Mould(Figure figure) : Caricature(figure)
         {
             foreach (var (x, y, spot) in new[] { (-46, 28, 10), (-10, 6, 8), (14, 34, 11), (-20, 54, 7) }) Fill(Oval(x, y, spot), Linen);
         });
-        At(6, -146, 7, 1, .92, TopHat);
+        At(6, -146, 7, 1, .92, Headwear);
     }
 
     void WoodenCoin(double x, double y) => Part(Oval(x, y, 54), Hex(0xE2B070), () =>
@@ -100,19 +102,6 @@ sealed class Mould(Figure figure) : Caricature(figure)
         Stroke(Oval(x, y, 43), 4, Timber);
         Figure.Text("1", x, y + 24, 68, Wood);
     });
-
-    void TopHat()
-    {
-        Toadstool(-24, -150, 82, -10);
-        Toadstool(72, -150, 48, 24, Ochre);
-        Part(Smooth(Sharp(-122, 0), (-116, -90), Sharp(-142, -168), (0, -156), Sharp(134, -176), (116, -90), Sharp(124, 0)), Felt,
-            () => Fill(Block(-140, -64, 140, -10), HatBand));
-        Part(Scallops(Oval(-50, -160, 84, 17), 26, 8), HasSnow ? Hex(0xF4F8FF) : Moss, ink: 4);
-        Patch(64, -112, 24, 10, Coat.Lighter(.2));
-        Part(Smooth((-226, 14), (-130, -18), (0, -14), (130, -20), (226, -8), (140, 22), (0, 16), (-140, 30)), Felt.Darker(.1));
-        Toadstool(-176, -2, 30, -18);
-        Toadstool(-140, -12, 20, 6, Ochre);
-    }
 
     void BitingArm()
     {
@@ -132,6 +121,9 @@ sealed class Mould(Figure figure) : Caricature(figure)
         Part(Oval(140 - length, -8, 26, 56), Coat.Lighter(.25));
         Fist(82 - length, 0, 54, -10, Skin);
     }
+
+    /// <summary>His fingers over the edge of a paper.</summary>
+    public void Grip() => Fingers(0, 0, 20, 90, Skin);
 
     /// <summary>He points down, at an offer.</summary>
     public void Finger()

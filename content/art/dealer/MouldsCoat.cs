@@ -32,10 +32,11 @@ sealed class MouldsCoat : ListedPainter
         Add("finger", new(130, 220), (pen, size) => Fit(pen, size, figure => new Mould(figure).Finger()));
         AddFrames("porter", Porter.Loads, new(460, 400), DrawPorter);
         AddFrames("blink", Blinks.Length, Eyes.Size, (pen, frame) => pen.At(-Eyes.Left, -Eyes.Top, () => DrawMould(pen, Theme.Dealer["default"], Eyes, Blinks[frame - 1])));
+        Add("mould/crowned", MouldSize, pen => DrawMould(pen, Mould.Crowned, SKRectI.Create(MouldSize), blink: 0));
         foreach (var (dress, theme) in Theme.Dealer)
         {
             Add($"mould/{dress}", MouldSize, pen => DrawMould(pen, theme, SKRectI.Create(MouldSize), blink: 0));
-            Add($"pack/{dress}", CardSize, pen => DrawCard(pen, dress == "default" ? Card : Card.Mix(Hex(theme.Main).Light(1.4), .3)), cardBorder);
+            Add($"pack/{dress}", CardSize, pen => DrawCard(pen, Card, dress == "default" ? null : theme), cardBorder);
         }
     }
 
@@ -92,14 +93,16 @@ sealed class MouldsCoat : ListedPainter
             foreach (int y in (int[])[10, 88]) pen.Line(Brick, 4.5, (x - 3, y - 7), (x + 3, y + 7));
     }
 
-    static void DrawCard(Pen pen, SKColor colour)
+    /// <param name="hem">The event in whose colours it is bound.</param>
+    static void DrawCard(Pen pen, SKColor colour, Theme? hem = null)
     {
         var card = Polygon(2, 1, (6, 10, 0, 12), (280, 10, 0, 12), (280, 318, 0, 12), (6, 318, 0, 12));
         pen.Fill(card.Moved(7, 9), Hex(0x1A0A1E).Fade(.5));
         pen.Ink(card, 4.5);
         pen.Fill(card, colour);
         pen.Band(card, -7, -7, colour.Shade(.6));
-        pen.Stroke(RoundBox(17, 21, 250, 284, 8), 2.5, Thread.Shade(.5));
+        if (hem != null) pen.Stroke(RoundBox(16, 20, 254, 288, 6), 20, Hex(hem.Main).Light(.5));
+        pen.Stroke(RoundBox(17, 21, 250, 284, 8), 2.5, hem == null ? Thread.Shade(.5) : Hex(hem.Accent));
         foreach (int x in (int[])[28, 258]) pen.Cel(Blob(x, 28, 11, 11), Brick, 3, 4);
     }
 }

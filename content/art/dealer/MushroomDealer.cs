@@ -28,7 +28,7 @@ sealed class MushroomDealer : ListedPainter
             Add($"{dress}/night", Half, pen => DrawStall(pen, theme, isNight: true));
             Add($"{dress}/portrait", PortraitSize, pen => DrawPortrait(pen, Mould.Dressed(theme)));
         }
-        Add("blackmarket/portrait", PortraitSize, pen => DrawPortrait(pen, Mould.Dressed(new(0x1E1A28, 0x2A2438), isDisguised: true)));
+        Add("blackmarket/portrait", PortraitSize, pen => DrawPortrait(pen, Mould.Dressed(Mould.Incognito)));
         Add("goldenframe/portrait", PortraitSize, DrawFramed);
         AddFrames("eyes", EyeFrames, new(240, 120), DrawEyes);
     }
@@ -93,7 +93,21 @@ sealed class MushroomDealer : ListedPainter
         }
         DrawSnail(pen, 720, CounterTop + 20);
         for (var i = 0; i < 9; i++) pen.Bush(40 + i * 140, Height + 40 + i % 2 * 16, 200, i, theme.IsWinter ? Hex(0xDCE8F5) : Foliage.Shade(.6));
-        foreach (var (x, size) in new[] { (110, 130), (210, 86), (900, 90), (1010, 140) }) pen.Thing(Things.Mushroom, x, Height - size * .44, size, x % 9 - 4);
+        foreach (var (x, size) in new[] { (110, 130), (240, 86), (880, 90), (1010, 140) }) DrawGrowth(pen, theme, x, size);
+    }
+
+    /// <summary>One of the things on the ground in front of the stall.</summary>
+    static void DrawGrowth(Pen pen, Theme theme, int x, double size)
+    {
+        switch (theme.Costume)
+        {
+            case not Costume.Himself when theme.IsWinter: pen.Pine(x, Height + 10, size / 100, x); break;
+            case Costume.Witch: pen.Pumpkin(x, Height - 8, size / 36); break;
+            case Costume.Hiker: pen.Keg(x, Height - size * .6, size * .6, x); break;
+            case Costume.Hare or Costume.Gardener: pen.Flower(x, Height - size * .5, size * .44, x / 10); break;
+            case Costume.Seer: pen.Candle(x, Height - 8, size / 60); break;
+            default: pen.Thing(Things.Mushroom, x, Height - size * .44, size, x % 9 - 4); break;
+        }
     }
 
     static void DrawBasket(Pen pen, double x, double y, double size) => pen.Sized(x, y, size, () =>
@@ -142,7 +156,7 @@ sealed class MushroomDealer : ListedPainter
     /// <summary>He tries the frame on himself.</summary>
     static void DrawFramed(Pen pen)
     {
-        DrawPortrait(pen, Mould.Dressed(new(0x8A6A2A, 0xFFE08A)));
+        DrawPortrait(pen, Mould.Dressed(Mould.Crowned));
         pen.At(296, 410, -6, 1, 1, () =>
         {
             pen.Cord(RoundBox(-215, -165, 430, 350, 10).Path, 50, 38, Gold);

@@ -57,6 +57,7 @@ sealed class PracticeProps : ListedPainter
             pen.Cel(Polygon(board, 2, (x, top + 50), (x + 59, top), (x + 118, top + 50), (x + 118, 748), (x, 748)), colour, 5, 10);
             pen.Fill(Brush(6, (x + 40, 120), (x + 48, 380), (x + 36, 660)), colour.Shade().Fade(.6));
         }
+        for (var tuft = 0; tuft < 16; tuft++) pen.GrassTuft(40 + tuft * 64, 758, 46, tuft, Leaf);
     }
 
     static void DrawNote(Pen pen)

@@ -8,6 +8,9 @@ sealed record Theme(uint Main, uint Accent, params Action<Pen>[] Things)
     /// <summary>Snow lies around.</summary>
     public bool IsWinter { get; init; }
 
+    /// <summary>What the mushroom dealer goes as.</summary>
+    public Costume Costume { get; init; }
+
     /// <summary>The events of the tasks, by the names of their bundles.</summary>
     public static readonly IReadOnlyDictionary<string, Theme> Tasks = new Dictionary<string, Theme>
     {
@@ -37,21 +40,21 @@ sealed record Theme(uint Main, uint Accent, params Action<Pen>[] Things)
     {
         ["default"] = new(0x7A4E34, 0xC8402F, Content.Things.Mushroom, Content.Things.MushroomBunch, Content.Things.Coin),
         ["defaultwinter"] = new(0x5E6A8A, 0xC8402F, Content.Things.Mushroom, Content.Things.MushroomBunch, Content.Things.Coin) { IsWinter = true },
-        ["crazy"] = new(0x6A3A7A, 0xF0C842, Content.Things.MushroomBunch, Content.Things.PriceTag, Content.Things.Firework),
-        ["crazywinter"] = new(0x4E4A8A, 0xF0C842, Content.Things.MushroomBunch, Content.Things.PriceTag, Content.Things.Firework) { IsWinter = true },
-        ["anniversary"] = new(0xA84A6A, 0xFFE08A, Content.Things.Gift, Content.Things.Firework, Content.Things.Crown),
-        ["prexmas"] = new(0x3E6A4A, 0xD8402E, Content.Things.Calendar, Content.Things.Star, Content.Things.Gift) { IsWinter = true },
-        ["xmas"] = new(0x9A2A34, 0x5AA05A, Content.Things.Gift, Content.Things.Star, Content.Things.Sparkles) { IsWinter = true },
-        ["newyear"] = new(0x2A2A5A, 0xFFD84A, Content.Things.Firework, Content.Things.Clock, Content.Things.Clover) { IsWinter = true },
-        ["halloween"] = new(0x3A2448, 0xF08A2A, Content.Things.Skull, Content.Things.Doll, Content.Things.MushroomHat),
-        ["october"] = new(0x3F6FA8, 0xF0E2C0, Content.Things.Mug, Content.Things.Beer, Content.Things.Heart),
-        ["lucky"] = new(0x2E7A44, 0xF0C842, Content.Things.Clover, Content.Things.LuckyCoin, Content.Things.MushroomHat),
-        ["blackfriday"] = new(0x2A2630, 0xE8402E, Content.Things.PriceTag, Content.Things.Bag, Content.Things.CoinPile),
-        ["sale"] = new(0x2FA0B0, 0xFFE27A, Content.Things.PriceTag, Content.Things.Palm, Content.Things.Bag),
-        ["salewinter"] = new(0x5A8AB8, 0xE8402E, Content.Things.PriceTag, Content.Things.Gloves, Content.Things.Bag) { IsWinter = true },
-        ["salefall"] = new(0xA8602A, 0xF0C04A, Content.Things.PriceTag, Content.Things.Apple, Content.Things.Bag),
-        ["besouled"] = new(0x4A3A7A, 0x9AF0E0, Content.Things.Soul, Content.Things.Bubbles, Content.Things.RuneStone),
-        ["easter"] = new(0x8FBA5A, 0xF0A8C8, Content.Things.Egg, Content.Things.FruitBasket, Content.Things.Heart),
+        ["crazy"] = new(0x6A3A7A, 0xF0C842, Content.Things.MushroomBunch, Content.Things.PriceTag, Content.Things.Firework) { Costume = Costume.Jester },
+        ["crazywinter"] = new(0x4E4A8A, 0xF0C842, Content.Things.MushroomBunch, Content.Things.PriceTag, Content.Things.Firework) { IsWinter = true, Costume = Costume.Jester },
+        ["anniversary"] = new(0xA84A6A, 0xFFE08A, Content.Things.Gift, Content.Things.Firework, Content.Things.Crown) { Costume = Costume.Cake },
+        ["prexmas"] = new(0x3E6A4A, 0xD8402E, Content.Things.Calendar, Content.Things.Star, Content.Things.Gift) { IsWinter = true, Costume = Costume.Wreath },
+        ["xmas"] = new(0x9A2A34, 0x5AA05A, Content.Things.Gift, Content.Things.Star, Content.Things.Sparkles) { IsWinter = true, Costume = Costume.Sleeper },
+        ["newyear"] = new(0x2A2A5A, 0xFFD84A, Content.Things.Firework, Content.Things.Clock, Content.Things.Clover) { IsWinter = true, Costume = Costume.Reveller },
+        ["halloween"] = new(0x3A2448, 0xF08A2A, Content.Things.Skull, Content.Things.Doll, Content.Things.MushroomHat) { Costume = Costume.Witch },
+        ["october"] = new(0x3F6FA8, 0xF0E2C0, Content.Things.Mug, Content.Things.Beer, Content.Things.Heart) { Costume = Costume.Hiker },
+        ["lucky"] = new(0x2E7A44, 0xF0C842, Content.Things.Clover, Content.Things.LuckyCoin, Content.Things.MushroomHat) { Costume = Costume.Banker },
+        ["blackfriday"] = new(0x2A2630, 0xE8402E, Content.Things.PriceTag, Content.Things.Bag, Content.Things.CoinPile) { Costume = Costume.Bucket },
+        ["sale"] = new(0x2FA0B0, 0xFFE27A, Content.Things.PriceTag, Content.Things.Palm, Content.Things.Bag) { Costume = Costume.Gardener },
+        ["salewinter"] = new(0x5A8AB8, 0xE8402E, Content.Things.PriceTag, Content.Things.Gloves, Content.Things.Bag) { IsWinter = true, Costume = Costume.Gardener },
+        ["salefall"] = new(0xA8602A, 0xF0C04A, Content.Things.PriceTag, Content.Things.Apple, Content.Things.Bag) { Costume = Costume.Hiker },
+        ["besouled"] = new(0x4A3A7A, 0x9AF0E0, Content.Things.Soul, Content.Things.Bubbles, Content.Things.RuneStone) { Costume = Costume.Seer },
+        ["easter"] = new(0x8FBA5A, 0xF0A8C8, Content.Things.Egg, Content.Things.FruitBasket, Content.Things.Heart) { Costume = Costume.Hare },
     };
 
     /// <summary>Rays of the two colours with the things in the middle, for a box of any size.</summary>

@@ -34,7 +34,8 @@ public sealed class SpecialOfferItem : APackItem
         long left = end - (long)GameModelManager.CurrentGameModel.Server.EstimatedServerTime;
         if (left == shownSeconds) return;
         shownSeconds = left;
-        restriction.Text = TimeLocaHelper.LocalizeDuration(Math.Max(0, left), showMinuteZeros: true, showReadyText: false);
+        string duration = TimeLocaHelper.LocalizeDuration(Math.Max(0, left), showMinuteZeros: true, showReadyText: false);
+        restriction.Text = LocaProvider.Localize("time_remaining", duration);
         if (left < 0) buyButton.Interactable = false;
     }
 
