@@ -31,7 +31,7 @@ sealed class CircusParts : ListedPainter
         Add("poster/tall", Tall, DrawPoster);
         Add("tester", new(520, 1280), DrawTester);
         AddFrames("wagon", Caravan.Wagons, Caravan.WagonSize, Caravan.DrawWagon);
-        Add("rewardchestopen", chest, DrawWonChest);
+        Add("rewardchestopen", chest, DrawWonChest, overflow: AllRound(90));
         Add("rewardchestclosed", chest, pen => PaintOther(pen.Canvas, "occasion/chest/event/3", SKRect.Create(chest)));
         Add("rewardlampon", lamp, pen => DrawLamp(pen, isOn: true));
         Add("rewardlampoff", lamp, pen => DrawLamp(pen, isOn: false));
@@ -220,7 +220,7 @@ sealed class CircusParts : ListedPainter
     /// <summary>On the ladder a raised lid is too small to notice, so the chest stands in a burst of light.</summary>
     static void DrawWonChest(Pen pen, SKSizeI size)
     {
-        foreach (int turn in (int[])[36, 0]) pen.At(size.Width / 2.0, size.Height / 2.0, turn, 1, 1, () => pen.Star(128, turn == 0 ? Bulb : Limelight, 0));
+        foreach (int turn in (int[])[36, 0]) pen.At(size.Width / 2.0, size.Height / 2.0, turn, 1, 1, () => pen.Star(200, turn == 0 ? Bulb : Limelight, 0));
         PaintOther(pen.Canvas, "occasion/chest/eventopen/3", SKRect.Create(size));
     }
 
