@@ -3,6 +3,6 @@ namespace KestroGames.Varnquist.Bench;
 static class CircusFigures
 {
     /// <summary>The ranking beside the ring, with its wandering lights.</summary>
-    [Figure("circus.frame", "ms", IsSlow = true)]
+    [Figure("circus.frame", "ms", Limit = 12, IsSlow = true)]
     static double Ring() => StagedFrames.Milliseconds("CircusInteractionFrame", "an artist", frames: 30);
 }

@@ -16,6 +16,6 @@ static class ExpeditionFigures
     });
 
     /// <summary>The first crossroad, while the tutorial's arrow nudges the paper.</summary>
-    [Figure("expedition.frame", "ms", IsSlow = true, Repeat = 25)]
+    [Figure("expedition.frame", "ms", Limit = 12, IsSlow = true, Repeat = 25)]
     static void Frame() => client.Value.Host.Frame();
 }

@@ -6,7 +6,7 @@ namespace KestroGames.Varnquist.Bench;
 static class InboxFigures
 {
     /// <summary>200 battles scroll by, beside a character sheet.</summary>
-    [Figure("inbox.frame", "ms", IsSlow = true)]
+    [Figure("inbox.frame", "ms", Limit = 12, IsSlow = true)]
     static double Scrolling()
     {
         const int Frames = 120;

@@ -3,6 +3,6 @@ namespace KestroGames.Varnquist.Bench;
 static class PetFigures
 {
     /// <summary>A full tab, while a pet hatches and flies home.</summary>
-    [Figure("pets.frame", "ms", IsSlow = true)]
+    [Figure("pets.frame", "ms", Limit = 12, IsSlow = true)]
     static double Hatching() => StagedFrames.Milliseconds("Pets", "hatching", frames: 30);
 }

@@ -126,6 +126,7 @@ public class ItemMoveTests : WithHero
     public void Loot_comes_as_often_as_it_should_and_can_be_worn()
     {
         EnterRich(120, Class.Druid);
+        Bless("runes", 3);
         var draws = Enumerable.Range(0, 20_000).Select(_ => Hero.Loot.QuestItem()).OfType<Item>().ToArray();
         var pieces = draws.Where(item => item.Type != ItemType.Gem).ToArray();
         Assert.Equal(0.25, draws.Length / 20_000.0, 0.015);

@@ -53,7 +53,8 @@ partial class DungeonsOverviewCard
         foreach (float elapsed in Frames.During(GlintSeconds))
         {
             GlintHelper.UpdateGlintByPercentage(glint, elapsed / GlintSeconds, locationFactor: 1.5f, locationOffset: -0.25f);
-            foreach (var image in Layers) image.NormalMaterial = glint;
+            // The back is all but covered, and a glint costs by the area.
+            foreach (var image in Layers.Except([cardBackImage])) image.NormalMaterial = glint;
             yield return Wait.Frame;
         }
         CleanUpOpeningRoutine();
