@@ -158,4 +158,17 @@ public class TavernTests : WithClient
         Await(ScreenType.Tavern);
         Assert.Equal((false, Tavern.MaximumAdventureTime), (State.AdventureState, Model.Tavern.AdventureTime));
     }
+
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(130, true)]
+    public void Tavern_and_road_point_to_the_toilet_only_when_it_opens(int level, bool opens)
+    {
+        Start(level: level);
+        Assert.Equal(opens, IsShown("toiletBoard"));
+        SeeOffers();
+        client.Host.Press(Key.Return);
+        Await(ScreenType.Adventure);
+        Assert.Equal(opens, IsShown("toiletPlace"));
+    }
 }

@@ -18,6 +18,7 @@ public abstract class AAdventureWaitScreen : AVQScreen<NullScreenProperties>
     [Bound] protected KestroButton skipJourneyVideoButton = null!;
     [Bound] LocaText skipJourneyVideoText = null!;
     [Bound] AdventureProgress progressBar = null!;
+    [Bound] SceneObject toiletPlace = null!;
 
     readonly VideoClaim videoClaim = new();
 
@@ -69,6 +70,7 @@ public abstract class AAdventureWaitScreen : AVQScreen<NullScreenProperties>
         skipSended = isFinishAutoRequested = false;
         openedAt = Time.Real;
         skipJourneyButton.Interactable = true;
+        toiletPlace.Active = Rulesets.ToiletUnlock.AreAllTrue();
         if (!DeviceInfo.IsStandalone)
         {
             autoPlaySkipVideoIfAvailable = false;

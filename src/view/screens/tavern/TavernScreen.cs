@@ -22,6 +22,7 @@ public sealed partial class TavernScreen : AVQScreen<TavernScreenProperties>
     [Bound] KestroButton barkeeperButton = null!;
     [Bound] KestroButton guardButton = null!;
     [Bound] KestroButton toiletButton = null!;
+    [Bound] SceneObject toiletBoard = null!;
     [Bound] Image backgroundImage = null!;
     [Bound] Image? pillarImage;
     [Bound] SceneObject canOpenToiletIndicator = null!;
@@ -288,7 +289,7 @@ public sealed partial class TavernScreen : AVQScreen<TavernScreenProperties>
         questBoard.Object.Active = IsUnderWay || questGiverIndex != NoQuestgiverIndex;
         if (questBoard.Text is { } label) label.TextID = IsUnderWay ? "ui_tavern_journey" : "ui_tavern_quests";
         toiletFullLight.Active = Tavern.SacrificesRemaining < 1;
-        toiletButton.Interactable = CanUnlockToilet
+        toiletBoard.Active = toiletButton.Interactable = CanUnlockToilet
             || Restrictions.HasToilet(GameModel) && Restrictions.HasLevel(GameModel, Restrictions.ToiletTutorialLevel);
         barkeeperLamp ??= lightContainer.Children.FirstOrDefault()?.Children.FirstOrDefault(light => light.Object.Name == "BarLamp")?.Object;
         if (barkeeperLamp != null) barkeeperLamp.Active = Tavern.BeerBought < Tavern.MaxBeerAvailable;
