@@ -26,6 +26,8 @@ sealed class Shops : Part, IHoldsItems
         Item?[] stock = [.. Enumerable.Range(0, Goods).Select(_ => MakeWare(shop))];
         if (shop == ShopType.Weapon) Weapons = stock;
         else Magic = stock;
+        // The first steps ask for a weapon, and new wares would cost a mushroom.
+        if (shop == ShopType.Weapon && Me.Tasks.ForBeginners) Weapons[0] = Priced(Me.Loot.Make(ItemType.Weapon, quality: 1));
     }
 
     /// <summary>Charges for a ware, which from now on is worth what the shop would pay, and puts another in its place.</summary>
@@ -64,12 +66,16 @@ sealed class Shops : Part, IHoldsItems
     Item MakeWare(ShopType shop)
     {
         var (random, epics) = (Me.Realm.Random, Me.Times(SpecialSubEvent.EpicShop));
-        var ware = shop == ShopType.Weapon ? Me.Loot.Arm(epics) : random.Next(Places) switch
+        return Priced(shop == ShopType.Weapon ? Me.Loot.Arm(epics) : random.Next(Places) switch
         {
             < PotionPlaces => PotionKinds.Any(random, Me.Character.Level),
             var place when place < PotionPlaces + HourglassPlaces * Me.Times(SpecialSubEvent.Hourglass) => Hourglasses(random),
             _ => Me.Loot.Jewel(epics),
-        };
+        });
+    }
+
+    static Item Priced(Item ware)
+    {
         ware.Coins = Balance.Retail(ware.Coins);
         return ware;
     }

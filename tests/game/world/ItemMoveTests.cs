@@ -58,6 +58,18 @@ public class ItemMoveTests : WithHero
     }
 
     [Fact]
+    public void A_beginner_always_finds_the_weapon_that_the_first_steps_ask_for()
+    {
+        World.Control.GuidesNewcomers = true;
+        EnterRich(1, Class.Mage);
+        for (var stocks = 0; stocks < 10; stocks++)
+        {
+            Assert.Contains(Model.WeaponShop.Items, item => item.Type == ItemType.Weapon);
+            Do(new PlayerNewWaresRequest(ShopType.Weapon, false));
+        }
+    }
+
+    [Fact]
     public void A_purchase_that_would_push_an_item_into_a_full_backpack_is_refused_but_hourglasses_need_no_room()
     {
         EnterRich(30);
