@@ -55,6 +55,21 @@ public class BlacksmithTests : WithClient
     }
 
     [Theory]
+    [InlineData(FaultKind.Late)]
+    [InlineData(FaultKind.Lost)]
+    public void No_job_is_done_on_the_item_that_an_unanswered_move_has_put_in_the_place_of_the_chosen_one(FaultKind fault)
+    {
+        Start();
+        client.Choose(Upgrade, 0, EpicPlace);
+        var other = Packed[FireRunePlace - 1];
+        client.World.Control.Fail("PlayerItemMove", fault, 3000);
+        client.Drag(Place(FireRunePlace), Place(EpicPlace)).Host.Run(seconds: 0.5);
+        client.Host.Click(Submit);
+        client.Settle().Do(new PollRequest());
+        Assert.True(other.Equals(Packed[EpicPlace - 1]));
+    }
+
+    [Theory]
     [InlineData(Submit, 35)]
     [InlineData(ForMaterials, 0)]
     public void A_socket_is_added_and_its_gem_recovered_for_either_payment(string button, int mushrooms)

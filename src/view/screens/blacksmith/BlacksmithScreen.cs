@@ -114,8 +114,9 @@ public sealed class BlacksmithScreen : AWorkshopScreen<BlacksmithScreenPropertie
 
     void OnSectionClicked(int index) => activeTab?.ShowFeature(index);
 
+    /// <summary>A job names only a place, so it is not sent while a move may have put another item there.</summary>
     void OnSubmitClicked(int button)
     {
-        if (SelectedItem is { } item) activeTab?.ActiveFeature?.Submit(item, button);
+        if (SelectedItem is { } item && !ItemActionHelper.HasMoved(item.Area, item.Index, item.Item!)) activeTab?.ActiveFeature?.Submit(item, button);
     }
 }

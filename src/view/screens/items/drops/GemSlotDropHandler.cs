@@ -38,6 +38,10 @@ public sealed class GemSlotDropHandler : SlotDropHandler
             CancelAction = () => AddSocketAndGem(paid: false),
         }).Execute();
 
-        void AddSocketAndGem(bool paid) => new PlayerSmithAddSocketAndGemRequest(paid, place.Area, place.Index, gem.Area, gem.Index).Execute();
+        void AddSocketAndGem(bool paid)
+        {
+            if (ItemActionHelper.HasMoved(place.Area, place.Index, item) || ItemActionHelper.HasMoved(gem.Area, gem.Index, gem.Item!)) return;
+            new PlayerSmithAddSocketAndGemRequest(paid, place.Area, place.Index, gem.Area, gem.Index).Execute();
+        }
     }
 }
