@@ -310,9 +310,11 @@ static class FightStates
         {
             (battle.GuildNames[0], battle.GuildNames[1]) = ("The Soup Spoons of Lower Wobbleton", "The Iron Ladles");
             battle.SetFight(1, battle.GetFight(0)!);
-            foreach (string name in new[] { "A", "Old Turnip", "Lady Lint", "Sir Barnaby" })
-                battle.AddFighters(0, new() { ID = 3, Name = name, Total = 9, IsFirstRound = true });
-            foreach (string name in new[] { "B", "Count Crumb", "Finn" }) battle.AddFighters(1, new() { ID = 4, Name = name, Total = 8, IsFirstRound = true });
+            foreach (string name in "A,Old Turnip,Lady Lint,Sir Barnaby,Count Crumb,Finn,Brunhilde the Unhurried,Mott,Pim,Aunt Agony,Odo,Wilma".Split(','))
+            {
+                battle.AddFighters(0, new() { ID = 3, Name = name, Total = 12, IsFirstRound = true });
+                battle.AddFighters(1, new() { ID = 4, Name = name, Total = 12, IsFirstRound = true });
+            }
         });
         At(client, 26);
     }

@@ -6,7 +6,6 @@ public sealed class FighterPanel : Component
     const float FallsPerSecond = 5, FallsPerSecondAtEnd = 10;
     const float LostLifeStays = 0.35f, LostLifeFalls = 0.9f;
     const float FewLife = 0.5f, HardlyAnyLife = 0.25f;
-    const int MostRowsShown = 10;
 
     readonly List<SceneObject> waitingRows = [];
 
@@ -28,6 +27,9 @@ public sealed class FighterPanel : Component
     [Bound] LocaText unitRow = null!;
 
     double lostLifeSince;
+
+    /// <summary>How many of those who wait are listed; more would cover the fighter's face.</summary>
+    public int MostRowsShown { get; set; }
 
     /// <summary>Who is shown: a player's id, minus a monster's, or a companion's class times -1,000,000.</summary>
     public long ShownID { get; set; }
