@@ -14,7 +14,7 @@ sealed class MouldsPapers : ListedPainter
     {
         Add("paper", new(Width, Height), DrawBill, AllRound(200));
         Add("voucher", new(Width, Height), DrawVoucher, AllRound(130));
-        Add("rule", new(900, 8), DrawRule);
+        Add("rule", new(900, 16), DrawRule);
         AddFigure("fingers", new(190, 110), (95, 48), figure => new Mould(figure).Grip());
     }
 
@@ -59,6 +59,6 @@ sealed class MouldsPapers : ListedPainter
 
     static void DrawRule(Pen pen, SKSizeI size)
     {
-        for (var x = 4; x < size.Width; x += 25) pen.Line(Stain, 4, (x, 4), (x + 13, 4));
+        for (var x = 4; x < size.Width; x += 25) pen.Line(Stain, 5, (x, 8), (x + 13, 8));
     }
 }
