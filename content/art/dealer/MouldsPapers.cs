@@ -59,6 +59,6 @@ sealed class MouldsPapers : ListedPainter
 
     static void DrawRule(Pen pen, SKSizeI size)
     {
-        for (var x = 4; x < size.Width; x += 25) pen.Line(Stain, 5, (x, 8), (x + 13, 8));
+        for (var x = 4; x < size.Width; x += 25) pen.Line(Stain, 9, (x, 8), (x + 11, 8));
     }
 }
