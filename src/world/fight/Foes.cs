@@ -65,7 +65,7 @@ static class Foes
 
     public static Fighter AsMonster(Fighter fighter, int monster)
     {
-        var weapon = MonsterWeapons[monster * 7 % MonsterWeapons.Length];
+        var weapon = Breed.IsPet(monster) ? ItemType.Claw : MonsterWeapons[monster * 7 % MonsterWeapons.Length];
         return fighter with
         {
             ID = -monster,

@@ -67,6 +67,18 @@ public class ExpeditionTests : WithClient
         Assert.Equal((6, hourglasses - price), ((int)Expeditions.CrossroadNumber, (long)Model.Ressources.HourGlassCount));
     }
 
+    [Fact]
+    public void The_guard_waits_for_an_expedition_and_brings_it_home_when_it_is_over()
+    {
+        client = new PlayedClient().EnterForExpeditions().SetOut().TravelTo(ExpeditionState.Waiting, Expeditions.MaxCrossroadNumber);
+        client.CloseDialogs().Visit(NavigationSection.CityGuards);
+        Assert.True(IsShown("journeyNotice"));
+
+        client.Visit(NavigationSection.Arena).Wait(3600);
+        client.CloseDialogs().Visit(NavigationSection.CityGuards);
+        Assert.Equal((ScreenType.CityGuard, ActionStatus.None), (Screen, Model.GameStateMachine.ActionStatus));
+    }
+
     public static IEnumerable<object[]> Failures =>
         from state in Enum.GetValues<ExpeditionState>()
         from fault in new[] { FaultKind.Refused, FaultKind.Lost, FaultKind.Late }
