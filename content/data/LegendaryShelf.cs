@@ -1,45 +1,62 @@
 namespace KestroGames.Content;
 
-/// <summary>Blessings, mishaps, gems of fate and containers of the legendary dungeon.</summary>
+/// <summary>The pictures of the legendary dungeon.</summary>
 sealed class LegendaryShelf : Shelf
 {
     public override void Fill()
     {
-        Put($"dot/buffs{Q}", $"buffs{Q}", Data(new
+        PutRooms();
+        PutContents();
+        PutScreens();
+    }
+
+    void PutRooms()
+    {
+        const int Last = LegendaryRooms.Floors;
+        foreach (string theme in LegendaryRooms.Themes)
         {
-            EmptyBuffSlot = Art("blessing/slot"), EmptyDebuffSlot = Art("mishap/slot"), Fallback = Art("blessing/slot"),
-            Sprites = Range(1, Blessings.Helping).Select(number => Art($"blessing/{number}").As($"buff_{number}")).Concat(Range(1,
-                Blessings.Hindering).Select(number => Art($"mishap/{number}").As($"debuff_{number}"))),
-        }));
-        Put($"dot/gemsoffate{Q}", $"gemsoffate{Q}", Data(new { GemsOfFate = Arts("fategem", FateGems.Count) }));
-        Put($"dot/doors{Q}", $"doors{Q}", Rest("door"));
-        Put($"dot/doorsspecial{Q}", $"doorsspecial{Q}", Rest("door"));
-        Put($"dot/traps{Q}", $"traps{Q}", Rest("trap"));
-        Put($"dot/overviewassets{Q}", $"dotoverviewassets{Q}",
-            Rest("legendary", new { ClosedDoor = Art("door/doorlocked"), OpenDoor = Art("door/doorclosedhalf") }));
-        Put("dot/ui", "dotui", Rest("legendary"), twin: false);
-        Put($"dot/win{Q}", $"win{Q}",
-            Rest("legendary", new
-            {
-                Background = Art("legendaryroom/dragontemple/1/eventroom"), Foreground = Art("legendary/glowfront"),
-                ChestClosed = Art("container/2/closed"), ChestOpened = Art("container/2/open")
-            }));
-        foreach (string set in new[] { "ModeSelectSprites", "ModeSelectPortraitSprites", "ModeSprites", "MultiRewardSprites" })
-            Put($"dot/{set.ToLowerInvariant()}{Q}",
-            $"Dot{set}{Q}", Rest("legendary"));
-        Put($"dot/dotintrosprites{Q}", $"dotintrosprites{Q}", Data(new { Background = Art("legendaryroom/treat/1/eventroom") }));
-        foreach (string theme in LegendaryRooms.Themes)
-            Put($"dot/{theme}_introsprites{Q}", $"dotintrosprites{Q}", Data(new { Background = Art($"legendaryroom/{theme}/1/eventroom") }));
-        Put($"skeleton{Q}", $"skeletonsprites{Q}", Data(new { Sprites = new[] { Art("monster/skeleton/1") } }));
-        foreach (string theme in LegendaryRooms.Themes)
-            foreach (int level in Range(1, LegendaryRooms.Levels))
-                foreach (string look in theme == "birthday" && level == LegendaryRooms.Levels ? new[] { "a", "b" } : [""])
-                    Put($"dot/{theme}_rooms{level:00}{look}{Q}", $"rooms{level:00}{look}{Q}", Rest($"legendaryroom/{theme}/{level}"));
+            Put($"dot/{theme}_introsprites{Q}", $"dotintrosprites{Q}", Data(new { Background = Art($"legendaryroom/{theme}/gate") }));
+            foreach (int floor in Range(1, Last - 1)) PutFloor(theme, $"{floor:00}", floor);
+            PutFloor(theme, theme == LegendaryRooms.WithTwoLooks ? $"{Last:00}b" : $"{Last:00}", Last);
+        }
+        PutFloor(LegendaryRooms.WithTwoLooks, $"{Last:00}a", Last + 1);
+    }
+
+    void PutFloor(string theme, string name, int floor) => Put($"dot/{theme}_rooms{name}{Q}", $"rooms{name}{Q}", Rest($"legendaryroom/{theme}/{floor}"));
+
+    void PutContents()
+    {
+        Put($"dot/doors{Q}", Rest("door"));
+        Put($"dot/doorsspecial{Q}", Rest("door"));
+        Put($"dot/traps{Q}", Rest("trap"));
+        Put($"skeleton{Q}", $"skeletonsprites{Q}", Data(new { Sprites = Arts("monster/skeleton/1") }));
         foreach (var (number, variants) in SpecialRooms.All)
             foreach (string variant in Range(1, variants > 1 ? variants : 0).Select(variant => $"/{variant}").Prepend(""))
                 Put($"dot/specialroom{number:00}{variant.Replace('/', '_')}{Q}",
                     Rest($"specialroom/{number}{variant}", new { AdditionalOverlays = Arts(SpecialRooms.Extras(number)) }));
-        foreach (int number in Containers.Numbers) Put($"container{Q}/c{number}{Q}", $"container{number}{Q}",
-            Data(new { Sprites = Arts($"container/{number}/closed", $"container/{number}/open") }));
+        foreach (int number in Containers.Numbers)
+            Put($"container{Q}/c{number}{Q}", $"container{number}{Q}", Data(new { Sprites = Arts($"container/{number}/closed", $"container/{number}/open") }));
+    }
+
+    void PutScreens()
+    {
+        var blessings = Range(1, Blessings.Helping).Select(number => Art($"blessing/{number}").As($"buff_{number}"));
+        var mishaps = Range(1, Blessings.Hindering).Select(number => Art($"mishap/{number}").As($"debuff_{number}"));
+        Put($"dot/buffs{Q}", Data(new
+        {
+            EmptyBuffSlot = Art("blessing/slot"), EmptyDebuffSlot = Art("mishap/slot"), Fallback = Art("blessing/slot"), Sprites = blessings.Concat(mishaps),
+        }));
+        Put($"dot/gemsoffate{Q}", Data(new { GemsOfFate = Arts("fategem", FateGems.Count) }));
+        Put("dot/ui", "dotui", Rest("legendary"), twin: false);
+        Put($"dot/overviewassets{Q}", $"dotoverviewassets{Q}", Rest("legendary"));
+        Put($"dot/dotmodeselectbg{Q}", $"dot_modi_portal{Q}", Art("legendary/portal"));
+        foreach (string layout in (string[])["landscape", "portrait"]) Put($"dot/map_ui_{layout}{Q}", Art("legendary/board"));
+        foreach (string set in (string[])["ModeSelectSprites", "ModeSelectPortraitSprites", "ModeSprites", "MultiRewardSprites"])
+            Put($"dot/{set.ToLowerInvariant()}{Q}", $"Dot{set}{Q}", Rest("legendary"));
+        Put($"dot/win{Q}", Rest("legendary", new
+        {
+            Background = Art("legendaryroom/dragontemple/1/eventroom"), Foreground = Art("legendary/glowfront"),
+            ChestClosed = Art("container/2/closed"), ChestOpened = Art("container/2/open"),
+        }));
     }
 }

@@ -1,5 +1,6 @@
 namespace KestroGames.Content;
 
+/// <summary>The sign on the token of each blessing and mishap.</summary>
 sealed class BlessingSigns(Figure figure) : Sketch(figure)
 {
     static readonly SKColor Gold = Hex(0xF4C84A), Steel = Hex(0xC0CAD6), Leather = Hex(0xA8683A), Skin = Hex(0xF0C8A0);
@@ -7,7 +8,7 @@ sealed class BlessingSigns(Figure figure) : Sketch(figure)
     public void Draw(bool helps, int number)
     {
         Action[] signs = helps ? [Greed, Fist, Masquerade, Trap, Crowbar, Magnet, Potion, Soup] : [BrokenArmour, Poison, Shoelace, EmptyPurse, LeftHands];
-        signs[Math.Clamp(number, 1, signs.Length) - 1]();
+        signs[number - 1]();
     }
 
     void Greed()

@@ -2,7 +2,7 @@ namespace KestroGames.Content;
 
 /// <summary>Gems of fate, "fategem/1" to 23: one half shines for the advantage, the other lies in the shade.</summary>
 [Draws("fategem")]
-sealed class FateGems : Painter
+sealed class FateGems : ListedPainter
 {
     public const int Count = 23;
 
@@ -10,14 +10,14 @@ sealed class FateGems : Painter
 
     static readonly uint[] Colours = [0xE8455A, 0x40B0E8, 0x5AC060, 0xF0B030, 0xB060E8, 0xF07AB0, 0x40C8B0, 0xF07030];
 
-    public override IEnumerable<string> Examples => Enumerable.Range(1, Count).Select(number => $"fategem/{number}");
-
-    public override SKSizeI Size(ArtName name) => new(Side, Side);
-
-    public override void Paint(SKCanvas canvas, ArtName name)
+    public FateGems()
     {
-        int number = name.Number(1, 1) - 1;
-        var figure = new Figure(new Dice(name.Full)) { InkWidth = 7, ContourWidth = 9 };
+        foreach (int number in Enumerable.Range(1, Count)) Add($"{number}", new(Side, Side), pen => Draw(pen, number - 1));
+    }
+
+    static void Draw(Pen pen, int number)
+    {
+        var figure = new Figure(pen.Dice) { InkWidth = 7, ContourWidth = 9 };
         var colour = Tone.Hex(Colours[number % Colours.Length]);
         var gem = Cut(figure, number % 6);
         figure.Under(() => figure.Glow(0, 0, 160, colour.Fade(.8)));
@@ -32,7 +32,7 @@ sealed class FateGems : Painter
         });
         if (number % 3 == 1) figure.Part(figure.Oval(0, -2, 17), Material.Metal(0xF0C042), ink: 5);
         if (number % 3 == 2) figure.Part(figure.Star(0, -2, 30, 4 + number % 2, .4), Material.Metal(0xF0C042), ink: 5);
-        figure.DrawIn(canvas, new SKRect(12, 12, Side - 12, Side - 12), ground: false, centred: true);
+        figure.DrawIn(pen.Canvas, new SKRect(12, 12, Side - 12, Side - 12), ground: false, centred: true);
     }
 
     static Shape Cut(Figure figure, int kind) => kind switch

@@ -1,84 +1,81 @@
 namespace KestroGames.Content;
 
-/// <summary>Frames, cards and signs of the legendary dungeon's own screens: "legendary/frame".</summary>
+/// <summary>Frames, cards, signs and backdrops of the legendary dungeon's own screens: "legendary/frame". All are drawn around their middle.</summary>
 [Draws("legendary")]
-sealed class LegendaryParts : Painter
+sealed class LegendaryParts : ListedPainter
 {
-    static readonly Dictionary<string, (int Width, int Height)> Sizes = new()
+    const int Side = 200, BoardCorner = 70;
+
+    static readonly SKSizeI Square = new(Side, Side), Display = new(380, 380), Card = new(Cage.Width, Cage.Height);
+
+    public LegendaryParts()
     {
-        ["gemoffatedisplay"] = (900, 220), ["gemoffatedisplayultimate"] = (900, 220), ["gemoffatedisplayportrait"] = (900, 220),
-        ["gemoffatedisplayportraitultimate"] = (900, 220), ["gemoffatedisplaysocketsonly"] = (900, 220),
-        ["standardmodebg"] = (1242, 1105), ["ultimatemodebg"] = (1242, 1113), ["inactivemodetab"] = (640, 222), ["inactiveultimatemodetab"] = (628, 220),
-        ["banner"] = (680, 289), ["bannerultimate"] = (680, 295), ["bannerdecoration"] = (680, 289), ["bannerdecorationultimate"] = (680, 295),
-        ["frame"] = (620, 900), ["back"] = (560, 840), ["lockedbackground"] = (560, 840), ["victorybackground"] = (560, 840), ["rewardbackground"] = (360, 360),
-        ["chain"] = (90, 420), ["barframe"] = (460, 70), ["areainfo"] = (460, 130), ["cornerpiece"] = (120, 120), ["gemoffateplate"] = (620, 170),
-        ["gemoffateplatechain"] = (60, 200),
-    };
-
-    public override IEnumerable<string> Examples => Sizes.Keys.Concat(["skull", "victoryskull", "shopicon", "iconsback", "secondfloordebuff", "glowback", "confetti1",
-        "gemoffateselectionmarker", "tutorialarrow"]).Select(part => $"legendary/{part}");
-
-    public override SKSizeI Size(ArtName name) => Sizes.TryGetValue(name[1], out var size) ? new(size.Width, size.Height) : new(200, 200);
-
-    public override void Paint(SKCanvas canvas, ArtName name)
-    {
-        string part = name[1];
-        var size = Size(name);
-        var pen = new Pen(canvas, new Dice(part));
-        bool isUltimate = part.Contains("ultimate");
-        var colour = Tone.Hex(isUltimate ? 0x7A3A9Au : 0x3A6A8Au);
-        if (part.Contains("glow") || part.StartsWith("confetti")) PaintLight(pen, size, part);
-        else if (part is "skull" or "victoryskull" or "shopicon" or "tutorialarrow" or "gemoffateselectionmarker" || part.EndsWith("floordebuff"))
-            pen.Icon(part switch
-            {
-                "skull" => Things.Skull,
-                "victoryskull" => Things.HornedSkull,
-                "shopicon" => Things.Stall,
-                "tutorialarrow" or "gemoffateselectionmarker" => Things.ArrowDown,
-                _ => Things.Mask
-            }, 100, 100, 180);
-        else if (part.EndsWith("chain")) PaintChain(pen, size);
-        else if (part == "frame") PaintFrame(pen, size);
-        else PaintBoard(pen, size, part, colour);
+        AddPanel();
+        AddSigns();
+        AddMap();
+        AddModeChoice();
     }
 
-    static void PaintLight(Pen pen, SKSizeI size, string part)
+    void AddPanel()
     {
-        if (!part.StartsWith("confetti"))
-        {
-            pen.Glow(size.Width / 2.0, size.Height / 2.0, size.Width / 2.0, Tone.Hex(0xFFE8A0).Fade(.9));
-            return;
-        }
-        uint[] colours = [0xE8455A, 0xF0C042, 0x4A90E0, 0x5AC060, 0xC060E0];
-        for (var i = 0; i < 16; i++)
-            pen.At(pen.Dice.Between(20, size.Width - 20), pen.Dice.Between(20, size.Height - 20), pen.Dice.Between(0, 180), 1, 1,
-                () => pen.Cel(Forms.RoundBox(-9, -5, 18, 10, 2), Tone.Hex(colours[i % colours.Length]), 2));
+        Fitting("gemoffatedisplay", Display, fit => fit.GemDisplay(isUltimate: false, isPortrait: false));
+        Fitting("gemoffatedisplayultimate", Display, fit => fit.GemDisplay(isUltimate: true, isPortrait: false));
+        Fitting("gemoffatedisplayportrait", Display, fit => fit.GemDisplay(isUltimate: false, isPortrait: true));
+        Fitting("gemoffatedisplayportraitultimate", Display, fit => fit.GemDisplay(isUltimate: true, isPortrait: true));
+        Fitting("gemoffatedisplaysocketsonly", Display, fit => fit.Sockets(isPortrait: false));
+        Fitting("narrator", Square, fit => fit.NarratorMedal());
+        Fitting("fire", new(520, 520), fit => fit.Fire());
+        Fitting("key", new(160, 160), fit => fit.Key());
+        Fitting("arrow", Square, fit => fit.Choice(Things.Arrow, mirrored: true));
+        foreach (var (name, thing) in new (string, Action<Pen>)[] { ("fight", Things.Swords), ("flee", Things.Boots), ("interact", Things.Palm), ("coin", Things.Coin), ("mapinteract", Things.Map) })
+            Fitting(name, Square, fit => fit.Choice(thing, mirrored: false));
+        foreach (string name in (string[])["confetti1", "confetti2"]) Fitting(name, Square, fit => fit.Confetti());
+        foreach (string name in (string[])["board", "standardmodebg", "inactivemodetab", "areainfo", "barframe", "cornerpiece", "gemoffateplate",
+            "gemoffateselectionbackground", "rewardbackground", "gemoffatedottedline"])
+            Board(name, isUltimate: false);
+        foreach (string name in (string[])["ultimatemodebg", "inactiveultimatemodetab"]) Board(name, isUltimate: true);
+        foreach (var (name, strength) in new[] { ("shade", .9), ("glowfront", .25), ("gemoffateselectionglow", .9) })
+            Piece(name, Square, pen => pen.Glow(0, 0, Side / 2.0, SKColors.White.Fade(strength)));
     }
 
-    static void PaintChain(Pen pen, SKSizeI size)
+    void AddSigns()
     {
-        var iron = Tone.Hex(0x9AA4B4);
-        double link = size.Width * .9;
-        for (double y = link * .5; y < size.Height; y += link * .78) pen.Cel(Forms.Oval(size.Width / 2.0, y, link * .34, link * .5) - Forms.Oval(size.Width / 2.0, y,
-            link * .16, link * .3), iron, 5);
+        (string Name, Action<Pen> Thing)[] signs =
+        [
+            ("heart", Things.Heart), ("map", Things.Map), ("epic", Things.Amulet), ("room", Things.Gate), ("guestbook", Things.Book), ("chest", Things.Chest), ("crown", Things.Crown),
+            ("tutorialarrow", Things.ArrowDown), ("gemoffateselectionmarker", Things.ArrowDown), ("skull", Things.Skull), ("victoryskull", Things.Laurel), ("shopicon", Things.Stall),
+            ("secondfloordebuff", Things.Drop), ("thirdfloordebuff", Things.Bolt), ("fourthfloordebuff", Things.HornedSkull),
+        ];
+        foreach (var (name, thing) in signs) Piece(name, Square, pen => pen.Icon(thing, 0, 0, 180));
     }
 
-    static void PaintFrame(Pen pen, SKSizeI size)
+    void AddMap()
     {
-        pen.Cel(Forms.RoundBox(8, 8, size.Width - 16, size.Height - 16, 34) - Forms.RoundBox(42, 42, size.Width - 84, size.Height - 84, 20), Tone.Hex(0x8A94A4), 8);
-        foreach (double x in (double[])[30, size.Width - 30])
-            foreach (double y in (double[])[30, size.Height - 30]) pen.Cel(Forms.Oval(x, y, 24, 24), Tone.Hex(0xF0C042), 6);
+        Piece("shaft", new(Shaft.Width, Shaft.Height), pen => new Shaft(pen).Paint());
+        Piece("glowback", new(Cage.Width + 200, Cage.Height + 160), pen => new Cage(pen).Halo());
+        Piece("back", Card, pen => new Cage(pen).Back());
+        Piece("lockedbackground", Card, pen => new Cage(pen).Inside(Hex(0xFFB050)));
+        Piece("victorybackground", Card, pen => new Cage(pen).Inside(Hex(0x88A8C8)));
+        Piece("closeddoor", Card, pen => new Cage(pen).Bars());
+        Piece("opendoor", Card, pen => new Cage(pen).BrokenChain());
+        Piece("frame", Card, pen => new Cage(pen).Frame());
+        Piece("chain", new(200, 90), pen => new Cage(pen).Link());
+        Piece("gemoffateplatechain", new(60, 200), pen => new Cage(pen).Hanger());
+        Fitting("iconsback", new(110, 110), fit => fit.Socket(0, 0, 50));
     }
 
-    static void PaintBoard(Pen pen, SKSizeI size, string part, SKColor colour)
+    void AddModeChoice()
     {
-        var ground = part switch { "lockedbackground" => Tone.Hex(0x3A3448), "victorybackground" => Tone.Hex(0x4F9A5A), "back" => Tone.Hex(0x5A4A5E), _ => colour };
-        var board = Forms.RoundBox(8, 8, size.Width - 16, size.Height - 16, Math.Min(34, size.Height / 5.0));
-        pen.GradientDown(board, ground.Lighter(.25), ground, ground.Darker(.3));
-        pen.Stroke(board, 8, Tone.Ink);
-        pen.Stroke(Forms.RoundBox(20, 20, size.Width - 40, size.Height - 40, Math.Min(26, size.Height / 6.0)), 4, Tone.Hex(0xF0C042).Fade(.8));
-        if (part.StartsWith("gemoffatedisplay")) for (var socket = 0; socket < 4; socket++) pen.Cel(Forms.Oval(130 + socket * 213, size.Height / 2.0, 78, 78),
-            Tone.Hex(0x2A2030), 6);
-        if (part.EndsWith("modebg")) pen.Icon(part.StartsWith("ultimate") ? Things.HornedSkull : Things.Portal, size.Width / 2.0, size.Height * .42, 560);
+        Piece("portal", new(Entrances.Width, Entrances.Height), pen => new Entrances(pen).Paint());
+        Fitting("banner", new(680, 289), fit => fit.Bedsheet());
+        Fitting("bannerdecoration", new(680, 289), fit => fit.Nails());
+        Fitting("bannerultimate", new(680, 295), fit => fit.Marquee());
+        Fitting("bannerdecorationultimate", new(680, 295), fit => fit.MarqueeLamps());
     }
+
+    void Piece(string name, SKSizeI size, Action<Pen> draw) => Add(name, size, Stagecraft.Centred(draw));
+
+    void Fitting(string name, SKSizeI size, Action<PanelFittings> draw) => Piece(name, size, pen => draw(new(pen)));
+
+    void Board(string name, bool isUltimate) => Add(name, Square, Stagecraft.Centred(pen => new PanelFittings(pen).Board(Side, Side, isUltimate)), AllRound(BoardCorner));
 }

@@ -1,25 +1,19 @@
 namespace KestroGames.Content;
 
+/// <summary>What hangs in a doorway or lies before it, in the measures of a door.</summary>
 sealed class TrapDrawings(Figure figure) : Sketch(figure)
 {
     static readonly Material Steel = Material.Metal(0xB4C0CC);
     static readonly SKColor Wood = Hex(0x9A6A3C);
 
-    public void Draw(string name)
-    {
-        switch (name)
-        {
-            case "spear": Spears(Steel, Hex(0x8A7A6A)); break;
-            case "woodspear": Spears(Hex(0xD8B078), Wood); break;
-            case "pendulum": Pendulum(); break;
-            case "bucket": Bucket(); break;
-            case "cleaver": Cleaver(); break;
-            case "hammer": Hammer(); break;
-            case "tripwire": Tripwire(); break;
-            case "shark": Shark(); break;
-            default: At(0, 0, 0, name.EndsWith("left") ? 1 : -1, 1, BearTrap); break;
-        }
-    }
+    /// <summary>By the names of the game's sprite fields.</summary>
+    public static readonly (string Name, bool IsOnFloor, Action<TrapDrawings> Draw)[] All =
+    [
+        ("spear", false, trap => trap.Spears(Steel, Hex(0x8A7A6A))), ("woodspear", false, trap => trap.Spears(Hex(0xD8B078), Wood)), ("pendulum", false, trap => trap.Pendulum()),
+        ("bucket", false, trap => trap.Bucket()), ("cleaver", false, trap => trap.Cleaver()), ("hammer", false, trap => trap.Hammer()),
+        ("tripwire", true, trap => trap.Tripwire()), ("shark", true, trap => trap.Shark()),
+        ("beartrapleft", true, trap => trap.BearTrap()), ("beartrapright", true, trap => trap.At(0, 0, 0, -1, 1, trap.BearTrap)),
+    ];
 
     void Spears(Material tip, SKColor shaft)
     {

@@ -5,75 +5,80 @@ sealed class DoorDrawings(Figure figure) : Sketch(figure)
 {
     static readonly SKColor Oak = Hex(0x9A6238), Dark = Hex(0x1C1424), Iron = Hex(0x8A94A4), Gold = Hex(0xF0C042);
 
-    public void Draw(string name)
+    /// <summary>By the names of the game's sprite fields.</summary>
+    public static readonly (string Name, Action<DoorDrawings> Draw)[] All =
+    [
+        ("doorlocked", door => door.Locked()), ("doorlockeddouble", door => door.LockedTwice()), ("doorlockedepic", door => door.Epic()),
+        ("doorclosedhalf", door => door.Ajar()), ("blocked", door => door.Blocked()), ("monster", door => door.Monster()), ("bossdoor", door => door.Boss()),
+        ("doorcurseleft", door => door.Cursed()), ("doorcurseright", door => door.Cursed()), ("doorblessleft", door => door.Blessed()), ("doorblessright", door => door.Blessed()),
+        ("unknownleft", door => door.Unknown()), ("unknownright", door => door.Unknown()), ("doorhp", door => door.Life()), ("shopsign", door => door.Shop()),
+        ("doorarena", door => door.Challenge()), ("doorarenaexit", door => door.ChallengeExit()), ("doorfortune", door => door.Fortune()),
+        ("doorhungry", door => door.Hungry()), ("doorspecial", door => door.Special()),
+    ];
+
+    void Locked()
     {
-        switch (name)
-        {
-            case "doorlocked":
-                Leaf(Oak, Metal(Iron));
-                Padlock(110, -330, 1, Metal(Gold));
-                break;
-            case "doorlockeddouble":
-                Leaf(Oak.Darker(.1), Metal(Iron));
-                Padlock(110, -420, .9, Metal(Gold));
-                Padlock(110, -240, .9, Metal(0xC8D2DE));
-                break;
-            case "doorclosedhalf":
-                Opening(Hex(0xF0C878));
-                At(-100, 0, 0, .62, 1, () => Leaf(Oak, Metal(Iron)));
-                break;
-            case "doorlockedepic":
-                Leaf(Hex(0x6A3A98), Metal(Gold));
-                new Emblems(Figure) { Style = ItemStyle.Epic }.Draw(1, 0, -520, 84);
-                Padlock(110, -300, 1.05,
-                Metal(0xC870F0));
-                break;
-            case "doorhp":
-                Leaf(Hex(0x8A3038), Metal(0xE0C8B0));
-                new Emblems(Figure) { Style = ItemStyle.Common[0] }.Draw(4, 0, -420, 110);
-                break;
-            case "blocked": Blocked(); break;
-            case "monster": Monster(); break;
-            case "doorcurseleft" or "doorcurseright":
-                Opening(Hex(0x8A40C8));
-                Leaf(Hex(0x4A3A5A), Metal(0x7A6A90));
-                new Emblems(Figure).Draw(2, 0, -430,
-                110);
-                Mist(Hex(0xA060E0));
-                break;
-            case "unknownleft" or "unknownright":
-                Opening(Hex(0x4A4468));
-                Question();
-                break;
-            case "bossdoor": Boss(); break;
-            case "shopsign":
-                Opening(Hex(0xF0B860));
-                ShopSign();
-                break;
-            case "doorarena":
-                Gate(Hex(0xD8A060));
-                new Emblems(Figure).Draw(0, 0, -600, 70);
-                break;
-            case "doorarenaexit":
-                Gate(Hex(0x9AE0A0));
-                Arrow();
-                break;
-            case "doorblessleft" or "doorblessright":
-                Leaf(Hex(0x4A8A8A), Metal(Gold));
-                new Emblems(Figure).Draw(10, 0, -430, 105);
-                Mist(Hex(0x80F0E8));
-                break;
-            case "doorfortune":
-                Leaf(Hex(0x3A7A4A), Metal(Gold));
-                Wheel();
-                break;
-            case "doorhungry": Hungry(); break;
-            default:
-                Leaf(Hex(0x3F6FB8), Metal(Gold));
-                Mist(Hex(0xFFF0A0));
-                new Emblems(Figure).Draw(0, 0, -430, 120);
-                break;
-        }
+        Leaf(Oak, Metal(Iron));
+        Padlock(110, -330, 1, Metal(Gold));
+    }
+
+    void LockedTwice()
+    {
+        Leaf(Oak.Darker(.1), Metal(Iron));
+        Padlock(110, -420, .9, Metal(Gold));
+        Padlock(110, -240, .9, Metal(0xC8D2DE));
+    }
+
+    void Epic()
+    {
+        Leaf(Hex(0x6A3A98), Metal(Gold));
+        new Emblems(Figure) { Style = ItemStyle.Epic }.Draw(1, 0, -520, 84);
+        Padlock(110, -300, 1.05, Metal(0xC870F0));
+    }
+
+    void Ajar()
+    {
+        Opening(Hex(0xF0C878));
+        At(-100, 0, 0, .62, 1, () => Leaf(Oak, Metal(Iron)));
+    }
+
+    void Life()
+    {
+        Leaf(Hex(0x8A3038), Metal(0xE0C8B0));
+        new Emblems(Figure) { Style = ItemStyle.Common[0] }.Draw(4, 0, -420, 110);
+    }
+
+    void Cursed()
+    {
+        Leaf(Hex(0x4A3A5A), Metal(0x7A6A90));
+        new Emblems(Figure).Draw(2, 0, -430, 110);
+        Mist(Hex(0xA060E0));
+    }
+
+    void Blessed()
+    {
+        Leaf(Hex(0x4A8A8A), Metal(Gold));
+        new Emblems(Figure).Draw(10, 0, -430, 105);
+        Mist(Hex(0x80F0E8));
+    }
+
+    void Special()
+    {
+        Leaf(Hex(0x3F6FB8), Metal(Gold));
+        Mist(Hex(0xFFF0A0));
+        new Emblems(Figure).Draw(0, 0, -430, 120);
+    }
+
+    void Challenge()
+    {
+        Gate(Hex(0xD8A060));
+        new Emblems(Figure).Draw(0, 0, -600, 70);
+    }
+
+    void ChallengeExit()
+    {
+        Gate(Hex(0x9AE0A0));
+        Part(Polygon((-120, -400), (20, -400), (20, -470), (160, -350), (20, -230), (20, -300), (-120, -300)), Shiny(Hex(0x5AC060), .6));
     }
 
     Shape Arch(double margin) =>
@@ -138,8 +143,9 @@ sealed class DoorDrawings(Figure figure) : Sketch(figure)
         for (var puff = 0; puff < 7; puff++) Glow(-220 + puff * 74, -30 - puff % 2 * 40, 130, colour.Fade(.55));
     }
 
-    void Question()
+    void Unknown()
     {
+        Opening(Hex(0x4A4468));
         foreach (int side in FarAndNear) Glow(side * 60, -470, 30, Hex(0xFFF0B0));
         Part(Smooth((-96, -430), (-80, -520), (0, -560), (84, -520), (84, -440), (30, -380), Sharp(24, -320), Sharp(-26, -320), (-24, -394), (36, -452), (0, -500),
             (-44, -470), Sharp(-52, -420)), Shiny(Hex(0xD8D0F0), .6));
@@ -162,8 +168,9 @@ sealed class DoorDrawings(Figure figure) : Sketch(figure)
         });
     }
 
-    void ShopSign()
+    void Shop()
     {
+        Opening(Hex(0xF0B860));
         foreach (int side in FarAndNear) Line(Hex(0xC8B080), 8, (side * 120, -640), (side * 120, -520));
         Part(Slab(16, (-190, -530), (190, -530), (190, -330), (-190, -330)), Oak.Lighter(.12));
         Part(Oval(-74, -430, 58), Metal(Gold), () => Stroke(Oval(-74, -430, 40), 6, Hex(0x9A6A14)));
@@ -178,10 +185,9 @@ sealed class DoorDrawings(Figure figure) : Sketch(figure)
         foreach (int y in (int[])[-480, -240]) Part(Slab(6, (-230, y - 16), (230, y - 16), (230, y + 16), (-230, y + 16)), Metal(Iron));
     }
 
-    void Arrow() => Part(Polygon((-120, -400), (20, -400), (20, -470), (160, -350), (20, -230), (20, -300), (-120, -300)), Shiny(Hex(0x5AC060), .6));
-
-    void Wheel()
+    void Fortune()
     {
+        Leaf(Hex(0x3A7A4A), Metal(Gold));
         uint[] colours = [0xE8455A, 0xF0C042, 0x4A90E0, 0x5AC060];
         Part(Oval(0, -440, 150), Metal(Gold));
         for (var slice = 0; slice < 8; slice++)
@@ -194,6 +200,12 @@ sealed class DoorDrawings(Figure figure) : Sketch(figure)
     void Hungry()
     {
         Leaf(Oak.Lighter(.08), Metal(0xB08050));
+        At(0, 110, HungryFace);
+    }
+
+    /// <summary>Low on the leaf, because the price is written above it.</summary>
+    void HungryFace()
+    {
         foreach (int side in FarAndNear)
         {
             Part(Oval(side * 80, -520, 56, 62), SKColors.White, ink: 7);
