@@ -16,7 +16,7 @@ public static class DotLocaHelper
     public static string GetBuffTooltip(DungeonBuffType type, int power, int duration, int originalDuration)
     {
         bool isDebuff = (int)type >= FirstDebuff;
-        var text = LocaProvider.Localize(NameID(type)) + VQRichTextHelper.Break
+        var text = LocaProvider.Localize(GetBuffNameID(type)) + VQRichTextHelper.Break
             + GetDescription(type, power, originalDuration).Colorize(isDebuff ? DebuffColor : BuffColor)
             + Remark(DurationText(type, duration));
         return type is DungeonBuffType.BrokenArmor or DungeonBuffType.OneHitWonder ? text + Remark(LocaProvider.Localize("dot_buff_limitation_boss")) : text;
@@ -24,7 +24,8 @@ public static class DotLocaHelper
         static string Remark(string remark) => (VQRichTextHelper.Break + remark.Italic()).MakeWhite();
     }
 
-    static string NameID(DungeonBuffType type) => (int)type < FirstDebuff ? $"dot_buff_name_{(int)type}" : $"dot_debuff_name_{(int)type - FirstDebuff}";
+    public static string GetBuffNameID(DungeonBuffType type) =>
+        (int)type < FirstDebuff ? $"dot_buff_name_{(int)type}" : $"dot_debuff_name_{(int)type - FirstDebuff}";
 
     static string DurationText(DungeonBuffType type, int duration)
     {
