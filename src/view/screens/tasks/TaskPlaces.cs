@@ -60,7 +60,7 @@ static class TaskPlaces
         TrainingDungeonFight =>
             new(IconProvider.DungeonsIcon, _ => new OpenDungeonsCommand(DungeonCardType.TrainingCamp, DungeonType.None, DungeonScreenMode.Default)),
         EarnLegendaryNormal or InteractiveDungeonFight or InteractiveDungeonRuns or InteractiveDungeonOpenChests =>
-            new(IconProvider.LegendaryDungeon, _ => new OpenFeatureAction(NavigationSection.LegendaryDungeon)), // shell: StartDungeonCommand, with its sound
+            new(IconProvider.LegendaryDungeon, _ => new StartDungeonCommand(playGateSound: true)),
         _ => null,
     };
 

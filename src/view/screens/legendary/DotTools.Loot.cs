@@ -1,0 +1,78 @@
+namespace KestroGames.Varnquist.View.Components;
+
+// What rises over a room when something is found.
+public static partial class DotTools
+{
+    const float EpicLootScale = 1.75f, LootVolume = 0.75f;
+    const int CoinsPerGold = 100;
+
+    static readonly ItemIdentifier keyPicture = new(ItemType.Key, 9);
+
+    /// <summary>Resources come as potions with these pictures.</summary>
+    static readonly Dictionary<long, string> resourceSounds = new()
+    {
+        [17] = "sounds/fortress/harvest_wood",
+        [18] = "sounds/fortress/harvest_stone",
+        [19] = "sounds/underworld/harvest_souls",
+        [20] = "sounds/dot/special/special_arcane",
+    };
+
+    /// <param name="playSound">Whether a resource is heard; everything else always is.</param>
+    public static void ShowLoot(RectTransform parent, Dungeons dungeons, DotInfo info, bool playSound)
+    {
+        if (dungeons.LootItem is not { } item) return;
+        int amount = item.AttributeValues[0];
+        ItemSprites.LoadItem(sprite =>
+        {
+            FloatingTextManager.Create(parent, sprite, info.GetDungeonLevelColor(dungeons.Level, dungeons.Look), item.IsEpic ? EpicLootScale : 1);
+            switch (item.Type)
+            {
+                case ItemType.Potion:
+                    FloatingTextManager.Create(parent, amount.ToNumberString());
+                    if (playSound && resourceSounds.TryGetValue(item.Index, out var sound)) SoundPlayer.LoadAndPlay(sound, singleInstance: true);
+                    break;
+                case ItemType.Key:
+                    if (amount > 0) SoundPlayer.LoadAndPlay("sounds/dot/special/special_merchant_open", volume: LootVolume);
+                    ShowKeyCount(parent, amount);
+                    break;
+                default: SoundPlayer.LoadAndPlay(item.IsEpic ? "sounds/misc/jingle" : "sounds/misc/backpack", volume: LootVolume); break;
+            }
+        }, item.Identifier);
+    }
+
+    public static void ShowResourceLoot(RectTransform parent, Dungeons dungeons, DotInfo info, long value, ItemType type, int itemID, string soundConstant)
+    {
+        SoundPlayer.LoadAndPlay(soundConstant);
+        ItemSprites.LoadItem(sprite =>
+        {
+            FloatingTextManager.Create(parent, sprite, info.GetDungeonLevelColor(dungeons.Level, dungeons.Look));
+            FloatingTextManager.Create(parent, value.ToNumberString());
+        }, new ItemIdentifier(type, itemID));
+    }
+
+    /// <param name="value">Keys won, or lost.</param>
+    public static void ShowKeys(RectTransform parent, Dungeons dungeons, DotInfo info, int value, Vector2 position)
+    {
+        if (value == 0) return;
+        ItemSprites.LoadItem(sprite =>
+        {
+            FloatingTextManager.Create(parent, sprite, info.GetDungeonLevelColor(dungeons.Level, dungeons.Look))?.Move(position);
+            ShowKeyCount(parent, value)?.Move(position);
+        }, keyPicture);
+    }
+
+    /// <param name="value">Coins.</param>
+    public static void ShowGold(RectTransform parent, long value)
+    {
+        FloatingTextManager.Create(parent, (value / CoinsPerGold).ToGoldString());
+        SoundPlayer.LoadAndPlay("sounds/underworld/harvest_gold");
+    }
+
+    /// <summary>A single key needs no number.</summary>
+    static FloatingText? ShowKeyCount(RectTransform parent, int keys)
+    {
+        if (keys is 0 or 1) return null;
+        string count = string.Create(CultureInfo.InvariantCulture, $"{keys}x");
+        return FloatingTextManager.Create(parent, keys < 0 ? count.MakeRed() : count);
+    }
+}

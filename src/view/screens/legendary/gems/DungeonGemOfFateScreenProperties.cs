@@ -1,0 +1,3 @@
+namespace KestroGames.Varnquist.View.Screens;
+
+public sealed record DungeonGemOfFateScreenProperties(GemOfFateScreenState State, Action? OnGemOfFateSelected = null) : IScreenProperties;

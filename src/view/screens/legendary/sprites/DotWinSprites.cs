@@ -1,0 +1,12 @@
+namespace KestroGames.Varnquist.View.Components;
+
+/// <summary>The treasury at the end of a run.</summary>
+public sealed class DotWinSprites
+{
+    public Sprite Background { get; set; } = null!;
+    public Sprite Foreground { get; set; } = null!;
+    public Sprite ChestClosed { get; set; } = null!;
+    public Sprite ChestOpened { get; set; } = null!;
+    public Sprite Confetti1 { get; set; } = null!;
+    public Sprite Confetti2 { get; set; } = null!;
+}

@@ -1,0 +1,3 @@
+namespace KestroGames.Varnquist.View.Screens;
+
+public sealed record DotModeSelectScreenProperties(bool OpenedFromEndScreen) : IScreenProperties;
