@@ -88,7 +88,7 @@ public static partial class DotTools
         new OpenDialogAction<NullScreenProperties>(ScreenType.DungeonDeath, NullScreenProperties.Properties, PopupType.Automatic, hideChat: false).Execute();
     }
 
-    public static void OpenGemOfFateSelectionDialog(Action onGemOfFateSelected)
+    public static void OpenGemOfFateSelectionDialog(Action? onGemOfFateSelected)
     {
         SoundPlayer.StopVoice();
         var properties = new DungeonGemOfFateScreenProperties(GemOfFateScreenState.Selection, onGemOfFateSelected);

@@ -33,7 +33,7 @@ public sealed class EnterDungeonRoomCommand(DungeonDoor door) : AUIAction
     bool Yields(DungeonStep step) => step switch
     {
         DungeonStep.Blocked => false,
-        >= DungeonStep.HungryDoorWood and <= DungeonStep.HungryDoorHourglass => true, // shell: DotHungryDoorHelper.HasEnoughResources(step)
+        _ when HungryDoors.IsHungry(step) => DotHungryDoorHelper.HasEnoughResources(step),
         _ => !DotTools.IsLockedDoor(step) || DotTools.CanOpenDoor(GameModel.Dungeons, step),
     };
 
