@@ -35,7 +35,11 @@ sealed class LegendaryShelf : Shelf
                 Put($"dot/specialroom{number:00}{variant.Replace('/', '_')}{Q}",
                     Rest($"specialroom/{number}{variant}", new { AdditionalOverlays = Arts(SpecialRooms.Extras(number)) }));
         foreach (int number in Containers.Numbers)
-            Put($"container{Q}/c{number}{Q}", $"container{number}{Q}", Data(new { Sprites = Arts($"container/{number}/closed", $"container/{number}/open") }));
+        {
+            string[] states = number == Containers.Mimic ? ["closed"] : ["closed", "open"];
+            Put($"container{Q}/c{number}{Q}", $"container{number}{Q}", Data(new { Sprites = Arts(states.Select(state => $"container/{number}/{state}")) }));
+        }
+        Put($"dot/effects{Q}", $"containerdust{Q}", Data(new { Sprites = Arts("container/dust", Containers.DustFrames) }));
     }
 
     void PutScreens()
@@ -53,10 +57,8 @@ sealed class LegendaryShelf : Shelf
         foreach (string layout in (string[])["landscape", "portrait"]) Put($"dot/map_ui_{layout}{Q}", Art("legendary/board"));
         foreach (string set in (string[])["ModeSelectSprites", "ModeSelectPortraitSprites", "ModeSprites", "MultiRewardSprites"])
             Put($"dot/{set.ToLowerInvariant()}{Q}", $"Dot{set}{Q}", Rest("legendary"));
-        Put($"dot/win{Q}", Rest("legendary", new
-        {
-            Background = Art("legendaryroom/dragontemple/1/eventroom"), Foreground = Art("legendary/glowfront"),
-            ChestClosed = Art("container/2/closed"), ChestOpened = Art("container/2/open"),
-        }));
+        Put($"dot/win{Q}", Rest("legendary", new { Background = Art("legendary/treasury"), Foreground = Art("legendary/hoard") }));
+        foreach (string theme in (string[])["treat", "vevuzu", "wizard", "birthday"])
+            Put($"dot/{theme}_win_overlay{Q}", $"win_overlay{Q}", Art($"legendary/victory/{theme}"));
     }
 }

@@ -7,6 +7,7 @@ sealed class LegendaryParts : ListedPainter
     const int Side = 200, BoardCorner = 70;
 
     static readonly SKSizeI Square = new(Side, Side), Display = new(380, 380), Card = new(Cage.Width, Cage.Height);
+    static readonly SKSizeI Host = new(520, 900), Bottle = new(480, 800), LastChest = new(640, 640);
 
     public LegendaryParts()
     {
@@ -14,6 +15,8 @@ sealed class LegendaryParts : ListedPainter
         AddSigns();
         AddMap();
         AddModeChoice();
+        AddBetweenRuns();
+        AddTreasury();
     }
 
     void AddPanel()
@@ -27,14 +30,22 @@ sealed class LegendaryParts : ListedPainter
         Fitting("fire", new(520, 520), fit => fit.Fire());
         Fitting("key", new(160, 160), fit => fit.Key());
         Fitting("arrow", Square, fit => fit.Choice(Things.Arrow, mirrored: true));
-        foreach (var (name, thing) in new (string, Action<Pen>)[] { ("fight", Things.Swords), ("flee", Things.Boots), ("interact", Things.Palm), ("coin", Things.Coin), ("mapinteract", Things.Map) })
+        foreach (var (name, thing) in new (string, Action<Pen>)[] { ("fight", Things.Swords), ("coin", Things.Coin), ("mapinteract", Things.Map) })
             Fitting(name, Square, fit => fit.Choice(thing, mirrored: false));
+        Fitting("flee", Square, fit => fit.Flight());
+        Fitting("interact", Square, fit => fit.Grasp());
+        Fitting("gemoffatedottedline", new(32, 8), fit => fit.Dash());
+        Add("gemoffateselectionglow", new(400, 400), pen => Festivity.DrawRays(pen, 200, Warm, .9));
+        Piece("border", new(400, 400), DrawVignette);
+        Piece("star", new(128, 128), pen => pen.Spark(0, 0, 58, SKColors.White));
+        Add("hintbox", Square, Stagecraft.Centred(pen => new Keepsakes(pen).Slip(Side / 2.0)), AllRound(BoardCorner));
+        Piece("tumbleweed", new(260, 260), pen => new Keepsakes(pen).Tumbleweed());
         foreach (string name in (string[])["confetti1", "confetti2"]) Fitting(name, Square, fit => fit.Confetti());
         foreach (string name in (string[])["board", "standardmodebg", "inactivemodetab", "areainfo", "barframe", "cornerpiece", "gemoffateplate",
-            "gemoffateselectionbackground", "rewardbackground", "gemoffatedottedline"])
+            "gemoffateselectionbackground", "rewardbackground"])
             Board(name, isUltimate: false);
         foreach (string name in (string[])["ultimatemodebg", "inactiveultimatemodetab"]) Board(name, isUltimate: true);
-        foreach (var (name, strength) in new[] { ("shade", .9), ("glowfront", .25), ("gemoffateselectionglow", .9) })
+        foreach (var (name, strength) in new[] { ("shade", .9), ("glowfront", .25) })
             Piece(name, Square, pen => pen.Glow(0, 0, Side / 2.0, SKColors.White.Fade(strength)));
     }
 
@@ -44,9 +55,10 @@ sealed class LegendaryParts : ListedPainter
         [
             ("heart", Things.Heart), ("map", Things.Map), ("epic", Things.Amulet), ("room", Things.Gate), ("guestbook", Things.Book), ("chest", Things.Chest), ("crown", Things.Crown),
             ("tutorialarrow", Things.ArrowDown), ("gemoffateselectionmarker", Things.ArrowDown), ("skull", Things.Skull), ("victoryskull", Things.Laurel), ("shopicon", Things.Stall),
-            ("secondfloordebuff", Things.Drop), ("thirdfloordebuff", Things.Bolt), ("fourthfloordebuff", Things.HornedSkull),
         ];
         foreach (var (name, thing) in signs) Piece(name, Square, pen => pen.Icon(thing, 0, 0, 180));
+        foreach (var (floor, mishap) in new[] { ("second", 4), ("third", 2), ("fourth", 1) })
+            Add($"{floor}floordebuff", Square, pen => PaintOther(pen.Canvas, $"mishap/{mishap}", SKRect.Create(Square)));
     }
 
     void AddMap()
@@ -71,6 +83,41 @@ sealed class LegendaryParts : ListedPainter
         Fitting("bannerdecoration", new(680, 289), fit => fit.Nails());
         Fitting("bannerultimate", new(680, 295), fit => fit.Marquee());
         Fitting("bannerdecorationultimate", new(680, 295), fit => fit.MarqueeLamps());
+    }
+
+    void AddBetweenRuns()
+    {
+        Piece("guide", Host, pen => pen.Figure(Hosts.Narrator(), 60, 420, .86));
+        Piece("bottle", Bottle, pen => new Keepsakes(pen).Bottle());
+        Piece("bottlelife", Bottle, pen => new Keepsakes(pen).BottledLife());
+        Piece("drop", new(60, 80), pen => new Keepsakes(pen).Drop());
+        Piece("gravestone", new(760, 860), pen => new Keepsakes(pen).Gravestone());
+        Piece("openbook", new(1500, 1000), pen => new Keepsakes(pen).GuestBook());
+        Piece("cloth", new(1500, 520), pen => new JewellersCloth(pen).Paint());
+    }
+
+    void AddTreasury()
+    {
+        Piece("treasury", Wide, pen => new Vault(pen).Paint());
+        Piece("hoard", Wide, pen => new Vault(pen).Foreground());
+        Piece("victory/treat", Wide, pen => new Vault(pen).Pumpkins());
+        Piece("victory/vevuzu", Wide, pen => new Vault(pen).Baubles());
+        Piece("victory/wizard", Wide, pen => new Vault(pen).Eggs());
+        Piece("victory/birthday", Wide, pen => new Vault(pen).Pennants());
+        Piece("sweeper", Host, pen => pen.Figure(Hosts.Sweeping(), 30, 420, 1));
+        Piece("chestclosed", LastChest, pen => DrawLastChest(pen, chest => chest.Closed()));
+        Piece("chestopened", LastChest, pen => DrawLastChest(pen, chest => chest.Open()));
+    }
+
+    /// <summary>White at the edges, to be tinted.</summary>
+    static void DrawVignette(Pen pen) => pen.Blur(Forms.RoundBox(-300, -300, 600, 600, 0) - Forms.RoundBox(-176, -176, 352, 352, 90), SKColors.White, 18);
+
+    static void DrawLastChest(Pen pen, Action<Chests> draw)
+    {
+        const int Grandest = 603;
+        var figure = new Figure(new Dice("last chest")) { InkWidth = 6 };
+        draw(new ContainerThings(figure).Chest(Grandest));
+        pen.Figure(figure, 0, 290, 1.3);
     }
 
     void Piece(string name, SKSizeI size, Action<Pen> draw) => Add(name, size, Stagecraft.Centred(draw));

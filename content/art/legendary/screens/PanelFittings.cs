@@ -73,12 +73,33 @@ sealed class PanelFittings(Pen pen) : Stagecraft(pen)
         Part(new Shape((Puff(-44, 0, 40, 40, 1, 4, .6) - Disc(-46, 0, 15)).Path, 34), Brass);
     });
 
-    public void Choice(Action<Pen> thing, bool mirrored)
+    public void Choice(Action<Pen> thing, bool mirrored) => Choice(() => Pen.Icon(thing, 0, 0, 116, mirrored: mirrored));
+
+    void Choice(Action sign)
     {
         Pen.Cel(Disc(0, 0, 92), Gold, 4.5, 5);
         Part(Disc(0, 0, 77), new Material(Cream) { IsHatched = false, Shading = .5 });
-        Pen.Icon(thing, 0, 0, 116, mirrored: mirrored);
+        sign();
     }
+
+    /// <summary>A running boot with a cloud behind it.</summary>
+    public void Flight() => Choice(() =>
+    {
+        Bit(Puff(36, 28, 26, 20, 3), White);
+        foreach (int y in (int[])[-30, -8]) Line(6, (26, y), (58, y));
+        Pen.Icon(Things.Boot, -12, 0, 108, mirrored: true);
+    });
+
+    /// <summary>An open hand that reaches for something.</summary>
+    public void Grasp() => Choice(() =>
+    {
+        var hand = Box(-30, -6, 34, 50, 22) + Tube((-20, 34, 12), (-50, 2, 10));
+        for (var finger = 0; finger < 4; finger++) hand += Tube((-20 + finger * 15, 6, 9), (-28 + finger * 23, finger is 1 or 2 ? -52 : -38, 8.5));
+        Part(new Shape(hand.Path, 40), Skin);
+        Bit(Box(-28, 44, 32, 62), Teal);
+    });
+
+    public void Dash() => Fill(RoundBox(-10, -3, 20, 6, 3), Gold);
 
     public void Confetti()
     {
