@@ -54,8 +54,13 @@ public sealed class WheelSpinner : Component, IDrag
     public int TargetIndex
     {
         get;
-        private set => (field, targetAngle) = (WheelField.IndexOf(value), GetWheelEndPosition(value));
+        private set => (field, targetAngle) = (WheelField.IndexOf(value), IsEven ? FieldAngle * value : GetWheelEndPosition(value));
     }
+
+    /// <summary>Every wheel but the one in the tent has fields of one size, the first of them on top.</summary>
+    bool IsEven => FieldCount != restAngles.Length;
+    float FieldAngle => 360f / FieldCount;
+    int FieldAtStopper => IsEven ? (int)MathF.Round(Angle / FieldAngle) % FieldCount : GetIndexFromWheelPosition(Angle);
 
     float Angle
     {
@@ -136,9 +141,9 @@ public sealed class WheelSpinner : Component, IDrag
     /// <returns>By how much the number of the field below the stopper has grown.</returns>
     int TurnTo(float angle)
     {
-        int before = GetIndexFromWheelPosition(Angle);
+        int before = FieldAtStopper;
         Angle = angle;
-        return GetIndexFromWheelPosition(Angle) - before;
+        return FieldAtStopper - before;
     }
 
     void Kick(float pitch, float speed)

@@ -1,0 +1,81 @@
+namespace KestroGames.Varnquist.View.Screens;
+
+// The choices, by pointer, swipe and arrow keys.
+partial class DungeonRoomScreen
+{
+    [Bound] SwipeComponent swiper = null!;
+    [Bound] SceneObject clickAreaUp = null!, clickAreaLeft = null!, clickAreaRight = null!;
+
+    /// <summary>The room waits for the player.</summary>
+    public bool OffersChoices => swiper.IsActive;
+
+    public void AllowInteraction()
+    {
+        if (CurrentRoom is not { } room) return;
+        var step = Dungeons.CurrentStepType();
+        bool hasOneChoice = room.HasUpArrowInteraction || !Dungeons.IsStep;
+        Panel.SetMapButtonInteractable(true);
+        if (step == DungeonStep.Special_Wishing_Well) Panel.SetOptions(DotIconType.Coin, DotIconType.ArrowForward);
+        else Panel.SetOptions(
+            DotIconHelper.ToIconType(DotInteractions.GetLeftInteraction(GameModel)),
+            DotIconHelper.ToIconType(DotInteractions.GetRightInteraction(GameModel)));
+        clickAreaUp.Active = hasOneChoice;
+        clickAreaLeft.Active = clickAreaRight.Active = !hasOneChoice;
+        Zoom.ResetToSwipeMode();
+        DungeonRoomZoomPointsHelper.SetZoom(step.IsFightStep() ? step : room.Type, Zoom, Fight);
+        swiper.ValueChangedAction = Zoom.DoUpdate;
+        swiper.IsActive = true;
+    }
+
+    public void DisallowInteraction()
+    {
+        swiper.ValueChangedAction = null;
+        swiper.Reset(false);
+        swiper.IsActive = false;
+        clickAreaUp.Active = clickAreaLeft.Active = clickAreaRight.Active = false;
+        Panel.SetMapButtonInteractable(false);
+        Panel.SetOptions(DotIconType.None, DotIconType.None);
+        OnExit();
+    }
+
+    public override void HandleKeyInput()
+    {
+        if (!InputHandler.ListenToKeys(this)) return;
+        if (Input.WentUp(Key.Left)) OnInteractionClicked();
+        else if (Input.WentUp(Key.Right)) OnNoInteractionClicked();
+        else if (Input.WentUp(Key.Up) && clickAreaUp.Active) OnInteractionClicked();
+    }
+
+    public void OnInteractionClicked() => Choose(room => room.OnInteract());
+
+    public void OnNoInteractionClicked() => Choose(room =>
+    {
+        if (room.HasUpArrowInteraction) room.OnInteract();
+        else room.OnIgnore();
+    });
+
+    public void OnEnterLeft() => Panel.Cursor.SetIcon(Dungeons.CurrentStepType() switch
+    {
+        DungeonStep.Special_Wishing_Well => DotIconType.Coin,
+        var step => DotTools.HasMonster(step) ? DotIconType.Fight : DotIconType.Interact,
+    });
+
+    public void OnEnterRight() => Panel.Cursor.SetIcon(DotTools.HasMonster(Dungeons.CurrentStepType()) ? DotIconType.Flee : DotIconType.ArrowForward);
+
+    public void OnEnterUp() => Panel.Cursor.SetIcon(
+        DotTools.HasBoss(Dungeons.CurrentStepType()) ? DotIconType.Fight
+        : CurrentRoom is ResourceRoom && Dungeons.IsStep ? DotIconType.Interact
+        : DotIconType.ArrowForward);
+
+    public void OnExit() => Panel.Cursor.SetIcon(DotIconType.None);
+
+    /// <summary>A room that was left half done offers only what remains, whichever side is chosen.</summary>
+    void Choose(Action<ADungeonRoom> choice)
+    {
+        if (!OffersChoices || CurrentRoom is not { } room) return;
+        DisallowInteraction();
+        if (Dungeons.Status == DungeonStatus.RoomCompleted) SendProceed();
+        else if (room.IsLootWaiting) room.CollectWaitingLoot();
+        else choice(room);
+    }
+}
