@@ -123,7 +123,7 @@ partial class ADungeonRoom
     {
         if (!IsAnimated || !SoundPlayer.CanPlaySoundGroup(SoundType.Voice) || Panel.SetEmptyContainerText(Dungeons) is not { } line) yield break;
         double? seconds = null;
-        AssetBundleManager.LoadAsset<AudioClip>(line.Path, voice => seconds = voice.Length, failed: () => seconds = 0);
+        AssetBundleManager.LoadAsset<AudioClip>(line.Path, voice => seconds = voice.Seconds, failed: () => seconds = 0);
         yield return Wait.Until(() => seconds != null);
         yield return Wait.Seconds(seconds ?? 0);
     }

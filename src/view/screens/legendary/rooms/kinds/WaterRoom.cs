@@ -54,7 +54,7 @@ public sealed class WaterRoom(DungeonRoomScreen screen) : ADungeonRoom(screen)
         yield return Wait.Until(() => speech != null);
         new PlayVoiceAction(Speaker, Line).Execute();
         bool isLit = true;
-        foreach (float level in Stepper.Shares((float)speech!.Length))
+        foreach (float level in Stepper.Shares((float)speech!.Seconds))
         {
             Level = level;
             if (isLit && level > TorchHeight)
