@@ -79,8 +79,8 @@ public static class DotLocaHelper
     /// <summary>The debuff that the monsters of a floor leave behind.</summary>
     public static string GetFloorDebuffInfo(int floor)
     {
-        int debuff = floor switch { 1 => 4, 2 => 2, 3 => 1, _ => 0 };
-        return debuff == 0 ? "" : LocaProvider.Localize("dot_debuff_monster", LocaProvider.Localize("dot_debuff_name_" + debuff));
+        var debuff = DotCast.FloorMishap(floor);
+        return debuff == DungeonBuffType.None ? "" : LocaProvider.Localize("dot_debuff_monster", LocaProvider.Localize(NameID(debuff)));
     }
 
     public static string GetModeTitle(bool isUltimate, bool withBreak)

@@ -166,7 +166,7 @@ public static class IngameEventLocaHelper
     public static string GetLegendaryDungeonDescription(IADungeonType type, bool useBold)
     {
         var text = LocaProvider.Localize("event_description_dot", GetLegendaryDungeonEventValues(useBold));
-        int pet = type switch { IADungeonType.Birthday => 896, IADungeonType.Wizard => 854, _ => 0 };
+        int pet = DotCast.Pet(type);
         return pet == 0 ? text : text + VQRichTextHelper.ToBulletPoint(LocaProvider.Localize("event_info_pet", Monster(pet)));
     }
 

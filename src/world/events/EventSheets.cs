@@ -14,7 +14,7 @@ sealed class EventSheets : Sheets
         new("tavernspecialsub", me => Wire.Number((long)me.Holiday.Days)),
         new("tavernspecialend", me => Wire.Number(me.Holiday.End)),
         new("rewardsubevents", me => Wire.Number((long)me.Holiday.Days)),
-        new("iadungeontime", me => LegendaryTimes(me.EventOf(CurrentEventType.LegendaryDungeon))),
+        new("iadungeontime", me => LegendaryTimes(me.EventOf(CurrentEventType.LegendaryDungeon), me.Realm.Now)),
         new("gttime", me => TournamentTimes(me.EventOf(CurrentEventType.Hellevator))),
         new(Status, me => me.Event is { } run && TravelsInStatus(run.Kind) ? Wire.Numbers((long)run.Kind, run.Theme, run.Start, run.End, run.ClaimEnd) : null),
     ];
@@ -27,7 +27,9 @@ sealed class EventSheets : Sheets
 
     static bool TravelsInStatus(CurrentEventType kind) => kind is not (CurrentEventType.LegendaryDungeon or CurrentEventType.Hellevator);
 
-    static string LegendaryTimes(TimedEvent? run) => run == null ? Wire.Numbers(0, 0, 0, 0) : Wire.Numbers(run.Theme, run.Start, run.End, run.ClaimEnd);
+    /// <summary>The end of the grace period is told only from the opening: the client would take the days before for a part of it.</summary>
+    static string LegendaryTimes(TimedEvent? run, long now) =>
+        run == null ? Wire.Numbers(0, 0, 0, 0) : Wire.Numbers(run.Theme, run.Start, run.End, now < run.Start ? 0 : run.ClaimEnd);
 
     static string TournamentTimes(TimedEvent? run) => run == null ? Wire.Numbers(0, 0, 0, 0) : Wire.Numbers(run.Start, run.End, run.Theme, run.ClaimEnd);
 }

@@ -6,7 +6,7 @@ static class Forge
     /// <summary>The quality of an epic item.</summary>
     public const int Epic = 3;
 
-    const int FirstEpic = 50, FirstOtherClass = 1000;
+    const int FirstEpic = 50, FirstOtherClass = 1000, LegendaryLeadPercent = 15;
     const int EpicsOfArmor = 18, OtherEpics = 20, ArmorEpicsGap = 9;
 
     /// <summary>What heroes carry who are only numbers.</summary>
@@ -14,7 +14,8 @@ static class Forge
 
     /// <summary>An item with its level, and with the price that a shop pays for it.</summary>
     /// <param name="quality">How many attributes it raises; three make it epic.</param>
-    public static Item Make(Random random, ItemType type, Class owner, int level, int quality, Rune rune = default)
+    /// <param name="set">Of legendary items, whose look it has; 0 for any usual look.</param>
+    public static Item Make(Random random, ItemType type, Class owner, int level, int quality, Rune rune = default, int set = 0)
     {
         var values = ClassValues.Get(owner)!;
         var maker = type switch
@@ -32,12 +33,20 @@ static class Forge
         };
         var size = (level + 1) * (quality == 1 ? 1 : 0.8) * (type == ItemType.Weapon && maker != Class.Warrior ? 2 : 1);
         var (codes, points) = Attributes(random, owner, size, quality, rune);
-        var picture = Picture(random, type, maker, isEpic: quality == Epic) + FirstOtherClass * ((int)maker - 1);
+        var picture = (set > 0 ? set : Picture(random, type, maker, isEpic: quality == Epic)) + FirstOtherClass * ((int)maker - 1);
         return new Item(type, picture, min, max, codes, points)
         {
             ItemQualityLevel = level,
             Coins = Balance.Resale(Balance.Price(level, Math.Max(1, quality))),
         };
+    }
+
+    /// <summary>An epic item that is some levels ahead of its finder, with a socket where one fits.</summary>
+    public static Item Legendary(Random random, ItemType type, Class owner, int level, int set)
+    {
+        var item = Make(random, type, owner, level + level * LegendaryLeadPercent / 100, Epic, set: set);
+        if (type != ItemType.Shield) item.Socket = Gems.EmptySocket;
+        return item;
     }
 
     /// <summary>All attributes, the owner's main one and constitution three times each.</summary>

@@ -20,6 +20,8 @@ readonly record struct Breed(int ID)
 
     public static bool IsPet(int monster) => monster - MonsterBeforeFirst is >= 1 and <= Count;
 
+    public static Breed OfMonster(int monster) => new(monster - MonsterBeforeFirst);
+
     public static Breed At(PetType element, int place) => new((int)element * PerElement + place + 1);
 
     public static IEnumerable<Breed> Of(PetType element) => Enumerable.Range(0, PerElement).Select(place => At(element, place));

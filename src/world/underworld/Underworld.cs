@@ -34,6 +34,7 @@ sealed class Underworld : Part, IWritesTower, IGivesBonuses
     public int EnemyLevel => Guard.Match(Guards);
     public int LuresADay => Math.Min(LevelOf(UnderworldBuildingType.UnderworldGate), Varnquist.Models.Underworld.MaxHeroLuresPerDay);
     public int MinutesADay => UnderworldBalance.MinutesALevel * LevelOf(UnderworldBuildingType.TimeMachine);
+    public long SoulsPerHour => UnderworldBalance.SoulsPerHour(LevelOf(UnderworldBuildingType.SoulExtractor));
     public long SoulRoom => UnderworldBalance.SoulRoom(LevelOf(UnderworldBuildingType.HeartOfDarkness));
     public long SoulsOfAHero => UnderworldBalance.SoulsOfAHero(LevelOf(UnderworldBuildingType.SoulExtractor), LevelOf(UnderworldBuildingType.TortureChamber));
 
@@ -48,8 +49,7 @@ sealed class Underworld : Part, IWritesTower, IGivesBonuses
     int MinuteRoom => UnderworldBalance.DaysKept * MinutesADay;
 
     long[] PerHour =>
-        [UnderworldBalance.CoinsPerHour(Me, LevelOf(UnderworldBuildingType.GoldPit)),
-            UnderworldBalance.SoulsPerHour(LevelOf(UnderworldBuildingType.SoulExtractor))];
+        [UnderworldBalance.CoinsPerHour(Me, LevelOf(UnderworldBuildingType.GoldPit)), SoulsPerHour];
 
     public int LevelOf(UnderworldBuildingType building) => Levels[(int)building - 1];
 
