@@ -80,7 +80,7 @@ public static class DotLocaHelper
     public static string GetFloorDebuffInfo(int floor)
     {
         var debuff = DotCast.FloorMishap(floor);
-        return debuff == DungeonBuffType.None ? "" : LocaProvider.Localize("dot_debuff_monster", LocaProvider.Localize(NameID(debuff)));
+        return debuff == DungeonBuffType.None ? "" : LocaProvider.Localize("dot_debuff_monster", LocaProvider.Localize(GetBuffNameID(debuff)));
     }
 
     public static string GetModeTitle(bool isUltimate, bool withBreak)

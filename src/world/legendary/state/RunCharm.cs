@@ -15,7 +15,7 @@ sealed record RunCharm(DungeonBuffType Type, int Duration, int Power)
         [TrapDefuser] = ((2, 0), (4, 0)),
         [Crowbar] = ((2, 0), (4, 0)),
         [Magnet] = ((4, 70), (8, 140)),
-        [Potion] = ((0, 15), (0, 35)),
+        [DungeonBuffType.Potion] = ((0, 15), (0, 35)),
         [HealOverTime] = ((5, 3), (8, 4)),
         [BrokenArmor] = ((4, 30), (8, 50)),
         [Poisoned] = ((4, 2), (6, 3)),
@@ -33,7 +33,7 @@ sealed record RunCharm(DungeonBuffType Type, int Duration, int Power)
     public int Since { get; init; }
 
     public bool IsMishap => Type >= BrokenArmor;
-    public bool CountsRooms => Type is not (TrapDefuser or Crowbar or Magnet or Potion);
+    public bool CountsRooms => Type is not (TrapDefuser or Crowbar or Magnet or DungeonBuffType.Potion);
 
     /// <summary>As it travels.</summary>
     public long Packed => Left * Varnquist.Models.Dungeons.BuffDurationMultiplier + Power;
