@@ -1,0 +1,144 @@
+namespace KestroGames.Varnquist.View.Components;
+
+/// <summary>The narrator: chooses his line for doors and rooms, shows it and lets him speak it. He tries not to repeat himself.</summary>
+public static class DotTexts
+{
+    const int MostDraws = 10, SpecialSteps = 300, StepsOfAKind = 100, UnusedSpecialStep = 318;
+    const double LowLife = 0.1;
+
+    /// <summary>For each floor, the bosses whom its first line is about, and those of its second.</summary>
+    static readonly int[][][] bossesByLine =
+    [
+        [[5045, 5141, 5159, 5197, 5293, 5297, 5340, 5387], [5142, 5214, 5226, 5236]],
+        [[5072, 5143, 5160, 5198, 5294, 5298, 5341, 5388], [5144, 5215, 5227, 5237]],
+        [[5044, 5145, 5172, 5199, 5295, 5299, 5342, 5389], [5146, 5216, 5228, 5238]],
+        [[5073, 5147, 5168, 5200, 5296, 5300, 5343, 5390], [5148, 5217, 5229, 5239]],
+    ];
+
+    /// <summary>The lines already said, by the situation that they are for.</summary>
+    static readonly Dictionary<string, HashSet<int>> usedSamples = [];
+
+    static bool Heads => Rand.Shared.Value >= 0.5f;
+
+    // ---- what happens to the hero
+
+    public static void Blocked(LocaText text, DotVoiceMapping mapping) => Say(text, Fresh(mapping.BlockedSamples, nameof(Blocked)));
+
+    public static void Locked(LocaText text, DotVoiceMapping mapping) => Say(text, Fresh(mapping.LockedSamples, nameof(Locked)));
+
+    public static DotVoiceInfo? SetEmptyContainerText(LocaText text, DotVoiceMapping mapping) =>
+        Say(text, Fresh(mapping.EmptyContainer, nameof(mapping.EmptyContainer)));
+
+    static void Respawn(LocaText text, DotVoiceMapping mapping) => Say(text, Fresh(mapping.RespawnSamples, nameof(Respawn)));
+
+    static void LowHealth(LocaText text, DotVoiceMapping mapping) => Say(text, Fresh(mapping.LowHealthSamples, nameof(LowHealth)));
+
+    static DotVoiceInfo? Say(LocaText text, DotVoiceInfo? line)
+    {
+        if (line == null) return null;
+        text.TextID = line.LocaKey;
+        new PlayVoiceAction(line.BundleName, line.VariantName, index: line.Id).Execute();
+        return line;
+    }
+
+    // ---- rooms and doors
+
+    /// <summary>Speaks on entering every other room, and every special or boss room. False where he keeps silent.</summary>
+    public static bool SetRoomText(LocaText text, DotVoiceMapping mapping, Dungeons dungeons)
+    {
+        var step = dungeons.StepType.FirstOrDefault();
+        if (dungeons.CurrentStep != 0 || int.IsOddInteger(dungeons.Room) && !IsSpecial(step) && !DotTools.HasBoss(step)) return false;
+        DotSounds.PlayRoomSounds(step, SetRoomTextID(mapping, text, step, Math.Abs(dungeons.StepValue.FirstOrDefault())));
+        return true;
+    }
+
+    /// <summary>Speaks before two doors, now and then of a trap. False where he keeps silent.</summary>
+    public static bool SetDoorRoomText(LocaText text, DotVoiceMapping mapping, Dungeons dungeons, bool isRespawn)
+    {
+        var (left, right) = (dungeons.StepType.ElementAtOrDefault(0), dungeons.StepType.ElementAtOrDefault(1));
+        if (isRespawn)
+        {
+            Respawn(text, mapping);
+            return true;
+        }
+        if (DotTools.HasBoss(left, right)) return false;
+        if (dungeons.SavePlayerHealth <= dungeons.PlayerHealthMax * LowLife && Heads)
+        {
+            LowHealth(text, mapping);
+            return true;
+        }
+        if (IsSpecial(left) || IsSpecial(right) || int.IsOddInteger(dungeons.Room)) return false;
+
+        DungeonTrap[] traps = [.. dungeons.DoorTrap.Take(2).Where(trap => trap > DungeonTrap.None)];
+        bool isDarkOrEmpty = DotTools.Any(left, right, DungeonStep.Dark) || DotTools.Any(left, right, DungeonStep.Empty);
+        if (traps.Length == 0 && !isDarkOrEmpty || !Heads) return Remark(DungeonStep.None, 0);
+        return traps.Length > 0 && Remark(DungeonStep.Trap, (int)traps[Rand.Shared.Range(0, traps.Length)]);
+
+        bool Remark(DungeonStep step, int id)
+        {
+            if (SetRoomTextID(mapping, text, step, id) is not { Id: >= 0 } line) return false;
+            DotSounds.PlayRoomSounds(step, line);
+            return true;
+        }
+    }
+
+    /// <summary>Shows the line for a step. A special room has a text and a recording of its own, and yields none.</summary>
+    /// <param name="id">The boss, or the kind of trap.</param>
+    public static DotVoiceInfo? SetRoomTextID(DotVoiceMapping mapping, LocaText text, DungeonStep step, long id)
+    {
+        if (step is >= DungeonStep.Special_Life_Fountain and <= DungeonStep.Special_MariachiBand && (int)step != UnusedSpecialStep)
+        {
+            bool isFreeShop = step == DungeonStep.Special_Merchant
+                && GameModelManager.CurrentGameModel.Dungeons.MerchantItems.Take(2).All(offer => offer.KeyPrice == 0);
+            text.TextID = isFreeShop ? "dot_tutorial_shop" : $"dot_special_{(int)step - SpecialSteps}";
+            return null;
+        }
+        var line = step switch
+        {
+            DungeonStep.Monster or DungeonStep.MonsterWeak or DungeonStep.MonsterStrong => Fresh(mapping.MonsterSamples, nameof(mapping.MonsterSamples)),
+            DungeonStep.MiniBoss or DungeonStep.Boss => AboutBoss(mapping, (int)id) ?? GetRandomInfo(mapping.BossGeneralSamples),
+            DungeonStep.Trap => GetInfoByID(mapping.TrapSamples, id),
+            DungeonStep.Dark => Fresh(mapping.DarkSamples, nameof(mapping.DarkSamples)),
+            _ => Fresh(mapping.MiscSamples, nameof(mapping.MiscSamples)),
+        };
+        text.TextID = line?.LocaKey ?? "";
+        return line;
+    }
+
+    static bool IsSpecial(DungeonStep step) => (int)step is >= SpecialSteps and < SpecialSteps + StepsOfAKind;
+
+    static DotVoiceInfo? AboutBoss(DotVoiceMapping mapping, int id)
+    {
+        IReadOnlyList<DotVoiceInfo>[] floors =
+            [mapping.FirstLevelBossSamples, mapping.SecondLevelBossSamples, mapping.ThirdLevelBossSamples, mapping.FourthLevelBossSamples];
+        return floors.Zip(bossesByLine, (lines, bosses) => lines.ElementAtOrDefault(Array.FindIndex(bosses, ids => ids.Contains(id))))
+            .FirstOrDefault(line => line != null);
+    }
+
+    // ---- drawing lines
+
+    /// <summary>A line that has not been used, if a few draws find one. Once all have been used, all are new again.</summary>
+    public static DotVoiceInfo? GetRandomInfo(IReadOnlyList<DotVoiceInfo> infos, HashSet<int> used)
+    {
+        if (used.Count >= infos.Count) used.Clear();
+        for (int draw = 1; draw < MostDraws && infos.Count > 0; draw++)
+        {
+            int index = Rand.Shared.Range(0, infos.Count);
+            if (used.Add(index)) return infos[index];
+        }
+        return GetRandomInfo(infos);
+    }
+
+    static DotVoiceInfo? GetRandomInfo(IReadOnlyList<DotVoiceInfo> infos) => infos.Count == 0 ? null : infos[Rand.Shared.Range(0, infos.Count)];
+
+    /// <param name="id">From 1.</param>
+    static DotVoiceInfo? GetInfoByID(IEnumerable<DotVoiceInfo> infos, long id) => infos.FirstOrDefault(info => info.Id == id - 1);
+
+    static DotVoiceInfo? Fresh(IReadOnlyList<DotVoiceInfo> infos, string situation)
+    {
+        usedSamples.TryAdd(situation, []);
+        return GetRandomInfo(infos, usedSamples[situation]);
+    }
+
+    static void Forget() => usedSamples.Clear();
+}

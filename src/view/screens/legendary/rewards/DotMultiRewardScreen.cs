@@ -1,0 +1,173 @@
+namespace KestroGames.Varnquist.View.Screens;
+
+/// <summary>What a room has left, a card for each item. It closes by itself once all have been pocketed or sold.</summary>
+public sealed class DotMultiRewardScreen : ACardsOverviewScreen<DotMultiRewardProperties, DotMultiRewardEntry>
+{
+    const float CloseDelay = 1, Middle = 0.5f;
+
+    [Bound] SceneObject rays = null!;
+    [Bound] RectTransform dialogContainer = null!;
+    [Bound] DotModeBanner modeBanner = null!;
+    [Bound] LocaText descriptionText = null!;
+    [Bound] KestroButton sellAllButton = null!;
+    [Bound] KestroButton pocketAllButton = null!;
+    [Bound] SceneObject pocketAllTooltip = null!;
+    [Bound] DotBackpackButton backpackButton = null!;
+
+    Routine? closing;
+
+    /// <summary>So many cards can be seen at once. With more, the row can be dragged.</summary>
+    public int CardsInView { get; set; }
+
+    /// <summary>A choice is on its way, and no other can be made.</summary>
+    public bool IsBusy { get; private set; }
+
+    public override ScreenType Type => ScreenType.DotMultiReward;
+    public override ContentIdentifier[] PreloadList => [ContentIdentifierHelper.GetIdentifier(typeof(DotMultiRewardSprites)), DotModeBanner.Content];
+
+    /// <summary>Whoever leaves rewards lying leaves their room as well.</summary>
+    public override ACommand? AfterCloseClickedAction => Dungeons.PendingItemsLeft ? new CloseCurrentScreenAction() : null;
+
+    protected override float SnappingDuration => MoveSeconds;
+    protected override int AmountOfActiveCards => Math.Min(Rewards.Count, OverviewCards.Length);
+    protected override KestroButton? LeftArrow => null;
+    protected override KestroButton? RightArrow => null;
+
+    Dungeons Dungeons => GameModel.Dungeons;
+    List<PendingItemReward> Rewards => Dungeons.PendingItemRewards;
+    List<PendingItemReward> Unhandled => Rewards.FindAll(reward => !reward.Handled);
+    long SellAllValue => Unhandled.Sum(reward => reward.Item.Coins * (IsWantedByWitch(reward) ? 2 : 1));
+
+    // ---- opening and closing
+
+    public override void RegisterEvents() => Follow(Dungeons, HandleChanges);
+
+    public override void OnOpenScreen()
+    {
+        StopRoutines();
+        (closing, IsBusy, IsAnimatingCards) = (null, false, false);
+        string mode = Dungeons.IsUltimate ? VQRichTextHelper.Break + LocaProvider.Localize("ultimate_mode_name").Colorize(VQRichTextHelper.UltimateColor) : "";
+        modeBanner.Show(Dungeons.IsUltimate, LocaProvider.Localize("reward_dialog_title") + mode);
+        descriptionText.SetValues(Rewards.Count.ToNumberString());
+        descriptionText.TextID = Rewards.Count > 1 ? "dot_multi_reward_text" : "dot_reward_text";
+        dialogContainer.LocalScale = Vector3.One;
+        HandleChanges();
+        if (LastIndex > 0) cardScrollRect.HorizontalNormalizedPosition = Middle;
+        if (Properties.Animate) Run(PopIn.Of(dialogContainer));
+    }
+
+    void HandleChanges()
+    {
+        if (!Dungeons.PendingItemsLeft) closing ??= Run(CloseWithDelay());
+        SetRewards();
+    }
+
+    IEnumerable<Wait> CloseWithDelay()
+    {
+        yield return Wait.Seconds(CloseDelay);
+        yield return Wait.Until(() => screenManager.CurrentDialog == this);
+        screenManager.CloseCurrentDialog(callRefocus: true, isOpeningNewDialog: false);
+    }
+
+    /// <summary>The room goes on also when the player was quicker to close the dialog than the dialog itself.</summary>
+    public override void OnCloseScreen()
+    {
+        if (closing == null) return;
+        closing = null;
+        Properties.OnAllItemsHandled?.Invoke();
+    }
+
+    // ---- the cards
+
+    /// <summary>Lays everything out from the model, which also takes back any question for a second click.</summary>
+    public void SetRewards()
+    {
+        CreateCards(Rewards.Count);
+        ArrangeCards();
+        cardScrollRect.Horizontal = Rewards.Count > CardsInView;
+        var background = ContentManager.GetContent<DotMultiRewardSprites>()?.RewardBackground;
+        foreach (var (reward, card) in Rewards.Zip(OverviewCards)) card.SetItem(this, reward, background);
+        rays.Active = Rewards.Exists(reward => reward.Item.IsEpic);
+
+        var inventory = GameModel.Players.Own.OwnInventory;
+        bool isOpen = Dungeons.PendingItemsLeft && !IsBusy, allFit = inventory.FreeStorageSlots >= Unhandled.Count;
+        backpackButton.Show(inventory);
+        pocketAllButton.Object.Active = sellAllButton.Object.Active = Rewards.Count > 1;
+        (pocketAllButton.Interactable, pocketAllTooltip.Active, sellAllButton.Interactable) = (isOpen && allFit, !allFit, isOpen);
+        sellAllButton.Text!.ShowAsItIs(SellAllValue < 1
+            ? LocaProvider.Localize("dump_all")
+            : $"{LocaProvider.Localize("sell_all")} ({ResourceLocaHelper.LocalizeCoinsIconFirst(SellAllValue)})");
+    }
+
+    public void BringToMiddle(DotMultiRewardEntry card)
+    {
+        if (CanScroll) ShowCard(card.CardIndex, immediate: false, MoveSeconds);
+    }
+
+    public override void ShowCard(int index, bool immediate, float duration)
+    {
+        if (immediate) base.ShowCard(index, immediate, duration);
+        else StartMove(index, duration);
+    }
+
+    public override void HandleKeyInput() { }
+
+    // ---- choices
+
+    /// <summary>Sends a choice. However it ends, the cards then offer what is still to be had.</summary>
+    public void Perform(KestroButton button, ACommand choice, Action? succeeded = null)
+    {
+        Send(button, choice, response =>
+        {
+            IsBusy = false;
+            if (response is { Success: true }) succeeded?.Invoke();
+            HandleChanges();
+        });
+        IsBusy = button.Locked;
+        SetRewards();
+    }
+
+    public void OnPocketAllClicked()
+    {
+        Track("pocketall", Unhandled[0]);
+        Perform(pocketAllButton, MoveAll(DragDropArea.Backpack), () => SoundPlayer.LoadAndPlay("sounds/misc/backpack"));
+    }
+
+    /// <summary>The first click only asks.</summary>
+    public void OnSellAllClicked()
+    {
+        const string Question = "button_confirm";
+        if (sellAllButton.Text!.TextID != Question)
+        {
+            SetRewards();
+            sellAllButton.Text.TextID = Question;
+            return;
+        }
+        long coins = SellAllValue;
+        var place = Unhandled is [var last] ? OverviewCards[Rewards.IndexOf(last)].ItemRect : FloatingTextManager.Center;
+        Track(Unhandled.Exists(IsWantedByWitch) ? "sellallcauldron" : "sellall", Unhandled[0]);
+        Perform(sellAllButton, MoveAll(DragDropArea.WeaponShop), () =>
+        {
+            SoundPlayer.LoadAndPlay("sounds/misc/sale");
+            ShowGold(coins, place);
+        });
+    }
+
+    public void Track(string deed, PendingItemReward reward, string suffix = "") =>
+        VQAnalytics.NewDesignEvent($"dot:{deed}:{(reward.Item.IsEpic ? "ultimate" : "normal")}{suffix}", Dungeons.CompleteRuns);
+
+    public static void ShowGold(long coins, RectTransform place)
+    {
+        if (coins == 0) return;
+        FloatingTextManager.Create(ScreenManager.IsPortrait ? FloatingTextManager.Center : place, ResourceLocaHelper.LocalizeCoinsIconFirst(coins, showSilver: false));
+    }
+
+    bool IsWantedByWitch(PendingItemReward reward) => ItemActionHelper.CanThrowIntoCauldron(reward.Item, GameModel);
+
+    PlayerItemMoveMultipleRequest MoveAll(DragDropArea target)
+    {
+        var request = new PlayerItemMoveMultipleRequest(DragDropArea.DOTMultiRewardScreen, target);
+        Unhandled.ForEach(request.AddItem);
+        return request;
+    }
+}
