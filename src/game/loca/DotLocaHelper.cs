@@ -91,6 +91,9 @@ public static class DotLocaHelper
             : name;
     }
 
+    /// <summary>In figures of equal width, so that it stands still while it runs.</summary>
+    public static string GetCountdown(double seconds) => $"<mspace=0.6em>{TimeLocaHelper.LocalizeDuration(Math.Max(0, seconds))}</mspace>";
+
     // ---- gems of fate
 
     /// <summary>The middle of an effect's text IDs, and whether it exists as an advantage and as a disadvantage.</summary>

@@ -10,6 +10,8 @@ public static partial class ContentIdentifierHelper
     /// <summary>What the names of most content end in while the player wants low-resolution graphics.</summary>
     public static string Suffix => UseSdGraphics ? SdSuffix : "";
 
+    public static ContentIdentifier GetSound(string path) => new(typeof(AudioClip), AsAssetBundle(path), AsAssetName(path));
+
     /// <summary>"sounds/dot/win" of "sounds/dot/win/loot_rumble".</summary>
     public static string AsAssetBundle(string path) => (Path.GetDirectoryName(path) ?? "").Replace('\\', '/');
 

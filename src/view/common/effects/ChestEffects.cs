@@ -9,8 +9,7 @@ public static class ChestEffects
     static float rumbleTime, rumbleLastPlay;
 
     /// <summary>To be loaded before a screen with a chest opens.</summary>
-    public static ContentIdentifier LootRumbleId { get; } =
-        new(typeof(AudioClip), ContentIdentifierHelper.AsAssetBundle(Rumble), ContentIdentifierHelper.AsAssetName(Rumble));
+    public static ContentIdentifier LootRumbleId { get; } = ContentIdentifierHelper.GetSound(Rumble);
 
     public static AudioClip? GetRumbleSound() => ContentManager.GetContent<AudioClip>(LootRumbleId);
 

@@ -102,7 +102,7 @@ public sealed class WheelSpinner : Component, IDrag
     protected override void OnStart()
     {
         audioSource = Object.Add<AudioSource>();
-        ContentIdentifier sound = new(typeof(AudioClip), ContentIdentifierHelper.AsAssetBundle(StepSound), ContentIdentifierHelper.AsAssetName(StepSound));
+        var sound = ContentIdentifierHelper.GetSound(StepSound);
         ContentManager.LoadContent(sound, () => wheelStepSound = ContentManager.GetContent<AudioClip>(sound));
     }
 

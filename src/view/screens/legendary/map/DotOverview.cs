@@ -3,7 +3,7 @@ namespace KestroGames.Varnquist.View.Screens;
 /// <summary>The floor map: a card for each floor. After a boss it opens the next floor, after a death it shows how far the attempt came.</summary>
 public sealed class DotOverview : ACardsOverviewScreen<DotOverviewProperties, DotOverviewCard>
 {
-    const string ChainSound = "sounds/dot/map/map_chain_fade_out";
+    const string ChainSound = "map/map_chain_fade_out";
     const float Volume = 0.8f, TurningVolume = 0.5f;
     const float StartDelay = 1, BossBarSeconds = 0.333f, SkullSeconds = 0.1f, GemSeconds = 0.275f, DoorSeconds = 0.75f, RestAfterDeath = 0.5f;
     const float SecondsPerRoom = 0.1f, ShortestCount = 0.5f, LongestCount = 1.5f;
@@ -118,12 +118,12 @@ public sealed class DotOverview : ACardsOverviewScreen<DotOverviewProperties, Do
         yield return Wait.Seconds(StartDelay);
         yield return Wait.For(Run(won.AnimateBar(BossBarSeconds, DotOverviewCard.K, 1)));
         yield return Wait.For(Run(won.AnimateSkull(SkullSeconds)));
-        SoundPlayer.LoadAndPlay("sounds/dot/misc/gemoffate_receive", volume: Volume);
+        DotSounds.Play("misc/gemoffate_receive", Volume);
         Run(gemOfFateBar.PresentStone(floor, Dungeons, GemSeconds));
         Run(won.AnimateMark(GemSeconds));
         yield return Wait.For(Run(won.PresentStone(Dungeons, GemSeconds)));
         yield return Wait.Seconds(MoveSeconds);
-        SoundPlayer.LoadAndPlay(ChainSound, volume: Volume);
+        DotSounds.Play(ChainSound, Volume);
         yield return Wait.For(StartMove(next.CardIndex, MoveSeconds));
         SetCards(Properties.EndRoom);
         yield return Wait.For(Run(next.AnimateDoor(DoorSeconds)));
@@ -146,7 +146,7 @@ public sealed class DotOverview : ACardsOverviewScreen<DotOverviewProperties, Do
     public override void ShowCard(int index, bool immediate, float duration)
     {
         base.ShowCard(index, immediate, duration);
-        if (!immediate) SoundPlayer.LoadAndPlay(ChainSound, volume: TurningVolume);
+        if (!immediate) DotSounds.Play(ChainSound, TurningVolume);
     }
 
     protected override void UpdateCardAlpha(int cardIndex, int selectedCardIndex)
@@ -179,7 +179,7 @@ public sealed class DotOverview : ACardsOverviewScreen<DotOverviewProperties, Do
 
     public void OnEnterButtonClicked()
     {
-        if (Dungeons.Status == DungeonStatus.Dead) DungeonContinueScreen.Opening.Execute();
+        if (Dungeons.Status == DungeonStatus.Dead) DotTools.OpenScreen(ScreenType.DungeonContinue);
         else new EnterDungeonAction(isRespawn: false, openedFromInteraction: false).Execute();
     }
 

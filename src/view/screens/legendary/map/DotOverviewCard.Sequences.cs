@@ -10,7 +10,7 @@ partial class DotOverviewCard
     public IEnumerable<Wait> AnimateSkull(float duration)
     {
         yield return Wait.For(Run(Stepper.Over(duration, share => Fade(barSkull, share))));
-        SoundPlayer.LoadAndPlay("sounds/dot/map/map_impact", volume: Volume);
+        DotSounds.Play("map/map_impact", Volume);
         yield return Wait.For(Run(DotAnimations.Scale(barSkull.Rect, Vector3.One, new(SmallPulse), Vector3.One, PulseSeconds)));
     }
 
@@ -31,7 +31,7 @@ partial class DotOverviewCard
     public IEnumerable<Wait> AnimateDoor(float duration)
     {
         SetDoor(isOpen: false);
-        SoundPlayer.LoadAndPlay("sounds/dot/map/map_unlocknewarea", volume: Volume);
+        DotSounds.Play("map/map_unlocknewarea", Volume);
         foreach (float share in Stepper.Shares(duration))
         {
             Fade(door, share);

@@ -67,7 +67,7 @@ public sealed partial class DotOverviewCard : AOverviewCard
     {
         boss.Object.Active = id != 0;
         if (id == 0) return;
-        DotData.Current?.Info.GetBossOverviewAnchor(boss, id);
+        DotData.Current.Info.GetBossOverviewAnchor(boss, id);
         MonsterSprites.Load(boss, id, dot: true);
     }
 

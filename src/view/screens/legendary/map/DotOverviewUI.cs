@@ -27,5 +27,5 @@ public sealed class DotOverviewUI : Component
         roomText.SetValues(Math.Min(run.VisualRoom, run.RoomsTotal).ToNumberString(), run.RoomsTotal.ToNumberString());
     }
 
-    public void OnStatsButton() => DungeonStatsScreen.Open(ScreenType.DotOverview);
+    public void OnStatsButton() => DotTools.OpenStatistics(ScreenType.DotOverview);
 }

@@ -3,8 +3,7 @@ namespace KestroGames.Varnquist.View.Components;
 /// <summary>The narrator: chooses his line for doors and rooms, shows it and lets him speak it. He tries not to repeat himself.</summary>
 public static class DotTexts
 {
-    const int MostDraws = 10, SpecialSteps = 300, StepsOfAKind = 100, UnusedSpecialStep = 318;
-    const double LowLife = 0.1;
+    const int MostDraws = 10, SpecialSteps = 300;
 
     /// <summary>For each floor, the bosses whom its first line is about, and those of its second.</summary>
     static readonly int[][][] bossesByLine =
@@ -37,7 +36,7 @@ public static class DotTexts
     {
         if (line == null) return null;
         text.TextID = line.LocaKey;
-        new PlayVoiceAction(line.BundleName, line.VariantName, index: line.Id).Execute();
+        line.Play();
         return line;
     }
 
@@ -47,7 +46,7 @@ public static class DotTexts
     public static bool SetRoomText(LocaText text, DotVoiceMapping mapping, Dungeons dungeons)
     {
         var step = dungeons.StepType.FirstOrDefault();
-        if (dungeons.CurrentStep != 0 || int.IsOddInteger(dungeons.Room) && !IsSpecial(step) && !DotTools.HasBoss(step)) return false;
+        if (dungeons.CurrentStep != 0 || int.IsOddInteger(dungeons.Room) && !step.IsSpecialRoom() && !DotTools.HasBoss(step)) return false;
         DotSounds.PlayRoomSounds(step, SetRoomTextID(mapping, text, step, Math.Abs(dungeons.StepValue.FirstOrDefault())));
         return true;
     }
@@ -62,12 +61,12 @@ public static class DotTexts
             return true;
         }
         if (DotTools.HasBoss(left, right)) return false;
-        if (dungeons.SavePlayerHealth <= dungeons.PlayerHealthMax * LowLife && Heads)
+        if (DotSounds.IsLifeLow(dungeons) && Heads)
         {
             LowHealth(text, mapping);
             return true;
         }
-        if (IsSpecial(left) || IsSpecial(right) || int.IsOddInteger(dungeons.Room)) return false;
+        if (left.IsSpecialRoom() || right.IsSpecialRoom() || int.IsOddInteger(dungeons.Room)) return false;
 
         DungeonTrap[] traps = [.. dungeons.DoorTrap.Take(2).Where(trap => trap > DungeonTrap.None)];
         bool isDarkOrEmpty = DotTools.Any(left, right, DungeonStep.Dark) || DotTools.Any(left, right, DungeonStep.Empty);
@@ -86,7 +85,7 @@ public static class DotTexts
     /// <param name="id">The boss, or the kind of trap.</param>
     public static DotVoiceInfo? SetRoomTextID(DotVoiceMapping mapping, LocaText text, DungeonStep step, long id)
     {
-        if (step is >= DungeonStep.Special_Life_Fountain and <= DungeonStep.Special_MariachiBand && (int)step != UnusedSpecialStep)
+        if (step.IsSpecialRoom() && Enum.IsDefined(step))
         {
             bool isFreeShop = step == DungeonStep.Special_Merchant
                 && GameModelManager.CurrentGameModel.Dungeons.MerchantItems.Take(2).All(offer => offer.KeyPrice == 0);
@@ -104,8 +103,6 @@ public static class DotTexts
         text.TextID = line?.LocaKey ?? "";
         return line;
     }
-
-    static bool IsSpecial(DungeonStep step) => (int)step is >= SpecialSteps and < SpecialSteps + StepsOfAKind;
 
     static DotVoiceInfo? AboutBoss(DotVoiceMapping mapping, int id)
     {
@@ -131,8 +128,7 @@ public static class DotTexts
 
     static DotVoiceInfo? GetRandomInfo(IReadOnlyList<DotVoiceInfo> infos) => infos.Count == 0 ? null : infos[Rand.Shared.Range(0, infos.Count)];
 
-    /// <param name="id">From 1.</param>
-    static DotVoiceInfo? GetInfoByID(IEnumerable<DotVoiceInfo> infos, long id) => infos.FirstOrDefault(info => info.Id == id - 1);
+    static DotVoiceInfo? GetInfoByID(IEnumerable<DotVoiceInfo> infos, long id) => infos.FirstOrDefault(info => info.Number == id);
 
     static DotVoiceInfo? Fresh(IReadOnlyList<DotVoiceInfo> infos, string situation)
     {

@@ -12,4 +12,9 @@ public sealed class DotBackpackButton : Component
     }
 
     public void OnBackpackClicked() => new OpenCharacterCommand { SourceScreenInfo = new() { SourceScreenType = Object.GetAbove<AScreen>()!.Type } }.Execute();
+
+    [LeadsBack(7)]
+    static ACommand? Back(VQSourceScreenInfo source) => source.SourceScreenType is ScreenType.DungeonEnd or ScreenType.DotMultiReward
+        ? new EnterDungeonAction(isRespawn: false, openedFromInteraction: true)
+        : null;
 }

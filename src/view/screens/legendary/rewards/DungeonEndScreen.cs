@@ -53,7 +53,6 @@ public sealed class DungeonEndScreen : AVQScreen<NullScreenProperties>
     public override void OnOpenScreen()
     {
         StopRoutines();
-        DotTools.ReleaseHeldMessages(GameModel);
         new PollRequest().Execute();
         FloatingTextManager.HideAll();
         SoundPlayer.StopAmbient();

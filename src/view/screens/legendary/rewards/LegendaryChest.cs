@@ -56,7 +56,7 @@ public sealed class LegendaryChest : Component
     {
         Show(model, item);
         if (ChestEffects.GetRumbleSound() is { } rumble) SoundPlayer.Stop(rumble);
-        SoundPlayer.LoadAndPlay("sounds/dot/map/legendary_open", restartExisting: true);
+        DotSounds.Play("map/legendary_open", restart: true);
         Run(Stepper.Over(RiseSeconds, PlaceReward));
         Run(UnrollBanner());
         Run(FadeGlow());

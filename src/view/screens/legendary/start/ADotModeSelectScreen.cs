@@ -41,7 +41,7 @@ public abstract class ADotModeSelectScreen : AVQScreen<DotModeSelectScreenProper
 
     public void OnStandardModeClicked() => EnterDungeon(ultimate: false);
 
-    public void ToggleStats() => DungeonStatsScreen.Open(Type);
+    public void ToggleStats() => DotTools.OpenStatistics(Type);
 
     /// <summary>Gives the ways in their usual captions, and shuts those that cannot be taken.</summary>
     protected abstract void ShowButtons();

@@ -43,9 +43,11 @@ public sealed class DotModeSelectPortrait : ADotModeSelectScreen
     {
         ultimateModeWasLastSelected = ultimate;
         var sprites = ContentManager.GetContent<DotModeSelectPortraitSprites>() ?? new();
-        board.Sprite = ultimate ? sprites.UltimateModeBG : sprites.StandardModeBG;
-        ShowTab(standardTab, standardTabContent, sprites.InactiveModeTab, !ultimate);
-        ShowTab(ultimateTab, ultimateTabContent, sprites.InactiveUltimateModeTab, ultimate);
+        var (face, size) = ultimate ? sprites.GetUltimateTab(active: true) : sprites.GetStandardTab(active: true);
+        board.Sprite = face;
+        board.Rect.SetSize(size);
+        ShowTab(standardTab, standardTabContent, sprites.GetStandardTab(active: false), !ultimate);
+        ShowTab(ultimateTab, ultimateTabContent, sprites.GetUltimateTab(active: false), ultimate);
         ultimateGlow.Active = !ultimate;
         ShowButtons();
         backgroundMove?.Stop();
@@ -76,9 +78,10 @@ public sealed class DotModeSelectPortrait : ADotModeSelectScreen
         timeText.Text = Availability;
     }
 
-    void ShowTab(KestroButton tab, SceneObject content, Sprite? sprite, bool isChosen)
+    void ShowTab(KestroButton tab, SceneObject content, (Sprite Sprite, Vector2 Size) face, bool isChosen)
     {
-        (tab.Image!.Sprite, tab.Interactable, content.Active) = (sprite, !isChosen, isChosen);
+        (tab.Image!.Sprite, tab.Interactable, content.Active) = (face.Sprite, !isChosen, isChosen);
+        tab.Rect.SetSize(face.Size);
         tab.Rect.AnchoredPosition = tab.Rect.AnchoredPosition with { Y = isChosen ? TabRise : 0 };
     }
 

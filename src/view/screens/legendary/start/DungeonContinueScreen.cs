@@ -31,8 +31,6 @@ public sealed class DungeonContinueScreen : ADotGateScreen<NullScreenProperties>
     /// <summary>Going on has been asked for, and the hero has not been seen alive since.</summary>
     bool awaitsRespawn;
 
-    public static AUIAction Opening => new OpenScreenAction<NullScreenProperties>(ScreenType.DungeonContinue, NullScreenProperties.Instance);
-
     public override ScreenType Type => ScreenType.DungeonContinue;
     public override string AmbientSound => "tavern";
 
@@ -50,15 +48,14 @@ public sealed class DungeonContinueScreen : ADotGateScreen<NullScreenProperties>
         base.OnOpenScreen();
         partialFillBlocked = fullReviveUsed = awaitsRespawn = false;
         if (!hasPlayedRespawnVoice) DotSounds.PlayGate();
-        DotTools.ReleaseHeldMessages(GameModel);
         modeBanner.Show(Dungeons.IsUltimate);
-        videoButton.Offer(Dungeons.DungeonType, Opening);
-        effectManager.ShowEffects(Dungeons.DungeonType, 0, 0, DotRoomCategory.ContinueScreen);
+        videoButton.Offer(Dungeons.DungeonType, new OpenScreenAction<NullScreenProperties>(Type, Properties));
+        effectManager.ShowEffects(GameModel, Dungeons.DungeonType, 0, 0, DotRoomCategory.ContinueScreen);
 
         bottle.Refill = 0;
         PreviewOnHover(lifePartialButton, RefillPartialLife);
         PreviewOnHover(lifeFullButton, FullLife);
-        lifeRegainText.SetValues(LifeRegainPerHour.ToString("0.##", LocaProvider.CurrentCulture));
+        lifeRegainText.SetValues(LifeRegainPerHour.ToString("0.##", LocaProvider.CurrentCultureInfo));
         cantEnterText.SetValues(MinEnterLife.ToNumberString());
         continueButton.Text!.TextID = IsCompleted ? "dot_enter" : "dot_continue";
         roomContainer.Active = !IsCompleted;
@@ -186,5 +183,5 @@ public sealed class DungeonContinueScreen : ADotGateScreen<NullScreenProperties>
 
     public void OnMapClicked() => new OpenDotOverview(DotOverviewMode.Default).Execute();
 
-    public void OnToggleStatsClicked() => DungeonStatsScreen.Open(Type);
+    public void OnToggleStatsClicked() => DotTools.OpenStatistics(Type);
 }

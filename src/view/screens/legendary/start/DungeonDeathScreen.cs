@@ -21,14 +21,15 @@ public sealed class DungeonDeathScreen : AVQScreen<NullScreenProperties>
 
     public override void OnOpenScreen()
     {
-        DotTools.ReleaseHeldMessages(GameModel);
+        foreach (string held in (string[])["ownplayersave", "resources"])
+            GameModel.PostponedResponses.RemovePostponedMessageType(held, handlePostponedMessages: true);
         GameModel.Dungeons.ResetUsedBuffs();
         FloatingTextManager.HideAll();
         fightResultFx.Alpha = 0;
         Run(PopIn.Of(ui));
         deathSampleIndex = Rand.Shared.Range(1, Obituaries + 1);
         deathText.TextID = $"dot_death_{deathSampleIndex}";
-        SoundPlayer.LoadAndPlay("sounds/dot/death/death", restartExisting: true);
+        DotSounds.Play("death/death", restart: true);
         SoundPlayer.StopAmbient();
         if (GameModel.Dungeons.StepType is [DungeonStep.Special_Water, ..]) SoundPlayer.Stop("special_water");
     }
@@ -51,11 +52,11 @@ public sealed class DungeonDeathScreen : AVQScreen<NullScreenProperties>
 
     IEnumerable<Wait> Speak()
     {
-        const string Speaker = "dot/death", Variant = "death";
-        var clip = ContentIdentifierHelper.GetSound(VoiceLines.NameOf(VoiceLines.PathOf(Speaker), Variant, deathSampleIndex - 1));
+        var line = new DotVoiceInfo { BundleName = "dot/death", VariantName = "death", Number = deathSampleIndex };
+        var clip = ContentIdentifierHelper.GetSound(line.Path);
         ContentManager.LoadContent(clip, onLoad: null);
         yield return Wait.Until(() => ContentManager.HasContent(clip));
         yield return Wait.Seconds(VoiceDelay);
-        new PlayVoiceAction(Speaker, Variant, index: deathSampleIndex - 1).Execute();
+        line.Play();
     }
 }

@@ -31,7 +31,7 @@ public sealed class DungeonIntroScreen : ADotGateScreen<NullScreenProperties>
         var theme = Dungeons.DungeonType;
         DotTools.SetupSubtitle(GameModel, subTitleText);
         videoButton.Offer(theme, new OpenScreenAction<NullScreenProperties>(Type, Properties));
-        effectManager.ShowEffects(theme, 0, 0, DotRoomCategory.IntroScreen);
+        effectManager.ShowEffects(GameModel, theme, 0, 0, DotRoomCategory.IntroScreen);
         if (!intros.TryGetValue(theme, out var intro)) return;
         introText.TextID = intro.TextID;
         infoText.Text = IngameEventLocaHelper.RemovePortalSentence(IngameEventLocaHelper.GetLegendaryDungeonDescription(theme, useBold: true));

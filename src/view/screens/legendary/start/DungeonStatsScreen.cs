@@ -9,9 +9,6 @@ public sealed class DungeonStatsScreen : ADotGateScreen<DungeonStatsScreenProper
     public override ScreenType Type => ScreenType.DungeonStats;
     public override NavigationSection NavigationSection => NavigationSection.LegendaryDungeonStatistics;
 
-    /// <param name="from">Where its close button leads.</param>
-    public static void Open(ScreenType from) => new OpenScreenAction<DungeonStatsScreenProperties>(ScreenType.DungeonStats, new(from)).Execute();
-
     public override void OnOpenScreen()
     {
         base.OnOpenScreen();
