@@ -21,6 +21,6 @@ public sealed class GemOfFate : Component
     }
 
     /// <summary>Tells what the gems that were won do.</summary>
-    public static void OpenOverview() =>
-        new OpenDialogAction<DungeonGemOfFateScreenProperties>(ScreenType.DungeonGemOfFateScreen, new(GemOfFateScreenState.Overview), hideChat: false).Execute();
+    public static void OpenOverview() => new OpenDialogAction<DungeonGemOfFateScreenProperties>(
+        ScreenType.DungeonGemOfFateScreen, new(GemOfFateScreenState.Overview), hideChat: false).Execute();
 }

@@ -174,8 +174,8 @@ public sealed partial class DungeonUIPanel : APanel
 
     public void SetTextAfterDoorTry(Dungeons dungeons, bool isBlocked)
     {
-        if (isBlocked) DotTexts.Blocked(roomDescription, Voices, dungeons);
-        else DotTexts.Locked(roomDescription, Voices, dungeons);
+        if (isBlocked) DotTexts.Blocked(roomDescription, Voices);
+        else DotTexts.Locked(roomDescription, Voices);
         roomDescriptionGO.Active = true;
     }
 
@@ -183,7 +183,7 @@ public sealed partial class DungeonUIPanel : APanel
     public DotVoiceInfo? SetEmptyContainerText(Dungeons dungeons)
     {
         roomDescriptionGO.Active = true;
-        return DotTexts.SetEmptyContainerText(roomDescription, Voices, dungeons);
+        return DotTexts.SetEmptyContainerText(roomDescription, Voices);
     }
 
     public void HideRoomDescription() => roomDescriptionGO.Active = false;

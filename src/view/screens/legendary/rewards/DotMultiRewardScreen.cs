@@ -25,8 +25,9 @@ public sealed class DotMultiRewardScreen : ACardsOverviewScreen<DotMultiRewardPr
     public override ScreenType Type => ScreenType.DotMultiReward;
     public override ContentIdentifier[] PreloadList => [ContentIdentifierHelper.GetIdentifier(typeof(DotMultiRewardSprites)), DotModeBanner.Content];
 
-    /// <summary>Whoever leaves rewards lying leaves their room as well.</summary>
-    public override ACommand? AfterCloseClickedAction => Dungeons.PendingItemsLeft ? new CloseCurrentScreenAction() : null;
+    /// <summary>Whoever leaves rewards lying leaves their room as well. Otherwise the room goes on.</summary>
+    public override ACommand AfterCloseClickedAction =>
+        Dungeons.PendingItemsLeft ? new CloseCurrentScreenAction() : new ExecuteActionAction(Properties.OnAllItemsHandled);
 
     protected override float SnappingDuration => MoveSeconds;
     protected override int AmountOfActiveCards => Math.Min(Rewards.Count, OverviewCards.Length);
@@ -67,13 +68,6 @@ public sealed class DotMultiRewardScreen : ACardsOverviewScreen<DotMultiRewardPr
         yield return Wait.Seconds(CloseDelay);
         yield return Wait.Until(() => screenManager.CurrentDialog == this);
         screenManager.CloseCurrentDialog(callRefocus: true, isOpeningNewDialog: false);
-    }
-
-    /// <summary>The room goes on also when the player was quicker to close the dialog than the dialog itself.</summary>
-    public override void OnCloseScreen()
-    {
-        if (closing == null) return;
-        closing = null;
         Properties.OnAllItemsHandled?.Invoke();
     }
 
@@ -159,7 +153,8 @@ public sealed class DotMultiRewardScreen : ACardsOverviewScreen<DotMultiRewardPr
     public static void ShowGold(long coins, RectTransform place)
     {
         if (coins == 0) return;
-        FloatingTextManager.Create(ScreenManager.IsPortrait ? FloatingTextManager.Center : place, ResourceLocaHelper.LocalizeCoinsIconFirst(coins, showSilver: false));
+        string gold = ResourceLocaHelper.LocalizeCoinsIconFirst(coins, showSilver: false);
+        FloatingTextManager.Create(ScreenManager.IsPortrait ? FloatingTextManager.Center : place, gold);
     }
 
     bool IsWantedByWitch(PendingItemReward reward) => ItemActionHelper.CanThrowIntoCauldron(reward.Item, GameModel);

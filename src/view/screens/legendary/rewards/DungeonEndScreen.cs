@@ -37,8 +37,8 @@ public sealed class DungeonEndScreen : AVQScreen<NullScreenProperties>
     IADungeonType OverlayTheme => Dungeons.DungeonType.ToVictoryScreenOverlayDungeonType();
     bool HasOverlay => OverlayTheme != IADungeonType.None;
 
-    ContentIdentifier OverlayId =>
-        new(typeof(Sprite), $"dot/{DotTools.GetName(OverlayTheme)}_win_overlay{ContentIdentifierHelper.Suffix}", "win_overlay" + ContentIdentifierHelper.Suffix);
+    ContentIdentifier OverlayId => new(typeof(Sprite),
+        $"dot/{DotTools.GetName(OverlayTheme)}_win_overlay{ContentIdentifierHelper.Suffix}", "win_overlay" + ContentIdentifierHelper.Suffix);
 
     /// <summary>Every answer brings the rewards anew, so they are compared by what they are.</summary>
     bool ShownItemWaits => lastShownItem is { } shown && CurrentItem is { } current
