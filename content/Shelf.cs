@@ -34,11 +34,11 @@ public abstract class Shelf
     static ShelfEntry CountVoices(IReadOnlyList<object> voices) => new("voicecounts", "voicecounts",
         Data(new { voiceCounts = voices.OfType<VoiceCount>().ToArray(), greetingCounts = voices.OfType<GreetingCount>().ToArray() }), false, nameof(Shelf));
 
-    static readonly Lazy<Dictionary<string, Synth>> Sounds = new(() => All.Where(entry => entry.Recipe is SoundRecipe)
+    static readonly Lazy<Dictionary<string, Synth>> Synths = new(() => All.Where(entry => entry.Recipe is SoundRecipe)
         .ToDictionary(entry => $"{entry.Bundle}/{entry.Asset}", entry => ((SoundRecipe)entry.Recipe).Synth));
 
     /// <summary>What makes the sound of that bundle and clip.</summary>
-    public static Synth? Sound(string name) => Sounds.Value.GetValueOrDefault(name);
+    public static Synth? Sound(string name) => Synths.Value.GetValueOrDefault(name);
 
     List<ShelfEntry> Entries()
     {
@@ -59,6 +59,14 @@ public abstract class Shelf
 
     /// <summary>A sound; it has no twin.</summary>
     protected void Put(string bundle, string asset, Synth synth, bool twin = false) => Put(bundle, asset, new SoundRecipe(synth), twin);
+
+    private protected void Sounds(string bundle, params (string Name, Synth Synth)[] sounds)
+    {
+        foreach (var (name, synth) in sounds) Put(bundle, name, synth);
+    }
+
+    /// <summary>What is heard behind a screen.</summary>
+    private protected void Loop(string name, params string[] layers) => Put($"sounds/ambient/{name}", name, new Loop(layers));
 
     /// <summary>
     /// What a speaker says when somebody comes in: at any time, in the morning, by day, in the evening and at night. One murmur serves all languages.

@@ -27,7 +27,6 @@ sealed class AmbientShelf : Shelf
         Loop("circus_ambient", "crowd", "bells:0.6");
         Loop("wb_ambient_fight", "wind", "fire", "chains:0.5");
         Loop("wb_ambient_end", "wind:0.5", "fire:0.4");
-        Loop("dot_base_02", "hum:0.8", "drips", "wind:0.4");
         Loop("ambient_location_01", "drips", "hum:0.3", "wind:0.2");
         Loop("ambient_location_02", "birds", "wind:0.4");
         Loop("ambient_location_03", "wind");
@@ -36,6 +35,4 @@ sealed class AmbientShelf : Shelf
         Loop("ambient_location_06", "wind:0.4", "birds:0.7", "river:0.3");
         Loop("ambient_location_07", "crickets", "wind:0.5");
     }
-
-    void Loop(string name, params string[] layers) => Put($"sounds/ambient/{name}", name, new Loop(layers));
 }

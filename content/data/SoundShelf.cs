@@ -43,7 +43,6 @@ sealed class SoundShelf : Shelf
         Sounds("sounds/circus", ("circus_applause", new Tick(1500, 300, 2.2)), ("circus_curtain", new Creak(230, 0.9, 1200)),
             ("circus_director_reward", new Jingle("1 3 5 3 8", 0.11)), ("circus_director_reward_clown", new Jingle("1 0 1 5 2", 0.12)));
         Sounds("sounds/worldboss", ("wb_shop_open_close", new Creak(36, 0.6, 420, Slams: true)));
-        Sounds("sounds/dot/win", ("loot_rumble", new Thud(2.2, 0.9)));
         FightSounds();
         MountSounds();
     }
@@ -76,10 +75,5 @@ sealed class SoundShelf : Shelf
         Sounds("sounds/companions",
             ("companion_bertram", new Murmur(150, 3, 0.95, 0.8)), ("companion_markward", new Murmur(88, 3, 1.15, -0.3)),
             ("companion_kunigunde", new Murmur(215, 4, 0.88, 0.5)));
-    }
-
-    void Sounds(string bundle, params (string Name, Synth Synth)[] sounds)
-    {
-        foreach (var (name, synth) in sounds) Put(bundle, name, synth);
     }
 }

@@ -36,6 +36,8 @@ sealed class Ambience(Tape tape, Dice dice, double share)
             case "bubbles": Scatter(3, 0.4, () => new Gulp(1, 0.25, 0, dice.Between(140, 420))); break;
             case "chains": Scatter(0.4, 0.35, () => new Coins(4, 1400, 0.05)); break;
             case "hooves": Scatter(0.5, 0.4, () => new Thud(0.7, 0.7)); break;
+            case "heart": Heart(); break;
+            case "band": Band(); break;
             default: throw new ArgumentException($"no layer \"{layer}\"");
         }
     }
@@ -102,6 +104,19 @@ sealed class Ambience(Tape tape, Dice dice, double share)
     {
         for (double at = 0.4; at < Length - 3; at += dice.Between(3, 5.5))
             for (int i = 0; i < 3; i++) tape.Add(new Clang(760, 0.8, 0.7).Play(dice), at + i * 0.45, 0.4 * share * (i == 2 ? 1 : 0.6));
+    }
+
+    void Heart()
+    {
+        float[] first = new Thud(1.8, 0.05).Play(dice), second = new Thud(1.3, 0.05).Play(dice);
+        for (double at = 0; at < Length; at++) tape.Add(first, at, share).Add(second, at + 0.26, 0.7 * share);
+    }
+
+    /// <summary>Guitars that know one tune, of four seconds.</summary>
+    void Band()
+    {
+        var tune = new Jingle("1 35 35 1 35 8 7 6 2 57 57 5 4 3 2 135", 0.25, 294, Bell: false).Play(dice);
+        for (double at = 0; at < Length; at += 4) tape.Add(tune, at, share);
     }
 
     void Snoring()

@@ -4,7 +4,7 @@ namespace KestroGames.Content;
 
 /// <summary>
 /// Twenty-four seconds of a place, whose end runs into its beginning. Each word is a layer: wind, surf, river, rain, fire, crowd, mugs, birds,
-/// crickets, drips, frogs, anvil, ticks, snoring, bells, bubbles, hum, chains, hooves. A number behind it, "wind:0.5", is its share.
+/// crickets, drips, frogs, anvil, ticks, snoring, bells, bubbles, hum, chains, hooves, heart, band. A number behind it, "wind:0.5", is its share.
 /// </summary>
 sealed record Loop(params string[] Layers) : Synth
 {

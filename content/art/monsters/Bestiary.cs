@@ -59,6 +59,9 @@ static class Bestiary
 
     static readonly Lazy<Dictionary<int, (string Family, int Number)>> Members = new(Count);
 
+    /// <summary>Empty for one that belongs to none.</summary>
+    public static string FamilyOf(int number) => Members.Value.GetValueOrDefault(number).Family ?? "";
+
     public static Figure Create(int id)
     {
         if (id is >= FirstPet and <= LastPet) return CreatePet(id - FirstPet);
