@@ -8,6 +8,9 @@ sealed class FortressGemstoneFinished : Command
 
     const int FirstLargeGem = 30;
 
+    /// <summary>Of a legendary gem: it grows with every legendary item in the album.</summary>
+    const double LegendaryChanceAnItem = 0.005, BestLegendaryChance = 0.25;
+
     public override void Run(Call call)
     {
         var (me, own) = (call.Me, call.Me.Fortress);
@@ -33,7 +36,10 @@ sealed class FortressGemstoneFinished : Command
     {
         var knights = me.Membership.Guild?.Knights ?? me.Fortress.Knights;
         var percent = 100 + MineBonus * me.Fortress.LevelOf(BuildingType.GemMine) + KnightBonus * knights;
-        var gem = Gems.Any(me.Realm.Random, me.Character.Class, (int)(me.Loot.Level * percent / 100));
+        var (random, level) = (me.Realm.Random, (int)(me.Loot.Level * percent / 100));
+        var legendaryChance = Math.Min(BestLegendaryChance, LegendaryChanceAnItem * me.Album.Legendaries.Count);
+        var isLegendary = legendaryChance > 0 && random.NextDouble() < legendaryChance;
+        var gem = isLegendary ? Gems.Make(Gems.Legendary, level) : Gems.Any(random, me.Character.Class, level);
         var slot = Array.IndexOf(me.Bags.Backpack, null);
         me.Bags.Store(gem);
         me.Report(new ItemGained(gem));
