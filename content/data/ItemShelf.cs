@@ -30,7 +30,7 @@ sealed class ItemShelf : Shelf
         Map("petitems", Things("egg", 16, [.. Range(1, 35)]));
         Map("miscitems",
         [
-            .. Things("key", 11, [.. Range(1, 130)]), .. Things("potion", 12, [.. Range(1, 16)]), .. Things("scroll", 14, [.. Range(1, 20)]),
+            .. Things("key", 11, [.. Range(1, 130)]), .. Things("potion", 12, [.. Range(1, 22)]), .. Things("scroll", 14, [.. Range(1, 20)]),
                 .. Things("gem", 15, [.. Range(10, 36)]),
             .. Things("hourglass", 17, [.. Range(1, 4)]), .. Things("heart", 18, [1]), .. Things("newwheel", 19, [1]), .. Things("doll", 20, [1]),
         ]);

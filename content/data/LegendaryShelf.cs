@@ -6,6 +6,7 @@ sealed class LegendaryShelf : Shelf
     public override void Fill()
     {
         PutRooms();
+        PutSpecialRooms();
         PutContents();
         PutScreens();
     }
@@ -24,16 +25,25 @@ sealed class LegendaryShelf : Shelf
 
     void PutFloor(string theme, string name, int floor) => Put($"dot/{theme}_rooms{name}{Q}", $"rooms{name}{Q}", Rest($"legendaryroom/{theme}/{floor}"));
 
+    /// <summary>A set holds the pictures that its room has, each in the field of its name.</summary>
+    void PutSpecialRooms()
+    {
+        const string Extras = "additionaloverlays";
+        var pictures = Painter.For(new("specialroom")).Examples.Select(name => new ArtName(name));
+        foreach (var set in pictures.GroupBy(name => name.Number(2) > 0 ? $"{name.Number(1):00}_{name[2]}" : $"{name.Number(1):00}"))
+        {
+            var fields = set.Where(name => name[2] != Extras).ToDictionary(name => name[name.Count - 1], Recipe (name) => Art(name.Full));
+            fields[Extras] = Arts(set.Where(name => name[2] == Extras).Select(name => name.Full));
+            Put($"dot/specialroom{set.Key}{Q}", Data(fields));
+        }
+    }
+
     void PutContents()
     {
         Put($"dot/doors{Q}", Rest("door"));
         Put($"dot/doorsspecial{Q}", Rest("door"));
         Put($"dot/traps{Q}", Rest("trap"));
         Put($"skeleton{Q}", $"skeletonsprites{Q}", Data(new { Sprites = Arts("monster/skeleton/1") }));
-        foreach (var (number, variants) in SpecialRooms.All)
-            foreach (string variant in Range(1, variants > 1 ? variants : 0).Select(variant => $"/{variant}").Prepend(""))
-                Put($"dot/specialroom{number:00}{variant.Replace('/', '_')}{Q}",
-                    Rest($"specialroom/{number}{variant}", new { AdditionalOverlays = Arts(SpecialRooms.Extras(number)) }));
         foreach (int number in Containers.Numbers)
         {
             string[] states = number == Containers.Mimic ? ["closed"] : ["closed", "open"];

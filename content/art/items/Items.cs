@@ -6,6 +6,11 @@ namespace KestroGames.Content;
 [Draws("item")]
 sealed class Items : Painter
 {
+    /// <summary>Potions from this number on are sacks of a resource.</summary>
+    const int FirstResource = 17;
+
+    static readonly Action<Pen>[] Resources = [Things.Wooden, Things.StoneBlocks, Things.Soul, Things.Splinter, Things.Ingots, Things.LuckyCoin];
+
     const int FirstEpic = 50, FirstLegendary = 100, Side = 256;
 
     /// <summary>The holy grail is counted among the hourglasses.</summary>
@@ -136,6 +141,11 @@ sealed class Items : Painter
         {
             case "key":
                 figure.At(0, 0, 38, 1, 1, () => goods.Key(KeyMetals[number % KeyMetals.Length]));
+                break;
+            case "potion" when number >= FirstResource:
+                figure.Part(figure.Smooth((-70, -96), (0, -70), (70, -96), (56, -40), (130, 70), (100, 150), (-100, 150), (-130, 70), (-56, -40)), Hex(0xC8A468));
+                figure.Part(figure.Tube((-58, -44, 11), (0, -34, 11), (58, -44, 11)), Brick);
+                figure.Thing(Resources[number - FirstResource], 0, 58, 170);
                 break;
             case "potion":
                 figure.At(0, 0, number % 2 == 0 ? 8 : -8, 1, 1, () => goods.Potion(number > 15 ? 0xF070A0 : AttributeColours[(number - 1) % 5], Math.Min(3, (number - 1) / 5 + 1)));

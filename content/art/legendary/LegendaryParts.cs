@@ -39,6 +39,7 @@ sealed class LegendaryParts : ListedPainter
         Piece("border", new(400, 400), DrawVignette);
         Piece("star", new(128, 128), pen => pen.Spark(0, 0, 58, SKColors.White));
         Add("hintbox", Square, Stagecraft.Centred(pen => new Keepsakes(pen).Slip(Side / 2.0)), AllRound(BoardCorner));
+        Piece("water", new(ThemeRoom.Width, ThemeRoom.Height), pen => new Hazards(pen).Water());
         Piece("tumbleweed", new(260, 260), pen => new Keepsakes(pen).Tumbleweed());
         foreach (string name in (string[])["confetti1", "confetti2"]) Fitting(name, Square, fit => fit.Confetti());
         foreach (string name in (string[])["board", "standardmodebg", "inactivemodetab", "areainfo", "barframe", "cornerpiece", "gemoffateplate",
@@ -54,7 +55,8 @@ sealed class LegendaryParts : ListedPainter
         (string Name, Action<Pen> Thing)[] signs =
         [
             ("heart", Things.Heart), ("map", Things.Map), ("epic", Things.Amulet), ("room", Things.Gate), ("guestbook", Things.Book), ("chest", Things.Chest), ("crown", Things.Crown),
-            ("tutorialarrow", Things.ArrowDown), ("gemoffateselectionmarker", Things.ArrowDown), ("skull", Things.Skull), ("victoryskull", Things.Laurel), ("shopicon", Things.Stall),
+            ("tutorialarrow", Things.ArrowDown), ("gemoffateselectionmarker", Things.ArrowDown), ("film", Things.Camera),
+            ("skull", Things.Skull), ("victoryskull", Things.Laurel), ("shopicon", Things.Stall),
         ];
         foreach (var (name, thing) in signs) Piece(name, Square, pen => pen.Icon(thing, 0, 0, 180));
         foreach (var (floor, mishap) in new[] { ("second", 4), ("third", 2), ("fourth", 1) })

@@ -35,7 +35,7 @@ sealed class LegendaryRooms : ListedPainter
             foreach (int floor in Enumerable.Range(1, theme == WithTwoLooks ? Floors + 1 : Floors))
                 foreach (var (view, paint) in Views)
                     Add($"{theme}/{floor}/{view}", new(ThemeRoom.Width, ThemeRoom.Height), Stagecraft.Centred(pen => paint(place(pen, floor))), overflow: bleed);
-            Add($"{theme}/gate", Wide, Stagecraft.Centred(pen => place(pen, 1).PaintHall()));
+            Add($"{theme}/gate", Wide, Stagecraft.Centred(pen => place(pen, 1).PaintGate()));
         }
     }
 

@@ -99,6 +99,13 @@ abstract class Stagecraft
         Pen.InkWidth = width;
     }
 
+    /// <summary>A small thing of the common stock that belongs to a figure, whose picture must have room for it.</summary>
+    protected void Carried(Action<Pen> thing, double x, double y, double size, double turn = 0)
+    {
+        (Pen as Figure)?.Cover(Oval(x, y, size * .56, size * .56));
+        Pen.Thing(thing, x, y, size, turn);
+    }
+
     /// <summary>A striped part; without a turn the stripes stand upright.</summary>
     protected void Striped(Shape shape, Material ground, SKColor stripe, double width, double turn = 0) => Part(shape, ground, () =>
     {

@@ -55,6 +55,16 @@ static class Bestiary
         [62] = figure => new TwoFacedBoulder(figure).Draw(),
         [65] = figure => new SaladDragon(figure) { Mood = Mood.Smug }.Draw(),
         [457] = figure => new MessengerDrake(figure) { Mood = Mood.Happy }.Draw(),
+        [5000] = figure => new FormerGuests(figure).RisenKnight(),
+        [5001] = figure => new FormerGuests(figure).RisenTourist(),
+        [5010] = figure => new Attractions(figure).LanternFish(),
+        [5013] = figure => new Attractions(figure).Gatekeeper(),
+        [5019] = figure => new Attractions(figure).Unfinished(),
+        [5020] = figure => new Attractions(figure).Television(),
+        [5025] = figure => new Attractions(figure).Pigs(),
+        [5027] = figure => new Attractions(figure).Legionary(),
+        [5028] = figure => new Attractions(figure).Band(),
+        [5149] = figure => new Attractions(figure).Mimic(),
     };
 
     static readonly Lazy<Dictionary<int, (string Family, int Number)>> Members = new(Count);

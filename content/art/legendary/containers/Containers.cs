@@ -11,7 +11,7 @@ sealed class Containers : ListedPainter
     public static readonly int[] Numbers = [0, 1, 2, 100, 101, 102, 200, 201, 202, Knight, Tourist, BlessedBarrel, Mimic, 600, CursedChest, 602, 603];
 
     const int Knight = 300, Tourist = 301, BlessedBarrel = 400, CursedChest = 601;
-    const int Width = 860, Height = 800, Foot = 730, DustSide = 450;
+    const int Width = 1020, Height = 860, Foot = 770, DustSide = 450;
     const float Enlarged = 1.35f;
 
     /// <summary>Where a container stands, seen from the middle of the corridor.</summary>

@@ -10,7 +10,7 @@ sealed class FormerGuests(Pen pen) : Stagecraft(pen)
 
     public void RestingKnight(bool isSearched)
     {
-        At(150, -130, 14, 1, () => Pen.Thing(Things.Shield, 0, 0, 270));
+        At(150, -130, 14, 1, () => Carried(Things.Shield, 0, 0, 270));
         At(20, -50, isSearched ? 22 : 8, 1, () =>
         {
             Limb((70, -170), (130, -90), (150, 20));
@@ -22,7 +22,7 @@ sealed class FormerGuests(Pen pen) : Stagecraft(pen)
         Leg((30, -24), (-90, -24), (-210, -10), Rusty);
         Limb((-30, -220), (-80, -150), (-20, -90));
         if (isSearched) At(190, -70, 70, .9, () => KnightsHead(isAwake: false));
-        else Pen.Thing(Things.Bag, 10, -70, 130, -10);
+        else Carried(Things.Bag, 10, -70, 130, -10);
     }
 
     public void RestingTourist(bool isSearched)
@@ -41,8 +41,8 @@ sealed class FormerGuests(Pen pen) : Stagecraft(pen)
         Leg((-20, -36), (-120, -110), (-190, -26), Timber);
         Leg((20, -20), (-100, -20), (-216, -8), Timber);
         Limb((80, -190), (70, -100), isSearched ? (130, -16) : (-30, -120));
-        if (isSearched) Pen.Thing(Things.Apple, 190, -30, 70, 30);
-        else Pen.Thing(Things.Map, -84, -160, 190, -14);
+        if (isSearched) Carried(Things.Apple, 190, -30, 70, 30);
+        else Carried(Things.Map, -84, -160, 190, -14);
     }
 
     public void RisenKnight()
@@ -52,8 +52,8 @@ sealed class FormerGuests(Pen pen) : Stagecraft(pen)
         {
             Breastplate();
             Limb((84, -170), (170, -120), (190, -30));
-            Pen.Thing(Things.Bag, 196, 20, 130, 12);
-            Pen.Thing(Things.Sword, -190, -330, 290, -52);
+            Carried(Things.Bag, 196, 20, 130, 12);
+            Carried(Things.Sword, -190, -330, 290, -52);
             Limb((-84, -170), (-170, -130), (-180, -216));
             At(-10, -270, -6, 1.15, () => KnightsHead(isAwake: true));
         });
@@ -66,10 +66,10 @@ sealed class FormerGuests(Pen pen) : Stagecraft(pen)
         {
             Shirt();
             Limb((84, -160), (180, -190), (200, -290));
-            Pen.Thing(Things.Ticket, 210, -330, 150, 20);
+            Carried(Things.Ticket, 210, -330, 150, 20);
             Limb((-84, -160), (-170, -110), (-230, -170));
             Line(Pitch, 7, (-50, -200), (0, -90), (50, -200));
-            Pen.Thing(Things.Camera, 0, -80, 120);
+            Carried(Things.Camera, 0, -80, 120);
             At(-6, -270, -10, 1.15, () => TouristsHead(isAwake: true));
         });
     }

@@ -85,6 +85,22 @@ sealed class BeachOffice(Pen pen, int level) : ThemeRoom(pen, level)
         Bit(Poly((80, 320), (140, 320), (112, 384)), Red);
     }
 
+    /// <summary>Head office, built of sand, with a parasol on its roof.</summary>
+    protected override void Building()
+    {
+        var wall = Sand.Mix(Orange, .2);
+        Cord(White, 12, (0, -900), (30, -1080));
+        At(30, -1050, 9, 1, () => Striped(Smooth(Sharp(-230, 0), (-130, -90), (0, -116), (130, -90), Sharp(230, 0)), White, Red, 50));
+        foreach (var (x, top, half) in new[] { (-410, -620, 150), (410, -720, 150), (0, -920, 270) })
+        {
+            for (int merlon = -half + 34; merlon < half; merlon += (half - 34) * 2 / 3) Part(Box(x + merlon - 30, top - 50, x + merlon + 30, top + 20), wall);
+            Part(Taper(top, half, 0, half + 24).Moved(x, 0), wall);
+            for (int y = top + 50; y < -120; y += 120)
+                for (int pane = 40 - half; pane < half - 80; pane += 78) Plane(Box(x + pane, y, x + pane + 56, y + 76), Dice.Chance(.3) ? Yellow : Lagoon.Darker(.2));
+        }
+        Housing(Entrance);
+    }
+
     protected override void LeftGroup()
     {
         Shadow(0, 0, 220);

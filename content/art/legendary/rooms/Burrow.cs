@@ -86,6 +86,28 @@ sealed class Burrow(Pen pen, int level) : ThemeRoom(pen, level)
         Lamp(0, -180, 150, Lamplight);
     }
 
+    protected override void Outdoors() => Countryside(Hex(0x30487C), Hex(0xF8C890), Moss);
+
+    /// <summary>A hill that wears a conjurer's hat. The ears are not part of the hat.</summary>
+    protected override void Building()
+    {
+        At(40, -730, 8, 1, () =>
+        {
+            foreach (int side in Sides)
+                Part(Tube((side * 60, -200, 34), (side * 110, -340, 52), (side * 200, -400 + side * 30, 10)), White, () => Line(Pink, 30, (side * 66, -230), (side * 120, -350)));
+            Part(Taper(-240, 170, 0, 140), Glossy(Pitch.Lighter(.15)), () => Pen.Box(-180, -110, 360, 56, Red));
+            Part(Disc(0, -240, 240, 34), Pitch.Lighter(.2));
+        });
+        var hill = Smooth(Sharp(-720, 0), (-520, -480), (0, -770), (520, -480), Sharp(720, 0));
+        Part(hill, Earth, () => Part(Drips(-720, -800, 720, -520, 110, 90), Moss));
+        foreach (int side in Sides)
+        {
+            Window(side * 440, -170, new(70, 170), Root);
+            Toadstool(side * 400, -560, .5, side * 24);
+            At(side * 590, -350, side * 44, 1, () => Blossom(0, 0, Pink));
+        }
+    }
+
     protected override void LeftGroup()
     {
         Shadow(0, 0, 190);

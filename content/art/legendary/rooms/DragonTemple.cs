@@ -70,6 +70,27 @@ sealed class DragonTemple(Pen pen, int level) : ThemeRoom(pen, level)
     }
 
     /// <summary>A priceless vase, glued more than once.</summary>
+    protected override void Outdoors() => Countryside(Hex(0x48204C), Hex(0xF89858), Jade.Mix(Slate, .5));
+
+    /// <summary>Two roofs, and the god's head asleep on the upper one.</summary>
+    protected override void Building()
+    {
+        foreach (var (eaves, foot, half) in new[] { (-900, -700, 280), (-650, 0, 500) })
+        {
+            Striped(Box(-half, eaves, half, foot), Paper, Ebony.Fade(.25), 12);
+            foreach (int side in Sides)
+            {
+                Part(Box(side * half - 32, eaves, side * half + 32, foot), Lacquer);
+                At(side * (half + 120), eaves + 90, 0, .7, Lantern);
+            }
+            Striped(Poly((80 - half, eaves - 130), (half - 80, eaves - 130, 40), (half + 190, eaves - 60, -20), (half + 90, eaves + 10), (-half - 90, eaves + 10, -20),
+                (-half - 190, eaves - 60, 40)), Jade, Jade.Darker(.2), 22);
+        }
+        foreach (int side in Sides) Window(side * 376, -230, new(56, 200), Lacquer);
+        Part(Tube((-440, -790, 8), (-330, -850, 30), (-250, -1020, 50), (-60, -1040, 60)), Lacquer);
+        At(40, -1000, 6, 1, () => DragonHead(Lacquer, sleeps: true));
+    }
+
     protected override void LeftGroup()
     {
         Shadow(0, 0, 200);

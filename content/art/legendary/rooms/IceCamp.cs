@@ -81,6 +81,21 @@ sealed class IceCamp(Pen pen, int level) : ThemeRoom(pen, level)
     }
 
     /// <summary>A tent that is too short for its sleeper.</summary>
+    /// <summary>A keep of ice, with a queue's worth of banners.</summary>
+    protected override void Building()
+    {
+        foreach (var (x, top, half) in new[] { (0, -900, 190), (-430, -700, 130), (430, -740, 130) })
+        {
+            var tower = Taper(top, half, 0, half + 36).Moved(x, 0);
+            Plane(tower, Ice.Shade(.7), () => Courses(tower.Bounds, 120, 70, Ice.Lighter(.1)));
+            Pen.Flag(x, top - 220, x < 0 ? Red : x > 0 ? Yellow : Violet, 1.6);
+            Part(Poly((x - half - 40, top, 20), (x, top - 240, 20), (x + half + 40, top)), Glossy(Blue));
+            Part(Drips(x - half - 46, top - 16, x + half + 46, top + 14, 90, 44, pointed: true), Snow);
+            if (x != 0) Window(x, top + 330, new(50, 170), Snow);
+        }
+        Housing(Entrance);
+    }
+
     protected override void LeftGroup()
     {
         Shadow(0, 0, 230);

@@ -73,6 +73,26 @@ sealed class PartyBunker(Pen pen, int level) : ThemeRoom(pen, level)
         Cord(Gold, 10, (-246, -186), (246, -186));
     }
 
+    protected override void Outdoors() => Countryside(Hex(0x1C1C48), Hex(0xA868A8), Olive.Darker(.15));
+
+    /// <summary>Three tiers of concrete, iced, with a gun for a candle.</summary>
+    protected override void Building()
+    {
+        foreach (int side in Sides) Fill(Poly((side * 400, -600), (side * 560, -1300), (side * 960, -1300)), Disco.Fade(.22));
+        Striped(Taper(-1060, 30, -880, 40), White, Red, 24, 60);
+        Part(Box(-46, -1076, 46, -1040), Iron);
+        Spark(0, -1110);
+        foreach (var (top, foot, half) in new[] { (-920, -740, 250), (-760, -520, 430), (-540, 0, 590) })
+        {
+            Part(Taper(top, half - 20, foot, half), Plate);
+            for (int x = 50 - half; x < half - 30; x += 70) Rivet(x, foot - 40, Plate);
+            Part(Drips(10 - half, top - 14, half - 10, top + 30, 60, 76), Pink);
+        }
+        foreach (var (x, y) in new[] { (-440, -330), (440, -330), (0, -800) })
+            Plane(Box(x - 90, y - 34, x + 90, y + 34, 24), Pitch, () => Eyes(x, y, 22, (-Math.Sign(x), .3), .3, Pitch, 14));
+        foreach (int side in Sides) Pen.Bunting(side * 240, -900, side * 900, -420, 70, 7, 2.3);
+    }
+
     protected override void LeftGroup()
     {
         Shadow(0, 0, 210);

@@ -104,6 +104,22 @@ sealed class Pier(Pen pen, int level) : ThemeRoom(pen, level)
         Lamp(150, -90, 80, Lamplight);
     });
 
+    /// <summary>A boathouse in the arms of its landlord.</summary>
+    protected override void Building()
+    {
+        Part(Disc(0, -720, 400, 380), Squid, () =>
+        {
+            for (var i = 0; i < 9; i++) Dot(Dice.Swing(280), Dice.Between(-1060, -940), Dice.Between(12, 28), Squid.Darker(.2));
+        });
+        foreach (int side in Sides)
+        {
+            Eye(side * 210, -800, 76, (-side * .3, .7), .4, Squid, -side * 10, Yellow);
+            Tentacle((side * 260, -480, 90), (side * 520, -520, 66), (side * 640, -740, 42), (side * 560, -880, 24), (side * 500, -820, 8));
+        }
+        Housing(new(290, 570));
+        foreach (int side in Sides) Tentacle((side * 400, -520, 60), (side * 450, -330, 56), (side * 380, -150, 42), (side * 440, -30, 26), (side * 540, -50, 8));
+    }
+
     protected override void LeftGroup()
     {
         Shadow(0, 0, 200);

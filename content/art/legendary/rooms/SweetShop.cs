@@ -66,6 +66,27 @@ sealed class SweetShop(Pen pen, int level) : ThemeRoom(pen, level)
         Lamp(-24, -16, 190, Rim);
     }
 
+    protected override void Outdoors() => Countryside(Hex(0x241448), Hex(0xD8688C), Plum.Darker(.2));
+
+    /// <summary>A gingerbread house, with more in its windows than sweets.</summary>
+    protected override void Building()
+    {
+        Striped(Box(250, -1130, 370, -760), White, Red, 26, 30);
+        Part(Poly((-520, 0), (-560, -620), (0, -1080), (560, -620), (520, 0)), Biscuit, () =>
+        {
+            for (var i = 0; i < 60; i++) Dot(Dice.Swing(540), -Dice.Between(20, 900), 7, Chocolate.Fade(.5));
+        });
+        foreach (int side in Sides)
+        {
+            Window(side * 400, -200, new(76, 250), White);
+            Part(Tube((0, -1080, 56), (side * 300, -820, 60), (side * 620, -610, 52)), Glossy(Chocolate));
+            At(side * 310, -850, side * 38, 1, () => Part(Drips(-400, -46, 400, 0, 70, 80), Pink));
+            for (var i = 1; i < 5; i++) Part(Disc(side * i * 124, -1130 + i * 96, 30), Glossy(Gaudy[i + side + 1]));
+        }
+        Part(Disc(0, -800, 112), White);
+        Eye(0, -800, 88, (.3, .6), .25, Pink, iris: Green);
+    }
+
     protected override void LeftGroup()
     {
         Shadow(0, 0, 200);

@@ -27,6 +27,8 @@ abstract class ThemeRoom(Pen pen, int level) : Stagecraft(pen)
 
     const double Nearest = 3;
 
+    protected static readonly Arch Entrance = new(200, 540);
+
     static readonly Arch Tunnel = new(370, 880), Gate = new(280, 760);
 
     /// <summary>Each floor's shadows lean toward a colour of their own.</summary>
@@ -73,6 +75,40 @@ abstract class ThemeRoom(Pen pen, int level) : Stagecraft(pen)
 
     /// <summary>A small thing that lies on the origin.</summary>
     protected abstract void Litter(int number);
+
+    /// <summary>The place from outside. It stands on the origin, around <see cref="Entrance"/>: about 600 to each side and 1150 high.</summary>
+    protected abstract void Building();
+
+    /// <summary>The sky and the land around the building.</summary>
+    protected virtual void Outdoors()
+    {
+        Ground();
+        Backdrop();
+    }
+
+    /// <summary>The size of a wide screen, with the building left of the middle and a path that leads to it.</summary>
+    public void PaintGate()
+    {
+        const int Middle = -500;
+        At(0, 110, 0, .78, () =>
+        {
+            Outdoors();
+            At(Middle, Foot, () =>
+            {
+                Shadow(0, 0, 560);
+                Building();
+                Pen.Clip(Entrance.Outline(4), () => Depths(Entrance, ribs: 3));
+                Frame(Entrance);
+                Fill(Poly((-Entrance.Half, 0), (Entrance.Half, 0), (560, 420), (-420, 420)), Beyond.Light.Fade(.28));
+                Lamp(0, -240, 260, Beyond.Light);
+            });
+            Landmark(Middle - 680, Foot + 190, .9);
+            Prop(Middle + 620, Foot + 170, .9, RightGroup);
+            Prop(1120, Foot + 120, .9, LeftGroup);
+            foreach (var (i, x) in ((int[])[-900, -120, 500, 900]).Index()) At(x, Foot + 250 + i % 2 * 60, () => Litter(i));
+        });
+        Illuminate(new SKRect(-1140, -666, 1140, 666), Gloom.Lighter(.3), light => light.Glow(-380, 0, 1500, Hex(0xFFE4BC), .8));
+    }
 
     public void PaintDoorRoom()
     {
@@ -173,6 +209,30 @@ abstract class ThemeRoom(Pen pen, int level) : Stagecraft(pen)
             Fill(Brush(8 * nearness, (x - half * .8, y - 6), (x - 10, y - 13 * nearness), (x + half * .6, y - 8)), colour.Lighter(.45));
         }
     }
+
+    /// <summary>A sky with a moon, and three rows of hills behind flat land.</summary>
+    protected void Countryside(SKColor sky, SKColor haze, SKColor land)
+    {
+        Pen.GradientDown(Rows(Top, Foot), sky, sky.Mix(haze, .4), haze);
+        for (var i = 0; i < 80; i++) Dot(Dice.Swing(Right), Dice.Between(Top, -200), Dice.Between(2, 5), White.Fade(.8));
+        Pen.Glow(330, -720, 420, Warm.Fade(.4));
+        Dot(330, -720, 150, Cream);
+        for (var row = 0; row < 3; row++)
+        {
+            var colour = haze.Mix(land.Shade(1.2), .3 + row * .25);
+            for (int x = Left; x < Right + 400; x += 620) Fill(Oval(x + row * 210, Foot, 520, Dice.Between(300, 440) - row * 110), colour);
+        }
+        Drifts(land, land.Shade());
+    }
+
+    /// <summary>A lit window that stands on the point.</summary>
+    protected void Window(double x, double y, Arch pane, SKColor frame) => At(x, y, () =>
+    {
+        Part(pane.Outline(18).Moved(0, 12), frame);
+        Plane(pane.Outline(), Lamplight, () => Eyes(0, -pane.Height * .3, pane.Half * .26, (-Math.Sign(x) * .7, .5), .3, Lamplight, 16));
+        Cord(frame, 8, (-pane.Half, pane.Spring), (pane.Half, pane.Spring));
+        Lamp(0, -pane.Height / 2, pane.Half * 1.6, Lamplight);
+    });
 
     void Slab(double left, double width, double far, double near, SKColor colour)
     {

@@ -74,6 +74,28 @@ sealed class ToyWorks(Pen pen, int level) : ThemeRoom(pen, level)
     }
 
     /// <summary>One of the parcels has a tail.</summary>
+    protected override void Outdoors() => Countryside(Hex(0x14204C), Hex(0x7898D0), Hex(0xE4EEFC));
+
+    /// <summary>A factory with a saw-toothed roof, wound up like its wares.</summary>
+    protected override void Building()
+    {
+        foreach (var (x, top) in new[] { (-430, -1040), (-270, -960) })
+        {
+            for (var puff = 2; puff >= 0; puff--) Fill(Puff(x + puff * 110, top - 70 - puff * 50, 70 + puff * 22, 50, puff), White.Fade(.7 - puff * .2));
+            Striped(Taper(top, 44, -600, 62).Moved(x, 0), Cream, Red, 50, 90);
+        }
+        At(330, -820, 16, 1, () =>
+        {
+            Part(Box(-20, -130, 20, 90), Brass);
+            foreach (int side in Sides) Part(new Shape((Disc(side * 84, -170, 92, 78) - Disc(side * 94, -170, 36)).Path, 60), Brass);
+        });
+        var hall = Poly((-570, 0), (-570, -680), (-190, -860), (-190, -680), (190, -860), (190, -680), (570, -860), (570, 0));
+        Plane(hall, Clinker.Shade(), () => Courses(hall.Bounds, 96, 46, Clinker));
+        foreach (int x in (int[])[-380, 0, 380]) At(x, -774, -25, 1, () => Part(Drips(-220, -30, 220, 6, 44), White));
+        foreach (int side in Sides) Window(side * 430, -260, new(80, 280), Fir);
+        At(0, -770, 0, .55, WallPiece);
+    }
+
     protected override void LeftGroup()
     {
         Shadow(0, 0, 210);
