@@ -78,7 +78,7 @@ sealed class PartyBunker(Pen pen, int level) : ThemeRoom(pen, level)
     /// <summary>Three tiers of concrete, iced, with a gun for a candle.</summary>
     protected override void Building()
     {
-        foreach (int side in Sides) Fill(Poly((side * 400, -600), (side * 560, -1300), (side * 960, -1300)), Disco.Fade(.22));
+        foreach (int side in Sides) Fill(Poly((side * 400, -600), (side * 560, -1400), (side * 960, -1400)), Disco.Fade(.22));
         Striped(Taper(-1060, 30, -880, 40), White, Red, 24, 60);
         Part(Box(-46, -1076, 46, -1040), Iron);
         Spark(0, -1110);

@@ -34,6 +34,8 @@ abstract class ThemeRoom(Pen pen, int level) : Stagecraft(pen)
     /// <summary>Each floor's shadows lean toward a colour of their own.</summary>
     static readonly SKColor[] Moods = [Hex(0x6A5C90), Hex(0x44609C), Hex(0x6444A4), Hex(0x984458), Hex(0x3C7868)];
 
+    bool isOutside;
+
     /// <summary>From 1 to 4; 5 is the second look of the last floor.</summary>
     protected int Level => level;
 
@@ -90,6 +92,7 @@ abstract class ThemeRoom(Pen pen, int level) : Stagecraft(pen)
     public void PaintGate()
     {
         const int Middle = -500;
+        isOutside = true;
         At(0, 110, 0, .78, () =>
         {
             Outdoors();
@@ -217,6 +220,9 @@ abstract class ThemeRoom(Pen pen, int level) : Stagecraft(pen)
         for (var i = 0; i < 80; i++) Dot(Dice.Swing(Right), Dice.Between(Top, -200), Dice.Between(2, 5), White.Fade(.8));
         Pen.Glow(330, -720, 420, Warm.Fade(.4));
         Dot(330, -720, 150, Cream);
+        foreach (var (x, y, radius) in new[] { (280, -770, 30), (390, -690, 22), (310, -640, 14) }) Dot(x, y, radius, Rope.Fade(.6));
+        Lamp(330, -720, 200, Rim);
+        foreach (var (x, y) in new[] { (560, -640), (1100, -420), (-1150, -700) }) Fill(Brush(64, (x - 340, y + 14), (x - 60, y - 12), (x + 340, y + 6)), sky.Mix(haze, .6).Fade(.8));
         for (var row = 0; row < 3; row++)
         {
             var colour = haze.Mix(land.Shade(1.2), .3 + row * .25);
@@ -344,7 +350,7 @@ abstract class ThemeRoom(Pen pen, int level) : Stagecraft(pen)
     /// <summary>Something that stands in the room. Its shadow on the wall sets it off; under the sky a heavier line does.</summary>
     void Prop(double x, double y, double scale, Action draw) => At(x, y, 0, scale, () =>
     {
-        using var shadow = HasSky ? SKImageFilter.CreateDropShadow(3, 3, 2, 2, Ink) : SKImageFilter.CreateDropShadow(20, 2, 9, 9, Pitch.Fade(.7));
+        using var shadow = HasSky || isOutside ? SKImageFilter.CreateDropShadow(3, 3, 2, 2, Ink) : SKImageFilter.CreateDropShadow(20, 2, 9, 9, Pitch.Fade(.7));
         using var layer = new SKPaint { ImageFilter = shadow };
         Pen.Canvas.SaveLayer(new SKRect(-300, -870, 300, 90), layer);
         draw();
