@@ -169,10 +169,10 @@ public class DoorsTests : WithClient
     public void The_hint_is_about_the_door_that_is_more_of_a_novelty(
         DungeonStep left, DungeonStep right, bool isRightTrapped, string seen, string unwanted, bool isVeteran, string? expected)
     {
-        client = new PlayedClient();
+        client = new PlayedClient().Enter();
+        if (isVeteran) client.AsVeteran();
         (Run.Status, Run.StepType) = (DungeonStatus.Decision, [left, right]);
         Run.DoorTrap = [DungeonTrap.None, isRightTrapped ? DungeonTrap.Bucket : DungeonTrap.None];
-        Model.Scrapbooks.LegendaryFound = isVeteran ? 1 : 0;
         Preferences.SetText("dott_seen", seen);
         Preferences.SetText("dott_na", unwanted);
         Assert.Equal(expected, DotTutorial.GetDecisionHint(Model) is var (hint, isLeft) ? $"{hint.PrefKey} {(isLeft ? "left" : "right")}" : null);

@@ -11,9 +11,9 @@ public static class DoorsStates
     }
 
     /// <summary>Whoever has found a legendary item gets no hints about the older doors.</summary>
-    static PlayedClient AsVeteran(this PlayedClient client)
+    public static PlayedClient AsVeteran(this PlayedClient client)
     {
-        PlayedClient.Model.Scrapbooks.LegendaryFound = 1;
+        PlayedClient.Model.Scrapbooks.FoundLegendaries = [true];
         return client;
     }
 
