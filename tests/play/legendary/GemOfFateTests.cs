@@ -11,9 +11,7 @@ public class GemOfFateTests : WithClient
     /// <returns>The gem that is marked.</returns>
     DungeonGemOfFate MarkThirdGem()
     {
-        client.BeatBoss().PocketRewards();
-        new EnterDungeonAction(false, false).Execute();
-        Await(ScreenType.DungeonGemOfFateScreen);
+        client.BeatBoss().OpenGemChoice();
         client.Click(OnTop.Object.GetAllBelow<HighlightedImage>().Last().Object);
         return Run.OfferedGemsOfFate[2].Type;
     }

@@ -3,6 +3,8 @@ namespace KestroGames.Varnquist.Stage;
 /// <summary>The doors of the legendary dungeon with the panel over them, and the gems of fate.</summary>
 public static class DoorsStates
 {
+    const int ScrapbookFlags = 1000;
+
     /// <summary>Shows the run where it stands.</summary>
     public static PlayedClient OpenDoors(this PlayedClient client)
     {
@@ -10,10 +12,19 @@ public static class DoorsStates
         return client.Await(ScreenType.DungeonDoors);
     }
 
+    /// <summary>After a boss: pockets what he has left, and returns to his room for the gem.</summary>
+    public static PlayedClient OpenGemChoice(this PlayedClient client)
+    {
+        foreach (var (slot, item) in PlayedClient.Model.Dungeons.PendingItemRewards.ToArray())
+            client.Do(new PlayerItemMoveRequest(DragDropArea.DOTMultiRewardScreen, slot, DragDropArea.Backpack, slot, item));
+        new EnterDungeonAction(false, false).Execute();
+        return client.Await(ScreenType.DungeonGemOfFateScreen);
+    }
+
     /// <summary>Whoever has found a legendary item gets no hints about the older doors.</summary>
     public static PlayedClient AsVeteran(this PlayedClient client)
     {
-        PlayedClient.Model.Scrapbooks.FoundLegendaries = [true];
+        PlayedClient.Model.Scrapbooks.FoundLegendaries = [.. Enumerable.Repeat(true, ScrapbookFlags)];
         return client;
     }
 
@@ -23,7 +34,7 @@ public static class DoorsStates
         return client;
     }
 
-    static PlayedClient Laden(PlayedClient client) => client.StartRun(IADungeonType.Birthday, ultimate: true).With("level", 400).AtRoom(88)
+    static PlayedClient Laden(PlayedClient client) => client.Enter(level: 400).StartRun(IADungeonType.Birthday, ultimate: true).AtRoom(88)
         .With("runkeys", 128).With("runbuff", 1, 5, 8, 101, 103, 105).With("rungem", 4, 12, 23).With("runlife", 68);
 
     [State("DungeonDoors", "first doors")]
@@ -74,12 +85,7 @@ public static class DoorsStates
     }
 
     [State("DungeonGemOfFateScreen", "choice")]
-    static void Choice(PlayedClient client)
-    {
-        client.StartRun().With("rungem", 7).BeatBoss(50);
-        DotTools.OpenGemOfFateSelectionDialog(null);
-        client.Await(ScreenType.DungeonGemOfFateScreen);
-    }
+    static void Choice(PlayedClient client) => client.StartRun().With("rungem", 7).BeatBoss(50).OpenGemChoice();
 
     [State("DungeonGemOfFateScreen", "one kept, over the choice")]
     static void OverChoice(PlayedClient client)
