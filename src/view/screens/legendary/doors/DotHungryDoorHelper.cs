@@ -39,6 +39,6 @@ public static class DotHungryDoorHelper
     public static void SetRessourceAmount(DungeonStep step, KestroText doorAmount)
     {
         doorAmount.Text = GetResourcesNeeded(step).ToNumberString();
-        doorAmount.Color = HasEnoughResources(step) ? Color.White : ColorProvider.FontColors.Red;
+        doorAmount.Color = HasEnoughResources(step) ? Color.White : ColorProvider.FontColors.RedLight;
     }
 }

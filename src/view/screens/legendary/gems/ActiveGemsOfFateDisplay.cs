@@ -9,7 +9,6 @@ public sealed class ActiveGemsOfFateDisplay : Component
     [Bound] Image mainImage = null!;
     [Bound] Image[] gemsOfFate = [];
     [Bound] KestroButton gemOfFateInfoButton = null!;
-    [Bound] ToolTip gemOfFateTooltip = null!;
     [Bound] SceneObject[] eyeGlow = [];
     [Bound] KestroText room = null!;
 
@@ -25,7 +24,7 @@ public sealed class ActiveGemsOfFateDisplay : Component
 
     public void UpdateGemsOfFate(GemOfFateData[] gems)
     {
-        gemOfFateTooltip.Enabled = gemOfFateInfoButton.Interactable = gems.FirstOrDefault().Type != DungeonGemOfFate.None;
+        gemOfFateInfoButton.Interactable = gems.FirstOrDefault().Type != DungeonGemOfFate.None;
         for (int i = 0; i < gemsOfFate.Length; i++)
         {
             var type = gems.ElementAtOrDefault(i).Type;
