@@ -92,7 +92,7 @@ public class DoorsTests : WithClient
         client.OpenDoors().Host.Click("doorLeft");
         Await(ScreenType.DungeonDeath);
         Assert.Equal(ScreenType.DungeonDoors, Screen);
-        Assert.StartsWith("0 / ", OnPanel("lifeText"));
+        Assert.StartsWith("0 / ", Panel.Find("lifeBar")!.GetBelow<RichText>()!.PlainText);
     }
 
     [Fact]
@@ -109,13 +109,13 @@ public class DoorsTests : WithClient
     [Fact]
     public void Upright_a_short_swipe_glides_back_and_a_long_one_chooses()
     {
-        Stand(DungeonStep.Monster, portrait: true);
+        Stand(DungeonStep.DoorLocked, keys: 1, portrait: true);
         client.Host.Drag(Find("doorLeft"), new(30, 0));
         client.Host.Run(seconds: 1);
         Assert.Equal(DungeonStatus.Decision, Run.Status);
         client.Host.Drag(Find("doorLeft"), new(120, 0));
         Await(ScreenType.DungeonRoom);
-        Assert.Equal(DungeonStep.Monster, Run.StepType[0]);
+        Assert.Equal(0, Run.Keys);
     }
 
     [Theory]

@@ -9,10 +9,10 @@ public class GemOfFateTests : WithClient
     static DungeonGemOfFate[] Kept => [.. Run.GemsOfFate.Select(gem => gem.Type).Where(type => type != DungeonGemOfFate.None)];
 
     /// <returns>The gem that is marked.</returns>
-    DungeonGemOfFate MarkThirdGem()
+    DungeonGemOfFate MarkThirdGem(int room = 25)
     {
-        client.BeatBoss().OpenGemChoice();
-        client.Click(OnTop.Object.GetAllBelow<HighlightedImage>().Last().Object);
+        client.BeatBoss(room).OpenGemChoice();
+        client.Click(OnTop.Object.GetAllBelow<HighlightedImage>().Last().Rect.Parent!.Object);
         return Run.OfferedGemsOfFate[2].Type;
     }
 
@@ -42,7 +42,7 @@ public class GemOfFateTests : WithClient
     {
         client = new PlayedClient().StartRun();
         client.Bless("rungem", 7);
-        var gem = MarkThirdGem();
+        var gem = MarkThirdGem(room: 50);
         Click("gemOfFateInfoButton");
         client.Host.Press(Key.Escape);
         Await(ScreenType.DungeonGemOfFateScreen);

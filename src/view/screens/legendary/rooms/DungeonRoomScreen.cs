@@ -95,7 +95,11 @@ public sealed partial class DungeonRoomScreen : AVQScreen<DungeonRoomScreenPrope
         Dungeons.ResetUsedBuffs();
     }
 
-    public override void OnRefocusScreen() => swiper.Reset(true);
+    public override void OnRefocusScreen()
+    {
+        swiper.Reset(true);
+        (CurrentRoom as BossRoom)?.RenewGemOffer();
+    }
 
     public override void OnCloseScreen()
     {

@@ -53,6 +53,12 @@ public sealed class BossRoom(DungeonRoomScreen screen) : MonsterRoom(screen)
         else Loot();
     }
 
+    /// <summary>Another dialog, such as the reason for a refusal, may have taken the place of the choice.</summary>
+    public void RenewGemOffer()
+    {
+        if (IsGemOffered && !Dungeons.PendingItemsLeft) LeaveRoom();
+    }
+
     protected override void LeaveRoom()
     {
         if (!IsGemOffered) ZoomOut();
