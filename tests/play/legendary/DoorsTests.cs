@@ -178,6 +178,22 @@ public class DoorsTests : WithClient
         Assert.Equal(expected, DotTutorial.GetDecisionHint(Model) is var (hint, isLeft) ? $"{hint.PrefKey} {(isLeft ? "left" : "right")}" : null);
     }
 
+    [Fact]
+    public void Every_hint_has_its_words()
+    {
+        client = new PlayedClient();
+        var steps = Enum.GetValues<DungeonStep>();
+        DotHint[] hints =
+        [
+            .. steps.Select(DotHint.OfDoor).Concat(steps.Select(step => DotHint.OfRoom(step, 0)))
+                .Concat(Enum.GetValues<ContainerType>().Select(container => DotHint.OfRoom(DungeonStep.Container, (long)container)))
+                .OfType<DotHint>().Distinct(),
+            DotHint.Trap,
+        ];
+        Assert.Equal(27, hints.Length);
+        Assert.All(hints.SelectMany(hint => new[] { hint.TitleID, hint.TextID }), id => Assert.DoesNotContain("dot_tutorial", LocaProvider.Localize(id)));
+    }
+
     [Theory]
     [InlineData(DungeonStep.HungryDoorWood, 0, 54)]
     [InlineData(DungeonStep.HungryDoorWood, 1000, 60)]
