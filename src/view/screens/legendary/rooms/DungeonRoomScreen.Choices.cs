@@ -46,13 +46,9 @@ partial class DungeonRoomScreen
         else if (Input.WentUp(Key.Up) && clickAreaUp.Active) OnInteractionClicked();
     }
 
-    public void OnInteractionClicked() => Choose(room => room.OnInteract());
+    public void OnInteractionClicked() => Choose(isLeft: true);
 
-    public void OnNoInteractionClicked() => Choose(room =>
-    {
-        if (room.HasUpArrowInteraction) room.OnInteract();
-        else room.OnIgnore();
-    });
+    public void OnNoInteractionClicked() => Choose(isLeft: false);
 
     public void OnEnterLeft() => Panel.Cursor.SetIcon(Dungeons.CurrentStepType() switch
     {
@@ -69,13 +65,14 @@ partial class DungeonRoomScreen
 
     public void OnExit() => Panel.Cursor.SetIcon(DotIconType.None);
 
-    /// <summary>A room that was left half done offers only what remains, whichever side is chosen.</summary>
-    void Choose(Action<ADungeonRoom> choice)
+    /// <summary>A room that was left half done offers only what remains of it.</summary>
+    void Choose(bool isLeft)
     {
         if (!OffersChoices || CurrentRoom is not { } room) return;
         DisallowInteraction();
         if (Dungeons.Status == DungeonStatus.RoomCompleted) SendProceed();
+        else if (!isLeft && !room.HasUpArrowInteraction) room.OnIgnore();
         else if (room.IsLootWaiting) room.CollectWaitingLoot();
-        else choice(room);
+        else room.OnInteract();
     }
 }

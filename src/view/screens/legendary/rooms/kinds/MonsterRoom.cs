@@ -30,6 +30,12 @@ public class MonsterRoom(DungeonRoomScreen screen) : ADungeonRoom(screen)
 
     public override void OnIgnore()
     {
+        if (IsLootWaiting) Loot();
+        else RunAway();
+    }
+
+    protected virtual void RunAway()
+    {
         Track("monster_flee");
         Flee(DungeonInteractionType.MonsterFlee);
     }

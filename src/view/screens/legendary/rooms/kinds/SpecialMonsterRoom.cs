@@ -18,5 +18,5 @@ public sealed class SpecialMonsterRoom(DungeonRoomScreen screen) : MonsterRoom(s
 
     public override void OnInteract() => Attack(DungeonInteractionType.SpecialUse);
 
-    public override void OnIgnore() => Flee(DungeonInteractionType.SpecialIgnore);
+    protected override void RunAway() => Flee(DungeonInteractionType.SpecialIgnore);
 }
