@@ -198,7 +198,7 @@ public class RoomTests : WithClient
     public void The_wells_potion_waits_for_a_free_slot()
     {
         Start();
-        while (!Model.Players.Own.Inventory.InventoryFull) client.Bless("item");
+        while (!Model.Players.Own.OwnInventory.InventoryFull) client.Bless("item");
         client.InRoom(Special_Wishing_Well, variant: 1).ShowRoom().Choose(Key.Left).Await(ScreenType.Dialog);
         Click("okButton");
         Await(ScreenType.Character);

@@ -3,8 +3,6 @@ namespace KestroGames.Varnquist.View.Screens;
 /// <summary>One room of a run through the legendary dungeon. It sets the scene and takes the player's choice; the <see cref="CurrentRoom"/> plays it.</summary>
 public sealed partial class DungeonRoomScreen : AVQScreen<DungeonRoomScreenProperties>
 {
-    const int Floors = 4;
-
     static readonly Color curseBorder = new(0.7169812f, 0, 0.7169812f);
 
     readonly List<ADungeonRoom> rooms = [];
@@ -44,7 +42,7 @@ public sealed partial class DungeonRoomScreen : AVQScreen<DungeonRoomScreenPrope
     Dungeons Dungeons => GameModel.Dungeons;
 
     ContentIdentifier RoomIdentifier =>
-        DotRoomSprites.GetContentIdentifier(Dungeons.DungeonType, Math.Clamp(Dungeons.Level + 1, 1, Floors), Dungeons.Look);
+        DotRoomSprites.GetContentIdentifier(Dungeons.DungeonType, Math.Clamp(Dungeons.Level + 1, 1, DotCast.Floors), Dungeons.Look);
 
     /// <summary>A trap's curse flies into its slot only when the room has opened. Doors that deal in blessings and curses have shown theirs.</summary>
     bool IsCurseStillToShow => Properties.OpenedFromInteraction && Dungeons.LatestBuffType != DungeonBuffType.None

@@ -5,26 +5,20 @@ namespace KestroGames.Varnquist.View.Screens;
 /// <summary>A chest, box, barrel or corpse to open or pass by. Some come alive, and the room is a monster's from then on.</summary>
 public sealed class ContainerRoom(DungeonRoomScreen screen) : MonsterRoom(screen)
 {
-    const int MimicMonster = 5149, CorpseToMonster = 4700, SwishingBow = 60;
+    const int SwishingBow = 60;
     const float RevealSeconds = 0.15f, CreakSeconds = 0.1f, LidSeconds = 0.2f;
 
     public override IEnumerable<ContentIdentifier> Content =>
     [
         DotContainerSprites.GetContentIdentifier(Kind),
         DotEffectSprites.GetContentIdentifier(),
-        .. Sleeper is { } monster ? [MonsterSprites.GetIdentifier(monster, dot: true)] : Array.Empty<ContentIdentifier>(),
+        .. MayComeAlive ? [MonsterSprites.GetIdentifier(DotCast.MonsterOf(Kind), dot: true)] : Array.Empty<ContentIdentifier>(),
     ];
 
     ContainerType Kind => (ContainerType)Dungeons.FirstStepValue();
     string KindName => Kind.ToString().ToLowerInvariant();
     bool IsAlive => DotTools.HasMonster(Dungeons.CurrentStepType());
-
-    int? Sleeper => Kind switch
-    {
-        ContainerType.Corpse1 or ContainerType.Corpse2 => (int)Kind + CorpseToMonster,
-        ContainerType.Mimic => MimicMonster,
-        _ => null,
-    };
+    bool MayComeAlive => Kind is ContainerType.Corpse1 or ContainerType.Corpse2 or ContainerType.Mimic;
 
     public override void SetBackground(DotRoomSprites roomSprites)
     {

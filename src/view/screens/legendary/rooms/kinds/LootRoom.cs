@@ -5,7 +5,6 @@ namespace KestroGames.Varnquist.View.Screens;
 /// <summary>Something that holds a find: the wishing well, the sewer, the changing room, a coffin or the auction.</summary>
 public sealed class LootRoom(DungeonRoomScreen screen) : ASideRoom(screen)
 {
-    const int LockedGrave = 2;
     const float CoinSeconds = 1.2f, SplashSeconds = 0.2f, OpeningSeconds = 0.2f;
 
     static readonly Vector4 sewer = new(0.1363333f, 0, 0.8176666f, 1);
@@ -13,7 +12,7 @@ public sealed class LootRoom(DungeonRoomScreen screen) : ASideRoom(screen)
     protected override bool HasVariants => Type == DungeonStep.Special_Grave;
     protected override Vector4? Anchors => Type == DungeonStep.Special_Sewer ? sewer : null;
 
-    bool IsLocked => Type == DungeonStep.Special_Grave && Dungeons.FirstStepValue() == LockedGrave;
+    bool IsLocked => Type == DungeonStep.Special_Grave && Dungeons.FirstStepValue() == DotRules.LockedGrave;
 
     public override void SetBackground(DotRoomSprites roomSprites)
     {
