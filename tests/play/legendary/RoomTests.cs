@@ -25,8 +25,7 @@ public class RoomTests : WithClient
         {
             client.Host.Until(() => Screen != ScreenType.DungeonRoom || Dialog != ScreenType.None || Room.OffersChoices || IsAsking(),
                 what: $"the way on from {Run.FirstStep()} at {Run.Status}", look: false);
-            if (Screen != ScreenType.DungeonRoom || Dialog == ScreenType.DungeonDeath) return;
-            if (Dialog == ScreenType.DotMultiReward) return;
+            if (Screen != ScreenType.DungeonRoom || Dialog is ScreenType.DungeonDeath or ScreenType.DotMultiReward) return;
             if (Dialog == ScreenType.Dialog) client.Await(ScreenType.Dialog).Click("okButton");
             else if (IsShown("merchantDialog")) Confirm("merchantBuff", "merchantBuyButton");
             else if (IsShown("rpsDialog")) Confirm("hand1", "continueButton");
@@ -79,6 +78,30 @@ public class RoomTests : WithClient
     [InlineData(100, 98, new long[] { -2 })]
     [InlineData(10, -20, new long[] { -3, -3, -24 })]
     public void A_boss_takes_the_life_in_rounds(long before, long after, long[] rounds) => Assert.Equal(rounds, BossRoom.SpreadOverRounds(before, after));
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_boss_leaves_his_epic_and_a_gem_and_the_map_tells_of_it(bool animated)
+    {
+        Start();
+        Model.Settings.EventAnimations = animated;
+        client.AtRoom(25).Interact(DungeonInteractionType.GoLeft).ShowRoom();
+        Click("clickAreaUp");
+        Await(ScreenType.DotMultiReward);
+        client.Host.Run(seconds: 3);
+        Click("pocketButton");
+        Await(ScreenType.DungeonGemOfFateScreen);
+
+        // Whoever walks away from the choice finds it waiting.
+        Visit(NavigationSection.Arena);
+        Visit(NavigationSection.LegendaryDungeon);
+        Await(ScreenType.DungeonGemOfFateScreen);
+        Click("GEM");
+        Click("confirmButton");
+        Await(ScreenType.DotOverview);
+        Assert.Equal((DungeonStatus.Decision, 25), (Run.Status, Run.Room));
+    }
 
     [Theory]
     [InlineData(Monster)]

@@ -52,13 +52,17 @@ static class RoomStates
     static void HisHand(PlayedClient client)
     {
         Hands(client);
-        client.Host.Click("continueButton");
+        client.Host.Click(RoomPlay.Room!.Object.Find("continueButton")!);
         Catch(client, "overlay3");
         client.Host.Run(seconds: 0.4);
     }
 
     [State(Screen, "boss fight")]
-    static void BossFight(PlayedClient client) => Catch(AtBoss(client, room: 25).Choose(Key.Up), "monsterWeaponImage");
+    static void BossFight(PlayedClient client)
+    {
+        Catch(AtBoss(client, room: 25).Choose(Key.Up), "monsterWeaponImage");
+        client.Host.Run(seconds: 0.08);
+    }
 
     [State(Screen, "leaving the last boss")]
     static void LeavingBoss(PlayedClient client)
