@@ -97,7 +97,7 @@ public class RoomTests : WithClient
         Visit(NavigationSection.Arena);
         Visit(NavigationSection.LegendaryDungeon);
         Await(ScreenType.DungeonGemOfFateScreen);
-        Click("GEM");
+        Click("gemOfFateButtons");
         Click("confirmButton");
         Await(ScreenType.DotOverview);
         Assert.Equal((DungeonStatus.Decision, 25), (Run.Status, Run.Room));

@@ -32,7 +32,6 @@ public abstract partial class ADungeonRoom(DungeonRoomScreen screen)
 
     protected static DungeonUIPanel Panel => DungeonUIPanel.Instance;
     protected static DotInfo Info => DotData.Current.Info;
-    protected static bool IsLandscape => !ScreenManager.IsPortrait;
 
     protected DungeonRoomScreen Screen => screen;
     protected RoomScenery Scenery => screen.Scenery;
@@ -125,9 +124,9 @@ public abstract partial class ADungeonRoom(DungeonRoomScreen screen)
     /// <summary>Lets the blessing or mishap that the last answer brought, if any, fly into its slot.</summary>
     protected IEnumerable<Wait> ShowLatestBuff() => Panel.ShowReceivedBuff(Dungeons.LatestBuffType, Dungeons);
 
-    /// <summary>Plays a scene after the camera has leant towards it, as a swipe has done already in portrait.</summary>
+    /// <summary>Plays a scene after the camera has leant towards it, unless a swipe has done that.</summary>
     protected void PlayAt(Vector2 zoomPoint, IEnumerable<Wait> scene, bool alphaFade = true) =>
-        screen.Run(IsLandscape && IsAnimated ? StartLandscapeZoom(zoomPoint, alphaFade).Concat(scene) : scene);
+        screen.Run(IsAnimated && !screen.WasSwiped ? StartLandscapeZoom(zoomPoint, alphaFade).Concat(scene) : scene);
 
     /// <summary>Moves the camera between two of its values, gently at both ends.</summary>
     protected IEnumerable<Wait> MoveCamera(float from, float to, float seconds) =>
@@ -155,8 +154,8 @@ public abstract partial class ADungeonRoom(DungeonRoomScreen screen)
     /// <summary>Walks out of a room with one choice, towards which only a swipe has leant.</summary>
     protected void WalkThrough(Vector2 exit)
     {
-        if (IsLandscape) StartEndRoomZoom(exit, Center, startScale: 1);
-        else StartEndRoomZoom(exit, exit);
+        if (screen.WasSwiped) StartEndRoomZoom(exit, exit);
+        else StartEndRoomZoom(exit, Center, startScale: 1);
     }
 
     void HandleDeath()

@@ -9,6 +9,9 @@ partial class DungeonRoomScreen
     /// <summary>The room waits for the player.</summary>
     public bool OffersChoices => swiper.IsActive;
 
+    /// <summary>The last choice was made by a swipe, so the camera leans towards it already.</summary>
+    public bool WasSwiped { get; private set; }
+
     public void AllowInteraction()
     {
         if (CurrentRoom is not { } room) return;
@@ -29,6 +32,7 @@ partial class DungeonRoomScreen
 
     public void DisallowInteraction()
     {
+        WasSwiped = swiper.Value != 0;
         swiper.ValueChangedAction = null;
         swiper.Reset(false);
         swiper.IsActive = false;

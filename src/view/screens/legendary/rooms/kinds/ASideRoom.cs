@@ -19,10 +19,17 @@ public abstract class ASideRoom(DungeonRoomScreen screen) : ADungeonRoom(screen)
 
     protected override void LeaveRoom() => StartEndRoomZoom(SpecialRight, SpecialLeft);
 
+    /// <summary>The panel's words would lie over a dialog of the room.</summary>
+    protected static void MakeWayForDialog()
+    {
+        Panel.HideTutorial();
+        Panel.HideRoomDescription();
+    }
+
     /// <summary>Leaves after a dialog, for which only a swipe has moved the camera.</summary>
     protected void LeaveFromDialog()
     {
-        if (IsLandscape) StartEndRoomZoom(SpecialRight, null, startScale: 1);
-        else StartEndRoomZoom(SpecialRight, SpecialLeft);
+        if (Screen.WasSwiped) StartEndRoomZoom(SpecialRight, SpecialLeft);
+        else StartEndRoomZoom(SpecialRight, Center, startScale: 1);
     }
 }

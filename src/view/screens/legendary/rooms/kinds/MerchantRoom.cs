@@ -12,7 +12,11 @@ public sealed class MerchantRoom(DungeonRoomScreen screen) : ASideRoom(screen)
     bool SellsBlessings => Type == DungeonStep.Special_Merchant;
     DungeonMerchantDialog Dialog => Screen.MerchantDialog;
 
-    public override void OnInteract() => Dialog.OnStartMerchant(Type, Buy);
+    public override void OnInteract()
+    {
+        MakeWayForDialog();
+        Dialog.OnStartMerchant(Type, Buy);
+    }
 
     /// <summary>A newcomer is told once more what he is walking past.</summary>
     public override void OnIgnore()

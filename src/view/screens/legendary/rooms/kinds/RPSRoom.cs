@@ -24,11 +24,15 @@ public sealed class RPSRoom(DungeonRoomScreen screen) : ASideRoom(screen)
         Scenery.Overlay2.Sprite = SpecialSprites.Overlay2;
     }
 
-    public override void OnInteract() => Screen.RpsDialog.StartRockPaperScissors(selection =>
+    public override void OnInteract()
     {
-        BeginSuspense();
-        Send(selection, () => Screen.Run(ShowResult(selection)));
-    });
+        MakeWayForDialog();
+        Screen.RpsDialog.StartRockPaperScissors(selection =>
+        {
+            BeginSuspense();
+            Send(selection, () => Screen.Run(ShowResult(selection)));
+        });
+    }
 
     public override void OnLeft() => Screen.RpsDialog.Hide();
 

@@ -18,7 +18,7 @@ public sealed class SpiderRoom(DungeonRoomScreen screen) : ASideRoom(screen)
 
     protected override Vector4? Anchors => web;
 
-    static Haunt Measures => IsLandscape ? landscape : portrait;
+    static Haunt Measures => ScreenManager.IsPortrait ? portrait : landscape;
 
     Image Prey => Scenery.Overlay2;
     Image Spider => Scenery.Overlay3;
@@ -32,7 +32,7 @@ public sealed class SpiderRoom(DungeonRoomScreen screen) : ASideRoom(screen)
         RoomScenery.Place(Spider, new(0.5f));
         RoomScenery.Show(Spider, SpecialSprites.Overlay2);
         (Spider.Rect.SizeDelta, Spider.Rect.AnchoredPosition) = (Measures.Size, Measures.Seats.ElementAtOrDefault(seat));
-        (Spider.Rect.LocalAngles, Spider.KeepAspect) = (new(0, 0, IsLandscape ? 0 : PortraitTurn), true);
+        (Spider.Rect.LocalAngles, Spider.KeepAspect) = (new(0, 0, ScreenManager.IsPortrait ? PortraitTurn : 0), true);
     }
 
     public override void OnInteract() => Send(DungeonInteractionType.SpecialUse, () =>
