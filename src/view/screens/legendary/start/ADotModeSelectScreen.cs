@@ -3,8 +3,6 @@ namespace KestroGames.Varnquist.View.Screens;
 /// <summary>Before each run: the standard way in is free, the ultimate one costs mushrooms.</summary>
 public abstract class ADotModeSelectScreen : AVQScreen<DotModeSelectScreenProperties>
 {
-    public const int UltimateEnterPrice = 650;
-
     const string Question = "button_confirm";
 
     [Bound] protected Image background = null!;
@@ -48,8 +46,8 @@ public abstract class ADotModeSelectScreen : AVQScreen<DotModeSelectScreenProper
 
     protected void SetUltimateEnterButtonValues(KestroButton button)
     {
-        bool canPay = GameModel.Ressources.Mushrooms >= UltimateEnterPrice;
-        string price = UltimateEnterPrice.ToNumberString();
+        bool canPay = GameModel.Ressources.Mushrooms >= DotRules.UltimateEnterPrice;
+        string price = DotRules.UltimateEnterPrice.ToNumberString();
         button.Interactable = canPay && !WaitingForEnterClickedResponse;
         SetCaption(button, "dot_enter_paid", canPay ? price : price.MakeRed());
     }
@@ -58,7 +56,7 @@ public abstract class ADotModeSelectScreen : AVQScreen<DotModeSelectScreenProper
     protected void ConfirmUltimate(KestroButton button)
     {
         if (button.Text!.TextID == Question) EnterDungeon(ultimate: true);
-        else SetCaption(button, Question, postProcess: text => $"{text} ({ResourceLocaHelper.LocalizeMushrooms(UltimateEnterPrice)})");
+        else SetCaption(button, Question, postProcess: text => $"{text} ({ResourceLocaHelper.LocalizeMushrooms(DotRules.UltimateEnterPrice)})");
     }
 
     protected static void SetCaption(KestroButton button, string textID, string value = "", Func<string, string>? postProcess = null)

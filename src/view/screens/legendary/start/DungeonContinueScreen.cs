@@ -4,7 +4,7 @@ namespace KestroGames.Varnquist.View.Screens;
 public sealed class DungeonContinueScreen : ADotGateScreen<NullScreenProperties>
 {
     /// <summary>In percent.</summary>
-    const int FullLife = 100, MinEnterLife = 20, EnterWarningLife = 75, RefillPartialLife = 20;
+    const int FullLife = 100, EnterWarningLife = 75;
 
     const float HoursToRegenerate = 24, LifeRegainPerHour = FullLife / HoursToRegenerate, PartialRefillDisableTime = 0.5f, VoiceDelay = 0.5f;
     const int VoiceAfterVictory = 10;
@@ -53,10 +53,10 @@ public sealed class DungeonContinueScreen : ADotGateScreen<NullScreenProperties>
         effectManager.ShowEffects(GameModel, Dungeons.DungeonType, 0, 0, DotRoomCategory.ContinueScreen);
 
         bottle.Refill = 0;
-        PreviewOnHover(lifePartialButton, RefillPartialLife);
+        PreviewOnHover(lifePartialButton, DotRules.RefillPartialLife);
         PreviewOnHover(lifeFullButton, FullLife);
         lifeRegainText.SetValues(LifeRegainPerHour.ToString("0.##", LocaProvider.CurrentCultureInfo));
-        cantEnterText.SetValues(MinEnterLife.ToNumberString());
+        cantEnterText.SetValues(DotRules.MinEnterLife.ToNumberString());
         continueButton.Text!.TextID = IsCompleted ? "dot_enter" : "dot_continue";
         roomContainer.Active = !IsCompleted;
         roomIcon.Sprite = Dungeons.IsUltimate ? IconProvider.LegendaryDungeonUltimate : IconProvider.LegendaryDungeon;
@@ -101,8 +101,8 @@ public sealed class DungeonContinueScreen : ADotGateScreen<NullScreenProperties>
         bottle.Show(Life, isFilling: CanRetry && LifePercent < FullLife);
         playerLifeText.Text = CanRetry ? $"{LifePercent}%" : LocaProvider.Localize("dot_enter_locked");
         ShowRefills();
-        continueButton.Object.Active = !fullReviveUsed && LifePercent >= MinEnterLife;
-        cantEnterText.Object.Active = !fullReviveUsed && LifePercent < MinEnterLife;
+        continueButton.Object.Active = !fullReviveUsed && LifePercent >= DotRules.MinEnterLife;
+        cantEnterText.Object.Active = !fullReviveUsed && LifePercent < DotRules.MinEnterLife;
     }
 
     void ShowRefills()
@@ -110,8 +110,8 @@ public sealed class DungeonContinueScreen : ADotGateScreen<NullScreenProperties>
         long mushrooms = GameModel.Ressources.Mushrooms, partialPrice = Dungeons.DotPartialLifeMushroomCost, fullPrice = Dungeons.DotFullLifeMushroomCost;
         bool sells = CanRetry && !fullReviveUsed && !continueButton.Locked;
         int missing = fullReviveUsed ? 0 : FullLife - LifePercent;
-        lifePartialButton.Interactable = sells && !partialFillBlocked && missing >= RefillPartialLife && mushrooms >= partialPrice;
-        lifePartialButton.Text!.SetValues(RefillPartialLife.ToNumberString(), ResourceLocaHelper.ToMushroomCost(partialPrice));
+        lifePartialButton.Interactable = sells && !partialFillBlocked && missing >= DotRules.RefillPartialLife && mushrooms >= partialPrice;
+        lifePartialButton.Text!.SetValues(DotRules.RefillPartialLife.ToNumberString(), ResourceLocaHelper.ToMushroomCost(partialPrice));
         lifeFullButton.Interactable = sells && missing > 0 && fullPrice >= 1 && mushrooms >= fullPrice;
         lifeFullButton.Text!.SetValues(missing.ToNumberString(), ResourceLocaHelper.ToMushroomCost(fullPrice, showZero: true));
     }
