@@ -37,6 +37,9 @@ public static class GatePlay
     public static PlayedClient BeforeRewards(this PlayedClient client, bool ultimate) =>
         client.StartRun(ultimate: ultimate).BeatBoss().ThroughPortal(ScreenType.DotMultiReward);
 
+    /// <summary>An element of a reward's card.</summary>
+    public static SceneObject OnCard(int index, string name) => ((DotMultiRewardScreen)PlayedClient.OnTop).OverviewCards[index].Object.Find(name)!;
+
     /// <summary>Before the doors of the next floor, with the boss's items sold and the first of his gems taken.</summary>
     public static PlayedClient WinFloor(this PlayedClient client, int bossRoom)
     {

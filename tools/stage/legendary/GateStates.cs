@@ -65,12 +65,7 @@ static class GateStates
     static void OneItem(PlayedClient client) => client.BeforeRewards(ultimate: false);
 
     [State("DotMultiReward", "three items")]
-    static void ThreeItems(PlayedClient client)
-    {
-        client.BeforeRewards(ultimate: true);
-        client.Click(PlayedClient.OnTop.Object.GetAllBelow<DotMultiRewardEntry>().First().Object.Find("card")!);
-        client.Click("pocketButton");
-    }
+    static void ThreeItems(PlayedClient client) => client.BeforeRewards(ultimate: true).Click(GatePlay.OnCard(1, "pocketButton"));
 
     [State("DotMultiReward", "no room")]
     static void NoRoom(PlayedClient client)

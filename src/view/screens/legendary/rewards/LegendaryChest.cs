@@ -16,11 +16,12 @@ public sealed class LegendaryChest : Component
     [Bound] RectTransform particleSpawnShowLegendary = null!;
     [Bound] RectTransform reward = null!;
     [Bound] Image rewardItemImage = null!;
-    [Bound] ToolTip rewardItemToolTip = null!;
     [Bound] RectTransform banner = null!;
     [Bound] KestroText itemText = null!;
 
     public bool IsOpen => chestOpenedImage.Object.Active;
+
+    ToolTip RewardItemToolTip => rewardItemImage.Get<ToolTip>()!;
 
     /// <summary>The large picture of a legendary item. Only weapons and shields differ by class.</summary>
     public static ContentIdentifier GetLegendaryRewardID(Item item)
@@ -46,7 +47,7 @@ public sealed class LegendaryChest : Component
         Close();
         rewardItemImage.Sprite = ContentManager.GetContent<Sprite>(GetLegendaryRewardID(item));
         itemText.Text = LocaProvider.Localize(ItemLocaHelper.ItemNameTextID(item.Identifier), LocaSettings.FirstPart);
-        ItemToolTipHelper.SetRewardToolTip(rewardItemToolTip, model, item);
+        ItemToolTipHelper.SetRewardToolTip(RewardItemToolTip, model, item);
         banner.LocalScale = Vector3.One;
         PlaceReward(1);
         ShowOpen(true);
@@ -83,12 +84,12 @@ public sealed class LegendaryChest : Component
 
     IEnumerable<Wait> UnrollBanner()
     {
-        banner.Object.Active = rewardItemToolTip.Enabled = false;
+        banner.Object.Active = RewardItemToolTip.Enabled = false;
         yield return Wait.Seconds(BannerDelay);
         banner.Object.Active = true;
         yield return Wait.For(Run(PopIn.Of(banner, BannerSeconds)));
         yield return Wait.Seconds(ToolTipDelay);
-        rewardItemToolTip.Enabled = true;
+        RewardItemToolTip.Enabled = true;
     }
 
     IEnumerable<Wait> FadeGlow()
