@@ -5,13 +5,13 @@ public static class DotCast
 {
     public const int Floors = 4;
 
-    /// <summary>The plain monsters are those of the road.</summary>
+    /// <summary>The plain monsters are those of the road and of the first dungeons.</summary>
     public const int FirstMonster = 1, LastMonster = 136;
-
-    public const int Mimic = 5149;
 
     /// <summary>The look in which the two of the birthday's last floor have changed places.</summary>
     public const int SecondLook = 2;
+
+    const int Mimic = 5149;
 
     /// <summary>From a corpse's or a special room's number to its monster's.</summary>
     const int MonsterOffset = 4700;
@@ -29,6 +29,11 @@ public static class DotCast
     public static int Boss(IADungeonType theme, int floor, int look) => Masters(theme, floor, look).Boss;
 
     public static int MiniBoss(IADungeonType theme, int floor, int look) => Masters(theme, floor, look).MiniBoss;
+
+    /// <summary>Where a boss or a mini boss usually stands; null for any other monster.</summary>
+    public static (int Floor, bool IsMiniBoss)? PlaceOf(int monster) => bosses.Concat(miniBosses).FirstOrDefault(row => row.Contains(monster)) is { } found
+        ? (Array.IndexOf(found, monster), miniBosses.Contains(found))
+        : null;
 
     public static int MonsterOf(DungeonStep specialRoom) => MonsterOffset + (int)specialRoom;
 

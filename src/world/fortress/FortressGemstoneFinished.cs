@@ -31,15 +31,20 @@ sealed class FortressGemstoneFinished : Command
             || me.Dungeons.FindKeyInMine();
     }
 
-    /// <returns>Its slot in the backpack.</returns>
-    static int StoreGem(Hero me)
+    public static Item Dig(Hero me)
     {
         var knights = me.Membership.Guild?.Knights ?? me.Fortress.Knights;
         var percent = 100 + MineBonus * me.Fortress.LevelOf(BuildingType.GemMine) + KnightBonus * knights;
         var (random, level) = (me.Realm.Random, (int)(me.Loot.Level * percent / 100));
         var legendaryChance = Math.Min(BestLegendaryChance, LegendaryChanceAnItem * me.Album.Legendaries.Count);
         var isLegendary = legendaryChance > 0 && random.NextDouble() < legendaryChance;
-        var gem = isLegendary ? Gems.Make(Gems.Legendary, level) : Gems.Any(random, me.Character.Class, level);
+        return isLegendary ? Gems.Make(Gems.Legendary, level) : Gems.Any(random, me.Character.Class, level);
+    }
+
+    /// <returns>Its slot in the backpack.</returns>
+    static int StoreGem(Hero me)
+    {
+        var gem = Dig(me);
         var slot = Array.IndexOf(me.Bags.Backpack, null);
         me.Bags.Store(gem);
         me.Report(new ItemGained(gem));

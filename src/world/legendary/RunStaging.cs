@@ -53,7 +53,7 @@ sealed class RunStaging(Hero me) : RunRules(me)
 
     public void SetRoom(DungeonStep kind)
     {
-        if (RoomBuilder.CanBuild(new(kind))) Door = Door with { Behind = new RoomBuilder(Me).Build(kind) };
+        if (RoomBuilder.CanBuild(kind)) Door = Door with { Behind = new RoomBuilder(Me).Build(kind) };
     }
 
     public void SetContainer(ContainerType container)

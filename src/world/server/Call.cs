@@ -84,7 +84,7 @@ sealed class Call(GameServer server, GameRequest request, Session? session, WebR
         Reply(messages);
         Me.Memories.Last = [.. messages.Select(message => new[] { message.Name, message.Value })];
         Me.Mail.Log(battle, dungeon: dungeon);
-        foreach (var duel in battle.Duels.Where(duel => duel.LeftWon && duel.Right.IsMonster)) Me.Report(new MonsterBeaten(duel.Right.Monster));
+        foreach (var deed in MonsterBeaten.In(battle)) Me.Report(deed);
     }
 
     /// <summary>Replies, notices and sheets, in the order in which the client must read them. From now on they count as sent.</summary>

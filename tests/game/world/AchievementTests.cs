@@ -25,6 +25,19 @@ public class AchievementTests : WorldClient
         Assert.DoesNotContain(PracticeWorld.Achievements.All, type => PracticeWorld.AchievementRules.Of(type) == null);
 
     [Fact]
+    public void The_album_can_be_filled_because_a_raid_counts_for_those_who_went_along()
+    {
+        Enter();
+        foreach (var (word, number) in new[] { ("level", 160), ("gold", 900_000_000), ("guild", 1), ("guildrank", 2), ("guilddays", 1), ("guildraids", 0) })
+            World.Control.Bless(word, number);
+        Do(new GroupRaidDeclareRequest());
+        World.Control.Bless("time", 3600);
+        Do(new PollRequest());
+        var firstOfTheRaids = ScrapbookHelper.CollectionEncyclopedia.ChapterRanges[ScrapbookChapterType.MonsterRaid].StartIndex;
+        Assert.Contains(firstOfTheRaids, World.Control.With(me => me.Album.Found));
+    }
+
+    [Fact]
     public void A_day_away_ends_a_row_of_days()
     {
         Enter();

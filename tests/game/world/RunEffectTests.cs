@@ -205,7 +205,14 @@ public class RunEffectTests : WithHero
         Assert.Equal([wins == 5 ? Blocked : ChallengeDoor1 + wins, ChallengeDoorExit], Descent.Doors.Select(door => door.Kind));
         Take(GoRight, ContainerOpen);
         Assert.Equal(((long)chest, epics), (Descent.Steps[0].Value, Descent.Step!.Items.Count(item => item.IsEpic)));
-        Take(ContainerIgnore, Proceed);
+    }
+
+    [Fact]
+    public void A_challenge_is_over_also_for_whoever_leaves_its_chest_shut()
+    {
+        Begin(GoodLuck);
+        Staging.SetDoor(ChallengeDoor1);
+        Take(GoLeft, MonsterFight, ItemCollect, Proceed, GoRight, ContainerIgnore, Proceed);
         Assert.DoesNotContain(Descent.Doors, door => door.IsChallenge);
     }
 

@@ -44,7 +44,7 @@ sealed class RunWalker(Hero me, bool isCareful, int seed)
         Met.UnionWith(Descent.Doors.Select(door => door.Kind));
         var door = Descent.Doors.Where(Opens).Shuffled(random).MinBy(door => isCareful ? Danger(door) : 0);
         Take(ReferenceEquals(door, Descent.Doors[0]) ? GoLeft : GoRight);
-        Assert.True(RoomBuilder.CanBuild(Descent.Steps[0]));
+        Assert.True(RoomBuilder.CanBuild(Descent.Steps[0].Kind));
     }
 
     /// <summary>Hungry doors are left shut: what a hero can feed them is no matter of care.</summary>

@@ -228,6 +228,17 @@ public class RunWorldTests : WithHero
         Assert.Contains(new Unlock(UnlockType.Pet, pet), Hero.Unlocks.Waiting);
     }
 
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(100, true)]
+    public void Legendary_items_in_the_album_bring_legendary_gems_into_the_mine(int albumPercent, bool areFound)
+    {
+        EnterRich(level: 66);
+        Bless("album", albumPercent);
+        var gems = Enumerable.Range(0, 100).Select(_ => FortressGemstoneFinished.Dig(Hero));
+        Assert.Equal(areFound, gems.Any(gem => gem.Index == Gems.Legendary));
+    }
+
     [Fact]
     public void A_run_can_be_finished_in_the_grace_period_and_what_is_left_comes_by_post()
     {

@@ -4,9 +4,6 @@ public static class DotStepExtensions
 {
     public static bool IsFightStep(this DungeonStep step) => DotTools.HasMonster(step) || DotTools.HasBoss(step);
 
-    public static bool IsSpecialRoom(this DungeonStep step) =>
-        step is >= DungeonStep.Special_Life_Fountain and <= DungeonStep.Special_MariachiBand && Enum.IsDefined(step);
-
     /// <summary>None outside a room, and where the server's list is too short.</summary>
     public static DungeonStep CurrentStepType(this Dungeons dungeons) => dungeons.StepType.ElementAtOrDefault(dungeons.CurrentStep);
 

@@ -35,12 +35,11 @@ public static partial class DotTools
     // ---- steps
 
     /// <summary>Any foe but a boss.</summary>
-    public static bool HasMonster(DungeonStep type) => type is DungeonStep.Monster or MonsterWeak or MonsterStrong
-        or Special_Lantern_Monster or Special_Balrog or Special_Beta or Special_TV or Special_Pigs or Special_Empire or Special_MariachiBand;
+    public static bool HasMonster(DungeonStep type) => type.IsPlainMonster() || type.IsSpecialMonster();
 
-    public static bool HasBoss(DungeonStep type) => type is MiniBoss or Boss;
+    public static bool HasBoss(DungeonStep type) => type.IsBoss();
     public static bool HasBoss(DungeonStep leftType, DungeonStep rightType) => HasBoss(leftType) || HasBoss(rightType);
-    public static bool IsLockedDoor(DungeonStep type) => type is DoorLocked or DoorLockedEpic or DoorLockedDouble;
+    public static bool IsLockedDoor(DungeonStep type) => DotRules.KeysNeeded(type, hasTwoLeftHands: false) > 0;
     public static bool Any(DungeonStep step1, DungeonStep step2, DungeonStep value) => step1 == value || step2 == value;
 
     /// <summary>In which of a floor's views the step takes place.</summary>
@@ -64,12 +63,8 @@ public static partial class DotTools
     public static int GetBuffIndex(DungeonBuffType type, DungeonBuff[] buffs) => Array.FindIndex(buffs, buff => buff.Type == type);
 
     /// <summary>A crowbar opens everything; two left hands need twice the keys for a lock.</summary>
-    public static bool CanOpenDoor(Dungeons dungeons, DungeonStep type)
-    {
-        int locks = type == DoorLockedDouble ? 2 : 1;
-        int keysPerLock = IsLockedDoor(type) && HasDebuff(dungeons, DungeonBuffType.TwoLeftHands) ? 2 : 1;
-        return HasBuff(dungeons, DungeonBuffType.Crowbar) || dungeons.Keys >= locks * keysPerLock;
-    }
+    public static bool CanOpenDoor(Dungeons dungeons, DungeonStep type) =>
+        HasBuff(dungeons, DungeonBuffType.Crowbar) || dungeons.Keys >= DotRules.KeysNeeded(type, HasDebuff(dungeons, DungeonBuffType.TwoLeftHands));
 
     static bool IsActive(DungeonBuff[] buffs, DungeonBuffType type) => buffs.Any(buff => buff.Type == type && buff.Duration > 0);
 

@@ -99,6 +99,7 @@ sealed class Clash(Club attacker, Muster muster)
         {
             if (mate.Hero is not { } hero) continue;
             long experience = team.Contains(mate) ? Reward(own, mate, hero) : 0;
+            foreach (var deed in team.Contains(mate) ? MonsterBeaten.In(battle) : []) hero.Report(deed);
             hero.Mail.Log(battle with { Spoils = battle.Spoils with { Experience = experience } }, muster.Due);
             if (hero.Settings.WantsReports) hero.Mail.Post(report);
         }

@@ -11,11 +11,10 @@ sealed class RoomBuilder(Hero me) : RunRules(me)
     const int MoreMonsters = 50, MoreChests = 14;
 
     /// <summary>All but the merchant, who has his own door.</summary>
-    static readonly DungeonStep[] specials = [.. Enum.GetValues<DungeonStep>().Where(kind => new RunStep(kind).IsSpecial && kind != Special_Merchant)];
+    static readonly DungeonStep[] specials = [.. Enum.GetValues<DungeonStep>().Where(kind => kind.IsSpecialRoom() && kind != Special_Merchant)];
 
     /// <summary>Whether a room can begin with it.</summary>
-    public static bool CanBuild(RunStep step) => Enum.IsDefined(step.Kind)
-        && (step.IsPlainMonster || step.IsBoss || step.IsSpecial || step.Kind is Container or Empty);
+    public static bool CanBuild(DungeonStep kind) => kind.IsPlainMonster() || kind.IsBoss() || kind.IsSpecialRoom() || kind is Container or Empty;
 
     public static int Variants(DungeonStep kind) => kind switch
     {
@@ -32,21 +31,22 @@ sealed class RoomBuilder(Hero me) : RunRules(me)
         DoorMerchant => Build(Special_Merchant),
         DoorLockedHalf or BlessDoor or WheelOfFortuneDoor => Build(Container),
         DoorLocked => RunStep.Of(Chance.Any(ChestBronze, ChestSilver, BuffBarrel)),
-        DoorHP or DoorCurse => RunStep.Of(Chance.Any(ChestSilver, ChestGold)),
-        DoorLockedDouble or DoorLockedEpic or (>= HungryDoorWood and <= HungryDoorHourglass) => RunStep.Of(ChestGold),
+        DoorHP or DoorCurse => RunStep.Of(ChestSilver),
+        DoorLockedDouble or (>= HungryDoorWood and <= HungryDoorHourglass) => RunStep.Of(Chance.Draw((ChestGold, 1), (ChestSilver, 2))),
+        DoorLockedEpic => RunStep.Of(ChestGold),
         >= ChallengeDoor1 and <= ChallengeDoor5 => Build(MonsterStrong),
         ChallengeDoorExit => RunStep.Of(Descent.ChallengeWins < RunFights.ChallengeRounds ? ChestChallenge : ChestFull),
         _ => InTheDark(),
     };
 
     /// <summary>A first step of one kind, with its monster, container or variant.</summary>
-    public RunStep Build(DungeonStep kind) => new(kind, new RunStep(kind) switch
+    public RunStep Build(DungeonStep kind) => new(kind, kind switch
     {
-        { IsPlainMonster: true } => -Random.Next(DotCast.FirstMonster, DotCast.LastMonster + 1),
-        { IsSpecialMonster: true } => -DotCast.MonsterOf(kind),
-        { Kind: MiniBoss } => -DotCast.MiniBoss(Run.Theme, Descent.Floor, Descent.Look),
-        { Kind: Boss } => -DotCast.Boss(Run.Theme, Descent.Floor, Descent.Look),
-        { Kind: Container } => (long)AnyContainer(),
+        _ when kind.IsPlainMonster() => -Random.Next(DotCast.FirstMonster, DotCast.LastMonster + 1),
+        _ when kind.IsSpecialMonster() => -DotCast.MonsterOf(kind),
+        MiniBoss => -DotCast.MiniBoss(Run.Theme, Descent.Floor, Descent.Look),
+        Boss => -DotCast.Boss(Run.Theme, Descent.Floor, Descent.Look),
+        Container => (long)AnyContainer(),
         _ => Variants(kind) == 0 ? 0 : Random.Next(Variants(kind)) + 1,
     });
 
@@ -61,7 +61,7 @@ sealed class RoomBuilder(Hero me) : RunRules(me)
         (MonsterWeak, 25 + Added(WeakerMonster, MoreMonsters)), (Monster, 55), (MonsterStrong, 20 + Added(StrongerMonster, MoreMonsters))));
 
     ContainerType AnyContainer() => Chance.Draw(
-        (ChestGold, 2), (ChestSilver, 5), (ChestBronze, 11), (Box1, 7), (Box2, 7), (Box3, 7), (Barrel1, 5), (Barrel2, 5), (Barrel3, 5),
+        (ChestGold, 1), (ChestSilver, 6), (ChestBronze, 11), (Box1, 7), (Box2, 7), (Box3, 7), (Barrel1, 5), (Barrel2, 5), (Barrel3, 5),
         (BuffBarrel, 14), (Corpse1, 7), (Corpse2, 7), (Mimic, 6),
         (ChestHP, 6 + Added(MoreHpChests, MoreChests)), (ChestCurse, 6 + Added(MoreDebuffChests, MoreChests)));
 

@@ -19,13 +19,11 @@ sealed class RunContainers(Hero me) : RunRules(me)
         if (container == ChestCurse) Curse(AnyMishap);
         else if (isChest && Dice.Grants(Gems.Amount(ContainerExtraBuff))) Bless(AnyBlessing);
         Descent.GoOn(Content(container));
-        if (Descent.Entered.Kind == DungeonStep.ChallengeDoorExit) Descent.ChallengeWins = 0;
     }
 
     RunStep? Content(ContainerType container) => container switch
     {
-        ChestGold when Descent.Entered.Kind == DungeonStep.DoorLockedEpic => Prizes.Epics(1),
-        ChestGold => Chest(equipmentPercent: 60, size: 3),
+        ChestGold => Prizes.Epics(1),
         ChestSilver or ChestHP or ChestCurse => Chest(equipmentPercent: 35, size: 2),
         ChestBronze => Chest(equipmentPercent: 15, size: 1),
         ChestChallenge => Descent.ChallengeWins switch

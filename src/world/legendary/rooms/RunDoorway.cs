@@ -41,6 +41,7 @@ sealed class RunDoorway(Hero me) : RunRules(me)
             if (charm.IsMishap) Descent.Life.Lose(charm.Power, least: 1);
             else Heal(charm.Power);
         }
+        if (Descent.Entered.Kind == DungeonStep.ChallengeDoorExit) Descent.ChallengeWins = 0;
         new DoorBuilder(Me).OfferNext();
     }
 

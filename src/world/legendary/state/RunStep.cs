@@ -10,13 +10,10 @@ sealed record RunStep(DungeonStep Kind, long Value = 0)
     /// <summary>Whether it is taken, or walked past, without any choice.</summary>
     public bool IsPrize => Kind is DungeonStep.Empty or (>= DungeonStep.LootItem and <= DungeonStep.LootHourglasses and not DungeonStep.LootGemOfFate);
 
-    public bool IsBoss => Kind is DungeonStep.MiniBoss or DungeonStep.Boss;
-    public bool IsSpecial => Kind is >= DungeonStep.Special_Life_Fountain and <= DungeonStep.Special_MariachiBand;
-    public bool IsPlainMonster => Kind is DungeonStep.Monster or DungeonStep.MonsterWeak or DungeonStep.MonsterStrong;
-
-    public bool IsSpecialMonster => Kind is DungeonStep.Special_Lantern_Monster or DungeonStep.Special_Balrog or DungeonStep.Special_Beta
-        or DungeonStep.Special_TV or DungeonStep.Special_Pigs or DungeonStep.Special_Empire or DungeonStep.Special_MariachiBand;
-
+    public bool IsBoss => Kind.IsBoss();
+    public bool IsSpecial => Kind.IsSpecialRoom();
+    public bool IsPlainMonster => Kind.IsPlainMonster();
+    public bool IsSpecialMonster => Kind.IsSpecialMonster();
     public bool IsMerchant => Kind is DungeonStep.Special_Merchant or DungeonStep.Special_DebuffMerchant;
 
     public static RunStep Of(ContainerType container) => new(DungeonStep.Container, (long)container);

@@ -5,15 +5,6 @@ public static class DotTexts
 {
     const int MostDraws = 10, SpecialSteps = 300;
 
-    /// <summary>For each floor, the bosses whom its first line is about, and those of its second.</summary>
-    static readonly int[][][] bossesByLine =
-    [
-        [[5045, 5141, 5159, 5197, 5293, 5297, 5340, 5387], [5142, 5214, 5226, 5236]],
-        [[5072, 5143, 5160, 5198, 5294, 5298, 5341, 5388], [5144, 5215, 5227, 5237]],
-        [[5044, 5145, 5172, 5199, 5295, 5299, 5342, 5389], [5146, 5216, 5228, 5238]],
-        [[5073, 5147, 5168, 5200, 5296, 5300, 5343, 5390], [5148, 5217, 5229, 5239]],
-    ];
-
     /// <summary>The lines already said, by the situation that they are for.</summary>
     static readonly Dictionary<string, HashSet<int>> usedSamples = [];
 
@@ -108,8 +99,7 @@ public static class DotTexts
     {
         IReadOnlyList<DotVoiceInfo>[] floors =
             [mapping.FirstLevelBossSamples, mapping.SecondLevelBossSamples, mapping.ThirdLevelBossSamples, mapping.FourthLevelBossSamples];
-        return floors.Zip(bossesByLine, (lines, bosses) => lines.ElementAtOrDefault(Array.FindIndex(bosses, ids => ids.Contains(id))))
-            .FirstOrDefault(line => line != null);
+        return DotCast.PlaceOf(id) is var (floor, isMiniBoss) ? floors[floor].ElementAtOrDefault(isMiniBoss ? 1 : 0) : null;
     }
 
     // ---- drawing lines
