@@ -31,6 +31,7 @@ public class AchievementTests : WorldClient
         foreach (var (word, number) in new[] { ("level", 160), ("gold", 900_000_000), ("guild", 1), ("guildrank", 2), ("guilddays", 1), ("guildraids", 0) })
             World.Control.Bless(word, number);
         Do(new GroupRaidDeclareRequest());
+        Do(new GroupReadyAttackRequest());
         World.Control.Bless("time", 3600);
         Do(new PollRequest());
         var firstOfTheRaids = ScrapbookHelper.CollectionEncyclopedia.ChapterRanges[ScrapbookChapterType.MonsterRaid].StartIndex;
