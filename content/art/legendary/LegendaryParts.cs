@@ -91,6 +91,7 @@ sealed class LegendaryParts : ListedPainter
     {
         Piece("guide", Host, pen => pen.Figure(Hosts.Narrator(), 60, 420, .86));
         Piece("bottle", Bottle, pen => new Keepsakes(pen).Bottle());
+        Piece("bottleback", Bottle, pen => new Keepsakes(pen).BottleBack());
         Piece("bottlelife", Bottle, pen => new Keepsakes(pen).BottledLife());
         Piece("drop", new(60, 80), pen => new Keepsakes(pen).Drop());
         Piece("gravestone", new(760, 860), pen => new Keepsakes(pen).Gravestone());

@@ -65,6 +65,14 @@ static class Bestiary
         [5027] = figure => new Attractions(figure).Legionary(),
         [5028] = figure => new Attractions(figure).Band(),
         [5149] = figure => new Attractions(figure).Mimic(),
+        [5073] = figure => new Proprietors(figure).Confectioner(),
+        [5147] = figure => new Proprietors(figure).General(),
+        [5168] = figure => new Proprietors(figure).Foreman(),
+        [5200] = figure => new Proprietors(figure).Conjurer(),
+        [5296] = figure => new Proprietors(figure).RaidLeader(),
+        [5300] = figure => new Proprietors(figure).Landlord(),
+        [5343] = figure => new Proprietors(figure).Sleeper(),
+        [5390] = figure => new Proprietors(figure).Director(),
     };
 
     static readonly Lazy<Dictionary<int, (string Family, int Number)>> Members = new(Count);

@@ -15,7 +15,7 @@ sealed class Containers : ListedPainter
     const float Enlarged = 1.35f;
 
     /// <summary>Where a container stands, seen from the middle of the corridor.</summary>
-    static readonly SKPoint Place = new(-170, 440);
+    static readonly SKPoint Place = new(-170, 420);
 
     public Containers()
     {

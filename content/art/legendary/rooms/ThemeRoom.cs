@@ -105,9 +105,9 @@ abstract class ThemeRoom(Pen pen, int level) : Stagecraft(pen)
                 Fill(Poly((-Entrance.Half, 0), (Entrance.Half, 0), (560, 420), (-420, 420)), Beyond.Light.Fade(.28));
                 Lamp(0, -240, 260, Beyond.Light);
             });
-            Landmark(Middle - 680, Foot + 190, .9);
-            Prop(Middle + 620, Foot + 170, .9, RightGroup);
-            Prop(1120, Foot + 120, .9, LeftGroup);
+            Prop(Middle - 800, Foot + 70, .8, LeftGroup);
+            Landmark(Middle + 590, Foot + 190, .9);
+            Prop(1120, Foot + 120, .9, RightGroup);
             foreach (var (i, x) in ((int[])[-900, -120, 500, 900]).Index()) At(x, Foot + 250 + i % 2 * 60, () => Litter(i));
         });
         Illuminate(new SKRect(-1140, -666, 1140, 666), Gloom.Lighter(.3), light => light.Glow(-380, 0, 1500, Hex(0xFFE4BC), .8));
@@ -154,9 +154,8 @@ abstract class ThemeRoom(Pen pen, int level) : Stagecraft(pen)
     public void PaintSideRoom()
     {
         Shell(corner: 900);
-        At(-330, -230, WallPiece);
         Passage(DoorDistance, Arch.Door, ribs: 3);
-        Rug(-320, Foot + 180);
+        Rug(-320, Foot + 96);
         Overhead();
         Landmark(-920, Foot + 150, .92);
         Prop(945, Foot + 130, 1, RightGroup);
@@ -335,9 +334,9 @@ abstract class ThemeRoom(Pen pen, int level) : Stagecraft(pen)
 
     void Rug(double x, double y)
     {
-        Plane(Disc(x, y, 410, 92), Brick.Darker(.1));
-        Pen.Stroke(Disc(x, y, 366, 74), 9, Gold.Fade(.8));
-        Pen.Stroke(Disc(x, y, 300, 54), 6, Cream.Fade(.4));
+        Plane(Disc(x, y, 440, 80), Brick.Darker(.1));
+        Pen.Stroke(Disc(x, y, 400, 64), 9, Gold.Fade(.8));
+        Pen.Stroke(Disc(x, y, 340, 48), 6, Cream.Fade(.4));
     }
 
     void Landmark(double x, double y, double scale)

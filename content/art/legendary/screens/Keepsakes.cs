@@ -14,7 +14,7 @@ sealed class Keepsakes(Pen pen) : Stagecraft(pen)
     public void Bottle()
     {
         var glass = Flask;
-        Fill(glass, Glass.Fade(.2));
+        Fill(glass, Glass.Fade(.16));
         Pen.Clip(glass, () =>
         {
             Pen.Uncovered(glass, -34, -14, Pitch.Fade(.25));
@@ -30,6 +30,9 @@ sealed class Keepsakes(Pen pen) : Stagecraft(pen)
         Cord(Rope, 5, (70, -290), (124, -264), (140, -230));
         At(156, -196, -16, 1, () => Part(Box(-44, -46, 44, 46), Paper, () => Pen.Thing(Things.Heart, 0, 2, 68)));
     }
+
+    /// <summary>Frosted, so that the scene behind it does not look like contents.</summary>
+    public void BottleBack() => Pen.GradientDown(Flask, Glass.Darker(.3).Fade(.88), Night.Fade(.92));
 
     public void BottledLife() => Pen.Clip(Flask & RoundBox(-240, -240, 480, 610, 0), () =>
     {

@@ -12,7 +12,7 @@ sealed class Hazards(Pen pen) : Stagecraft(pen)
     /// <summary>A whole cellar of its own, with the pit where the camera falls.</summary>
     public void Hole()
     {
-        const int Foot = 90;
+        const int Foot = 20;
         var scene = new SKRect(-Reach, -Half, Reach, Half);
         Pen.Box(-Reach, -Half, Reach * 2, Half * 2, Masonry.Shade(1.2));
         Courses(scene with { Bottom = Foot }, 170, 80, Masonry);
@@ -21,51 +21,51 @@ sealed class Hazards(Pen pen) : Stagecraft(pen)
         Plane(RoundBox(-Reach, Foot, Reach * 2, Half, 0), Stone.Shade(.6), () =>
         {
             for (int joint = -8; joint <= 8; joint++) Line(Pitch.Fade(.4), 7, (joint * 190, Foot), (joint * 560, Half));
-            foreach (int y in (int[])[170, 290, 460, 690, 980]) Line(Pitch.Fade(.4), 7, (-Reach, y), (Reach, y));
+            foreach (int y in (int[])[100, 220, 400, 650, 980]) Line(Pitch.Fade(.4), 7, (-Reach, y), (Reach, y));
         });
-        Pit();
+        At(0, -90, Pit);
         foreach (int side in Sides)
         {
             Pen.Torch(side * 520, -260, 3.4);
             Lamp(side * 520, -340, 300, Lamplight);
         }
-        At(-800, 330, -5, 1.1, WarningSign);
-        Part(Tube((560, 420, 12), (720, 60, 10)), Timber);
+        At(-760, 230, -5, 1.1, WarningSign);
+        Part(Tube((620, 330, 12), (720, 60, 10)), Timber);
         Part(Poly((716, 66), (890, 170), (672, 170)), Brick, () => Pen.Thing(Things.Skull, 750, 134, 64));
         Illuminate(scene, Hex(0x5C5088), light => light.Glow(0, 100, 1900, Hex(0xFFE4BC), .66));
     }
 
     public void Lava()
     {
-        const int Shore = 470;
-        var pool = Smooth([Sharp(-Reach - 20, Half + 20), .. Enumerable.Range(-8, 17).Select(i => new Knot(i * 200, Shore - Math.Min(100, i * i * 9) + Dice.Swing(14))), Sharp(Reach + 20, Half + 20)]);
-        Pen.GradientDown(RoundBox(-Reach, 100, Reach * 2, Shore - 60, 0), Orange.Fade(0), Orange.Fade(.55));
+        const int Shore = 300;
+        var pool = Smooth([Sharp(-Reach - 20, Half + 20), .. Enumerable.Range(-8, 17).Select(i => new Knot(i * 200, Shore + Dice.Swing(16))), Sharp(Reach + 20, Half + 20)]);
+        Pen.GradientDown(RoundBox(-Reach, -100, Reach * 2, Shore + 140, 0), Orange.Fade(0), Orange.Fade(.55));
         Pen.Stroke(pool, 34, Crust.Darker(.5));
         Pen.GradientDown(pool, Hex(0xFFE060), Hex(0xFF8A24), Hex(0xD8381A));
         Pen.Clip(pool, () =>
         {
             for (var i = 0; i < 70; i++)
             {
-                double x = Dice.Swing(Reach), y = Dice.Between(400, Half), size = y * Dice.Between(.06, .18);
+                double x = Dice.Swing(Reach), y = Dice.Between(Shore + 20, Half), size = y * Dice.Between(.08, .2);
                 Fill(Blob(x, y + 4, size * 1.15, size * .26, i, .2), Yellow.Fade(.7));
                 Fill(Blob(x, y, size, size * .2, i, .2), Crust);
             }
         });
-        foreach (var (x, y, size) in new[] { (-760, 470, 44), (520, 500, 36), (860, 560, 54), (-420, 720, 50), (560, 860, 60) })
+        foreach (var (x, y, size) in new[] { (-760, 370, 44), (420, 380, 36), (860, 420, 54), (-420, 720, 50), (560, 860, 60) })
             Part(Disc(x, y, size) & Box(x - 90, y - 90, x + 90, y + 10), Glossy(Yellow));
-        foreach (var (x, y) in new[] { (-1020, 430), (-560, 450), (700, 420), (1060, 460) }) Pen.Flame(x, y, 3);
+        foreach (var (x, y) in new[] { (-1020, 340), (-640, 330), (300, 320), (680, 340), (1060, 350) }) Pen.Flame(x, y, 4);
     }
 
     /// <summary>A stool and a cushion are among them.</summary>
     public void SteppingStones()
     {
-        foreach (var (x, y, size) in new[] { (50, 490, 110), (-110, 570, 140), (110, 690, 180), (-90, 880, 230) })
+        foreach (var (x, y, size) in new[] { (60, 320, 96), (-90, 386, 124), (120, 490, 160), (-90, 660, 200), (100, 890, 240) })
         {
             Fill(Blob(x, y + 26, size * 1.14, size * .34, size, .04), Warm.Fade(.8));
             Part(Blob(x, y + 16, size, size * .3, size, .05), Basalt.Darker(.3));
             Part(Blob(x, y - 6, size, size * .27, size, .05), Basalt.Lighter(.15));
         }
-        At(-430, 540, 12, 1, () =>
+        At(-430, 390, 12, 1, () =>
         {
             foreach (int side in Sides) Part(Tube((side * 50, -130, 13), (side * 70, 0, 12)), Timber);
             Part(Box(-96, -170, 96, -120, 22), Red);
@@ -93,16 +93,16 @@ sealed class Hazards(Pen pen) : Stagecraft(pen)
     /// <summary>Stands around the monster that is not finished.</summary>
     public void BuildingSite()
     {
-        At(-760, 470, WarningSign);
-        At(470, 500, () =>
+        At(-760, 420, WarningSign);
+        At(470, 430, () =>
         {
             Shadow(0, 0, 180);
             foreach (int side in Sides) Part(Box(side * 160 - 14, -270, side * 160 + 14, 0), Timber);
             foreach (int y in (int[])[-240, -130]) Striped(Box(-220, y, 220, y + 64), Yellow, Pitch, 36, 30);
             Pen.Sized(160, -310, 2.6, () => Pen.Lantern(0, 0));
         });
-        Part(Blob(-520, 540, 110, 26, 3, .2), Glossy(Green));
-        At(-580, 500, 76, 1, () => Part(Taper(-50, 50, 50, 44), Steel, () => Pen.Box(-60, -20, 120, 44, Green)));
+        Part(Blob(-560, 450, 110, 26, 3, .2), Glossy(Green));
+        At(-620, 410, 76, 1, () => Part(Taper(-50, 50, 50, 44), Steel, () => Pen.Box(-60, -20, 120, 44, Green)));
     }
 
     /// <summary>Mud around the origin, with what is left of three houses.</summary>
@@ -123,10 +123,14 @@ sealed class Hazards(Pen pen) : Stagecraft(pen)
         {
             Courses(rim.Bounds, 130, 54, Masonry.Shade(.5));
             Pen.GradientDown(rim, Pitch.Fade(.1), Pitch.Darker(.6), Pitch.Darker(.8));
-            foreach (var (x, y, size) in new[] { (-260, 480, 20), (220, 440, 15), (30, 560, 11) }) Eyes(x, y, size, (0, -.8), .3, Pitch, 16, Orange);
+            foreach (var (x, y, size) in new[] { (-300, 440, 30), (290, 410, 24), (30, 490, 17) }) Eyes(x, y, size, (0, -.8), .3, Pitch, 16, Orange);
         });
         Pen.Stroke(rim, 9, Ink);
-        Part(Poly((-110, 92), (110, 92), (130, 200), (104, 330), (40, 300), (-20, 344), (-116, 310), (-130, 200)), Brick);
+        Part(Smooth(Sharp(-130, 110), Sharp(130, 110), Sharp(160, 214), Sharp(150, 380), Sharp(80, 340), Sharp(20, 400), Sharp(-50, 344), Sharp(-150, 390), Sharp(-160, 214)), Brick, () =>
+        {
+            foreach (int side in Sides) Line(Gold, 10, (side * 104, 110), Sharp(side * 132, 214), (side * 124, 390));
+            Pen.GradientDown(Box(-170, 214, 170, 400), Pitch.Fade(.3), Pitch.Fade(.8));
+        });
     }
 
     void WarningSign()

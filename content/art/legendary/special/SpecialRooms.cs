@@ -12,9 +12,9 @@ sealed class SpecialRooms : ListedPainter
     static readonly SKRectI WholeRoom = Frame(0, 0, 1, 1);
 
     /// <summary>The parts of the room that are painted: above the rug of a side room, and before the steps of a hall.</summary>
-    static readonly SKRectI OnRug = new(-800, -560, 170, 620), InHall = new(-680, -520, 680, 640);
+    static readonly SKRectI OnRug = new(-800, -580, 170, 540), InHall = new(-680, -580, 680, 580);
 
-    static readonly Knot Rug = (-320, 490), HallFloor = (0, 500);
+    static readonly Knot Rug = (-320, 420), HallFloor = (0, 440);
 
     public SpecialRooms()
     {
@@ -40,7 +40,7 @@ sealed class SpecialRooms : ListedPainter
             Stand($"26/{layer}", WholeRoom, pen => new Cabinets(pen).Auction(isUsed));
         }
         Layer("9/overlay", Frame(.1363, 0, .8177, 1), OnRug with { Top = WholeRoom.Top - ThemeRoom.Bleed }, Rug, pen => new Waterworks(pen).Sewer());
-        Layer("24/overlay", Frame(.24, .2357, .4977, .7217), OnRug with { Left = -1200, Top = -900 }, Rug, pen => new Waterworks(pen).Rainbow());
+        Layer("24/overlay", Frame(.24, .2357, .4977, .7217), OnRug with { Left = -1200, Top = -800 }, Rug, pen => new Waterworks(pen).Rainbow());
         Add("18/overlay", new(500, 500), pen => pen.Thing(Things.Unknown, 250, 250, 380));
     }
 
@@ -59,7 +59,7 @@ sealed class SpecialRooms : ListedPainter
         foreach (var (layer, isFull) in new[] { ("overlay", true), ("overlay2", false) })
         {
             Layer($"3/{layer}", WholeRoom, InHall, HallFloor, pen => new Deposits(pen).Rockfall(isFull));
-            Layer($"14/{layer}", WholeRoom, InHall with { Top = -680 }, HallFloor, pen => new Deposits(pen).Tree(isFull));
+            Layer($"14/{layer}", WholeRoom, InHall with { Top = -760 }, HallFloor, pen => new Deposits(pen).Tree(isFull));
             Layer($"21/{layer}", Frame(0, .102, 1, .9733), InHall, HallFloor, pen => new Deposits(pen).Souls(isFull));
             Layer($"22/{layer}", WholeRoom, InHall, HallFloor, pen => new Deposits(pen).Splinters(isFull));
         }
@@ -67,12 +67,12 @@ sealed class SpecialRooms : ListedPainter
 
     void AddHazards()
     {
-        var floor = WholeRoom with { Top = 100, Bottom = WholeRoom.Bottom + ThemeRoom.Bleed };
+        var floor = WholeRoom with { Top = -100, Bottom = WholeRoom.Bottom + ThemeRoom.Bleed };
         Layer("2/room", WholeRoom, floor with { Top = WholeRoom.Top - ThemeRoom.Bleed }, default, pen => new Hazards(pen).Hole());
         Layer("4/overlay", WholeRoom, floor, default, pen => new Hazards(pen).Lava());
         Layer("4/overlay2", WholeRoom, floor with { Left = -800, Right = 800 }, default, pen => new Hazards(pen).SteppingStones());
         Layer("19/overlay", WholeRoom, new(-1000, -100, 760, 620), default, pen => new Hazards(pen).BuildingSite());
-        Layer("25/overlay", Frame(.2877, .1814, .6063, .3797), new(-700, 240, 380, 640), (-170, 440), pen => new Hazards(pen).Wallow());
+        Layer("25/overlay", Frame(.2877, .1814, .6063, .3797), new(-700, 240, 380, 640), (-170, 400), pen => new Hazards(pen).Wallow());
     }
 
     void AddGames()

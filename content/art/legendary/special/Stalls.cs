@@ -47,8 +47,8 @@ sealed class Stalls(Pen pen) : Stagecraft(pen)
     /// <param name="isShowing">He raises an arm, at whose end the game puts a hand.</param>
     public void Gambler(bool isShowing)
     {
-        const int Table = -270, Seat = 10;
-        var gambler = isShowing ? TavernFolk.FerroWith((324, -250)) : TavernFolk.Ferro;
+        const int Table = -210, Seat = 10;
+        var gambler = isShowing ? TavernFolk.FerroWith((324, -236)) : TavernFolk.Ferro;
         Shadow(Seat, 0, 200);
         gambler.DrawBody(Pen, Seat, Table - 10, 1);
         Part(Poly((-30, Table), (50, Table), (56, -60), (130, 0), (-110, 0), (-36, -60)), Timber);

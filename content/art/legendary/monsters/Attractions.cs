@@ -3,7 +3,7 @@ using static KestroGames.Content.Forms;
 namespace KestroGames.Content;
 
 /// <summary>The monsters that have a special room to themselves, and the chest that bites. They stand on the origin, about 700 high.</summary>
-sealed class Attractions(Pen pen) : Stagecraft(pen)
+sealed class Attractions(Pen pen) : MonsterCraft(pen)
 {
     static readonly SKColor Deep = Hex(0x38487C), Coal = Hex(0x54343C), Pencil = Hex(0x4A78C0), Bacon = Hex(0xF4A8A8), Walnut = Hex(0x8A5434);
 
@@ -90,8 +90,7 @@ sealed class Attractions(Pen pen) : Stagecraft(pen)
         });
         foreach (var dash in (Knot[])[(140, -600), (170, -650), (180, -704), (270, -340), (320, -330), (346, -380)]) Bit(Disc(dash.X, dash.Y, 10), Pencil);
         Eye(-80, -450, 56, (-.3, .2), .25, Green, 18, Red);
-        Mouth(Smooth(Sharp(-170, -330), (0, -310), Sharp(170, -330), (100, -180), (-100, -180)));
-        Fangs(-156, 156, -322, 66);
+        Maw(0, -320, 170, 150);
         Fangs(-96, 96, -178, -50);
         At(190, -150, 14, 1, () => Part(Box(-60, -56, 60, 56, 3), Yellow, () => Pen.Text("50%", 0, 16, 46, Pitch)));
     }
@@ -113,8 +112,7 @@ sealed class Attractions(Pen pen) : Stagecraft(pen)
         {
             for (int y = -490; y < -150; y += 22) Pen.Box(-250, y, 400, 8, Pitch.Fade(.12));
             Eyes(-48, -400, 50, (-.3, .3), .35, Teal, 20, Red);
-            Mouth(Smooth(Sharp(-200, -316), (-48, -296), Sharp(104, -316), (50, -196), (-146, -196)));
-            Fangs(-186, 90, -308, 56);
+            Maw(-48, -306, 152, 120);
         });
         foreach (int y in (int[])[-440, -350]) Part(Disc(214, y, 32), Brass, () => Line(6, (200, y + 20), (228, y - 20)));
         for (var slit = 0; slit < 4; slit++) Line(7, (184, -270 + slit * 28), (246, -270 + slit * 28));
@@ -176,21 +174,6 @@ sealed class Attractions(Pen pen) : Stagecraft(pen)
             foreach (int x in (int[])[-6, 6]) Line(Cream, 2.5, (x, -224), (x, 60));
         })));
         foreach (int side in Sides) Carried(Things.Note, side * 290, -600, 100, side * 14);
-    }
-
-    void Claw(double x, double y, SKColor colour)
-    {
-        Part(Tube((x, y - 130, 44), (x, y - 40, 40)), colour);
-        Part(Disc(x - 14, y - 30, 70, 34), colour);
-        for (var toe = 0; toe < 3; toe++) Bit(Poly((x - 70 + toe * 36, y - 28), (x - 42 + toe * 36, y - 24), (x - 74 + toe * 36, y + 6)), Bone);
-    }
-
-    /// <param name="length">Below 0 they point up.</param>
-    void Fangs(double left, double right, double y, double length)
-    {
-        int count = (int)((right - left) / 44);
-        double step = (right - left) / count;
-        for (var i = 0; i < count; i++) Bit(Poly((left + i * step, y), (left + (i + 1) * step, y), (left + (i + .5) * step, y + length * (i % 2 == 0 ? 1 : .7))), White);
     }
 
     void Pig(SKColor trousers, Action weapon)
