@@ -41,8 +41,9 @@ public class GateTests : WithClient
     {
         client = new PlayedClient().AtEntrances(mushrooms: 0);
         Click("videoButton");
-        client.Host.Until(() => Screen == ScreenType.VideoPlayer, what: "the film", look: false);
-        client.Host.Until(() => Screen == ScreenType.DotModeSelect, seconds: 120, what: "the way back", look: false);
+        Await(ScreenType.VideoPlayer);
+        ((VideoPlayerScreen)OnTop).OnSkipClicked();
+        Await(ScreenType.DotModeSelect);
     }
 
     [Theory]

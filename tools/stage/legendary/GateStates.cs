@@ -80,7 +80,7 @@ static class GateStates
     [State("DungeonEnd", "no room")]
     static void Revealed(PlayedClient client)
     {
-        client.StartRun(IADungeonType.Holiday).FillBackpack().BeatBoss(100).ThroughPortal(ScreenType.DungeonEnd).Click("openButton");
+        client.StartRun(IADungeonType.Holiday).FillBackpack().BeatBoss(100).ThroughPortal(ScreenType.DungeonEnd).Click("chestClosedImage");
         client.Host.Run(seconds: 3);
     }
 

@@ -9,6 +9,8 @@ partial class ADungeonRoom
     const string NoFreeSlot = "need a free slot";
     const float HealingSeconds = 1.5f, Moment = 0.1f;
 
+    bool isHandingOut;
+
     /// <summary>The picture and the sound of each resource that a step hands out.</summary>
     static readonly Dictionary<DungeonStep, (ItemType Type, int ItemID, string Sound)> resources = new()
     {
@@ -38,7 +40,23 @@ partial class ADungeonRoom
         });
     }
 
-    protected void HandOutItems(bool animate) => new OpenDotMultiRewardScreenCommand(LeaveRoom, animate, false).Execute();
+    /// <summary>Another dialog, such as the reason for a refusal, may have taken the place of the rewards.</summary>
+    public virtual void RenewOffer()
+    {
+        if (isHandingOut) HandOutItems(animate: false);
+    }
+
+    protected void HandOutItems(bool animate)
+    {
+        isHandingOut = true;
+        new OpenDotMultiRewardScreenCommand(OnAllItemsHandled, animate, false).Execute();
+    }
+
+    void OnAllItemsHandled()
+    {
+        isHandingOut = false;
+        LeaveRoom();
+    }
 
     /// <summary>Shows what a fountain or a potion has done. A potion tells its healing when it lands in the life bar.</summary>
     protected IEnumerable<Wait> ShowDrink()

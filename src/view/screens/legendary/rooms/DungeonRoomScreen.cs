@@ -96,7 +96,7 @@ public sealed partial class DungeonRoomScreen : AVQScreen<DungeonRoomScreenPrope
     public override void OnRefocusScreen()
     {
         swiper.Reset(true);
-        (CurrentRoom as BossRoom)?.RenewGemOffer();
+        CurrentRoom?.RenewOffer();
     }
 
     public override void OnCloseScreen()

@@ -54,9 +54,10 @@ public sealed class BossRoom(DungeonRoomScreen screen) : MonsterRoom(screen)
     }
 
     /// <summary>Another dialog, such as the reason for a refusal, may have taken the place of the choice.</summary>
-    public void RenewGemOffer()
+    public override void RenewOffer()
     {
         if (IsGemOffered && !Dungeons.PendingItemsLeft) LeaveRoom();
+        else base.RenewOffer();
     }
 
     protected override void LeaveRoom()
