@@ -17,7 +17,7 @@ static class GateStates
     {
         client.AtEntrances(DotRules.UltimateEnterPrice);
         if (ScreenManager.IsPortrait) client.Click("ultimateTab");
-        client.Click(ScreenManager.IsPortrait ? "enterButton" : "ultimateButton");
+        client.Click(PlayedClient.OnTop.Object.Find(ScreenManager.IsPortrait ? "enterButton" : "ultimateButton")!);
     }
 
     [State("DotOverview", "first room")]
