@@ -134,6 +134,28 @@ public class GateTests : WithClient
         Assert.Equal((76, Run.PlayerHealthMax), (Mushrooms, Run.PlayerHealth));
     }
 
+    [Theory]
+    [InlineData(3, DungeonStatus.Step1, DungeonStep.Monster, 0, null)]
+    [InlineData(4, DungeonStatus.Step1, DungeonStep.Monster, 0, "monster")]
+    [InlineData(4, DungeonStatus.Step2, DungeonStep.Monster, 0, null)]
+    [InlineData(3, DungeonStatus.Step1, DungeonStep.MiniBoss, -5238, "second")]
+    [InlineData(3, DungeonStatus.Step1, DungeonStep.Boss, -1, "any boss")]
+    [InlineData(3, DungeonStatus.Step1, DungeonStep.Special_Lava, 0, "dot_special_4")]
+    [InlineData(3, DungeonStatus.Step1, DungeonStep.Special_Merchant, 0, "dot_tutorial_shop")]
+    public void The_narrator_greets_every_other_room_and_each_special_one(int room, DungeonStatus status, DungeonStep step, long value, string? line)
+    {
+        client = new PlayedClient();
+        (Run.Room, Run.Status, Run.StepType, Run.StepValue) = (room, status, [step], [value]);
+        var lines = new DotVoiceMapping
+        {
+            MonsterSamples = [new() { LocaKey = "monster" }],
+            BossGeneralSamples = [new() { LocaKey = "any boss" }],
+            ThirdLevelBossSamples = [new() { LocaKey = "first" }, new() { LocaKey = "second" }],
+        };
+        var text = new SceneObject().Add<LocaText>();
+        Assert.Equal(line, DotTexts.SetRoomText(text, lines, Run) ? text.TextID : null);
+    }
+
     [Fact]
     public void The_narrator_says_every_line_before_he_repeats_one()
     {
