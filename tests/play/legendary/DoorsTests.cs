@@ -175,7 +175,8 @@ public class DoorsTests : WithClient
         Run.DoorTrap = [DungeonTrap.None, isRightTrapped ? DungeonTrap.Bucket : DungeonTrap.None];
         Preferences.SetText("dott_seen", seen);
         Preferences.SetText("dott_na", unwanted);
-        Assert.Equal(expected, DotTutorial.GetDecisionHint(Model) is var (hint, isLeft) ? $"{hint.PrefKey} {(isLeft ? "left" : "right")}" : null);
+        bool isDue = DotTutorial.TryGetDecisionData(Model, out var hint, out bool isLeft);
+        Assert.Equal(expected, isDue ? $"{hint!.PrefKey} {(isLeft ? "left" : "right")}" : null);
     }
 
     [Fact]
@@ -191,7 +192,7 @@ public class DoorsTests : WithClient
             DotHint.Trap,
         ];
         Assert.Equal(27, hints.Length);
-        Assert.All(hints.SelectMany(hint => new[] { hint.TitleID, hint.TextID }), id => Assert.DoesNotContain("dot_tutorial", LocaProvider.Localize(id)));
+        Assert.All(hints.SelectMany(hint => new[] { hint.TitleID, hint.TextID }), id => Assert.True(LocaProvider.HasLoca(id), id));
     }
 
     [Theory]

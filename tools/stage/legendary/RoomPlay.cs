@@ -9,7 +9,7 @@ public static class RoomPlay
     /// <summary>Opens the room that the run stands in, for a player who wants no more hints.</summary>
     public static PlayedClient ShowRoom(this PlayedClient client)
     {
-        if (DotTutorial.GetRoomHint(PlayedClient.Model) is { } hint) DotTutorial.MarkAsNotAgain(hint);
+        if (DotTutorial.TryGetRoomData(PlayedClient.Model, out var hint)) DotTutorial.MarkAsNotAgain(hint);
         new EnterDungeonAction(false, false).Execute();
         return client.Await(ScreenType.DungeonRoom);
     }

@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace KestroGames.Varnquist.View.Screens;
 
 /// <summary>Chooses the hint for a door or a room of the legendary dungeon, and remembers which were seen and which are not wanted again.</summary>
@@ -14,26 +16,25 @@ public static class DotTutorial
     public static bool IsNewbie(GameModel model) => ShowAll || !model.Scrapbooks.HasAnyLegendary;
 
     /// <summary>The hint before the doors, and the door that it is about.</summary>
-    public static (DotHint Hint, bool IsLeft)? GetDecisionHint(GameModel model)
+    public static bool TryGetDecisionData(GameModel model, [NotNullWhen(true)] out DotHint? hint, out bool isLeft)
     {
         var run = model.Dungeons;
-        if (run.Status != DungeonStatus.Decision) return null;
         bool isNewbie = IsNewbie(model);
         var (left, leftPrio) = Candidate(run, side: 0, isNewbie);
         var (right, rightPrio) = Candidate(run, side: 1, isNewbie);
-        if (left == null) return right == null ? null : (right, false);
-        if (right == null || !isNewbie) return (left, true);
-        bool isLeft = WasSeen(left) == WasSeen(right) ? leftPrio < rightPrio : WasSeen(right);
-        return (isLeft ? left : right, isLeft);
+        if (left == null || right == null || !isNewbie) isLeft = left != null;
+        else isLeft = WasSeen(left) == WasSeen(right) ? leftPrio < rightPrio : WasSeen(right);
+        hint = run.Status != DungeonStatus.Decision ? null : isLeft ? left : right;
+        return hint != null;
     }
 
-    public static DotHint? GetRoomHint(GameModel model)
+    public static bool TryGetRoomData(GameModel model, [NotNullWhen(true)] out DotHint? hint)
     {
         var run = model.Dungeons;
-        if (!run.IsStep) return null;
-        long value = run.StepValue.ElementAtOrDefault(run.CurrentStep);
+        long value = run.CurrentStepValue();
         bool isNews = IsNewbie(model) || value > (long)ContainerType.ChestCurse;
-        return isNews ? IfWanted(DotHint.OfRoom(run.StepType.ElementAtOrDefault(run.CurrentStep), value)) : null;
+        hint = run.IsStep && isNews ? IfWanted(DotHint.OfRoom(run.CurrentStepType(), value)) : null;
+        return hint != null;
     }
 
     public static void MarkAsNotAgain(DotHint hint) => Mark(PrefKeyNotAgain, hint);

@@ -157,12 +157,12 @@ public sealed partial class DungeonUIPanel : APanel
     public void SetText(Dungeons dungeons, bool isDoorRoom, bool isRespawn)
     {
         HideRoomDescription();
-        if (isDoorRoom && DotTutorial.GetDecisionHint(GameModel) is var (doorHint, isLeft))
+        if (isDoorRoom && DotTutorial.TryGetDecisionData(GameModel, out var doorHint, out bool isLeft))
         {
             hintBox.Show(doorHint, isLeft ? DungeonDoor.Left : DungeonDoor.Right);
             DotTutorial.MarkAsSeen(doorHint);
         }
-        else if (!isDoorRoom && DotTutorial.GetRoomHint(GameModel) is { } roomHint) hintBox.Show(roomHint, DungeonDoor.None);
+        else if (!isDoorRoom && DotTutorial.TryGetRoomData(GameModel, out var roomHint)) hintBox.Show(roomHint, DungeonDoor.None);
         else
         {
             HideTutorial();
