@@ -13,4 +13,5 @@ global using KestroGames.Varnquist.Services;
 global using KestroGames.Varnquist.SpecialEventModel;
 global using KestroGames.Varnquist.Sso;
 global using KestroGames.Varnquist.UnderworldModel;
+global using KestroGames.Varnquist.WorldBossModel;
 global using System.Globalization;

@@ -5,10 +5,10 @@ namespace KestroGames.PracticeWorld;
 /// <summary>The character's part in the circus, which begins anew with each of its visits.</summary>
 sealed class Tent : Part
 {
-    const int TicketInterval = Rules.TicketGenerationTime * Balance.Minute;
-
     /// <summary>The strangers gather so many coins a day that free tickets on the hard way reach the first ten.</summary>
     const int RivalCount = 120, LeastSilver = 20, MostSilver = 520, SilverPerGolden = 3;
+
+    static readonly Refill freeTickets = new(Rules.MaxTicketAmount, Rules.TicketGenerationTime * Balance.Minute);
 
     /// <summary>The visit that all this belongs to. It is kept, so that its prizes also reach a player who comes back after it has left.</summary>
     public TimedEvent? Run { get; set; }
@@ -86,13 +86,7 @@ sealed class Tent : Part
 
     void PrintTickets(long now)
     {
-        if (!HasJoined || !IsOpen) return;
-        if (NextTicket != 0 && NextTicket <= now)
-        {
-            long due = 1 + (now - NextTicket) / TicketInterval;
-            (Tickets, NextTicket) = (UpToTheMost(Tickets + due), NextTicket + due * TicketInterval);
-        }
-        NextTicket = Tickets >= Rules.MaxTicketAmount ? 0 : NextTicket == 0 ? now + TicketInterval : NextTicket;
+        if (HasJoined && IsOpen) (Tickets, NextTicket) = freeTickets.Until(now, Tickets, NextTicket);
     }
 
     /// <summary>Sends the prize of the day that has ended, and after the last day that of the whole show.</summary>

@@ -17,8 +17,8 @@ sealed class Custom : Part
     /// <summary>The mushrooms of the last paid purchase, which a refund takes back.</summary>
     public long Refundable { get; set; }
 
-    /// <summary>Goods that were bought before any part could keep them.</summary>
-    public List<Reward> Owed { get; set; } = []; // shell: until the world boss keeps its banners and catalysts
+    /// <summary>Only older saves hold any: banners and catalysts that were bought before the world boss came.</summary>
+    public List<Reward> Owed { get; set; } = [];
 
     /// <summary>What the services outside the game know the character by.</summary>
     public string CustomerID => FormattableString.Invariant($"{Me.ID}_{PaymentID}_{GameConfig.NumberOf(Me.World)}_1");
@@ -53,7 +53,11 @@ sealed class Custom : Part
         foreach (string id in Had.Keys.Where(id => id.StartsWith(Wares.MarketPrefix, StringComparison.Ordinal))) Had.Remove(id);
     }
 
-    public override void Review() => Owed.RemoveAll(reward => Me.Parts.Any(part => part.Receive(reward)));
+    public override void Review()
+    {
+        Me.Give(Owed);
+        Owed.Clear();
+    }
 
     public override void Write(playersaveDataType save) => save.paymentid = PaymentID;
 
@@ -70,8 +74,6 @@ sealed class Custom : Part
             case OfferContentType.Frame: Me.Settings.Frames[FrameType.Silver] = -1; break;
             case OfferContentType.Mount: character.Lease(BestMount, (long)amount * Balance.Day); break;
             case OfferContentType.LifePotion: Store(PotionKinds.Make(PotionKinds.LifePotion, character.Level)); break;
-            case OfferContentType.WorldBossBanners: Owed.Add(new Reward(RewardType.WorldBossBanners, amount)); break;
-            case OfferContentType.WorldBossCatalysts: Owed.Add(new Reward(RewardType.WorldBossCatalysts, amount)); break;
             // All others are called alike in both lists.
             default: Me.Give(new Reward(Enum.Parse<RewardType>(type.ToString()), amount)); break;
         }

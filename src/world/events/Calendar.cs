@@ -8,7 +8,9 @@ namespace KestroGames.PracticeWorld;
 /// </summary>
 static class Calendar
 {
-    const int Week = 7, Round = 6 * Week, Saturday = 5, Themes = 8, WeeksBetweenSales = 4;
+    public const int Round = 6 * Week;
+
+    const int Week = 7, Saturday = 5, Themes = 8, WeeksBetweenSales = 4;
 
     /// <summary>The first day of 1970 was a Thursday; rounds and weeks begin on Mondays.</summary>
     const int DaysSinceMonday = 3;

@@ -7,6 +7,8 @@ sealed class EventRanking(Standing own, IEnumerable<Standing> others)
 
     public int Count => standings.Count;
 
+    public Standing Best => standings[0];
+
     /// <summary>Counted from 1.</summary>
     public int OwnRank => 1 + standings.IndexOf(own);
 

@@ -26,7 +26,7 @@ sealed record Rivals(int[] IDs, long Seed, double Least, double Most)
     public long Points(int id, long from, long to)
     {
         // Few are zealous.
-        var usual = Least + (Most - Least) * Math.Pow(Chance(id, day: 0, topic: 0), 2);
+        var usual = Least + (Most - Least) * Math.Pow(Chance(id, period: 0, topic: 0), 2);
         var points = 0L;
         for (var day = from / Balance.Day; day <= to / Balance.Day; day++)
         {
@@ -45,11 +45,11 @@ sealed record Rivals(int[] IDs, long Seed, double Least, double Most)
     }
 
     /// <summary>From 0 to below 1, always the same for the same question.</summary>
-    double Chance(int id, long day, int topic)
+    public double Chance(int id, long period, int topic)
     {
         const ulong golden = 0x9E3779B97F4A7C15;
         var bits = (ulong)Seed;
-        foreach (var part in (ReadOnlySpan<long>)[id, day, topic])
+        foreach (var part in (ReadOnlySpan<long>)[id, period, topic])
         {
             bits = (bits + (ulong)part + 1) * golden;
             bits = (bits ^ bits >> 32) * golden;

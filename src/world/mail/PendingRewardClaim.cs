@@ -13,8 +13,7 @@ sealed class PendingRewardClaim : Command
             call.Refuse(!me.Bags.TryStore(item), Bags.NoRoom);
             me.Report(new ItemGained(item));
         }
-        // What belongs to an event that the hero has no part in waits for it.
-        foreach (var reward in parcel.Rewards) call.Refuse(!me.Parts.Any(part => part.Receive(reward)));
+        me.Give(parcel.Rewards);
         parcel.Status = PendingRewardStatus.ReadClaimed;
     }
 }

@@ -29,6 +29,15 @@ sealed class Settings : Part
         if (!Frames.ContainsKey(Frame)) Frame = FrameType.None;
     }
 
+    /// <summary>A frame that is won lasts until the next chance to win it.</summary>
+    public override bool Receive(Reward reward)
+    {
+        if (reward.Type != RewardType.ProfileFrame) return false;
+        Frames[(FrameType)reward.Amount] = Me.Realm.Now + Calendar.Round * Balance.Day;
+        Me.Unlocks.Add(UnlockType.Frame, (int)reward.Amount);
+        return true;
+    }
+
     public override void Write(playersaveDataType save)
     {
         save.activeframe = (long)Frame;

@@ -111,6 +111,9 @@ public sealed class WorldBoss : AModel<GameModel>, IEventGameModel
         Math.Min(MaxJoinHours, (int)MathF.Floor((long)eventSecondsLeft / 3600f) + 1) - (int)MathF.Ceiling(joinedSecondsLeft / 3600f);
 
     public WbTowerLevelData? GetTowerLevelData(WbTowerLevel towerLevel) => TowerLevels.Find(l => l.TowerLevel == towerLevel);
+    /// <summary>Seconds between two shots, with so many percent of attack speed.</summary>
+    public static int GetAttackInterval(float speed) => (int)MathF.Ceiling(BaseAttackSpeedSeconds - speed * (BaseAttackSpeedSeconds / 100f));
+
     public static int GetSpecialAttackChance(int maxedUpgrades) => maxedUpgrades * SpecialAttackChancePerMaxUpgrade;
     public long InternationalRank => InternationalRanking.OwnWorldRank;
     public void AddWorldBracket(EventBracket bracket) => WorldBrackets.Add(bracket);

@@ -12,5 +12,13 @@ public sealed class WbUpgradeCostReductionConfig
     /// <summary>That of the fewest minutes which the seconds left fall short of.</summary>
     public float GetCostFactor(float catapultSecondsLeft) => Data.FindLast(d => catapultSecondsLeft < d.Minutes * 60)?.CostFactor ?? 1;
 
+    /// <summary>What is left of a price, rounded up; gold to whole pieces.</summary>
+    public ResourcePrice Reduce(ResourcePrice price, float catapultSecondsLeft)
+    {
+        const int CoinsPerGold = 100;
+        int unit = price.Type == RewardType.Gold ? CoinsPerGold : 1;
+        return new(price.Type, (long)Math.Ceiling((float)price.Amount / unit * GetCostFactor(catapultSecondsLeft)) * unit);
+    }
+
     public bool IsCatapultSecondsLeftLowerThenAnyDataValue(float catapultSecondsLeft) => Data.Exists(d => catapultSecondsLeft < d.Minutes * 60);
 }

@@ -1,0 +1,12 @@
+namespace KestroGames.PracticeWorld;
+
+sealed class WorldBossChangeLevel : Command
+{
+    public override void Run(Call call)
+    {
+        var (level, siege) = (call.Enum<WbTowerLevel>(0), call.Me.Siege);
+        call.Refuse(level == WbTowerLevel.None || !siege.IsOpen);
+        call.Refuse(siege.Shift == null, "not on the tower");
+        siege.Shift.Level = level;
+    }
+}
