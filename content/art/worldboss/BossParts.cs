@@ -1,33 +1,43 @@
 namespace KestroGames.Content;
 
 /// <summary>
-/// The world boss is a tower of three bad tempers: "boss/top/1/3" is part, strength and kind, "boss/middle/broken" a defeated one.
-/// Parts are equally wide where they meet.
+/// The giant is three brothers in one overcoat: "boss/top/1/3" is part, strength and kind, "boss/middle/broken/1" a defeated one.
+/// Any three stack, the lowest drawn first. "boss/whole/1/3" is a complete giant.
 /// </summary>
 [Draws("boss")]
-sealed class BossParts : Painter
+sealed class BossParts : ListedPainter
 {
     public const int Kinds = 5, Strengths = 4;
 
-    const int Width = 1480, Height = 640;
+    const int Width = 860, PartHeight = 320, HatRoom = 170, SeamRoom = 70;
 
-    static readonly string[] Levels = ["top", "middle", "bottom"];
+    /// <summary>From the ground up.</summary>
+    static readonly string[] Levels = ["bottom", "middle", "top"];
 
-    public override IEnumerable<string> Examples =>
-        from kind in Enumerable.Range(1, Kinds) from level in Levels select $"boss/{level}/1/{kind}";
+    /// <summary>All parts share one frame, so that the light falls alike on them.</summary>
+    static readonly SKRect Frame = new(-Width / 2f, -3 * PartHeight - HatRoom, Width / 2f, 30);
 
-    public override SKSizeI Size(ArtName name) => new(Width, Height);
-
-    /// <summary>Horns and claws reach into the neighbours' room.</summary>
-    public override SKRect Overflow(ArtName name) => new(0, 120, 0, name[1] == "bottom" ? 20 : 60);
-
-    public override void Paint(SKCanvas canvas, ArtName name)
+    public BossParts()
     {
-        bool isBroken = name[2] == "broken";
-        var overflow = Overflow(name);
-        var figure = new Figure(new Dice(name.Full)) { InkWidth = 10, ContourWidth = 12, Frame = new SKRect(-Width / 2f, -Height - overflow.Top, Width / 2f, overflow.Bottom) };
-        new BossPart(figure, isBroken ? 0 : name.Number(2, 1), name.Number(3, 1) - 1) { Mood = isBroken ? Mood.Sleepy : Mood.Angry }.Draw(name[1]);
-        canvas.Translate(Width / 2f, Height);
-        figure.Draw(canvas);
+        foreach (var (index, level) in Levels.Index())
+        {
+            var (size, soles) = (new SKSizeI(Width, PartHeight), PartHeight * (index + 1));
+            var overflow = new SKRect(0, level == "top" ? HatRoom : SeamRoom, 0, 2 * SeamRoom);
+            AddFamily($"{level}/#/#", [1, 1], name => new(size, pen => Draw(pen, soles, name.Number(2, 1), name.Number(3, 1), level), default, overflow, null));
+            Add($"{level}/broken/1", size, pen => Draw(pen, soles, Giant.Broken, kind: 1, level), overflow: overflow);
+        }
+        AddFamily("whole/#/#", [2, 2],
+            name => new(new(Width, (int)Frame.Height), pen => Draw(pen, -Frame.Top, name.Number(2, 1), name.Number(3, 1), Levels), default, default, null));
+    }
+
+    static void Draw(Pen pen, float soles, int strength, int kind, params string[] levels)
+    {
+        pen.Canvas.Translate(Width / 2f, soles);
+        foreach (string level in levels)
+        {
+            var figure = new Figure(new Dice($"{level}/{strength}/{kind}")) { InkWidth = 5.5, ContourWidth = 8, Frame = Frame };
+            new Giant(figure, strength, kind).Draw(level);
+            figure.Draw(pen.Canvas);
+        }
     }
 }

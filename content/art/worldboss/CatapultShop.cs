@@ -2,40 +2,64 @@ using static KestroGames.Content.Forms;
 
 namespace KestroGames.Content;
 
-/// <summary>
-/// Who lets catapults behind a roller shutter: "catapultshop/shopkeeperportrait". In the shop he is mostly a nose and a beard in two halves, between
-/// "catapultshop/coggwheels/1" and "catapultshop/steams/3".
-/// </summary>
+/// <summary>The engineer's booth with its roller shutter, the engineer in the pieces that move, and the machine on his roof.</summary>
 [Draws("catapultshop")]
 sealed class CatapultShop : ListedPainter
 {
     public const int Wheels = 2, Steams = 6;
 
-    static readonly FaceFeatures Keeper = new() { Race = Race.Dwarf, Skin = 1, Hair = 3, HairColour = 4, Brows = 2, Eyes = 4, Beard = 7, Nose = 4, Ears = 2, Mouth = 3, Iris = 1 };
-    static readonly SKColor Beard = Hex(0xD8702E), Skin = Hex(0xE8A880), Brass = Hex(0xD8A040), Iron = Hex(0x8A96A8);
+    static readonly SKColor Beard = Engineer.Hair, Brass = Hex(0xD8A040), Iron = Hex(0x8A96A8), Timber = Hex(0x9A6538), Copper = Hex(0xC8703C);
+    static readonly SKSizeI HalfBeard = new(190, 300), Keeper = new(760, 760);
+    /// <summary>Where the engineer's nose is in his picture.</summary>
+    static readonly Knot NoseAt = new(370, 280);
 
     public CatapultShop()
     {
-        SKSizeI shutter = new(900, 700), beard = new(190, 300), works = new(260, 260);
-        Add("shopclosed", shutter, pen => DrawShutter(pen, isEmpty: false));
-        Add("shopempty", shutter, pen => DrawShutter(pen, isEmpty: true));
+        SKSizeI shutter = new(780, 340), works = new(260, 260);
+        Add("shopclosed", shutter, pen => DrawShutter(pen, Iron));
+        Add("shopempty", shutter, pen => DrawShutter(pen, Brass));
+        Add("booth", new(940, 560), DrawBooth);
+        Add("boiler", new(260, 340), DrawBoiler);
         // The halves of the beard swing below the nose.
-        Add("leftbeard", beard, DrawBeard, pivot: new(1, 1));
-        Add("rightbeard", beard, pen => pen.At(beard.Width, 0, 0, -1, 1, () => DrawBeard(pen)), pivot: new(0, 1));
-        Add("nose", new(150, 120), pen => pen.Cel(Smooth((75, 12), (128, 44), (132, 86), (75, 108), (18, 86), (22, 44)), Skin, 7));
-        Add("shopkeeperportrait", new(560, 640), DrawKeeper);
+        Add("leftbeard", HalfBeard, DrawBeard, pivot: new(1, 1));
+        Add("rightbeard", HalfBeard, pen => pen.At(HalfBeard.Width, 0, 0, -1, 1, () => DrawBeard(pen)), pivot: new(0, 1));
+        Add("nose", new(150, 120), DrawNose);
+        AddFigure("keeper", Keeper, NoseAt, figure => new Engineer(figure).Draw());
+        Add("shopkeeperportrait", Keeper, DrawWholeKeeper);
         AddFrames("coggwheels", Wheels, works, DrawWheel);
         AddFrames("steams", Steams, works, DrawSteam);
     }
 
-    static void DrawShutter(Pen pen, bool isEmpty)
+    /// <summary>With a notice, for the screen to write on.</summary>
+    static void DrawShutter(Pen pen, SKColor metal)
     {
-        for (var slat = 0; slat < 12; slat++) pen.Cel(RoundBox(12, 10 + slat * 56, 876, 58, 8), isEmpty ? Iron.Mix(Brass, .5) : Iron, 6);
-        pen.Cel(RoundBox(4, 660, 892, 34, 10), Brass, 6);
-        pen.Cel(RoundBox(250, 250, 400, 190, 16), Parchment, 7);
-        pen.Thing(isEmpty ? Things.Check : Things.Lock, 450, 345, 150);
-        foreach (int x in (ReadOnlySpan<int>)[280, 620]) pen.Cel(Blob(x, 276, 10, 10), Brass, 4);
+        for (var slat = 0; slat < 7; slat++) pen.Cel(RoundBox(0, slat * 45, 780, 47, 6), metal, 5);
+        pen.Cel(RoundBox(0, 312, 780, 24, 8), Brass.Darker(.2), 5);
+        pen.Cel(RoundBox(70, 44, 640, 240, 14), Parchment, 6);
+        foreach (int x in (ReadOnlySpan<int>)[94, 686]) pen.Cel(Blob(x, 66, 9, 9), Brass, 4);
     }
+
+    /// <summary>Its window is open: 780 by 340, in the middle.</summary>
+    static void DrawBooth(Pen pen)
+    {
+        pen.Planks(new Surface((u, v) => new Knot(44 + u * 852, 552 - v * 90), 3), Timber.Darker(.15), 10);
+        foreach (int x in (ReadOnlySpan<int>)[36, 856]) pen.Cel(RoundBox(x, 60, 48, 494, 6), Timber, 6, 10);
+        pen.Cel(RoundBox(10, 446, 920, 40, 10), Timber.Lighter(.25), 6, 8);
+        pen.Awning(14, 30, 912, 86, 12, Brick);
+        pen.Cel(RoundBox(6, 8, 928, 34, 10), Timber.Lighter(.15), 6, 8);
+    }
+
+    static void DrawBoiler(Pen pen)
+    {
+        pen.Cel(RoundBox(104, 20, 52, 110, 6), Iron, 6, 10);
+        pen.Cel(RoundBox(88, 8, 84, 28, 8), Brass, 6, 6);
+        pen.Cel(RoundBox(20, 104, 220, 260, 70), Copper, 7, 22);
+        pen.Cel(Blob(130, 168, 34, 34, 1, .002), Parchment, 6, 4);
+        pen.Line(Brick, 6, (130, 168), (152, 152));
+        pen.Cel(RoundBox(62, 222, 136, 104, 22), Hex(0x2A1418), 7, 0);
+    }
+
+    static void DrawNose(Pen pen) => pen.Cel(Smooth((75, 12), (128, 44), (132, 86), (75, 108), (18, 86), (22, 44)), Engineer.Skin.Mix(Brick, .2), 7);
 
     static void DrawBeard(Pen pen)
     {
@@ -43,13 +67,11 @@ sealed class CatapultShop : ListedPainter
         foreach (var (from, to) in new[] { (150, 60), (120, 44), (86, 36) }) pen.Fill(Brush(8, (from, 40), (from - 40, 120), (to, 230)), Beard.Darker(.35));
     }
 
-    static void DrawKeeper(Pen pen)
+    static void DrawWholeKeeper(Pen pen)
     {
-        pen.GradientDown(RoundBox(0, 0, 560, 640, 24), Hex(0x8A5A3A), Hex(0x5A3A34), Hex(0x2E2028));
-        pen.At(96, 110, 0, .8, .8, () => DrawWheel(pen, 1));
-        pen.At(300, 20, 0, 1, 1, () => DrawWheel(pen, 2));
-        pen.Glow(280, 300, 330, Hex(0xFFB860).Fade(.45));
-        new Sitter(Keeper, Hex(0x6A4A8A)) { Apron = Hex(0x8A5A34) }.DrawBody(pen, 280, 620, 1.2);
+        pen.Stand(NoseAt.X, NoseAt.Y, 1, figure => new Engineer(figure).Draw());
+        foreach (int side in Sides) pen.At(NoseAt.X + side * (HalfBeard.Width - 6), NoseAt.Y, 0, -side, 1, () => DrawBeard(pen));
+        pen.At(NoseAt.X - 75, NoseAt.Y - 60, () => DrawNose(pen));
     }
 
     static void DrawWheel(Pen pen, int number)

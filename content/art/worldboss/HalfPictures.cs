@@ -1,10 +1,10 @@
 namespace KestroGames.Content;
 
-/// <summary>One side of another picture, for screens that show two at once: "half/left/place/67".</summary>
+/// <summary>One side of another picture, for screens that show two at once: "half/left/siegeground/field".</summary>
 [Draws("half")]
 sealed class HalfPictures : Painter
 {
-    public override IEnumerable<string> Examples => ["half/left/place/67", "half/right/place/67"];
+    public override IEnumerable<string> Examples => ["half/left/siegeground/field", "half/right/siegeground/field"];
 
     public override SKSizeI Size(ArtName name) => For(WholeOf(name)).Size(WholeOf(name)) is var size ? new(size.Width / 2, size.Height) : default;
 

@@ -2,27 +2,6 @@ namespace KestroGames.Content;
 
 sealed class SiegeThings(Figure figure) : Sketch(figure)
 {
-    /// <param name="level">1 throws from the tower's top, 3 from its foot; the lower, the larger.</param>
-    public void Catapult(int level)
-    {
-        var wood = Hex(level == 1 ? 0xB07A42u : level == 2 ? 0x8A6A52u : 0x7A5A6Au);
-        Part(Tube((190, -70, 14), (-40, -240, 16), (-190, -330, 14)), wood.Lighter(.12));
-        Part(Smooth((-150, -330), (-160, -390), (-230, -410), (-290, -370), (-270, -320), (-200, -300)), Metal(0x8A96A4));
-        Part(Oval(-222, -392, 44 + level * 8), level == 1 ? Hex(0x9A948C) : level == 2 ? Shiny(Hex(0xE8452E), .8) : Metal(0x3A3A48),
-            () => Glow(-222, -392, 50, Hex(level == 2 ? 0xFFC040u : 0xB0B0C0u).Fade(.6)));
-        foreach (int side in FarAndNear) Part(Tube((side * 30, -50, 17), (0, -270, 15)), wood);
-        Part(Slab(8, (-230, -80), (230, -80), (236, -34), (-236, -34)), wood, () =>
-        {
-            for (int nail = -3; nail <= 3; nail++) Fill(Oval(nail * 66, -58, 8), wood.Darker(.5));
-        });
-        foreach (int side in FarAndNear)
-        {
-            Part(Oval(side * 160, -46, 58), wood.Darker(.2), () => Stroke(Oval(side * 160, -46, 40), 7, wood.Darker(.5)));
-            Part(Oval(side * 160, -46, 16), Metal(0xF0C042));
-        }
-        for (var banner = 0; banner < level; banner++) Part(Polygon((60 + banner * 46, -76), (96 + banner * 46, -76), (78 + banner * 46, -20)), Hex(0xD8402E), ink: 5);
-    }
-
     /// <summary>Points to where the other half of the event lies.</summary>
     public void Sign()
     {
@@ -31,7 +10,6 @@ sealed class SiegeThings(Figure figure) : Sketch(figure)
         {
             for (var plank = 1; plank < 3; plank++) Line(Hex(0x7A4A2A), 5, (-170, -330 + plank * 46), (180, -330 + plank * 46));
         });
-        At(-40, -260, 0, 1, 1, () => new Emblems(Figure).Draw(2, 0, 0, 46));
     }
 
     /// <param name="bracket">1 is the best; each has its metal and its shape.</param>

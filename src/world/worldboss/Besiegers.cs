@@ -6,7 +6,7 @@ sealed class Besiegers(Siege siege)
     /// <summary>For so long nobody comes or goes; a special attack lasts as long.</summary>
     public const int Watch = Shift.SpecialAttackSeconds;
 
-    const int WatchesPerShift = 24, WatchesPerHour = Balance.Hour / Watch, GiantLasts = 40 * Balance.Minute, MostPatience = 4 * Balance.Minute;
+    const int WatchesPerShift = 24, WatchesPerHour = Balance.Hour / Watch, GiantLasts = 48 * Balance.Minute, MostPatience = 4 * Balance.Minute;
     const double OnDuty = 1 / 3.0, WithoutCatapult = 0.3, BestCatapult = 1.8, SpecialChance = 0.12;
     /// <summary>How far a stranger's level moves his shots from the typical one.</summary>
     const double Weakest = 0.6, Strongest = 1.3;
@@ -20,7 +20,7 @@ sealed class Besiegers(Siege siege)
     readonly Population population = siege.Me.Realm.Population(siege.Me.World);
     (long Watch, Besieger[] Crew) known = (-1, []);
 
-    /// <summary>So much that a giant falls about every three quarters of an hour, with the shots that are wasted on broken parts.</summary>
+    /// <summary>So much that a giant falls about every three quarters of an hour, with special attacks and wasted shots.</summary>
     public long PartLife => (long)Math.Ceiling(rivals.IDs.Sum(DamagePerSecond) * OnDuty * GiantLasts / Giant.Levels.Length);
 
     public Stranger Find(int id) => population.Find(id)!;

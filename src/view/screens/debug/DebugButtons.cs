@@ -52,7 +52,7 @@ public sealed class DebugButtons : Component
     public void OnBuildingLevelClicked() => (ScreenManager.Instance?.CurrentScreen as ABuildingScreen)?.ShowNextDebugLevel();
     public void OnVideoClicked() =>
         new PlayVideoAction(GameModelManager.CurrentGameModel.Config.dungeon_video_url, new EnterDungeonAction(false, false)).Execute();
-    public void OnWorldBossRankingClicked() => Features.ShowClosed(); // shell: OpenWBRankingCommand
+    public void OnWorldBossRankingClicked() => new OpenWBRankingCommand().Execute();
     public void OnCircusClicked() => CircusHelper.OpenCircus(CircusScreenState.Trash);
 
     public void OnAdventCalendarClicked()

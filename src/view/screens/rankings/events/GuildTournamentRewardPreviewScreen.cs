@@ -15,13 +15,15 @@ public sealed class GuildTournamentRewardPreviewScreen : AVQScreen<RewardPreview
     public override void OnOpenScreen()
     {
         (title.TextID, infoText.TextID) = (Properties.TitleLocalizeID, Properties.InfoTextLocalizeID);
-        float height = rewardPreviewItemTemplate.Rect.Size.Y;
+        var template = Properties.RewardPreviewTemplateOverride ?? rewardPreviewItemTemplate;
+        float height = template.Rect.Size.Y;
         int ownIndex = Properties.OwnBracket?.Number - 1 ?? -1;
-        while (items.Count < Properties.Brackets.Count) items.Add(Templates.Instantiate(rewardPreviewItemTemplate, scrollRect.Content));
-        foreach (var row in items) row.Object.Active = false;
+        foreach (var row in items) row.Object.Destroy();
+        items.Clear();
         foreach (var (index, bracket) in Properties.Brackets.Index())
         {
-            var row = items[index];
+            var row = Templates.Instantiate(template, scrollRect.Content);
+            items.Add(row);
             row.Setup(bracket, Properties.RankingSprites, Properties.BracketSprites, isHighlighted: index == ownIndex);
             row.Rect.SetY(-index * height);
             row.Object.Active = true;

@@ -1,0 +1,3 @@
+namespace KestroGames.Varnquist.View.UIActions;
+
+public sealed class OpenWbShopAction() : AOpenWbRightScreenAction(ScreenType.WorldBossUpgradeShop);

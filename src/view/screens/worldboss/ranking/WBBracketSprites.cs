@@ -1,0 +1,4 @@
+namespace KestroGames.Varnquist.View.Components;
+
+/// <summary>The siege's cups.</summary>
+public sealed class WBBracketSprites : EventBracketSprites;

@@ -1,0 +1,34 @@
+namespace KestroGames.Varnquist.View.Components;
+
+/// <summary>The roller shutter before the counter. On it stands the offer of a catapult, or that all is sold.</summary>
+public sealed class WbShopShutter : Component
+{
+    const float ClosedY = 4, OpenY = 344;
+    const double RollSeconds = 1;
+
+    [Bound] SceneObject catapultBuyState = null!;
+    [Bound] LocaText catapultBuyIntroTextPart2 = null!;
+    [Bound] SceneObject catapultSoldOutState = null!;
+
+    public void Close(bool isSoldOut, bool animate)
+    {
+        Get<Image>()!.Sprite = isSoldOut ? WbShopStuffSprites.Loaded.ShopEmpty : WbShopStuffSprites.Loaded.ShopClosed;
+        (catapultBuyState.Active, catapultSoldOutState.Active) = (!isSoldOut, isSoldOut);
+        catapultBuyIntroTextPart2.SetValues(TimeLocaHelper.LocalizeCompactHours(WorldBoss.MaxCatapultDurationHours).MakeYellow());
+        Roll(ClosedY, animate);
+    }
+
+    public void Open(bool animate) => Roll(OpenY, animate);
+
+    void Roll(float y, bool animate)
+    {
+        Tween.KillAll(this);
+        if (!animate)
+        {
+            Rect.SetY(y);
+            return;
+        }
+        Rect.MoveAnchoredTo(new(0, y), RollSeconds).SetEase(Ease.InOutQuad).SetTarget(this);
+        SoundPlayer.LoadAndPlay("sounds/worldboss/wb_shop_open_close", volume: 0.5f, singleInstance: true, restartExisting: true);
+    }
+}
