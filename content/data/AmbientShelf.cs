@@ -28,7 +28,6 @@ sealed class AmbientShelf : Shelf
         Loop("wb_ambient_fight", "wind", "fire", "chains:0.5");
         Loop("wb_ambient_shop", "ticks:0.7", "fire:0.4", "anvil:0.4", "wind:0.2");
         Loop("wb_ambient_end", "crowd:0.6", "mugs:0.4", "wind:0.3", "fire:0.3");
-        Loop("dot_base_02", "hum:0.8", "drips", "wind:0.4");
         Loop("ambient_location_01", "drips", "hum:0.3", "wind:0.2");
         Loop("ambient_location_02", "birds", "wind:0.4");
         Loop("ambient_location_03", "wind");

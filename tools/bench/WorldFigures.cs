@@ -87,7 +87,32 @@ static class WorldFigures
         return true;
     });
 
-    /// <summary>The first login of a hero of level 120 after 60 days, to a world that has just been opened, with all that strangers did meanwhile.</summary>
+    /// <summary>The same on the tower, on the last day of a siege: each answer tells how it stands.</summary>
+    [Figure("world.besieger", "ms", Repeat = 20, Limit = 3)]
+    static void BesiegersCommand()
+    {
+        if (besieging.Value) Command();
+    }
+
+    static readonly Lazy<bool> besieging = new(() =>
+    {
+        if (!entered.Value) return false;
+        Besiege(world.Value, daysGone: 2);
+        return true;
+    });
+
+    static void Besiege(World where, int daysGone)
+    {
+        where.Control.Bless("worldboss", (long)EventPhase.Open);
+        where.Control.Bless("time", daysGone * Balance.Day);
+        where.Control.With(me =>
+        {
+            me.Siege.Enter();
+            return me.Siege.Shift = new() { Level = Giant.Levels[0], NextShot = me.Realm.Now, End = me.Realm.Now + 8 * Balance.Hour };
+        });
+    }
+
+    /// <summary>The first login of a hero of level 120 after 60 days, to a world that has just been opened, with a whole siege and all that strangers did.</summary>
     [Figure("world.absence", "ms", Limit = 100)]
     static double Absence() => Enumerable.Range(0, 7).Select(_ => ComeBack()).Order().ElementAt(3);
 
@@ -101,6 +126,7 @@ static class WorldFigures
             before.Control.Bless("level", 120);
             before.Control.Bless("companions");
             Send(before, Entrance(Player));
+            Besiege(before, daysGone: 0);
             before.Control.Bless("day", 60);
         }
         using var after = new World(file, seed: 2);

@@ -43,11 +43,10 @@ sealed class Siege : Part
         new(new(Me.Character.Name, Medals, Me.Character.Level), Rivals!.Standings(Me.Realm.Population(Me.World), Run!.Start, Moment));
 
     /// <summary>Entering a second time changes nothing. The siege has gone on without the character since it opened.</summary>
-    public void Enter(Call call)
+    public void Enter()
     {
-        var run = Me.EventOf(CurrentEventType.WorldBoss);
-        call.Refuse(run == null || run.Start > call.Now || Me.Character.Level < Restrictions.WorldBossUnlockLevel);
         if (IsEntered) return;
+        var run = Me.Event!;
         (Run, Rivals, IsPaidOut) = (run, Rivals.Near(Me, run, BesiegerCount, LeastMedals, MostMedals), false);
         (TypicalShot, Fought) = (Aim.TypicalShot(Me), run.Start - run.Start % Bombardment.Step);
         (Banners, NextBanner, Medals) = (Banners + WorldBoss.MaxBannerAmount, 0, 0);

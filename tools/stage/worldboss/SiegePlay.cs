@@ -27,6 +27,8 @@ public static class SiegePlay
     {
         client.EnterSiege().Click("joinButton");
         client.Await(ScreenType.WorldBossJoinDialog).Click("submitButton");
+        // Or the pointer would rest on the tower, under its tool tip.
+        client.Host.Hover(Main.Root.Find("enemyVisuals")!);
         return client.Settle();
     }
 

@@ -1,6 +1,6 @@
 namespace KestroGames.Varnquist.View.Components;
 
-/// <summary>What moves in the engineer's yard: his beard, the cogwheels, the fire and the steam.</summary>
+/// <summary>What moves in the engineer's yard: his beard, the cogwheels and the steam.</summary>
 public sealed class WbShopMachinery : Component
 {
     const float BeardDegrees = 10, FullTurn = 360;
@@ -12,7 +12,6 @@ public sealed class WbShopMachinery : Component
     [Bound] Image leftBeard = null!;
     [Bound] List<Image> coggwheelImages = [];
     [Bound] List<SpriteFrameAnimation> steams = [];
-    [Bound] SpriteFrameAnimation fireUnderlay = null!;
 
     public void SetSprites()
     {
@@ -20,7 +19,6 @@ public sealed class WbShopMachinery : Component
         (shopKeeperNose.Sprite, rightBeard.Sprite, leftBeard.Sprite) = (sprites.Nose, sprites.RightBeard, sprites.LeftBeard);
         foreach (var (image, wheel) in coggwheelImages.Zip(sprites.CoggWheels)) image.Sprite = wheel;
         foreach (var steam in steams) steam.LoadAnimation(sprites.Steams);
-        fireUnderlay.LoadAnimation(ContentManager.GetContent<BlacksmithSprites>()!.FireUnderlay);
     }
 
     protected override void OnEnabled() => PlayBeardAnimation();

@@ -31,7 +31,7 @@ public sealed class WbShopScreen : AWbRightScreen
     public override ContentIdentifier[] PreloadList =>
     [
         .. base.PreloadList, ContentIdentifierHelper.GetWorldBossShopStuffIdentifier(), ContentIdentifierHelper.GetWorldBossItemsMappingIdentifier(),
-        WbUpgradeCostReductionConfig.ContentIdentifier, WbGeneralSprites.Identifier, ContentIdentifierHelper.GetIdentifier(typeof(BlacksmithSprites)),
+        WbUpgradeCostReductionConfig.ContentIdentifier, WbGeneralSprites.Identifier,
     ];
 
     protected override ContentIdentifier BackgroundIdentifier => ContentIdentifierHelper.GetWorldBossShopBackgroundIdentifier(leftSide: false);
