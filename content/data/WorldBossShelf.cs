@@ -23,8 +23,10 @@ sealed class WorldBossShelf : Shelf
                 BottomSprites = Arts($"boss/bottom/{strength}", BossParts.Kinds),
             }));
         }
-        Put($"worldboss/wbbossbroken{Q}", $"WorldBossBroken{Q}",
-            Data(new { TopSprites = Arts("boss/top/broken", 1), MiddleSprites = Arts("boss/middle/broken", 1), BottomSprites = Arts("boss/bottom/broken", 1) }));
+        Put($"worldboss/wbbossbroken{Q}", $"WorldBossBroken{Q}", Data(new
+        {
+            TopSprites = Arts("boss/top/broken", 1), MiddleSprites = Arts("boss/middle/broken", 1), BottomSprites = Arts("boss/bottom/broken", 1),
+        }));
         Put($"worldboss/wbgeneral{Q}", $"WbGeneralSprites{Q}", Data(new { ScreenChangeSign = Art("siege/sign") }));
         foreach (string side in new[] { "left", "right" })
         {

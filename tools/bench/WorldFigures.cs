@@ -112,7 +112,7 @@ static class WorldFigures
         });
     }
 
-    /// <summary>The first login of a hero of level 120 after 60 days, to a world that has just been opened, with a whole siege and all that strangers did.</summary>
+    /// <summary>The first login of a hero of level 120 after 60 days, to a world just opened, with a whole siege and all that strangers did.</summary>
     [Figure("world.absence", "ms", Limit = 100)]
     static double Absence() => Enumerable.Range(0, 7).Select(_ => ComeBack()).Order().ElementAt(3);
 

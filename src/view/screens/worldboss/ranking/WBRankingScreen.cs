@@ -160,9 +160,10 @@ public sealed class WBRankingScreen : AVQScreen<NullScreenProperties>
         Send(rewardButton.Get<KestroButton>()!, RewardsRequest, response =>
         {
             if (response is not { Success: true } || tab != Tab) return;
-            RewardPreviewScreenProperties preview = tab == InternationalTab
-                ? new(RankingSprites, BracketSprites, Shown.Brackets, OwnBracket, "wb_reward_dialog_title", "wb_international_ranking_reward_info", rewardTemplate)
-                : new(RankingSprites, BracketSprites, Shown.Brackets, OwnBracket, "reward_dialog_title", "circus_ranking_reward_total_info");
+            var (title, info, row) = tab == InternationalTab
+                ? ("wb_reward_dialog_title", "wb_international_ranking_reward_info", rewardTemplate)
+                : ("reward_dialog_title", "circus_ranking_reward_total_info", null);
+            var preview = new RewardPreviewScreenProperties(RankingSprites, BracketSprites, Shown.Brackets, OwnBracket, title, info, row);
             new OpenDialogAction<RewardPreviewScreenProperties>(ScreenType.GuildTournamentRewardPreview, preview).Execute();
         });
     }
@@ -189,7 +190,8 @@ public sealed class WBRankingScreen : AVQScreen<NullScreenProperties>
     string NameInList(string typed)
     {
         if (Tab != InternationalTab) return typed;
-        var world = GameModel.Config.servers?.Find(one => typed.Equals(WorldSelectLocaHelper.GetShortWorldName(one.d, out _), StringComparison.OrdinalIgnoreCase));
+        var world = GameModel.Config.servers?.Find(one =>
+            typed.Equals(WorldSelectLocaHelper.GetShortWorldName(one.d, out _), StringComparison.OrdinalIgnoreCase));
         return (world?.i ?? 0).ToDigits();
     }
 
