@@ -90,7 +90,7 @@ public class RoomTests : WithClient
         Click("clickAreaUp");
         Await(ScreenType.DotMultiReward);
         client.Host.Run(seconds: 3);
-        Click("pocketButton");
+        client.Click(GatePlay.OnCard(0, "pocketButton"));
         Await(ScreenType.DungeonGemOfFateScreen);
 
         // Whoever walks away from the choice finds it waiting.
