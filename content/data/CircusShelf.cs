@@ -1,9 +1,9 @@
 namespace KestroGames.Content;
 
-/// <summary>The circus, and the places of the guilds' tournament.</summary>
+/// <summary>The circus.</summary>
 sealed class CircusShelf : Shelf
 {
-    const int Bands = 10, FirstArtist = 1420;
+    const int FirstArtist = 1420;
 
     public override void Fill()
     {
@@ -19,6 +19,5 @@ sealed class CircusShelf : Shelf
             int monster = FirstArtist + act - 1;
             Put($"monsters{Q}/m{monster}{Q}", $"monster{monster}", Art($"artist/act/{act}"));
         }
-        Put($"gt/locations{Q}", $"gtlocations{Q}", Data(new { Sprites = Arts(Range(0, Bands - 1).Select(band => $"place/tournament/{band}")) }));
     }
 }

@@ -2,7 +2,7 @@ using static KestroGames.Content.Forms;
 
 namespace KestroGames.Content;
 
-/// <summary>Where the elements are at home: the worlds behind the portals, the floors of the guilds' tournament.</summary>
+/// <summary>Where the elements are at home: the worlds behind the portals, and the sky.</summary>
 sealed class ElementPlaces : PlaceTable
 {
     protected override IReadOnlyDictionary<string, Setting> Settings { get; } = new Dictionary<string, Setting>
@@ -18,17 +18,7 @@ sealed class ElementPlaces : PlaceTable
         ["portal/9"] = Graves(0x8A5A78),
         ["portal/10"] = Stone(0x4A7A8A, 0x5A8A94, 0xB0F4F0, 0x2A4A6A, Things.Hydra, (Things.Egg, 330, 1200, 170), (Things.Gem, 2240, 1210, 150)),
         ["portal/11"] = Space(0x5A3A9A),
-
-        ["tournament/0"] = Volcano(0x47271E, 0xE0602A),
-        ["tournament/1"] = Volcano(0x9A4A1E, 0xFFA02A),
-        ["tournament/2"] = Underground(0x6A6420, 0xD8D84A, (Things.Cauldron, 330, 1190, 220), (Things.MushroomBunch, 2240, 1190, 220)),
-        ["tournament/3"] = Stone(0xD8B850, 0xC8A048, 0xFFF4A0, 0x8A2A2A, Things.Crown, (Things.CoinPile, 330, 1190, 260), (Things.Chest, 2230, 1190, 250)),
-        ["tournament/4"] = Undersea(0x2FB8A0),
-        ["tournament/5"] = Stone(0x6A3A8A, 0x5E3A78, 0xE0A0FF, 0x2E1A4A, Things.Portal, (Things.Cauldron, 330, 1190, 220), (Things.Book, 2240, 1200, 180)),
-        ["tournament/6"] = Stone(0x3E3430, 0x4A3E38, 0xC89A6A, 0x2A1A1A, Things.Skull, (Things.Skull, 330, 1210, 150), (Things.BrokenChain, 2240, 1210, 180)),
-        ["tournament/7"] = Underground(0x8A1A14, 0xFF5A2A, (Things.HornedSkull, 330, 1190, 230), (Things.HornedSkull, 2240, 1190, 230)),
-        ["tournament/8"] = Clouds(0x8AB0F0),
-        ["tournament/9"] = Volcano(0x3A1A2A, 0xFF4A5A),
+        ["sky"] = Clouds(0x8AB0F0),
     };
 
     /// <summary>An old graveyard whose trees have seen better centuries.</summary>

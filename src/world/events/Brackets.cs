@@ -9,6 +9,8 @@ sealed class Brackets(params (int Size, Reward[] Prizes)[] brackets)
     /// <summary>The value of the reply with their prizes. A new list empties the prizes, so it goes by <see cref="Call.ReplyLast"/>.</summary>
     public string Loot => Wire.Texts([.. brackets.Select(bracket => string.Join(',', bracket.Prizes.Select(Write)))]);
 
+    public IEnumerable<Reward[]> Prizes => brackets.Select(bracket => bracket.Prizes);
+
     /// <summary>Nothing below the last bracket.</summary>
     public IReadOnlyList<Reward> PrizesOf(int rank)
     {

@@ -3,7 +3,7 @@ namespace KestroGames.PracticeWorld;
 /// <summary>A fight of two, blow by blow. Each blow is harder than the one before, so that nobody fights for ever.</summary>
 sealed class Duel
 {
-    const int LongestFight = 200;
+    const int LongestFight = 200, MostReduction = 95;
     const float Escalation = 0.5f;
 
     readonly Random random;
@@ -88,7 +88,8 @@ sealed class Duel
         var (weapon, elements) = blow.IsSecondWeapon ? (own.SecondDamage, own.SecondElementalDamage) : (own.Damage, own.ElementalDamage);
         var main = (int)own.Values.MainAttribute;
         var attribute = Math.Max(own.Attribute[main] - other.Attribute[main] / 2f, own.Attribute[main] / 2f);
-        var reduction = isMagic ? 0 : Math.Min(CalculatedStats.GetDamageReduction(other.Armor, other.Level, other.Class), attacker.Foe.Style.ReductionLimit);
+        var armour = Math.Min(CalculatedStats.GetDamageReduction(other.Armor, other.Level, other.Class), attacker.Foe.Style.ReductionLimit);
+        var reduction = isMagic ? 0 : Math.Min(armour + other.ReductionBonus, MostReduction);
         // Where neither ever hits, the fight still ends.
         var growth = 1 + Escalation * blows++ * (blows > LongestFight ? blows : 1);
         return random.Next(weapon.Min, weapon.Max + 1) * (1 + attribute / 10) * (blow.WeaponFactor ?? own.Values.WeaponDamageFactor) * blow.Factor

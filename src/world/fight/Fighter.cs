@@ -53,6 +53,9 @@ sealed record Fighter
     /// <summary>Percent on every hit.</summary>
     public int DamageBonus { get; init; }
 
+    /// <summary>Percent of a hit that is kept off beyond what the armour and its limit allow.</summary>
+    public int ReductionBonus { get; init; }
+
     /// <summary>Who has more strikes first; between equals chance decides.</summary>
     public int Initiative { get; init; }
 

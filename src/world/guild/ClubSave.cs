@@ -56,6 +56,8 @@ sealed class ClubSave(Club club, Hero? viewer)
         SetMuster(366, club.Defence, club.ProtectedUntil);
         Set(370, club.Knights);
         Set(440, club.Seats.Count(seat => seat.ID == Seat.Open), club.Seats.Count(seat => seat.Rank == GuildRankType.Invited));
+        Set(442, (long)club.Clubs.Hotel.MedalOf(club));
+        Set(444, club.Clubs.Hotel.PartyOf(club).Booking.Yesterday?.Chests ?? 0);
         Set(372, club.HeroID);
         // Without a hero the client shows no face, but reads one.
         SetPortrait(373, 495, club.SeatOf(club.HeroID) is { } hero ? club.MateOn(hero) : club.Leader);

@@ -15,6 +15,16 @@ sealed class Clubs(Realm realm, Population population)
     public Population Population => population;
     public string World => population.World;
 
+    public Hotel Hotel
+    {
+        get
+        {
+            var hotel = realm.Ledger.Part<Hotel>(World);
+            hotel.Clubs = this;
+            return hotel;
+        }
+    }
+
     public IEnumerable<Club> All => Kept.Concat(Dealt.Where(club => !Stored.ContainsKey(club.ID)));
 
     /// <summary>The best first.</summary>

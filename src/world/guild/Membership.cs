@@ -59,6 +59,7 @@ sealed class Membership : Part, IGivesBonuses
     {
         if (Guild is not { } guild || Seat is not { } seat) return;
         guild.Tell("out", Me.Character.Name);
+        Me.Lift.LoseGuild(wasKicked: false);
         guild.Remove(seat);
     }
 

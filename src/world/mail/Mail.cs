@@ -11,9 +11,6 @@ sealed class Mail : Part
 
     const int SystemMessageLasts = 14 * Balance.Day, ParcelLasts = 30 * Balance.Day;
 
-    /// <summary>The messages of a battle. Filed by themselves, since they are long and seldom read.</summary>
-    sealed record Replay(string[][] Messages);
-
     public long LastID { get; set; }
     public List<Letter> Letters { get; set; } = [];
     public List<Parcel> Parcels { get; set; } = [];
@@ -60,13 +57,13 @@ sealed class Mail : Part
             Monster = new(default, battle.Level, enemy.Level, shownClass, enemy.Element),
             IsUnread = date != 0,
         });
-        Me.Realm.Ledger.File(OwnerOf(LastID), new Replay([.. battle.Messages.Select(message => new[] { message.Name, message.Value })]));
+        Me.Realm.Ledger.File(OwnerOf(LastID), Replay.Of(battle));
         foreach (var old in Fights.Where(fight => !fight.IsPinned).SkipLast(Capacity).ToArray()) Delete(old);
     }
 
     /// <summary>The battle's messages as they were sent; none once it has left the log.</summary>
     public IEnumerable<(string Name, string Value)> ReplayOf(LoggedFight fight) =>
-        Me.Realm.Ledger.Fetch<Replay>(OwnerOf(fight.ID))?.Messages.Select(message => (message[0], message[1])) ?? [];
+        Me.Realm.Ledger.Fetch<Replay>(OwnerOf(fight.ID))?.Replies ?? [];
 
     public void Delete(LoggedFight fight)
     {

@@ -44,7 +44,7 @@ sealed class Settings : Part
         save.nogroupinvite = RefusesInvitations ? 1 : 0;
         save.voteforapp = HasRated ? 1 : 0;
         save.disablepush = 0;
-        save.specialflags = Frames.ContainsKey(FrameType.Gold) ? (long)PlayerSpecialFlags.HasGoldFrame : 0;
+        save.specialflags = (save.specialflags ?? 0) | (Frames.ContainsKey(FrameType.Gold) ? (long)PlayerSpecialFlags.HasGoldFrame : 0);
     }
 }
 

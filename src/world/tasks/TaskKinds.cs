@@ -101,6 +101,8 @@ static class TaskKinds
         new(InteractiveDungeonOpenChests, "IADungeonInteract", 2, Tier.LegendaryDungeon) { Needs = CanEnterLegendaryDungeon },
         new(GroupTournamentFights, "GroupTournamentBattle", 5, Tier.Hellevator) { Needs = CanRideTheLift },
         new(SpendGroupTournamentTickets, "GroupTournamentBattle", 5, Tier.Hellevator) { Needs = CanRideTheLift },
+        new(GroupTournamentLevelUps, "GroupTournamentBattle", 3, Tier.Hellevator) { Needs = CanRideTheLift },
+        new(BuyGroupTournamentSnacks, "GroupTournamentMerchantBuy", 1, Tier.Hellevator) { Needs = CanRideTheLift },
     ];
 
     static long Coins(int level, int questMinutes) => (long)(questMinutes * Balance.QuestMinuteCoins(level));

@@ -4,4 +4,7 @@ public readonly record struct GuildTournamentSnack(GuildTournamentSnackType Type
 {
     public bool IsActive => Amount > 0;
     public bool IsEpic => Rarity == GuildTournamentSnackRarity.Epic;
+
+    /// <summary>Only such snacks add up.</summary>
+    public bool IsLike(GuildTournamentSnack other) => Type == other.Type && Rarity == other.Rarity;
 }

@@ -3,15 +3,10 @@ namespace KestroGames.Varnquist.View.Components;
 /// <summary>The day's points and both kinds of tickets, above the ring.</summary>
 public sealed class CircusCounters : Component
 {
-    const double SecondsPerPoint = 0.1, ShortestCount = 0.5, LongestCount = 1.5;
-
-    [Bound] KestroText pointsAmountText = null!;
+    [Bound] CountUpText points = null!;
     [Bound] KestroText ticketsAmountText = null!;
     [Bound] KestroText superTicketsAmountText = null!;
     [Bound] LocaText freeTicketTimerText = null!;
-
-    /// <summary>What is shown, and where the next count begins.</summary>
-    int previousPoints;
 
     static Circus Circus => GameModelManager.CurrentGameModel.Circus;
 
@@ -20,12 +15,7 @@ public sealed class CircusCounters : Component
         ticketsAmountText.Text = $"{Circus.Tickets}/{Circus.MaxTicketAmount}";
         superTicketsAmountText.Text = $"{Circus.SuperTickets}/{Circus.MaxTicketAmount}";
         ShowTimer();
-        Tween.KillAll(this);
-        int points = Circus.RankingPointsDaily;
-        ShowPoints(countUp ? Math.Min(previousPoints, points) : points);
-        if (previousPoints == points) return;
-        double seconds = Math.Clamp((points - previousPoints) * SecondsPerPoint, ShortestCount, LongestCount);
-        Tween.Int(() => previousPoints, ShowPoints, points, seconds).SetEase(Ease.Linear).SetTarget(this);
+        points.Show(Circus.RankingPointsDaily, countUp);
     }
 
     protected override void OnUpdate()
@@ -33,10 +23,6 @@ public sealed class CircusCounters : Component
         ShowTimer();
         if (freeTicketTimerText.Object.Active && (long)Circus.SecondsLeftFreeTicket < 0) PollingSystem.Poll(force: false);
     }
-
-    protected override void OnDisabled() => Tween.KillAll(this);
-
-    void ShowPoints(int points) => pointsAmountText.Text = (previousPoints = points).ToNumberString();
 
     void ShowTimer()
     {

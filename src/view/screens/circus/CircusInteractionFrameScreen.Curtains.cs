@@ -6,16 +6,13 @@ namespace KestroGames.Varnquist.View.Screens;
 partial class CircusInteractionFrameScreen
 {
     const float RopePull = 60;
-    const double RopeSeconds = 0.4, FirstMomentsOfOpening = 0.3;
+    const double RopeSeconds = 0.4;
 
     [Bound] GuildTournamentElevatorDoors circusCurtains = null!;
     [Bound] KestroButton ropeButton = null!;
     [Bound] Image ropeIcon = null!;
 
     bool isSwitchBlocked;
-
-    bool HasJustBegunToOpen =>
-        circusCurtains is { State: TargetState.Open, IsAnimating: true } && Time.Now - circusCurtains.AnimationStartTime < FirstMomentsOfOpening;
 
     public override void HandleKeyInput()
     {
@@ -26,7 +23,7 @@ partial class CircusInteractionFrameScreen
 
     public void SwitchState(CircusScreenState newState)
     {
-        if (!Circus.IsActive || isSwitchBlocked || IsFighting || newState == currentState || HasJustBegunToOpen) return;
+        if (!Circus.IsActive || isSwitchBlocked || IsFighting || newState == currentState || circusCurtains.HasJustBegunToOpen) return;
         currentState = newState;
         UpdateNavigation();
         if (!IsAnimated)

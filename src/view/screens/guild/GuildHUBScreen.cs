@@ -75,7 +75,7 @@ public sealed class GuildHUBScreen : AGuildScreen<GuildScreenProperties>
     public void OnLeaderFrameClicked() => OpenTab(ScreenType.GuildMemberList);
     public void OnFightsClicked() => OpenTab(ScreenType.GuildActions);
     public void OnUpgradesClicked() => OpenTab(ScreenType.GuildUpgrades);
-    public void OnRankButtonClicked() => new StartGuildTournamentCommand(reachedNewLevel: false, Guild, raidArea: 0).Execute();
+    public void OnRankButtonClicked() => new StartGuildTournamentCommand(reachedNewLevel: false, Guild.Name, raidArea: 0).Execute();
     public void OnCOAEditClicked() => DesignArms(Properties.SuggestedCOA);
     public void ToogleTitle(bool isActive) => titleRect.Active = isActive;
 

@@ -8,6 +8,8 @@ public sealed class GuildTournamentElevatorDoors : Component
     /// <summary>Seconds from the sound to the first movement.</summary>
     const float Hesitation = 0.25f;
 
+    const double FirstMoments = 0.3;
+
     [Bound] public Image DoorLeft = null!;
     [Bound] public Image DoorRight = null!;
 
@@ -29,6 +31,10 @@ public sealed class GuildTournamentElevatorDoors : Component
 
     public bool IsAnimating => routine is { Ended: false };
     public double AnimationStartTime { get; private set; }
+
+    /// <summary>A click that would close them again is then taken for a double one.</summary>
+    public bool HasJustBegunToOpen => State == TargetState.Open && IsAnimating && Time.Now - AnimationStartTime < FirstMoments;
+
     public float DoorOpenedX => IsCircus ? -440 : -390;
     public float DoorClosedX => IsCircus ? 0 : 9.5f;
     public float DoorY => IsCircus ? 0 : -6.2f;

@@ -21,6 +21,7 @@ sealed class GroupRemoveMember : GuildCommand
         {
             Tell(call, guild, RankAction.Kicked, seat);
             guild.MateOn(seat).Hero?.Mail.Post(new(call.Me.Character.Name, KickedSubject, guild.Name, MessageType.Guild));
+            guild.MateOn(seat).Hero?.Lift.LoseGuild(wasKicked: true);
         }
         guild.Remove(seat);
     }

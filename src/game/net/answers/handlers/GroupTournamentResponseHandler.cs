@@ -197,6 +197,7 @@ public static class GroupTournamentResponseHandler
         if (v.Count < 52) return;
         (own.GuildRaidSignUpStart, own.GuildRaidSignUpEnd) = (v[0], v[1]);
         own.GuildRaids.Clear();
+        own.CurrentSignedUpArea = 0;
         // The number behind the closing "/" belongs to no fight.
         foreach (var raid in v.From(2, v.Count - 3).Groups(5))
         {

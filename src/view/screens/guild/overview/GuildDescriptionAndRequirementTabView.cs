@@ -32,7 +32,7 @@ public sealed class GuildDescriptionAndRequirementTabView : Component
     }
 
     public void OnCloseTab() => languageSelectOverlay.Active = false;
-    public void OnRankClicked() => new StartGuildTournamentCommand(reachedNewLevel: false, guild, raidArea: 0).Execute();
+    public void OnRankClicked() => new StartGuildTournamentCommand(reachedNewLevel: false, guild.Name, raidArea: 0).Execute();
 
     public void OnDescriptionEndEdit(string text)
     {

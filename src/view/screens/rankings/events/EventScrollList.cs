@@ -7,6 +7,9 @@ public sealed class EventScrollList(IEventGameModel dataModel, EventBracketItem 
     IReadOnlyList<EventBracket> brackets = [];
     int highestRank;
 
+    /// <summary>Of the own entry, while the event runs.</summary>
+    public Func<string?> OwnName { get; init; } = () => GameModelManager.CurrentGameModel.Players.Own.Name;
+
     float HeaderHeight => bracketItemTemplate.Rect.Size.Y;
 
     /// <param name="highestRank">The last rank that a bracket covers.</param>
@@ -45,7 +48,7 @@ public sealed class EventScrollList(IEventGameModel dataModel, EventBracketItem 
     public void ForceScrollListUpdate() => entries.ForceUpdateList();
 
     bool IsOwn(EventRankItem? entry, long ownRank) =>
-        entry != null && (dataModel.IsActive ? entry.Name == GameModelManager.CurrentGameModel.Players.Own.Name : entry.Rank == ownRank);
+        entry != null && (dataModel.IsActive ? entry.Name == OwnName() : entry.Rank == ownRank);
 
     /// <summary>Each head above a row moves it down.</summary>
     float GetY(int index)

@@ -1,0 +1,3 @@
+namespace KestroGames.Content;
+
+enum TrayLook { Usual, PointedAt, TooDear }
