@@ -15,10 +15,10 @@ public sealed class PlayedClient : IDisposable
 
     /// <summary>As far as the first screen, with nobody logged in yet.</summary>
     /// <param name="file">Where the world keeps its state; empty for one that ends with the client.</param>
-    public PlayedClient(bool portrait = false, string file = "", (int Width, int Height)? size = null)
+    public PlayedClient(bool portrait = false, string file = "", (int Width, int Height)? size = null, int seed = 1)
     {
         SameDay.Begin();
-        World = new World(file, seed: 1);
+        World = new World(file, seed);
         World.Control.GuidesNewcomers = World.Control.GrantsAchievements = false;
         Device.IsPhone = portrait;
         Preferences.SetInt("forceLandscape", portrait ? 0 : 1);

@@ -6,7 +6,7 @@ namespace KestroGames.Content;
 /// <param name="Bosses">Floor by floor.</param>
 sealed record LegendaryTheme(string Name, string Tint, string[] Flames, int[] Bosses, string[] Noises)
 {
-    const string Plain = "0 1", Green = "75 1", Blue = "185 1", Violet = "250 1", Red = "-20 1.1", Pale = "10 0.6";
+    const string Plain = "0 1", Green = "-90 0.9", Blue = "185 1", Violet = "100 0.9", Red = "20 1.1", Pale = "0 0.6";
 
     public static readonly LegendaryTheme[] All =
     [

@@ -51,9 +51,18 @@ sealed class LegendaryThemeShelf : Shelf
         RoomLeftTorchPos = Fire(ThemeRoom.RoomFires[0]), RoomRightTorchPos = Fire(ThemeRoom.RoomFires[1]),
         DoorRoomLeftZoomPoint = "-330 0", DoorRoomRightZoomPoint = "330 0", PassageZoomPoint = "60 60", FleeZoomPoint = "60 60",
         SpecialRightZoomPoint = "425 60", SpecialCenterExitPoint = "0 150",
+        Bosses = theme.Bosses.Select(Caged),
         Effects = ThemeEffects.OfFloors(theme.Name),
         EffectsOtherScreens = ThemeEffects.Outside(theme.Name),
     };
+
+    /// <summary>On the map each boss is a little larger than the one before, with its feet on the same board.</summary>
+    static object Caged(int boss, int floor)
+    {
+        const int Smallest = 435, Growth = 15, Board = -244;
+        int side = Smallest + Growth * floor;
+        return new { Id = boss, Size = side, Position = Invariant($"0 {Board + side / 2}") };
+    }
 
     static IEnumerable<object> MonstersOf(LegendaryTheme theme) =>
         Range(1, LastRoadMonster).Union(Characters.Keys).Select(number => Foe(number, KindOf(number), Aside, MonsterSide))

@@ -9,15 +9,15 @@ static class ThemeEffects
     const string Everywhere = "Corridor Event1 Event2 Doors IntroScreen ContinueScreen";
 
     static readonly object Snow = Weather("Snow"), Rain = Weather("Rain"), Crumbs = Weather("CookieCrumbles"), Embers = Weather("Fire");
-    static readonly object Mist = Effect("WaftsOfMist", Everywhere, At(0, -430)), GreenMist = Effect("GreenWaftsOfMist", Everywhere, At(0, -430));
-    static readonly object Lights = Effect("ChristmasLights", Everywhere, At(0, 540, "2200 160"));
+    static readonly object Mist = Effect("WaftsOfMist", Everywhere, At(0, -340)), GreenMist = Effect("GreenWaftsOfMist", Everywhere, At(0, -340));
+    static readonly object Lights = Effect("ChristmasLights", Everywhere, At(0, 470, "2200 160"));
     static readonly object[] Blinkers =
-        [Effect("AlternatingLightA", Everywhere, At(0, 540, "2200 160")), Effect("AlternatingLightB", Everywhere, At(0, 540, "2200 160"))];
+        [Effect("AlternatingLightA", Everywhere, At(0, 470, "2200 160")), Effect("AlternatingLightB", Everywhere, At(0, 470, "2200 160"))];
 
     static readonly object SideSparkles = Effect("GoldSparklesOnSides", Everywhere, At(0, -60, "2100 900"));
     static readonly object GateSparkles = Effect("GoldSparklesTPose", Everywhere, At(0, 130, "1300 800"));
     static readonly object Icicles = Effect("IcePillar", Everywhere, At(-1020, 60, "160 900"), At(1020, 60, "160 900"));
-    static readonly object Skeleton = Effect("Skeleton", Corridor, At(150, -10, "260"));
+    static readonly object Skeleton = Effect("Skeleton", Corridor, At(60, 10, "240"));
     static readonly object Flare = Effect("LensFlare", Everywhere, At(-520, 440, "620"));
     static readonly object Searchlights = Effect("RotatingGodRays", Everywhere, At(0, 620, "1000"));
     static readonly object Sunbeams =
