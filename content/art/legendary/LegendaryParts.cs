@@ -38,12 +38,13 @@ sealed class LegendaryParts : ListedPainter
         Add("gemoffateselectionglow", new(400, 400), pen => Festivity.DrawRays(pen, 200, Warm, .9));
         Piece("border", new(400, 400), DrawVignette);
         Piece("star", new(128, 128), pen => pen.Spark(0, 0, 58, SKColors.White));
+        Add("rewardbackground", Square, Stagecraft.Centred(pen => new PanelFittings(pen).Showcase(Side / 2.0)), AllRound(BoardCorner));
         Add("hintbox", Square, Stagecraft.Centred(pen => new Keepsakes(pen).Slip(Side / 2.0)), AllRound(BoardCorner));
         Piece("water", new(ThemeRoom.Width, ThemeRoom.Height), pen => new Hazards(pen).Water());
         Piece("tumbleweed", new(260, 260), pen => new Keepsakes(pen).Tumbleweed());
         foreach (string name in (string[])["confetti1", "confetti2"]) Fitting(name, Square, fit => fit.Confetti());
         foreach (string name in (string[])["board", "standardmodebg", "inactivemodetab", "areainfo", "barframe", "cornerpiece", "gemoffateplate",
-            "gemoffateselectionbackground", "rewardbackground"])
+            "gemoffateselectionbackground"])
             Board(name, isUltimate: false);
         foreach (string name in (string[])["ultimatemodebg", "inactiveultimatemodetab"]) Board(name, isUltimate: true);
         foreach (var (name, strength) in new[] { ("shade", .9), ("glowfront", .25) })

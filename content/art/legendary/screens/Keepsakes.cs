@@ -65,7 +65,8 @@ sealed class Keepsakes(Pen pen) : Stagecraft(pen)
             Pen.Thing(Things.Skull, 0, -680, 160);
         });
         Pen.Cel(Smooth(Sharp(-368, 416), (-280, 330), (0, 316), (280, 330), Sharp(368, 416)), Soil, 6, 16);
-        foreach (int x in (int[])[-330, -190, 90, 320]) Pen.GrassTuft(x, 380 + Math.Abs(x) / 12, 2.4, x, Green);
+        foreach (var (x, y, half) in new[] { (-320, 400, 50), (-120, 404, 64), (110, 400, 56), (326, 404, 42) }) Part(Puff(x, y, half, 20, x), Green.Darker(.2));
+        foreach (var (x, petals) in new[] { (-136, White), (-96, Yellow), (120, Pink) }) Bit(Puff(x, 382, 13, 13, 1, 5, .6), petals);
         Pen.Thing(Things.Helmet, 250, 344, 150, 24);
         Pen.Candle(-262, 392, 2.2, 90);
     }
@@ -81,7 +82,7 @@ sealed class Keepsakes(Pen pen) : Stagecraft(pen)
             Pen.Gradient(Leaf(side, 0), new(0, 0), new(side * 110, 0), Wood.Fade(.45), Wood.Fade(0));
         }
         Pen.Stroke(Oval(590, 330, 62, 58), 9, Timber.Fade(.16));
-        foreach (var (x, y, size) in new[] { (-640, 372, 20), (-608, 396, 8), (-664, 340, 6) }) Fill(Blob(x, y, size, size * .8, x, .3), Night.Fade(.55));
+        foreach (var (x, y, size) in new[] { (644, -400, 20), (608, -420, 8), (664, -364, 6) }) Fill(Blob(x, y, size, size * .8, x, .3), Night.Fade(.55));
         Part(Poly((-4, 380), (34, 380), (52, 496), (28, 476), (8, 498)), Violet);
     }
 

@@ -15,9 +15,22 @@ sealed class PanelFittings(Pen pen) : Stagecraft(pen)
     {
         double x = width / 2 - 8, y = height / 2 - 8;
         Pen.Cel(RoundBox(-x, -y, x * 2, y * 2, 26), isUltimate ? DarkGold : Timber, 5, 6);
-        Plane(RoundBox(18 - x, 18 - y, x * 2 - 36, y * 2 - 36, 14), isUltimate ? Velvet : Hollow);
+        var (field, ground) = (RoundBox(18 - x, 18 - y, x * 2 - 36, y * 2 - 36, 14), isUltimate ? Velvet : Hollow);
+        Plane(field, ground, () =>
+        {
+            Pen.GradientDown(field, ground.Mix(isUltimate ? Violet : Timber, .3), ground, ground.Darker(.2));
+            Pen.Stroke(field, 14, Pitch.Fade(.35));
+        });
         foreach (int side in Sides)
             foreach (int end in Sides) Bit(Disc(side * (x - 15), end * (y - 15), 15), isUltimate ? Glossy(Violet.Lighter(.2)) : Steel);
+    }
+
+    /// <summary>A card that stretches, lit from above like a showcase.</summary>
+    public void Showcase(double half)
+    {
+        Board(half * 2, half * 2, isUltimate: false);
+        Pen.GradientDown(RoundBox(32 - half, 32 - half, half * 2 - 64, half * 2 - 64, 10), Brick.Darker(.2), Throat, Throat.Darker(.55));
+        Pen.Stroke(RoundBox(32 - half, 32 - half, half * 2 - 64, half * 2 - 64, 10), 3, Gold);
     }
 
     /// <summary>A room counter with three sockets in an arc around it.</summary>
@@ -128,7 +141,7 @@ sealed class PanelFittings(Pen pen) : Stagecraft(pen)
     public void Marquee()
     {
         Part(Poly((-324, -92, -22, 30), (324, -92, 0, 30), (324, 100, 0, 30), (-324, 100, 0, 30)), new Material(Gold) { IsHatched = false, Shading = .5 });
-        Plane(Poly((-292, -62, -20, 16), (292, -62, 0, 16), (292, 70, 0, 16), (-292, 70, 0, 16)), Velvet);
+        Plane(Poly((-292, -62, -20, 16), (292, -62, 0, 16), (292, 70, 0, 16), (-292, 70, 0, 16)), Pitch.Darker(.7));
     }
 
     public void MarqueeLamps()

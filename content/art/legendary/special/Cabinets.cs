@@ -73,9 +73,9 @@ sealed class Cabinets(Pen pen) : Stagecraft(pen)
             Striped(Taper(-290, 66, -30, 76), Sand, Sand.Shade(.5), 12);
             foreach (int y in (int[])[-320, -40]) Part(Box(-106, y, 106, y + 44), Sand);
             if (isSold) Part(Smooth(Sharp(-110, -320), (-50, -366), (60, -356), Sharp(124, -310), (130, -170), Sharp(80, -130), (50, -290)), Satin);
-            else Part(Smooth(Sharp(-124, -290), (-90, -450), (-60, -560), (10, -620), (70, -520), (100, -450), Sharp(126, -286), (0, -304)), Satin, () =>
-                Pen.Text("?", 4, -380, 170, Yellow));
-            foreach (int side in Sides) Pen.Spark(side * 110, -560 + side * 50, 34, White);
+            else Part(Poly((-144, -286, -10), (-112, -560, 10), (116, -540, -10), (146, -290, 14), (50, -270, 12), (-50, -272, 12)), Satin, () =>
+                Pen.Text("?", 4, -356, 190, Yellow));
+            foreach (int side in Sides) Pen.Spark(side * 130, -610 + side * 30, 34, White);
         });
     }
 

@@ -41,7 +41,8 @@ sealed class Hazards(Pen pen) : Stagecraft(pen)
         var pool = Smooth([Sharp(-Reach - 20, Half + 20), .. Enumerable.Range(-8, 17).Select(i => new Knot(i * 200, Shore + Dice.Swing(16))), Sharp(Reach + 20, Half + 20)]);
         Pen.GradientDown(RoundBox(-Reach, -100, Reach * 2, Shore + 140, 0), Orange.Fade(0), Orange.Fade(.55));
         Pen.Stroke(pool, 34, Crust.Darker(.5));
-        Pen.GradientDown(pool, Hex(0xFFE060), Hex(0xFF8A24), Hex(0xD8381A));
+        Pen.GradientDown(pool, Hex(0xFF8420), Hex(0xE8401A), Hex(0xFF8420), Hex(0xC8281A));
+        Pen.Stroke(pool, 10, Yellow);
         Pen.Clip(pool, () =>
         {
             for (var i = 0; i < 70; i++)
@@ -53,7 +54,7 @@ sealed class Hazards(Pen pen) : Stagecraft(pen)
         });
         foreach (var (x, y, size) in new[] { (-760, 370, 44), (420, 380, 36), (860, 420, 54), (-420, 720, 50), (560, 860, 60) })
             Part(Disc(x, y, size) & Box(x - 90, y - 90, x + 90, y + 10), Glossy(Yellow));
-        foreach (var (x, y) in new[] { (-1020, 340), (-640, 330), (300, 320), (680, 340), (1060, 350) }) Pen.Flame(x, y, 4);
+        foreach (var (x, y) in new[] { (-1020, 340), (-640, 330), (300, 320), (680, 340), (1060, 350) }) At(x, y, 0, Dice.Between(.8, 1.2), new PanelFittings(Pen).Fire);
     }
 
     /// <summary>A stool and a cushion are among them.</summary>
@@ -69,7 +70,7 @@ sealed class Hazards(Pen pen) : Stagecraft(pen)
         {
             foreach (int side in Sides) Part(Tube((side * 50, -130, 13), (side * 70, 0, 12)), Timber);
             Part(Box(-96, -170, 96, -120, 22), Red);
-            Pen.Flame(70, 10, 1.8);
+            At(70, 10, 0, .5, new PanelFittings(Pen).Fire);
         });
     }
 

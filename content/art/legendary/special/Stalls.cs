@@ -50,6 +50,10 @@ sealed class Stalls(Pen pen) : Stagecraft(pen)
         const int Table = -210, Seat = 10;
         var gambler = isShowing ? TavernFolk.FerroWith((324, -236)) : TavernFolk.Ferro;
         Shadow(Seat, 0, 200);
+        Part(Box(Seat - 14, -420, Seat + 14, 0), Timber);
+        Part(Spiked(Seat, -520, 290, 16, .88), Red);
+        Plane(Disc(Seat, -520, 232), Yellow, () => Pen.Glow(Seat, -520, 260, Warm));
+        foreach (var lamp in Circle(Seat, -520, 246, 16)) Bit(Disc(lamp.X, lamp.Y, 11), White);
         gambler.DrawBody(Pen, Seat, Table - 10, 1);
         Part(Poly((-30, Table), (50, Table), (56, -60), (130, 0), (-110, 0), (-36, -60)), Timber);
         Part(Disc(Seat, Table + 30, 300, 66), Timber.Lighter(.1));
