@@ -17,11 +17,4 @@ public static class Features
 
     /// <summary>Where there is nothing to see yet.</summary>
     public static void ShowClosed() => ADialogScreen<DialogScreenProperties>.Open("ui_feature_closed_title", "ui_feature_closed_text", PopupType.Automatic);
-
-    /// <summary>For ways back: a feature that cannot be entered leads to the town.</summary>
-    public static void Return(NavigationSection section)
-    {
-        if (Has(section)) Open(section);
-        else new OpenTownCommand().Execute();
-    }
 }

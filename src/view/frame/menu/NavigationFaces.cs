@@ -64,7 +64,7 @@ static class NavigationFaces
         [S.GuildTournamentRanking] = new(() => IconProvider.GTRanking, "gt_ranking_guilds", "gt_ranking_feature_tooltip"),
         [S.GuildTournamentRaid] = new(() => IconProvider.GuildFightIcon, "gt_guild_fight", "gt_guild_fight_feature_tooltip"),
         [S.LegendaryDungeon] = new(() => IconProvider.LegendaryDungeonMenuIcon, "event_name_dot", "dot_feature_tooltip"),
-        [S.LegendaryDungeonMain] = new(() => IconProvider.LegendaryDungeonMenuIcon, "event_name_dot", "dot_feature_tooltip"),
+        [S.LegendaryDungeonMain] = new(() => IconProvider.LegendaryDungeonMenuIcon, "dot_rooms_title", "dot_feature_tooltip"),
         [S.LegendaryDungeonMap] = new(() => IconProvider.LegendaryDungeonMap, "dot_map_title", "dot_map_feature_tooltip"),
         [S.LegendaryDungeonStatistics] = new(() => IconProvider.LegendaryDungeonStatistics, "dot_stats_total_title", "dot_stats_feature_tooltip"),
         [S.TravelingDungeon] = new(() => IconProvider.TravelingDungeonMenuIcon, "dungeon_traveling_title", "traveling_dungeon_feature_tooltip"),

@@ -160,7 +160,8 @@ public sealed partial class CharacterPortraitScreen : AInventoryScreen<Character
     void SetUpPortraitLayout()
     {
         swipe.Setup(Properties, [.. inventoryView.InventorySlots, drinkSlot]);
-        bool wantsRoom = SourceScreenInfo?.SourceScreenType is ScreenType.DotMultiReward or ScreenType.DungeonEnd or ScreenType.ExpeditionsMonster;
+        bool wantsRoom = SourceScreenInfo?.SourceScreenType
+            is ScreenType.DotMultiReward or ScreenType.DungeonEnd or ScreenType.DungeonRoom or ScreenType.ExpeditionsMonster;
         if (IsOwnSheet) BackpackPanel.Instance?.OpenBackpack(Type, wantsRoom ? BackpackPanel.BackpackState.Full : BackpackPanel.BackpackState.Closed);
         else BackpackPanel.Instance?.ClosePanel();
     }

@@ -98,7 +98,7 @@ public static partial class DotTools
             TitelTextID = "error_need_a_free_slot_title",
             ContentTextID = "error_need_a_free_slot_text",
             OkTextID = "ok",
-            OKAction = () => new OpenCharacterCommand().Execute(),
+            OKAction = () => new OpenCharacterCommand { SourceScreenInfo = new() { SourceScreenType = ScreenType.DungeonRoom } }.Execute(),
             CloseAction = () => new OpenTownCommand().Execute(),
         };
         new OpenDialogAction(properties, PopupType.Automatic).Execute();
