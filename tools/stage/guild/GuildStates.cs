@@ -3,7 +3,7 @@ namespace KestroGames.Varnquist.Stage;
 /// <summary>The club house: to let, lived in, and led.</summary>
 static class GuildStates
 {
-    const int FullGuild = 7;
+    public const int FullGuild = 7;
 
     [State("GuildFinder", "to let")]
     static void Finder(PlayedClient client) => client.Enter(level: 20).Visit(NavigationSection.Guild);

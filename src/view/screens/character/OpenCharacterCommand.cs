@@ -21,7 +21,8 @@ public class OpenCharacterCommand : AUIAction
             new ShowPlayerCommand(own.Name, ScreenPosition.Default, CharacterScreenMode.Own, ForceTab, sourceScreenInfo: SourceScreenInfo).Execute();
             return;
         }
-        if (screenManager.CurrentScreenType == ScreenType.Character && ShowCompanionCommand.TryShowNextCompanion()) return;
+        // A screen that still loads has no sheet to turn.
+        if (screenManager.CurrentScreenType == ScreenType.Character && ShowCompanionCommand.IsSheetOpen && ShowCompanionCommand.TryShowNextCompanion()) return;
         var properties = new CharacterScreenProperties(own, GameModel.Guilds.Own, CharacterScreenMode.Own, tab: ForceTab)
         {
             SourceScreenInfo = SourceScreenInfo,

@@ -5,6 +5,8 @@ public sealed class ShowCompanionCommand(CompanionType companionType) : AUIActio
 {
     public override bool CanExecute => base.CanExecute && CharacterScreenProperties.IsThere(companionType);
 
+    public static bool IsSheetOpen => ICharacterSheet.Open.Any(sheet => sheet.Mode == CharacterScreenMode.Own);
+
     public static bool TryShowNextCompanion() => TryStep(1);
 
     public static bool TryShowPreviousCompanion() => TryStep(-1);
@@ -22,7 +24,7 @@ public sealed class ShowCompanionCommand(CompanionType companionType) : AUIActio
 
     protected override void DoExecute()
     {
-        if (!ICharacterSheet.Open.Any(sheet => sheet.Mode == CharacterScreenMode.Own))
+        if (!IsSheetOpen)
         {
             new OpenCharacterCommand { CompanionType = companionType }.Execute();
             return;
