@@ -28,6 +28,24 @@ public class SoundTests : Fresh
     }
 
     [Fact]
+    public void Old_samples_make_room_and_come_back_but_those_that_sound_stay()
+    {
+        const int Minute = 60 * 44100;
+        var made = new int[4];
+        var clips = Enumerable.Range(0, made.Length).Select(i => new AudioClip($"{i}", () =>
+        {
+            made[i]++;
+            return new SoundData(new float[Minute]);
+        })).ToArray();
+        var source = new SceneObject("source", Main.Root.Rect).Add<AudioSource>();
+        source.PlayOnce(clips[0]);
+        Assert.All(clips, clip => Assert.Equal(60, clip.Seconds));
+        Main.Frame(0.04);
+        Assert.All(clips[..2], clip => Assert.Equal(Minute, clip.Data.Samples.Length));
+        Assert.Equal([1, 2, 1, 1], made);
+    }
+
+    [Fact]
     public void A_loop_that_is_long_to_make_holds_up_no_frame()
     {
         using var frames = new ManualResetEventSlim();

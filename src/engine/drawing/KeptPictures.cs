@@ -17,7 +17,8 @@ static class KeptPictures
     sealed class Kept
     {
         public SKImage? Image;
-        public SKImage? MadeFrom;
+        /// <summary>Only its number, or pixels that have made room would live on here.</summary>
+        public uint? MadeFrom;
         public int FirstSeen, LastUsed;
     }
 
@@ -36,7 +37,7 @@ static class KeptPictures
         int wait = look.Width * look.Height / PixelsPerFrame;
         if (wait > 0 && found.LastUsed < Renderer.Turn - 1) found.FirstSeen = Renderer.Turn;
         found.LastUsed = Renderer.Turn;
-        if (found.MadeFrom == source) return found.Image;
+        if (found.MadeFrom == source.UniqueId) return found.Image;
         // While pictures are lacking this frame is not shown, and all other cores are busy.
         if (Renderer.Turn - found.FirstSeen <= wait || Pixels.AreLacking) return null;
         if (spent > allowed)
@@ -48,7 +49,7 @@ static class KeptPictures
         Drop(found);
         found.Image = make(look, source);
         spent += Stopwatch.GetElapsedTime(start);
-        found.MadeFrom = source;
+        found.MadeFrom = source.UniqueId;
         bytes += found.Image.Info.BytesSize64;
         return found.Image;
     }
@@ -77,6 +78,6 @@ static class KeptPictures
     {
         if (old.Image != null) bytes -= old.Image.Info.BytesSize64;
         old.Image?.Dispose();
-        old.Image = old.MadeFrom = null;
+        (old.Image, old.MadeFrom) = (null, null);
     }
 }

@@ -126,7 +126,12 @@ public static class Pixels
     }
 
     /// <summary>Whoever lets go of a picture last frees it; the collector doesn't know how large it is.</summary>
-    static void Collect() => GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+    static void Collect() => Task.Run(() =>
+    {
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+        GC.WaitForPendingFinalizers();
+        Machine.ReturnFreeMemory();
+    });
 
     static SKImage? Paint(IContentSource content, string name, float scale)
     {

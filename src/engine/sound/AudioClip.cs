@@ -1,21 +1,23 @@
 namespace KestroGames.Engine;
 
+/// <summary>A sound whose samples are made when it is first heard or measured, and again when they had to make room.</summary>
 public sealed class AudioClip
 {
-    readonly Lazy<SoundData> data;
+    readonly Func<SoundData> make;
+    Lazy<SoundData> data;
     Task? making;
+    double? seconds;
 
     public AudioClip(string name, SoundData data) : this(name, () => data) => Prepare();
 
-    /// <summary>A clip whose samples are made when it is first heard or measured.</summary>
     public AudioClip(string name, Func<SoundData> make)
     {
-        Name = name;
-        data = new(() => Make(name, make));
+        (Name, this.make) = (name, make);
+        data = new(Make);
     }
 
     public string Name { get; }
-    public double Seconds => Data.Seconds;
+    public double Seconds => seconds ??= Data.Seconds;
     internal SoundData Data => data.Value;
 
     /// <summary>Makes the samples now, on whatever thread.</summary>
@@ -24,16 +26,20 @@ public sealed class AudioClip
     /// <summary>Has the samples made in the background; true once they are there.</summary>
     internal bool PrepareAside() => data.IsValueCreated || (making ??= Task.Run(Prepare)).IsCompleted;
 
+    internal void DropSamples() => (data, making) = (new(Make), null);
+
     /// <summary>A sound that cannot be made is silent, and nothing else stops.</summary>
-    static SoundData Make(string name, Func<SoundData> make)
+    SoundData Make()
     {
         try
         {
-            return make();
+            var made = make();
+            KeptSounds.Add(this, made);
+            return made;
         }
         catch (Exception e)
         {
-            Log.Exception($"sound {name}", e);
+            Log.Exception($"sound {Name}", e);
             return new SoundData([]);
         }
     }

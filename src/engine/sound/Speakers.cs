@@ -19,6 +19,7 @@ public static class Speakers
     internal static void Add(Voice voice)
     {
         voices.Add(voice);
+        KeptSounds.Hear(voice.Clip);
         if (!voice.IsComing) device?.Follow(voice);
     }
 
@@ -31,6 +32,7 @@ public static class Speakers
             else if (!voice.IsComing) device?.Follow(voice);
         }
         voices.RemoveAll(v => v.Ended);
+        KeptSounds.Trim(voices);
     }
 
     public static void Forget()
