@@ -18,13 +18,9 @@ public sealed class PlayedClient : IDisposable
     public PlayedClient(bool portrait = false, string file = "", (int Width, int Height)? size = null, int seed = 1)
     {
         SameDay.Begin();
-        World = new World(file, seed);
-        World.Control.GuidesNewcomers = World.Control.GrantsAchievements = false;
+        World = QuietWorld(file, seed);
         Device.IsPhone = portrait;
-        Preferences.SetInt("forceLandscape", portrait ? 0 : 1);
-        // Whoever comes back would be told of the menus, and asked for the permission.
-        Preferences.SetInt("seenMenuChoice", 1);
-        Preferences.SetInt(PracticeNotifications.PermissionKey, (int)NotificationPermission.Denied);
+        SetUpDevice();
         ContentSource.Current = StageContent.Create();
         Wiring.OpenWorld = () => World;
         Wiring.Fill();
@@ -38,7 +34,7 @@ public sealed class PlayedClient : IDisposable
     }
 
     public OffscreenHost Host { get; }
-    public World World { get; }
+    public World World { get; private set; }
 
     /// <summary>A state that shows just this moment: nothing may settle before its picture is taken.</summary>
     public bool IsMoment { get; set; }
@@ -65,6 +61,23 @@ public sealed class PlayedClient : IDisposable
         Bless("level", level);
         AcceptUnlocks();
         return this;
+    }
+
+    /// <summary>The same running program, logged out and before a world in which nobody has played yet.</summary>
+    public void StartOver()
+    {
+        new LogoutCommand("startOver").Execute();
+        SsoManager.CurrentVQAccount.OnLogoutSucceeded();
+        RewardedVideoManager.Service = null;
+        Preferences.DeleteAll();
+        SetUpDevice();
+        World.Dispose();
+        SameDay.BeginAgain();
+        World = QuietWorld(file: "", seed: 1);
+        foreach (string host in (string[])[World.HostEnding, Services.BuildSettings.AccountHost]) Web.Route(host, World.Handle);
+        new OpenRegisterSelectClassAction().Execute();
+        Settle(look: false);
+        IsMoment = false;
     }
 
     /// <summary>Opens whatever waits to be celebrated, without the popups.</summary>
@@ -177,6 +190,16 @@ public sealed class PlayedClient : IDisposable
         Host.Dispose();
         World.Dispose();
     }
+
+    static void SetUpDevice()
+    {
+        Preferences.SetInt("forceLandscape", Device.IsPhone ? 0 : 1);
+        // Whoever comes back would be told of the menus, and asked for the permission.
+        Preferences.SetInt("seenMenuChoice", 1);
+        Preferences.SetInt(PracticeNotifications.PermissionKey, (int)NotificationPermission.Denied);
+    }
+
+    static World QuietWorld(string file, int seed) => new(file, seed) { Control = { GuidesNewcomers = false, GrantsAchievements = false } };
 
     PlayedClient Settle(bool look)
     {

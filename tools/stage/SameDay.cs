@@ -12,4 +12,10 @@ public static class SameDay
         if (!Clock.IsStopped) Clock.StopAt(morning);
         Rand.Seed(1);
     }
+
+    public static void BeginAgain()
+    {
+        Clock.Forget();
+        Begin();
+    }
 }

@@ -25,6 +25,9 @@ public sealed class OffscreenHost : IDisposable
     /// <summary>How long a frame waits for its pictures before it is left out.</summary>
     public TimeSpan Patience { get; set; } = Timeout.InfiniteTimeSpan;
 
+    /// <summary>After each frame, for whoever measures.</summary>
+    public event Action? Framed;
+
     public void Run(double seconds)
     {
         for (double t = 0; t < seconds - 1e-9; t += Step) Advance();
@@ -50,7 +53,7 @@ public sealed class OffscreenHost : IDisposable
     }
 
     /// <summary>Presses the middle of the element of that name; fails, naming the culprit, when something else lies on top.</summary>
-    public void Click(string name) => Click(Main.Root.Find(name) ?? throw new InvalidOperationException($"nothing is called {name}"));
+    public void Click(string name) => Click(FindShown(Main.Root, name) ?? throw new InvalidOperationException($"nothing shown is called {name}"));
 
     public void Click(SceneObject target)
     {
@@ -94,6 +97,9 @@ public sealed class OffscreenHost : IDisposable
         Run(0.5);
     }
 
+    static SceneObject? FindShown(SceneObject top, string name) =>
+        !top.Active ? null : top.Name == name ? top : top.Rect.Children.Select(child => FindShown(child.Object, name)).FirstOrDefault(found => found != null);
+
     static Vector2 Middle(SceneObject target) => target.Rect.ToScreen(target.Rect.Rect.Center);
 
     /// <summary>Types into the selected field; a line feed presses Return.</summary>
@@ -134,6 +140,7 @@ public sealed class OffscreenHost : IDisposable
     {
         Clock.Advance(TimeSpan.FromSeconds(Step));
         Main.Frame(Step, DrawsEveryFrame ? Draw : null);
+        Framed?.Invoke();
     }
 
     void ShowLast()

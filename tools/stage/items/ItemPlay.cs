@@ -11,10 +11,11 @@ public static class ItemPlay
     /// <summary>What the backpack holds, empty places included.</summary>
     public static Item[] Packed => PlayedClient.Model.Players.Own.OwnInventory.Backpack;
 
-    /// <summary>Opens the closed backpack with its button.</summary>
+    /// <summary>Opens the backpack with its button, unless it is open.</summary>
     public static PlayedClient OpenBackpack(this PlayedClient client)
     {
-        client.Host.Click(BackpackPanel.Instance!.Object.Find("openButton")!);
+        var button = BackpackPanel.Instance!.Object.Find("openButton")!;
+        if (button.Active) client.Host.Click(button);
         client.Host.Frame();
         return client;
     }
