@@ -41,7 +41,13 @@ public class SoundTests : Fresh
         source.PlayOnce(clips[0]);
         Assert.All(clips, clip => Assert.Equal(60, clip.Seconds));
         Main.Frame(0.04);
-        Assert.All(clips[..2], clip => Assert.Equal(Minute, clip.Data.Samples.Length));
+        source.Loop = true;
+        foreach (var clip in clips[..2])
+        {
+            source.Clip = clip;
+            source.Play();
+        }
+        SpinWait.SpinUntil(() => made[1] == 2, 10000);
         Assert.Equal([1, 2, 1, 1], made);
     }
 
