@@ -55,7 +55,7 @@ public abstract partial class ADungeonRoom(DungeonRoomScreen screen)
     /// <summary>The right choice.</summary>
     public virtual void OnIgnore() { }
 
-    public void OnEnterRoom() => hasEnded = DeathHandled = IsFighting = IsFleeing = DoingPassThrough = WasOpened = false;
+    public void OnEnterRoom() => hasEnded = isHandingOut = DeathHandled = IsFighting = IsFleeing = DoingPassThrough = WasOpened = false;
 
     /// <summary>The room is on the screen, and takes up the run where it stands.</summary>
     public virtual void Start()
