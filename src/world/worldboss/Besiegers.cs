@@ -40,6 +40,9 @@ sealed class Besiegers(Siege siege)
     /// <summary>Draws one of so many who shot in the same moment, counted from 0.</summary>
     public int DrawLastHit(long moment, int count) => (int)(Chance(Besieger.Hero, moment, Topic.LastHit) * count);
 
+    /// <summary>The strong have the best chances, but everybody has his good days.</summary>
+    public Besieger DrawBest(Besieger[] crew, long moment) => crew.MaxBy(one => one.DamagePerSecond * (1 + Chance(one.ID, moment, Topic.Victor)));
+
     /// <summary>Somebody who passed by, for a part that broke with nobody before it.</summary>
     public int DrawAnybody(long moment) => rivals.IDs[(int)(Chance(Besieger.Hero, moment, Topic.Victor) * rivals.IDs.Length)];
 

@@ -79,7 +79,7 @@ sealed class Bombardment(Siege siege)
         if (crew.Length == 0) crew = [new(besiegers.DrawAnybody(moment), level, DamagePerSecond: 0, HasSpecialAttack: false)];
         bool takesPart = part.OwnDamage > 0 && siege.Shift?.Level == level;
         int drawn = besiegers.DrawLastHit(moment, crew.Length + (takesPart ? 1 : 0));
-        var best = crew.MaxBy(one => one.DamagePerSecond);
+        var best = besiegers.DrawBest(crew, moment);
         part.BrokenAt = moment;
         part.LastHit = isOwnShot || drawn == crew.Length ? Besieger.Hero : crew[drawn].ID;
         part.MostDamage = part.OwnDamage > best.DamagePerSecond * (moment - siege.Giant.Arrived) ? Besieger.Hero : best.ID;

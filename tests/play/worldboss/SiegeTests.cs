@@ -112,8 +112,8 @@ public class SiegeTests : WithClient
             client.Bless("giantlife", 0);
         }
         client.Host.Run(seconds: 1);
-        string[] parts = [.. Main.Root.GetAllBelow<WbEnemyLevelView>().Select(view => view.Image.Picture![..^2])];
-        Assert.Equal(["boss/top/2", "boss/middle/1", "boss/bottom/1"], parts);
+        string[] parts = [.. Main.Root.GetAllBelow<WbEnemyLevelView>().Select(view => view.Image.Picture[..^2])];
+        Assert.Equal(["boss_top_2", "boss_middle_1", "boss_bottom_1"], parts);
         client.Click("fightsTab");
         Assert.Equal(6, Main.Root.GetAllBelow<FightRankListItem>().First(row => row.Index == 0).Object.GetAllBelow<KestroText>()
             .Count(text => text.Text.StartsWith(PlayedClient.Name)));
@@ -187,6 +187,7 @@ public class SiegeTests : WithClient
         };
         foreach (string name in clicks[..^1]) client.Click(name);
         Suffer(command, fault, () => client.Host.Click(clicks[^1]));
+        client.Do(new PollRequest());
         string title = fault is FaultKind.Late or FaultKind.Lost ? after : before;
         Assert.Equal((title, title == "Catapult"), (Shown("headerTitleText"), IsThere("catapultBuyButton")));
     }
@@ -198,8 +199,16 @@ public class SiegeTests : WithClient
         client = new PlayedClient().JoinSiege().Besiege(hours: 1);
         client.Do(new WorldBossOpenChestRequest(openDailyReward: false));
         client.Besiege(hours: 1);
-        Suffer(command, fault, () => client.Host.Click("fightRewardChestView"));
-        Assert.Equal(fault == FaultKind.Late, Dialog == ScreenType.WorldBossFightReward);
+        Suffer(command, fault, () =>
+        {
+            client.Host.Click("fightRewardChestView");
+            if (fault != FaultKind.Late) return;
+            client.Host.Until(() => Dialog == ScreenType.WorldBossFightReward, what: "the chest");
+            client.Host.Click(Find("okButton"));
+        });
+        Assert.Equal(ScreenType.None, Dialog);
+        client.Do(new PollRequest());
+        Assert.Equal(fault is FaultKind.Late or FaultKind.Lost, Boss.ChestsFight == 0);
     }
 
     [Theory]

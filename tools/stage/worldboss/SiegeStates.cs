@@ -18,6 +18,12 @@ static class SiegeStates
         client.Host.Run(seconds: 2);
     }
 
+    [State("WorldBossFight", "who stands on a level")]
+    static void LevelToolTip(PlayedClient client) => Explain(client, "topDeck");
+
+    [State("WorldBossFight", "the damage explained")]
+    static void DamageToolTip(PlayedClient client) => Explain(client, "damageTooltip");
+
     [State("WorldBossFight", "a broken part")]
     static void Broken(PlayedClient client)
     {
@@ -108,6 +114,13 @@ static class SiegeStates
     {
         client.JoinSiege().Besiege(hours: 2).Bless("worldboss", 3);
         client.AwaitSiege(ScreenType.WorldBossEnd).CloseDialogs();
+    }
+
+    static void Explain(PlayedClient client, string name)
+    {
+        Fighting(client);
+        client.Host.Hover(Main.Root.Find(name)!);
+        client.Host.Run(seconds: 0.3);
     }
 
     static void Preview(PlayedClient client)
