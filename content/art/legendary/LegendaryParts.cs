@@ -43,8 +43,7 @@ sealed class LegendaryParts : ListedPainter
         Piece("water", new(ThemeRoom.Width, ThemeRoom.Height), pen => new Hazards(pen).Water());
         Piece("tumbleweed", new(260, 260), pen => new Keepsakes(pen).Tumbleweed());
         foreach (string name in (string[])["confetti1", "confetti2"]) Fitting(name, Square, fit => fit.Confetti());
-        foreach (string name in (string[])["board", "standardmodebg", "inactivemodetab", "areainfo", "barframe", "cornerpiece", "gemoffateplate",
-            "gemoffateselectionbackground"])
+        foreach (string name in (string[])["board", "standardmodebg", "inactivemodetab", "gemoffateplate", "gemoffateselectionbackground"])
             Board(name, isUltimate: false);
         foreach (string name in (string[])["ultimatemodebg", "inactiveultimatemodetab"]) Board(name, isUltimate: true);
         foreach (var (name, strength) in new[] { ("shade", .9), ("glowfront", .25) })

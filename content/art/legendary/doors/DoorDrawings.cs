@@ -69,16 +69,11 @@ sealed class DoorDrawings(Figure figure) : Sketch(figure)
         new Emblems(Figure).Draw(0, 0, -430, 120);
     }
 
-    void Challenge()
-    {
-        Gate(Hex(0xD8A060));
-        new Emblems(Figure).Draw(0, 0, -600, 70);
-    }
-
     void ChallengeExit()
     {
-        Gate(Hex(0x9AE0A0));
-        Part(Polygon((-120, -400), (20, -400), (20, -470), (160, -350), (20, -230), (20, -300), (-120, -300)), Shiny(Hex(0x5AC060), .6));
+        Opening(Hex(0x9AE0A0));
+        Figure.Thing(Things.Chest, 0, -140, 280);
+        Part(Polygon((-50, -340), (-50, -470), (-126, -470), (0, -620), (126, -470), (50, -470), (50, -340)), Shiny(Hex(0x5AC060), .6));
     }
 
     Shape Arch(double margin) =>
@@ -146,7 +141,9 @@ sealed class DoorDrawings(Figure figure) : Sketch(figure)
     void Unknown()
     {
         Opening(Hex(0x4A4468));
-        foreach (int side in FarAndNear) Glow(side * 60, -470, 30, Hex(0xFFF0B0));
+        foreach (var (x, y, size) in new[] { (-130, -130, 17), (140, -210, 12), (120, -600, 9) })
+            foreach (int side in FarAndNear) Part(Oval(x + side * size * 1.5, y, size, size * .7, -side * 18), Hex(0xFFE060),
+                    () => Fill(Oval(x + side * size * 1.5, y, size * .3, size), Dark), ink: 3);
         Part(Smooth((-96, -430), (-80, -520), (0, -560), (84, -520), (84, -440), (30, -380), Sharp(24, -320), Sharp(-26, -320), (-24, -394), (36, -452), (0, -500),
             (-44, -470), Sharp(-52, -420)), Shiny(Hex(0xD8D0F0), .6));
         Part(Oval(0, -262, 32), Shiny(Hex(0xD8D0F0), .6));
@@ -168,21 +165,29 @@ sealed class DoorDrawings(Figure figure) : Sketch(figure)
         });
     }
 
+    /// <summary>A shop window under an awning.</summary>
     void Shop()
     {
-        Opening(Hex(0xF0B860));
-        foreach (int side in FarAndNear) Line(Hex(0xC8B080), 8, (side * 120, -640), (side * 120, -520));
-        Part(Slab(16, (-190, -530), (190, -530), (190, -330), (-190, -330)), Oak.Lighter(.12));
-        Part(Oval(-74, -430, 58), Metal(Gold), () => Stroke(Oval(-74, -430, 40), 6, Hex(0x9A6A14)));
-        At(84, -420, 0, .5, .5, () => new Goods(Figure).Potion(0xE8455A, 2));
-        Part(Slab(8, (-240, -130), (240, -130), (230, 0), (-230, 0)), Oak, () => Line(Oak.Darker(.4), 6, (-240, -66), (240, -66)));
+        var cloth = Hex(0x35A8A0);
+        Part(Arch(0), cloth.Darker(.35));
+        Part(Slab(16, (-170, -560), (170, -560), (170, -240), (-170, -240)), Hex(0xFFD880), () => Glow(0, -380, 200, SKColors.White));
+        Figure.Thing(Things.Potion, -80, -330, 160, -6);
+        Figure.Thing(Things.Gift, 76, -324, 150, 5);
+        Part(Slab(8, (-200, -256), (200, -256), (200, -216), (-200, -216)), Oak.Lighter(.2));
+        for (int stripe = -3; stripe <= 3; stripe++)
+        {
+            Part(Smooth(Sharp(stripe * 50 - 25, -680), Sharp(stripe * 50 + 25, -680), (stripe * 74 + 37, -550), (stripe * 74, -500), (stripe * 74 - 37, -550)),
+                stripe % 2 == 0 ? cloth : Hex(0xF6E6C0), ink: 6);
+        }
+        At(-10, -112, 0, .6, .6, () => At(0, 0, 90, 1, 1, () => new Goods(Figure).Key(0xF0C042)));
     }
 
-    void Gate(SKColor light)
+    void Challenge()
     {
-        Opening(light);
+        Opening(Hex(0xD8A060));
         for (int bar = -2; bar <= 2; bar++) Part(Tube((bar * 88, -700 + Math.Abs(bar) * 40, 13), (bar * 88, -20, 13)), Metal(Iron), thickness: 24);
         foreach (int y in (int[])[-480, -240]) Part(Slab(6, (-230, y - 16), (230, y - 16), (230, y + 16), (-230, y + 16)), Metal(Iron));
+        Figure.Thing(Things.Swords, 0, -340, 300);
     }
 
     void Fortune()

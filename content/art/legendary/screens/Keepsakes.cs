@@ -98,7 +98,8 @@ sealed class Keepsakes(Pen pen) : Stagecraft(pen)
         for (var i = 0; i < 26; i++)
         {
             double reach = Dice.Between(50, 116), start = Dice.Between(0, 360);
-            Cord(Dice.Pick(Rope, Timber, Rope.Shade(.5)), 4, Around(0, 0, reach, start), Around(0, 0, reach * .9, start + 55), Around(0, 0, reach, start + 110), Around(0, 0, reach * .5, start + 170));
+            Pen.Cord(10, 6, Dice.Pick(Rope, Yellow, Rope.Lighter(.4)), Around(0, 0, reach, start), Around(0, 0, reach * .9, start + 55),
+                Around(0, 0, reach, start + 110), Around(0, 0, reach * .5, start + 170));
         }
     }
 

@@ -74,14 +74,14 @@ sealed class Vault(Pen pen) : Stagecraft(pen)
     {
         const int Middle = -130;
         Part(Disc(0, Middle, 440), Iron);
-        Plane(Disc(0, Middle, 370), Orange, () =>
+        Plane(Disc(0, Middle, 370), Night.Mix(Violet, .3), () =>
         {
-            for (var ray = 0; ray < 14; ray++) Fill(Poly((0, 60), (SKPoint)Around(0, 60, 700, ray * 26), (SKPoint)Around(0, 60, 700, ray * 26 + 13)), Yellow.Fade(.6));
-            Pen.Glow(0, 40, 460, Warm);
-            foreach (int side in Sides) Fill(Puff(side * 260, 190, 260, 170, side + 4, 14, .2), DarkGold.Fade(.6));
+            for (var ray = 0; ray < 14; ray++) Fill(Poly((0, 60), (SKPoint)Around(0, 60, 700, ray * 26), (SKPoint)Around(0, 60, 700, ray * 26 + 13)), Violet.Fade(.4));
+            Pen.Glow(0, 200, 460, Orange);
+            foreach (int side in Sides) At(side * 230, 240, 0, .6, () => Hoard(0, 0, 520, 420));
         });
         foreach (var bolt in Circle(0, Middle, 405, 20)) Bit(Disc(bolt.X, bolt.Y, 17), Brass);
-        Lamp(0, Middle, 380, Warm.Times(.6));
+        Lamp(0, Foot, 300, Warm.Times(.6));
     }
 
     void Wing()
