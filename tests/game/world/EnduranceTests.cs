@@ -29,9 +29,20 @@ public class EnduranceTests : WorldClient
     /// <summary>All sheets: those of a refusal.</summary>
     string Everything() => Ask(World, "nonsense").Split('&', 2)[1];
 
+    /// <summary>Only one event is in town at a time, so the tournament follows the circus.</summary>
+    /// <returns>All sheets.</returns>
+    string BoardTheLift()
+    {
+        World.Control.Bless("tournament", (int)EventPhase.Open);
+        World.Control.Bless("guild", 1);
+        Ask(World, "GroupTournamentJoin");
+        return Everything();
+    }
+
     [Fact]
     public void A_thousand_commands_of_a_fool_change_only_what_they_may()
     {
+        const int BoardsTheLift = 1000;
         Enter(Class.Paladin);
         // High enough for every feature, and with the circus in town.
         World.Control.Bless("level", Restrictions.IdleGameUnlockLevel);
@@ -43,6 +54,7 @@ public class EnduranceTests : WorldClient
         var truth = Everything();
         for (var i = 0; i < 3000; i++)
         {
+            if (i == BoardsTheLift) truth = BoardTheLift();
             var command = commands[random.Next(commands.Length)];
             var numbers = Enumerable.Range(0, random.Next(7))
                 .Select(_ => random.Next(12) switch { 0 => -1, 1 => 1_000_000_000, 2 => 201 + random.Next(13), _ => random.Next(11) });

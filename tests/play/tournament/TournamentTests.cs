@@ -167,6 +167,21 @@ public class TournamentTests : WithClient
         Assert.Equal((9, false), (Tournament.Points, Tournament.GetMember(Model.Players.Own.ID)!.GuildTournamentDoesContribute));
     }
 
+    [Fact]
+    public void Showing_a_member_the_door_first_names_his_points()
+    {
+        client = new PlayedClient().JoinLift();
+        client.Bless("guildrank", (int)GuildRankType.Leader);
+        client.Visit(NavigationSection.Guild).OpenManagement().Use("editPlayerButton").UseTwice("demoteButton");
+        client.Use("editPlayerButton", 3).UseTwice("demoteButton").Await(ScreenType.Dialog);
+        var named = Tournament.OwnGuildMembers.Single(member => TextOf("contentText").StartsWith($"With {member.Name} ("));
+        Assert.Contains($"loses {named.Points} tournament points", TextOf("contentText"));
+
+        Click("okButton");
+        client.Do(new GroupTournamentRankingOwnGroupRequest());
+        Assert.Null(Tournament.GetMember(named.ID));
+    }
+
     [Theory]
     [EveryFault("GroupTournamentBattle", "GroupTournamentMerchantBuy", "GroupTournamentRaidParticipant")]
     public void What_costs_tickets_is_paid_only_if_it_was_done(string command, FaultKind fault)

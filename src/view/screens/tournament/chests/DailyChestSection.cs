@@ -22,7 +22,7 @@ public sealed class DailyChestSection : Component
         float progress = isMaxReached || step <= 0 ? 0 : Math.Clamp((float)(Tournament.DailyGroupPoints - Tournament.PointsDailyReward) / step, 0, 1);
         progressBar.Value = progress;
         dailyPointsText.Text = isMaxReached ? LocaProvider.Localize("gt_daily_bar_max") : Tournament.DailyGroupPoints.ToNumberString();
-        cart.Object.Active = !isMaxReached;
+        cart.Object.Active = !isMaxReached && Tournament.IsActive;
         cart.AnchorMin = cart.AnchorMax = new(Math.Clamp(progress, CartMargin, 1 - CartMargin), 1);
         rewardImage.Sprite = GTDailyRewardSprites.Loaded.GetDailyRewardSprite(Tournament.GetChestType(Tournament.DailyRewardNextLevel));
         (progressBar.Get<ToolTip>()!.GetText, rewardImage.Get<ToolTip>()!.GetText) = (GetDailyBarTooltip, GetNextRewardTooltip);

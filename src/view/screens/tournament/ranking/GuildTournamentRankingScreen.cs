@@ -15,7 +15,7 @@ public sealed class GuildTournamentRankingScreen : AVQScreen<GuildTournamentScre
     [Bound] DailyChestSection dailySection = null!;
 
     EventScrollList? guildEventScrollList;
-    (long Rank, long Points, int GuildPointsToday) standingOfRows;
+    (bool IsActive, long Rank, long Points, int GuildPointsToday) standingOfRows;
 
     public override ScreenType Type => ScreenType.GuildTournamentRanking;
     public override NavigationSection NavigationSection => NavigationSection.GuildTournamentRanking;
@@ -68,7 +68,7 @@ public sealed class GuildTournamentRankingScreen : AVQScreen<GuildTournamentScre
         bool hasMoved = ExpireOldRows();
         if (tabController.Tab == OwnGuildTab)
         {
-            ownGuild.Update(hasMoved);
+            if (hasMoved) ownGuild.Refresh();
             dailySection.Show();
         }
         else if (hasMoved) SetupGuildsList();
@@ -77,7 +77,7 @@ public sealed class GuildTournamentRankingScreen : AVQScreen<GuildTournamentScre
     /// <summary>Rows that were fetched before the own guild moved on would show the points of then. Tells whether it has.</summary>
     bool ExpireOldRows()
     {
-        var standing = (Tournament.Rank, Tournament.Points, Tournament.DailyGroupPoints);
+        var standing = (Tournament.IsActive, Tournament.Rank, Tournament.Points, Tournament.DailyGroupPoints);
         if (standing == standingOfRows) return false;
         standingOfRows = standing;
         Ranking.Expire();

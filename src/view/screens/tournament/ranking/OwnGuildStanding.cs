@@ -26,11 +26,8 @@ public sealed class OwnGuildStanding : Component
         else ScrollToOwnPlayer();
     }
 
-    /// <param name="hasMoved">Somebody has scored, so the members are asked for again.</param>
-    public void Update(bool hasMoved)
-    {
-        if (hasMoved) AskForMembers(then: null);
-    }
+    /// <summary>After somebody has scored. The list stays where it is.</summary>
+    public void Refresh() => AskForMembers(then: null);
 
     /// <summary>Nobody has clicked for it, so a refusal only empties the list.</summary>
     void AskForMembers(Action? then)
