@@ -29,24 +29,27 @@ public class EnduranceTests : WorldClient
     /// <summary>All sheets: those of a refusal.</summary>
     string Everything() => Ask(World, "nonsense").Split('&', 2)[1];
 
-    /// <summary>Only one event is in town at a time, so the tournament follows the circus.</summary>
+    /// <summary>Only one event is in town at a time, so they take turns. He enters each as the leader of a guild.</summary>
     /// <returns>All sheets.</returns>
-    string BoardTheLift()
+    string EnterEvent(int turn)
     {
-        World.Control.Bless("tournament", (int)EventPhase.Open);
+        (string Word, string Entrance)[] events = [("circus", "CircusJoin"), ("tournament", "GroupTournamentJoin"), ("worldboss", "WorldBossEnter")];
+        var (word, entrance) = events[turn % events.Length];
+        World.Control.Bless(word, (int)EventPhase.Open);
         World.Control.Bless("guild", 1);
-        Ask(World, "GroupTournamentJoin");
+        World.Control.Bless("guildrank", (int)GuildRankType.Leader);
+        World.Control.Bless("mushrooms", 100);
+        Ask(World, entrance);
         return Everything();
     }
 
     [Fact]
     public void A_thousand_commands_of_a_fool_change_only_what_they_may()
     {
-        const int BoardsTheLift = 1000;
+        const int CommandsPerEvent = 250;
         Enter(Class.Paladin);
-        // High enough for every feature, and with the circus in town.
+        // High enough for every feature.
         World.Control.Bless("level", Restrictions.IdleGameUnlockLevel);
-        World.Control.Bless("circus", (int)EventPhase.Open);
         World.Control.Bless("notes", 17);
         World.Control.Bless("gold", 100_000);
         var random = new Random(5);
@@ -54,7 +57,7 @@ public class EnduranceTests : WorldClient
         var truth = Everything();
         for (var i = 0; i < 3000; i++)
         {
-            if (i == BoardsTheLift) truth = BoardTheLift();
+            if (i % CommandsPerEvent == 0) truth = EnterEvent(i / CommandsPerEvent);
             var command = commands[random.Next(commands.Length)];
             var numbers = Enumerable.Range(0, random.Next(7))
                 .Select(_ => random.Next(12) switch { 0 => -1, 1 => 1_000_000_000, 2 => 201 + random.Next(13), _ => random.Next(11) });
