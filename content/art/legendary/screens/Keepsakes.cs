@@ -32,7 +32,7 @@ sealed class Keepsakes(Pen pen) : Stagecraft(pen)
     }
 
     /// <summary>Frosted, so that the scene behind it does not look like contents.</summary>
-    public void BottleBack() => Pen.GradientDown(Flask, Glass.Darker(.3).Fade(.88), Night.Fade(.92));
+    public void BottleBack() => Pen.GradientDown(Flask, Glass.Darker(.15).Fade(.9), Slate.Lighter(.15).Fade(.92));
 
     public void BottledLife() => Pen.Clip(Flask & RoundBox(-240, -240, 480, 610, 0), () =>
     {
