@@ -3,6 +3,7 @@ namespace KestroGames.Varnquist.Models;
 /// <summary>The own character's currencies and materials.</summary>
 public sealed class Resources(GameModel root) : AModel<GameModel>(root)
 {
+    public const int CoinsPerGold = 100;
     const int LuckyCoinsPerTurn = 10;
 
     /// <summary>The currency that real money buys.</summary>
@@ -24,8 +25,8 @@ public sealed class Resources(GameModel root) : AModel<GameModel>(root)
     /// <summary>Fruits for pets, one count for each kind.</summary>
     public long[] Fruits { get; set; } = [];
 
-    public long GoldCoins => Coins / 100;
-    public long SilverCoins => Coins % 100;
+    public long GoldCoins => Coins / CoinsPerGold;
+    public long SilverCoins => Coins % CoinsPerGold;
     public bool HasEnoughLuckyCoins => LuckyCoins >= LuckyCoinsPerTurn;
     public bool CanSkipJourney => HourGlassCount > 0;
     public int TotalFruitCount => (int)Fruits.Sum();

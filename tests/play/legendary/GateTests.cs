@@ -36,6 +36,69 @@ public class GateTests : WithClient
         Assert.Equal(ScreenType.None, Dialog);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_town_points_at_the_portal_from_level_50_and_at_a_run_that_must_be_finished(bool portrait)
+    {
+        client = new PlayedClient(portrait).Enter(level: Restrictions.DotMinLevel - 1).MeetRun();
+        Assert.Equal(TownSpecialEventReminder.None, ReminderInTown().DisplayedReminder);
+        Visit(NavigationSection.LegendaryDungeon);
+        Assert.Equal(ScreenType.Town, Screen);
+
+        client.Bless("level", Restrictions.DotMinLevel);
+        client.AcceptUnlocks();
+        FollowReminder(TownSpecialEventReminder.DotOpened, ScreenType.DungeonIntro);
+
+        client.StartRun().Bless("legendary", 3);
+        FollowReminder(TownSpecialEventReminder.DotFinishRun, ScreenType.DungeonDoors);
+
+        client.Visit(NavigationSection.Arena).BeatBoss(100);
+        FollowReminder(TownSpecialEventReminder.DotClaimLeft, ScreenType.DungeonEnd);
+        Click("openButton");
+        Click("takeButton");
+        Await(ScreenType.Town);
+
+        TownEventReminder ReminderInTown()
+        {
+            client.Visit(NavigationSection.Arena).Visit(NavigationSection.Town).CloseDialogs().Host.Run(seconds: 1);
+            return OnTop.Object.GetBelow<TownEventReminder>()!;
+        }
+
+        void FollowReminder(TownSpecialEventReminder expected, ScreenType arrival)
+        {
+            var reminder = ReminderInTown();
+            Assert.Equal(expected, reminder.DisplayedReminder);
+            client.Click(reminder.Object.GetBelow<PointerEventTransmitter>()!.Object);
+            Await(arrival);
+        }
+    }
+
+    [Theory]
+    [InlineData(ScreenType.DotModeSelect)]
+    [InlineData(ScreenType.DotOverview)]
+    [InlineData(ScreenType.DungeonDoors)]
+    [InlineData(ScreenType.DungeonContinue)]
+    [InlineData(ScreenType.DotMultiReward)]
+    [InlineData(ScreenType.DungeonEnd)]
+    public void Whoever_is_inside_when_the_dungeon_goes_is_shown_out_and_told_why(ScreenType place)
+    {
+        client = new PlayedClient();
+        _ = place switch
+        {
+            ScreenType.DotModeSelect => client.AtEntrances(mushrooms: 0),
+            ScreenType.DotOverview => client.StartRun().AtRoom(5).ShowMap(),
+            ScreenType.DungeonContinue => client.StartRun().Fall().ThroughPortal(place),
+            ScreenType.DotMultiReward => client.BeforeRewards(ultimate: false),
+            ScreenType.DungeonEnd => client.StartRun().BeatBoss(100).ThroughPortal(place),
+            _ => client.StartRun().ThroughPortal(place),
+        };
+        client.Bless("legendary", 0);
+        client.Await(ScreenType.Town).Await(ScreenType.Dialog);
+        Click("okButton");
+        Assert.Equal((ScreenType.Town, ScreenType.None), (Screen, Dialog));
+    }
+
     [Fact]
     public void The_film_leads_back_to_the_screen_of_its_button()
     {

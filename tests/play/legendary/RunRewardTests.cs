@@ -77,6 +77,24 @@ public class RunRewardTests : WithClient
     }
 
     [Theory]
+    [EveryFault("PlayerWitchSpendItem")]
+    public void The_witch_pays_double_and_once(string command, FaultKind fault)
+    {
+        client = new PlayedClient().StartRun().BeatBoss();
+        while (!ItemActionHelper.CanThrowIntoCauldron(Run.PendingItemRewards[0].Item, Model)) client.BeatBoss();
+        long coins = Model.Ressources.Coins + 2 * Run.PendingItemRewards[0].Item.Coins;
+        client.ThroughPortal(ScreenType.DotMultiReward).Click("sellButton");
+        Suffer(command, fault, () => client.Host.Click("sellButton"));
+        if (Run.PendingItemsLeft)
+        {
+            client.Click("sellButton");
+            client.Click("sellButton");
+        }
+        Await(ScreenType.DungeonGemOfFateScreen);
+        Assert.Equal(coins, Model.Ressources.Coins);
+    }
+
+    [Theory]
     [EveryFault("PlayerItemMove")]
     public void The_chest_gives_its_three_legendaries_one_by_one_even_if_a_take_fails(string command, FaultKind fault)
     {

@@ -15,8 +15,7 @@ public sealed class WbUpgradeCostReductionConfig
     /// <summary>What is left of a price, rounded up; gold to whole pieces.</summary>
     public ResourcePrice Reduce(ResourcePrice price, float catapultSecondsLeft)
     {
-        const int CoinsPerGold = 100;
-        int unit = price.Type == RewardType.Gold ? CoinsPerGold : 1;
+        int unit = price.Type == RewardType.Gold ? Resources.CoinsPerGold : 1;
         return new(price.Type, (long)Math.Ceiling((float)price.Amount / unit * GetCostFactor(catapultSecondsLeft)) * unit);
     }
 

@@ -4,8 +4,6 @@ namespace KestroGames.Varnquist.View.Components;
 public static partial class DotTools
 {
     const float EpicLootScale = 1.75f, LootVolume = 0.75f;
-    const int CoinsPerGold = 100;
-
     static readonly ItemIdentifier keyPicture = new(ItemType.Key, 9);
 
     /// <summary>Resources come as potions with these pictures.</summary>
@@ -64,7 +62,7 @@ public static partial class DotTools
     /// <param name="value">Coins.</param>
     public static void ShowGold(RectTransform parent, long value)
     {
-        FloatingTextManager.Create(parent, (value / CoinsPerGold).ToGoldString());
+        FloatingTextManager.Create(parent, (value / Resources.CoinsPerGold).ToGoldString());
         SoundPlayer.LoadAndPlay("sounds/underworld/harvest_gold");
     }
 

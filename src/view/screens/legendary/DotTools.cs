@@ -77,6 +77,15 @@ public static partial class DotTools
     public static void OpenStatistics(ScreenType previousScreenType) =>
         new OpenScreenAction<DungeonStatsScreenProperties>(ScreenType.DungeonStats, new(previousScreenType)).Execute();
 
+    /// <summary>Whoever is still inside when the dungeon has gone is shown out: without a theme there is nothing to see, and nothing to do.</summary>
+    public static void LeaveIfOver()
+    {
+        var model = GameModelManager.CurrentGameModel;
+        if (model.Dungeons.DungeonType != IADungeonType.None || !model.IsLoggedIntoCharacter()) return;
+        new OpenTownCommand().Execute();
+        DialogScreen.Open("error_the_dungeon_is_closed_title", "error_the_dungeon_is_closed_text", PopupType.Automatic);
+    }
+
     public static void OpenDeathDialog()
     {
         if (ScreenManager.Instance?.IsOpen(ScreenType.DungeonDeath) == true) return;

@@ -4,14 +4,12 @@ namespace KestroGames.Varnquist.Network.Actions;
 /// <param name="value">Gold, or tenths of the own coins.</param>
 public sealed class TavernGambleCoinsCommand(long value, bool useAbsoluteGoldValue) : AGameAction
 {
-    const int CoinsPerGold = 100;
-
     public event Action<long>? GotGambleResultEvent;
 
     protected override void DoExecute()
     {
         var coins = GameModel.Ressources.Coins;
-        var stake = useAbsoluteGoldValue ? value * CoinsPerGold : PriceCalculations.SilverCoinDonateAmount(coins, value);
+        var stake = useAbsoluteGoldValue ? value * Resources.CoinsPerGold : PriceCalculations.SilverCoinDonateAmount(coins, value);
         if (stake <= 0 || stake > coins) return;
         Send(new PlayerGambleGoldRequest(stake) { ResponseAction = OnAnswer });
     }

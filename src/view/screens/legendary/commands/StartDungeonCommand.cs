@@ -3,8 +3,6 @@ namespace KestroGames.Varnquist.View.UIActions;
 /// <summary>Leads into the legendary dungeon from outside: to its beginning, or to where the run stands.</summary>
 public sealed class StartDungeonCommand(bool playGateSound) : AUIAction
 {
-    const int MinPlayerLevel = 50;
-
     [Opens(NavigationSection.LegendaryDungeon)]
     static ACommand FromPortal() => new StartDungeonCommand(playGateSound: screenManager.CurrentScreenType == ScreenType.Town);
 
@@ -17,9 +15,9 @@ public sealed class StartDungeonCommand(bool playGateSound) : AUIAction
             new OpenClientUpdateDialog("client_update_needed_title", "client_update_needed_text", isUpdateRequired: true).Execute();
             return;
         }
-        if (isOpen && GameModel.Players.Own.Level < MinPlayerLevel)
+        if (isOpen && GameModel.Players.Own.Level < Restrictions.DotMinLevel)
         {
-            IngameEventLocaHelper.ShowLevelTooLowError(MinPlayerLevel);
+            IngameEventLocaHelper.ShowLevelTooLowError(Restrictions.DotMinLevel);
             return;
         }
         DotPreloader.Preload(dungeons.DungeonType);

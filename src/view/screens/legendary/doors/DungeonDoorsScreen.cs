@@ -57,6 +57,7 @@ public sealed partial class DungeonDoorsScreen : AVQScreen<DungeonDoorsScreenPro
     {
         Follow(Dungeons, CatchUp);
         Follow(GameModel.Ressources, CatchUp);
+        Follow(Dungeons, DotTools.LeaveIfOver);
     }
 
     public override void OnOpenScreen()

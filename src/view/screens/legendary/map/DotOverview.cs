@@ -40,6 +40,8 @@ public sealed class DotOverview : ACardsOverviewScreen<DotOverviewProperties, Do
 
     // ---- opening and closing
 
+    public override void RegisterEvents() => Follow(Dungeons, DotTools.LeaveIfOver);
+
     public override void OnOpenScreen()
     {
         StopRoutines();

@@ -3,7 +3,6 @@ namespace KestroGames.Varnquist.View.Components;
 /// <summary>What a run has brought so far. It can count up from what the last attempt had, with a ticking that grows deeper.</summary>
 public sealed class DungeonMapStats : Component
 {
-    const int CoinsPerGold = 100;
     const float TickPause = 0.07f, TickVolume = 0.6f, FirstPitch = 1.9f, PulseSeconds = 0.2f;
 
     static readonly Vector3 stretched = new(1, 1.4f, 1);
@@ -65,7 +64,7 @@ public sealed class DungeonMapStats : Component
         Count(itemsText, run.RunItemsFoundPrev, run.RunItemsFound);
         Count(epicsText, run.RunEpicsFoundPrev, run.RunEpicsFound);
         Count(keysText, run.RunKeysFoundPrev, run.RunKeysFound);
-        Count(goldText, run.RunGoldFoundPrev / CoinsPerGold, run.RunGoldFound / CoinsPerGold);
+        Count(goldText, run.RunGoldFoundPrev / Resources.CoinsPerGold, run.RunGoldFound / Resources.CoinsPerGold);
         Count(deathsText, run.RunAttemptsPrev, run.Attempts);
         DotTools.SetRoomCounter(roomText, (int)Between(startRoom, endRoom), run.RoomsTotal);
         return !before.SequenceEqual(Texts.Select(text => text.Text));

@@ -46,7 +46,11 @@ public sealed class DungeonEndScreen : AVQScreen<NullScreenProperties>
 
     // ---- opening and closing
 
-    public override void RegisterEvents() => Follow(Dungeons, GoOnIfTaken);
+    public override void RegisterEvents()
+    {
+        Follow(Dungeons, DotTools.LeaveIfOver);
+        Follow(Dungeons, GoOnIfTaken);
+    }
 
     public override void UnregisterEvents() => GameModel.PostponedResponses.RemovePostponedMessageType("achievement", handlePostponedMessages: true);
 

@@ -59,7 +59,11 @@ public sealed partial class DungeonRoomScreen : AVQScreen<DungeonRoomScreenPrope
         base.DoPreloadAssets();
     }
 
-    public override void RegisterEvents() => Follow(Dungeons, UpdateRoom);
+    public override void RegisterEvents()
+    {
+        Follow(Dungeons, DotTools.LeaveIfOver);
+        Follow(Dungeons, UpdateRoom);
+    }
 
     public override void OnOpenScreen()
     {

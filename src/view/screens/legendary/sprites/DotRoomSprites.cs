@@ -14,7 +14,7 @@ public sealed class DotRoomSprites
     public static ContentIdentifier GetContentIdentifier(IADungeonType dungeonType, int level, int look)
     {
         string theme = DotTools.GetName(dungeonType);
-        string variant = dungeonType != IADungeonType.Birthday || level != LastLevel ? "" : look == DotInfo.FirstLook ? "a" : "b";
+        string variant = dungeonType != IADungeonType.Birthday || level != LastLevel ? "" : look == DotCast.SecondLook ? "a" : "b";
         string name = string.Create(CultureInfo.InvariantCulture, $"rooms{level:00}{variant}{ContentIdentifierHelper.Suffix}");
         return new(typeof(DotRoomSprites), theme == "" ? $"dot/{name}" : $"dot/{theme}_{name}", name);
     }

@@ -19,5 +19,7 @@ public abstract class ADotGateScreen<T> : AVQScreen<T> where T : class, IScreenP
 
     protected Dungeons Dungeons => GameModel.Dungeons;
 
+    public override void RegisterEvents() => Follow(Dungeons, DotTools.LeaveIfOver);
+
     public override void OnOpenScreen() => EventIntroBackground.SetupDotBackground(Dungeons.DungeonType, background);
 }

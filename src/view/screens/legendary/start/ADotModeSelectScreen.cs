@@ -27,6 +27,7 @@ public abstract class ADotModeSelectScreen : AVQScreen<DotModeSelectScreenProper
     {
         Follow(GameModel.Ressources, ShowButtons);
         Follow(Dungeons, OnDungeonsChanged);
+        Follow(Dungeons, DotTools.LeaveIfOver);
     }
 
     public override void OnOpenScreen()

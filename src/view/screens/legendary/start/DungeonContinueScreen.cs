@@ -41,7 +41,11 @@ public sealed class DungeonContinueScreen : ADotGateScreen<NullScreenProperties>
 
     // ---- opening
 
-    public override void RegisterEvents() => Follow(Dungeons, EnterIfAlive);
+    public override void RegisterEvents()
+    {
+        base.RegisterEvents();
+        Follow(Dungeons, EnterIfAlive);
+    }
 
     public override void OnOpenScreen()
     {

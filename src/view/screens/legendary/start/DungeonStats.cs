@@ -3,7 +3,7 @@ namespace KestroGames.Varnquist.View.Components;
 /// <summary>What all runs of the hero add up to.</summary>
 public sealed class DungeonStats : Component
 {
-    const long CoinsPerGold = 100, HugeGold = 1_000_000_000_000;
+    const long HugeGold = 1_000_000_000_000;
 
     [Bound] KestroText statsLegendariesText = null!;
     [Bound] KestroText statsDeathWinText = null!;
@@ -13,7 +13,7 @@ public sealed class DungeonStats : Component
 
     public void ShowStats(Dungeons dungeons)
     {
-        long gold = dungeons.TotalGoldFound / CoinsPerGold;
+        long gold = dungeons.TotalGoldFound / Resources.CoinsPerGold;
         statsLegendariesText.Text = dungeons.CompleteRuns.ToNumberString();
         statsDeathWinText.Text = dungeons.AttemptsBest.ToNumberString();
         statsMonsterText.Text = dungeons.TotalMonstersKilled.ToNumberString();

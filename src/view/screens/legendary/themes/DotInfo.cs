@@ -5,9 +5,6 @@ public sealed class DotInfo
 {
     const int LastLevel = 3;
 
-    /// <summary>The last floor has two looks: this one, and any other.</summary>
-    public const int FirstLook = 2;
-
     // ---- light
 
     /// <summary>One for each floor, and a fifth for the last floor's other look.</summary>
@@ -92,7 +89,7 @@ public sealed class DotInfo
         bossImage.Rect.AnchoredPosition = entry.Position;
     }
 
-    static int IndexByLook(int level, int look) => level is < 0 or > LastLevel ? 0 : level == LastLevel && look != FirstLook ? level + 1 : level;
+    static int IndexByLook(int level, int look) => level is < 0 or > LastLevel ? 0 : level == LastLevel && look != DotCast.SecondLook ? level + 1 : level;
 
     static T At<T>(List<T> entries, int index) => entries[Math.Clamp(index, 0, entries.Count - 1)];
 
