@@ -8,6 +8,7 @@ public class DoorsTests : WithClient
     static Dungeons Run => Model.Dungeons;
     static SceneObject Panel => DungeonUIPanel.Instance.Object;
     static bool IsHintShown => Panel.Find("tutorialBox")!.ActiveInHierarchy;
+    static string LifeText => Panel.Find("lifeBar")!.GetBelow<RichText>()!.PlainText;
 
     static string OnPanel(string name) => Panel.Find(name)!.Get<RichText>()!.PlainText;
 
@@ -78,6 +79,7 @@ public class DoorsTests : WithClient
     [Theory]
     [InlineData(DungeonStep.Monster, DungeonTrap.Shark, true)]
     [InlineData(DungeonStep.Monster, DungeonTrap.Spear, false)]
+    [InlineData(DungeonStep.DoorLockedHalf, DungeonTrap.Bucket, true)]
     [InlineData(DungeonStep.DoorHP, DungeonTrap.None, true)]
     public void Life_lost_at_a_door_is_shown_there_and_the_last_of_it_ends_the_walk(DungeonStep door, DungeonTrap trap, bool animated)
     {
@@ -87,12 +89,13 @@ public class DoorsTests : WithClient
         client.Host.Until(() => Run.IsStep);
         AwaitFloating(Run.HealthDiff.ToNumberString());
         Await(ScreenType.DungeonRoom);
+        Assert.StartsWith($"{Run.PlayerHealth.ToNumberString()} / ", LifeText);
 
         client.AtRoom(5).AtDoors(door, trap).Bless("runlife", 1);
         client.OpenDoors().Host.Click("doorLeft");
         Await(ScreenType.DungeonDeath);
         Assert.Equal(ScreenType.DungeonDoors, Screen);
-        Assert.StartsWith("0 / ", Panel.Find("lifeBar")!.GetBelow<RichText>()!.PlainText);
+        Assert.StartsWith("0 / ", LifeText);
     }
 
     [Fact]

@@ -70,4 +70,16 @@ public class GemOfFateTests : WithClient
         Await(ScreenType.DotOverview);
         Assert.Equal([gem], Kept);
     }
+
+    [Fact]
+    public void A_gem_that_arrives_behind_another_dialog_leads_on()
+    {
+        client = new PlayedClient().StartRun();
+        var gem = MarkThirdGem();
+        new OpenDialogAction(new() { ContentTextID = "ok" }).Execute();
+        Await(ScreenType.Dialog);
+        client.Do(new DungeonSelectGemOfFateRequest(gem));
+        Click("okButton");
+        Await(ScreenType.DotOverview);
+    }
 }

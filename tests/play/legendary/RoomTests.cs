@@ -11,10 +11,22 @@ public class RoomTests : WithClient
     static Dungeons Run => Model.Dungeons;
     static DungeonRoomScreen Room => RoomPlay.Room!;
 
+    static object[] AllRooms =>
+        [.. Enum.GetValues<DungeonStep>().Where(step => step.IsSpecialRoom() || step is Monster or MiniBoss or Empty), .. Enum.GetValues<ContainerType>()];
+
     void Start(int luck = 0, bool portrait = false)
     {
         client = new PlayedClient(portrait).StartRun().WithLuck(luck);
         client.Bless("gold", 100_000);
+    }
+
+    /// <param name="room">A step, or a kind of container.</param>
+    void Enter(object room, int life = 100)
+    {
+        client.AtRoom(2).Bless("runlife", life);
+        client.Bless("runkeys", 5);
+        if (room is ContainerType container) client.InRoom(container);
+        else client.InRoom((DungeonStep)room);
     }
 
     /// <summary>Takes a side whenever the room asks, and whatever its dialogs offer first, until the room is over.</summary>
@@ -56,15 +68,9 @@ public class RoomTests : WithClient
     {
         Start(luck);
         Model.Settings.EventAnimations = animated;
-        foreach (var step in Enum.GetValues<DungeonStep>().Where(step => step.IsSpecialRoom() || step is Monster or MiniBoss or Empty))
-            Play(step, () => client.InRoom(step));
-        foreach (var container in Enum.GetValues<ContainerType>()) Play(container, () => client.InRoom(container));
-
-        void Play(object room, Action enter)
+        foreach (var room in AllRooms)
         {
-            client.AtRoom(2).Bless("runlife", 100);
-            client.Bless("runkeys", 5);
-            enter();
+            Enter(room);
             client.ShowRoom();
             PlayOut(arrow);
             AssertOver(room);
@@ -104,19 +110,50 @@ public class RoomTests : WithClient
     }
 
     [Theory]
-    [InlineData(Monster)]
-    [InlineData(MiniBoss)]
-    [InlineData(Special_Rock_Paper_Scissors)]
-    [InlineData(Special_Narrator)]
-    [InlineData(Special_Sewer)]
-    public void A_deadly_room_ends_at_the_grave(DungeonStep step)
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_deadly_room_ends_at_the_grave(bool animated)
     {
+        (object Room, Key Arrow)[] deaths =
+        [
+            (Monster, Key.Left), (Monster, Key.Right), (Special_Balrog, Key.Left), (Special_TV, Key.Right), (MiniBoss, Key.Up), (Special_Hole, Key.Up),
+            (Special_Lava, Key.Up), (Special_Water, Key.Up), (Special_Rock_Paper_Scissors, Key.Left), (Special_Narrator, Key.Left),
+            (Special_Sewer, Key.Left), (ContainerType.ChestHP, Key.Left), (ContainerType.Mimic, Key.Left),
+        ];
         Start(RunPlay.BadLuck);
-        client.InRoom(step).Bless("runlife", 1);
-        client.ShowRoom();
+        Model.Settings.EventAnimations = animated;
+        foreach (var (room, arrow) in deaths)
+        {
+            Enter(room, life: 1);
+            client.ShowRoom();
+            PlayOut(arrow);
+            client.Host.Run(seconds: 3);
+            Assert.Equal((room, ScreenType.DungeonRoom, ScreenType.DungeonDeath), (room, Screen, Dialog));
+            Assert.Empty(Model.PostponedResponses.PostponedMessageTypes);
+            Click("continueButton");
+            Await(ScreenType.DotOverview);
+            Visit(NavigationSection.Arena);
+        }
+    }
+
+    [Theory]
+    [InlineData(Monster, DungeonInteractionType.MonsterFight)]
+    [InlineData(ContainerType.Mimic, DungeonInteractionType.ContainerOpen)]
+    [InlineData(Special_Rocks, DungeonInteractionType.SpecialUse)]
+    [InlineData(Special_Merchant, DungeonInteractionType.MerchantReroll)]
+    public void A_restart_takes_a_room_up_where_it_was_left(object room, DungeonInteractionType done)
+    {
+        string file = Path.Combine(Files.Folder, "world.db");
+        client = new PlayedClient(file: file).StartRun().WithLuck(RunPlay.GoodLuck);
+        Enter(room);
+        client.Interact(done).Dispose();
+        ForgetAllButFiles();
+
+        client = new PlayedClient(file: file);
+        new LoginCommand(PlayedClient.Name, PlayedClient.Password).Execute();
+        client.Settle().Visit(NavigationSection.LegendaryDungeon).Await(ScreenType.DungeonRoom);
         PlayOut(Key.Left);
-        Await(ScreenType.DungeonDeath);
-        Assert.Empty(Model.PostponedResponses.PostponedMessageTypes);
+        AssertOver(room);
     }
 
     [Fact]

@@ -15,6 +15,18 @@ public static partial class DotTools
         [20] = "sounds/dot/special/special_arcane",
     };
 
+    /// <summary>The picture and the sound of each resource that a step hands out.</summary>
+    static readonly Dictionary<DungeonStep, (ItemIdentifier Picture, string Sound)> resourceLoot = new()
+    {
+        [DungeonStep.LootLuckyCoins] = (new(ItemType.Potion, 22), "sounds/underworld/harvest_gold"),
+        [DungeonStep.LootSouls] = (new(ItemType.Potion, 19), "sounds/underworld/harvest_souls"),
+        [DungeonStep.LootMetal] = (new(ItemType.Potion, 21), "sounds/misc/loot_metal"),
+        [DungeonStep.LootArcane] = (new(ItemType.Potion, 20), "sounds/dot/special/special_arcane"),
+        [DungeonStep.LootHourglasses] = (new(ItemType.Hourglass, 1), "sounds/misc/loot_hourglass"),
+    };
+
+    public static bool IsResourceLoot(DungeonStep step) => resourceLoot.ContainsKey(step);
+
     /// <param name="playSound">Whether a resource is heard; everything else always is.</param>
     public static void ShowLoot(RectTransform parent, Dungeons dungeons, DotInfo info, bool playSound)
     {
@@ -38,14 +50,15 @@ public static partial class DotTools
         }, item.Identifier);
     }
 
-    public static void ShowResourceLoot(RectTransform parent, Dungeons dungeons, DotInfo info, long value, ItemType type, int itemID, string soundConstant)
+    public static void ShowResourceLoot(RectTransform parent, Dungeons dungeons, DotInfo info, DungeonStep step, long value)
     {
-        SoundPlayer.LoadAndPlay(soundConstant);
+        var (picture, sound) = resourceLoot[step];
+        SoundPlayer.LoadAndPlay(sound);
         ItemSprites.LoadItem(sprite =>
         {
             FloatingTextManager.Create(parent, sprite, info.GetDungeonLevelColor(dungeons.Level, dungeons.Look));
             FloatingTextManager.Create(parent, value.ToNumberString());
-        }, new ItemIdentifier(type, itemID));
+        }, picture);
     }
 
     /// <param name="value">Keys won, or lost.</param>

@@ -9,9 +9,6 @@ public sealed partial class DungeonDoorsScreen
     /// <summary>Shares of the way: where the player stops at a closed door, and where he meets a trap or the door itself.</summary>
     const float Doorstep = 0.5f, Threshold = 0.6f;
 
-    const int LuckyCoinPicture = 22, HourglassPicture = 1;
-    static readonly Color BuffColor = new(0.01960784f, 0.4745098f, 0.6235294f), DebuffColor = new(0.7169812f, 0, 0.7169812f);
-
     bool IsAnimated => GameModel.Settings.EventAnimations;
     bool HasLostLife => Dungeons.HealthDiff < 0;
     bool HasReceivedBuff => Dungeons.LatestBuffType != DungeonBuffType.None;
@@ -85,7 +82,8 @@ public sealed partial class DungeonDoorsScreen
     {
         zoom.TargetScale = ScreenManager.IsPortrait ? PortraitWalkScale : LandscapeWalkScale;
         if (!isLeaning) return;
-        (zoom.StartPosition, zoom.StartScale, zoom.AlphaCenter) = (door.IsLeft ? zoom.TargetLeft : zoom.TargetRight, LeaningScale, zoom.AlphaEdge);
+        zoom.StartPosition = door.IsLeft ? zoom.TargetLeft : zoom.TargetRight;
+        (zoom.StartScale, zoom.AlphaCenter) = (DotCamera.LeaningScale, zoom.AlphaEdge);
     }
 
     IEnumerable<Wait> Walk(DungeonDoorView door, bool fromDoorstep, Action atThreshold)
@@ -110,7 +108,7 @@ public sealed partial class DungeonDoorsScreen
         if (door.Step is DungeonStep.BlessDoor or DungeonStep.WheelOfFortuneDoor or DungeonStep.DoorCurse && HasReceivedBuff)
         {
             UI.Run(UI.ShowReceivedBuff(Dungeons.LatestBuffType, Dungeons));
-            UI.SetBorder(1, DotTools.IsDebuff(Dungeons.LatestBuffType) ? DebuffColor : BuffColor);
+            UI.SetBuffBorder(Dungeons.LatestBuffType);
             yield return Wait.Seconds(BuffSeconds);
         }
         else if (door.Step == DungeonStep.DoorHP && HasLostLife)
@@ -132,10 +130,10 @@ public sealed partial class DungeonDoorsScreen
                 DotTools.ShowGold(center, amount);
                 break;
             case RewardType.LuckyCoins:
-                DotTools.ShowResourceLoot(center, Dungeons, Info, amount, ItemType.Potion, LuckyCoinPicture, "sounds/underworld/harvest_gold");
+                DotTools.ShowResourceLoot(center, Dungeons, Info, DungeonStep.LootLuckyCoins, amount);
                 break;
             case RewardType.Hourglass:
-                DotTools.ShowResourceLoot(center, Dungeons, Info, amount, ItemType.Hourglass, HourglassPicture, "sounds/misc/loot_hourglass");
+                DotTools.ShowResourceLoot(center, Dungeons, Info, DungeonStep.LootHourglasses, amount);
                 break;
         }
         yield return Wait.Seconds(PrizeSeconds);

@@ -3,11 +3,6 @@ namespace KestroGames.Varnquist.View.Screens;
 /// <summary>The two doors between the rooms of the legendary dungeon. One is chosen by a click, an arrow key or a swipe.</summary>
 public sealed partial class DungeonDoorsScreen : AVQScreen<DungeonDoorsScreenProperties>
 {
-    const int Levels = 4;
-
-    /// <summary>How near a whole swipe brings a door.</summary>
-    const float LeaningScale = 1.5f;
-
     [Bound] RectTransform center = null!;
     [Bound] Image background = null!;
     [Bound] SwipeComponent swiper = null!;
@@ -45,7 +40,7 @@ public sealed partial class DungeonDoorsScreen : AVQScreen<DungeonDoorsScreenPro
     }
 
     Dungeons Dungeons => GameModel.Dungeons;
-    ContentIdentifier RoomIdentifier => DotRoomSprites.GetContentIdentifier(Dungeons.DungeonType, Math.Clamp(Dungeons.Level + 1, 1, Levels), Dungeons.Look);
+    ContentIdentifier RoomIdentifier => DotRoomSprites.GetContentIdentifier(Dungeons);
     bool IsChoosing => swiper.IsActive;
 
     static DungeonUIPanel UI => DungeonUIPanel.Instance;
@@ -158,7 +153,7 @@ public sealed partial class DungeonDoorsScreen : AVQScreen<DungeonDoorsScreenPro
     {
         (zoom.AlphaCenter, zoom.AlphaEdge) = (DotCamera.AlphaCenterDefault, DotCamera.AlphaEdgeDefault);
         zoom.LeftFade = zoom.RightFade = zoom.Scale = true;
-        (zoom.StartPosition, zoom.StartScale, zoom.TargetScale) = (null, 1, LeaningScale);
+        (zoom.StartPosition, zoom.StartScale, zoom.TargetScale) = (null, 1, DotCamera.LeaningScale);
         (zoom.TargetLeft, zoom.TargetRight) = (Info.DoorRoomLeftZoomPoint, Info.DoorRoomRightZoomPoint);
         swiper.ValueChangedAction = zoom.DoUpdate;
         swiper.IsActive = true;
@@ -179,6 +174,8 @@ public sealed partial class DungeonDoorsScreen : AVQScreen<DungeonDoorsScreenPro
 
     void StartEnterDoor(DungeonDoorView door)
     {
+        // Where catching up has failed, a click tries it again.
+        if (Dungeons.Status != DungeonStatus.Decision) CatchUp();
         if (!IsChoosing || Dungeons.Status != DungeonStatus.Decision) return;
         DisallowInteraction();
         UI.HideTutorial();

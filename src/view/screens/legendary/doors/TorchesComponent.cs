@@ -15,8 +15,7 @@ public sealed class TorchesComponent : Component
     /// <summary>Places and colours the flames, and lights those that burn in this theme and room.</summary>
     public void Show(DotInfo info, Dungeons run)
     {
-        torchMaterial.Set("_HueShift", info.GetTorchHue(run.Level));
-        torchMaterial.Set("_Sat", info.GetTorchSaturation(run.Level));
+        info.TintTorches(torchMaterial, run.Level);
         torch1.Material = torch2.Material = torch3.Material = torchMaterial;
         info.SetDoorRoomTorches(torch1.Rect, torch2.Rect, torch3.Rect, run.DungeonType, run.Level, run.Look);
         var (sides, middle) = (run.DungeonType, run.Room / RoomsPerFloor) switch

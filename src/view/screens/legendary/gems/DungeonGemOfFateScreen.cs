@@ -7,7 +7,6 @@ public sealed class DungeonGemOfFateScreen : AVQScreen<DungeonGemOfFateScreenPro
     [Bound] DungeonGemOfFateSelection selectionDialog = null!;
     [Bound] KestroButton confirmButton = null!;
 
-    GemOfFateData[] keptAtOpening = [];
     bool isGemOfFateSelected;
 
     public override ScreenType Type => ScreenType.DungeonGemOfFateScreen;
@@ -23,15 +22,11 @@ public sealed class DungeonGemOfFateScreen : AVQScreen<DungeonGemOfFateScreenPro
 
     bool IsChoosing => Properties.State == GemOfFateScreenState.Selection && !isGemOfFateSelected;
 
-    /// <summary>If the answer to the choice was lost, a later one brings the gem.</summary>
-    public override void RegisterEvents() => Follow(GameModel.Dungeons, () =>
-    {
-        if (!keptAtOpening.SequenceEqual(GameModel.Dungeons.GemsOfFate)) OnGemOfFateSelected();
-    });
+    public override void RegisterEvents() => Follow(GameModel.Dungeons, CatchUp);
 
     public override void OnOpenScreen()
     {
-        (isGemOfFateSelected, keptAtOpening) = (false, GameModel.Dungeons.GemsOfFate);
+        isGemOfFateSelected = false;
         overviewDialog.Close();
         selectionDialog.Close();
         FloatingTextManager.HideAll();
@@ -47,6 +42,7 @@ public sealed class DungeonGemOfFateScreen : AVQScreen<DungeonGemOfFateScreenPro
     public override void OnAfterOpenedScreen()
     {
         if (Properties.State == GemOfFateScreenState.None) CloseDialog();
+        else CatchUp();
     }
 
     public override void OnCloseClicked()
@@ -66,6 +62,12 @@ public sealed class DungeonGemOfFateScreen : AVQScreen<DungeonGemOfFateScreenPro
             if (response is { Success: true }) OnGemOfFateSelected();
         });
         selectionDialog.Locked = confirmButton.Locked;
+    }
+
+    /// <summary>If the answer to the choice was lost, a later one tells that it has been made.</summary>
+    void CatchUp()
+    {
+        if (GameModel.Dungeons.CurrentStepType() != DungeonStep.LootGemOfFate) OnGemOfFateSelected();
     }
 
     void OnGemOfFateSelected()

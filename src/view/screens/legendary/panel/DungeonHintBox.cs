@@ -1,12 +1,11 @@
 namespace KestroGames.Varnquist.View.Components;
 
-/// <summary>Shows a hint: over the doors with an arrow at one of them, or at the foot of a room.</summary>
+/// <summary>Shows a hint above what it is about: a room, or the door at which its arrow points.</summary>
 public sealed class DungeonHintBox : Component
 {
     const float SecondsBeforeFading = 0.1f, FadeSpeed = 3;
 
     [Bound] CanvasGroup tutorialBox = null!;
-    [Bound] RectTransform overDoors = null!, belowRoom = null!;
     [Bound] LocaText tutorialTitle = null!, tutorialText = null!;
     [Bound] KestroToggle tutorialToggle = null!;
 
@@ -23,9 +22,6 @@ public sealed class DungeonHintBox : Component
         fading?.Stop();
         fading = null;
         shown = hint;
-        var (rect, place) = (tutorialBox.Rect, pointsAt == DungeonDoor.None ? belowRoom : overDoors);
-        rect.SetParent(place, keepWorldPosition: false);
-        (rect.Pivot, rect.AnchoredPosition) = (place.Pivot, Vector2.Zero);
         (tutorialTitle.TextID, tutorialText.TextID) = (hint.TitleID, hint.TextID);
         tutorialArrow.Sprite = ContentManager.GetContent<DotUISprites>()?.TutorialArrow;
         arrowSide.Object.Active = pointsAt != DungeonDoor.None;

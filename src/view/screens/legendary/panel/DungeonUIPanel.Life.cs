@@ -76,7 +76,6 @@ public sealed partial class DungeonUIPanel
 
     public void ShowBossName(int monsterID) => ShowName(monsterID, onlyFirstPart: false);
 
-    public void HideBossName() => monsterName.Active = false;
 
     void ShowName(int monsterID, bool onlyFirstPart)
     {

@@ -5,6 +5,7 @@ public sealed partial class DungeonUIPanel : APanel
 {
     const float BlackFadeSpeed = 2, BorderFadeSpeed = 1.5f;
     static readonly Color DamageColor = new(1, 0, 0), PoisonColor = new(0, 1, 0);
+    static readonly Color BuffColor = new(0.01960784f, 0.4745098f, 0.6235294f), DebuffColor = new(0.7169812f, 0, 0.7169812f);
 
     [Bound] CursorComponent dungeonCursor = null!;
     [Bound] CanvasGroup fade = null!, damageBorderGroup = null!;
@@ -17,8 +18,6 @@ public sealed partial class DungeonUIPanel : APanel
     [Bound] LocaText roomDescription = null!;
     [Bound] ActiveGemsOfFateDisplay gemOfFateDisplay = null!;
     [Bound] KestroButton mapButton = null!;
-
-    float borderFadeSpeed = BorderFadeSpeed;
 
     /// <summary>For the screens of the dungeon, which exist only in the game's scene.</summary>
     public static DungeonUIPanel Instance => PanelManager.Instance!.Panel<DungeonUIPanel>()!;
@@ -36,9 +35,6 @@ public sealed partial class DungeonUIPanel : APanel
 
     /// <summary>That of the screen below.</summary>
     public SwipeComponent? Swiper { get; set; }
-
-    /// <summary>The room fades to black while this is set, and back when it is not.</summary>
-    public bool Black { get; set; }
 
     static DotVoiceMapping Voices => DotData.Current.VoiceMapping;
 
@@ -60,7 +56,7 @@ public sealed partial class DungeonUIPanel : APanel
     public override void ClosePanel()
     {
         EventBus.Instance.HighlightUsedBuffsEvent -= HighlightUsedBuffs;
-        ResetReceivedBuff();
+        buffBar.ResetReceivedBuff();
         Object.Active = false;
     }
 
@@ -69,7 +65,7 @@ public sealed partial class DungeonUIPanel : APanel
     /// <summary>Comes out of the dark, without a trace of the room before.</summary>
     public void OnRoomEnter(int currentRoom, int totalRooms, bool isDoorScreen, int keys)
     {
-        (fade.Alpha, Black) = (1, false);
+        fade.Alpha = 1;
         HideRoomDescription();
         ResetEnemyHealth();
         gemOfFateDisplay.SetRoomCounter(isDoorScreen ? currentRoom + 1 : currentRoom, totalRooms);
@@ -80,8 +76,8 @@ public sealed partial class DungeonUIPanel : APanel
     {
         var dungeons = GameModel.Dungeons;
         if (dungeons.Status != DungeonStatus.Dead) DotSounds.PlayMiscSounds(dungeons, DotData.Current.AmbientMapping);
-        fade.Alpha = Math.Clamp(fade.Alpha + (Black ? BlackFadeSpeed : -BlackFadeSpeed) * Time.Delta, 0, 1);
-        damageBorderGroup.Alpha = Math.Max(0, damageBorderGroup.Alpha - borderFadeSpeed * Time.Delta);
+        fade.Alpha = Math.Max(0, fade.Alpha - BlackFadeSpeed * Time.Delta);
+        damageBorderGroup.Alpha = Math.Max(0, damageBorderGroup.Alpha - BorderFadeSpeed * Time.Delta);
         if (Swiper != null) choiceIcons.Follow(Swiper);
         if (ScreenManager.IsPortrait) hintBox.Dim(1 - choiceIcons.Presence);
     }
@@ -98,17 +94,16 @@ public sealed partial class DungeonUIPanel : APanel
 
     // ---- the border
 
-    /// <param name="fadeSpeed">Alpha lost in a second.</param>
-    public void SetBorder(float alpha, Color borderColor, float fadeSpeed = BorderFadeSpeed) =>
-        (damageBorderGroup.Alpha, damageBorder.Color, borderFadeSpeed) = (alpha, borderColor, fadeSpeed);
-
     public void SetDamageBorder(float alpha) => SetBorder(alpha, DamageColor);
+    public void SetBuffBorder(DungeonBuffType received) => SetBorder(1, DotTools.IsDebuff(received) ? DebuffColor : BuffColor);
 
     public void SetPoisonBorder(float alpha, bool highlightBuff)
     {
         SetBorder(alpha, PoisonColor);
         if (highlightBuff) Run(HighlightBuff(DungeonBuffType.Poisoned, GameModel.Dungeons));
     }
+
+    void SetBorder(float alpha, Color borderColor) => (damageBorderGroup.Alpha, damageBorder.Color) = (alpha, borderColor);
 
     // ---- blessings and mishaps
 
@@ -117,7 +112,6 @@ public sealed partial class DungeonUIPanel : APanel
     public IEnumerable<Wait> ShowReceivedBuff(DungeonBuffType type, Dungeons dungeons) =>
         type == DungeonBuffType.Potion ? DrinkPotion(dungeons) : buffBar.Receive(type, dungeons);
 
-    public void ResetReceivedBuff() => buffBar.ResetReceivedBuff();
 
     public IEnumerable<Wait> HighlightBuff(DungeonBuffType type, Dungeons dungeons) => buffBar.Highlight(type, dungeons);
 

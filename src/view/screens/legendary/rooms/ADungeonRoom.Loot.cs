@@ -11,16 +11,6 @@ partial class ADungeonRoom
 
     bool isHandingOut;
 
-    /// <summary>The picture and the sound of each resource that a step hands out.</summary>
-    static readonly Dictionary<DungeonStep, (ItemType Type, int ItemID, string Sound)> resources = new()
-    {
-        [DungeonStep.LootLuckyCoins] = (ItemType.Potion, 22, "sounds/underworld/harvest_gold"),
-        [DungeonStep.LootSouls] = (ItemType.Potion, 19, "sounds/underworld/harvest_souls"),
-        [DungeonStep.LootMetal] = (ItemType.Potion, 21, "sounds/misc/loot_metal"),
-        [DungeonStep.LootArcane] = (ItemType.Potion, 20, "sounds/dot/special/special_arcane"),
-        [DungeonStep.LootHourglasses] = (ItemType.Hourglass, 1, "sounds/misc/loot_hourglass"),
-    };
-
     /// <summary>The room has been dealt with, but what it left has not.</summary>
     public bool IsLootWaiting => Dungeons.CurrentStep > 0 && !Dungeons.CurrentStepType().IsFightStep();
 
@@ -98,8 +88,7 @@ partial class ADungeonRoom
         DungeonStep.LootGold => Float(() => DotTools.ShowGold(screen.Center, value)),
         DungeonStep.ReceiveBuffDebuff => Panel.ShowReceivedBuff((DungeonBuffType)value, Dungeons),
         DungeonStep.ChangeHealth => ShowHealthChange(),
-        _ when resources.TryGetValue(step, out var resource) =>
-            Float(() => DotTools.ShowResourceLoot(screen.Center, Dungeons, Info, value, resource.Type, resource.ItemID, resource.Sound)),
+        _ when DotTools.IsResourceLoot(step) => Float(() => DotTools.ShowResourceLoot(screen.Center, Dungeons, Info, step, value)),
         _ => null,
     };
 

@@ -11,7 +11,7 @@ public abstract partial class ADungeonRoom(DungeonRoomScreen screen)
     /// <summary>The time to read a number that has floated up.</summary>
     protected const float Beat = 0.5f;
 
-    const float LeaningSeconds = 0.5f, FadedAlpha = 0.7f, ShortPause = 0.2f;
+    const float LeaningSeconds = 0.5f, ShortPause = 0.2f;
 
     bool hasEnded;
 
@@ -137,7 +137,7 @@ public abstract partial class ADungeonRoom(DungeonRoomScreen screen)
     {
         (Camera.StartPosition, Camera.TargetLeft) = (null, zoomPoint);
         (Camera.Scale, Camera.StartScale, Camera.TargetScale) = (true, 1, scale);
-        (Camera.AlphaCenter, Camera.AlphaEdge) = (1, alphaFade ? FadedAlpha : 1);
+        (Camera.AlphaCenter, Camera.AlphaEdge) = (1, alphaFade ? DotCamera.AlphaEdgeDefault : 1);
     }
 
     /// <summary>Passes by what the room offers.</summary>
@@ -148,8 +148,9 @@ public abstract partial class ADungeonRoom(DungeonRoomScreen screen)
     });
 
     /// <summary>Walks out of the room, after which the run goes on.</summary>
-    protected void StartEndRoomZoom(Vector2 zoomTarget, Vector2? zoomStart, float startScale = LeaningScale, float targetScale = ExitScale,
-        float duration = ExitSeconds) => screen.Run(EndRoomZoom(zoomTarget, zoomStart, targetScale, startScale, duration, zoomDelay: 0));
+    protected void StartEndRoomZoom(Vector2 zoomTarget, Vector2? zoomStart, float startScale = DotCamera.LeaningScale,
+        float targetScale = ExitScale, float duration = ExitSeconds) =>
+        screen.Run(EndRoomZoom(zoomTarget, zoomStart, targetScale, startScale, duration, zoomDelay: 0));
 
     /// <summary>Walks out of a room with one choice, towards which only a swipe has leant.</summary>
     protected void WalkThrough(Vector2 exit)
@@ -167,16 +168,16 @@ public abstract partial class ADungeonRoom(DungeonRoomScreen screen)
 
     IEnumerable<Wait> StartLandscapeZoom(Vector2 zoomPoint, bool alphaFade)
     {
-        AimCamera(zoomPoint, LeaningScale, alphaFade);
+        AimCamera(zoomPoint, DotCamera.LeaningScale, alphaFade);
         yield return Await(MoveCamera(0, -1, LeaningSeconds));
-        (Camera.StartPosition, Camera.StartScale) = (zoomPoint, LeaningScale);
+        (Camera.StartPosition, Camera.StartScale) = (zoomPoint, DotCamera.LeaningScale);
     }
 
     IEnumerable<Wait> Ignore(Vector2 zoomTarget, Vector2 zoomStart)
     {
         Panel.ShowHealthChange(Dungeons, false, false);
         Play("dot/door/door_walk", Rand.Shared.Range(0.5f, 0.75f), pitch: Rand.Shared.Range(0.9f, 1.1f));
-        yield return Await(EndRoomZoom(zoomTarget, zoomStart, ExitScale, LeaningScale, ExitSeconds, ShortPause));
+        yield return Await(EndRoomZoom(zoomTarget, zoomStart, ExitScale, DotCamera.LeaningScale, ExitSeconds, ShortPause));
     }
 
     IEnumerable<Wait> EndRoomZoom(Vector2 zoomTarget, Vector2? zoomStart, float targetScale, float startScale, float duration, float zoomDelay)

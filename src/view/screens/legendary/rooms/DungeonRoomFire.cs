@@ -13,8 +13,7 @@ public sealed class DungeonRoomFire : Component
 
     public void Setup(DotInfo info, IADungeonType dungeonType, int currentLevel, int look)
     {
-        torchMaterial.Set("_HueShift", info.GetTorchHue(currentLevel));
-        torchMaterial.Set("_Sat", info.GetTorchSaturation(currentLevel));
+        info.TintTorches(torchMaterial, currentLevel);
         var colour = Color.White.WithAlpha(dungeonType == IADungeonType.Birthday && currentLevel == 0 ? DimmedAlpha : 1);
         foreach (var torch in Torches) (torch.Material, torch.Color) = (torchMaterial, colour);
         info.SetCorridorTorches(corridorFireLeft.Rect, corridorFireRight.Rect, dungeonType, currentLevel, look);

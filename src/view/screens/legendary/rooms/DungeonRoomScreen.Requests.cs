@@ -54,6 +54,7 @@ partial class DungeonRoomScreen
     {
         Zoom.AfterResetAction = () =>
         {
+            ShowBelongings();
             AllowInteraction();
             UpdateRoom();
         };
@@ -78,6 +79,14 @@ partial class DungeonRoomScreen
         {
             if (!room.EndRoom(Dungeons.Status)) ReturnToChoices();
         }
+    }
+
+    /// <summary>For what an answer has brought without a scene to tell of it.</summary>
+    void ShowBelongings()
+    {
+        Panel.UpdateLife(Dungeons, immediate: true);
+        Panel.SetKeyValue(Dungeons.Keys, fx: true);
+        Panel.UpdateBuffs(Dungeons.Buffs, Dungeons.Debuffs);
     }
 
     void UpdateRoom()

@@ -3,12 +3,11 @@ namespace KestroGames.Varnquist.View.Screens;
 /// <summary>One room of a run through the legendary dungeon. It sets the scene and takes the player's choice; the <see cref="CurrentRoom"/> plays it.</summary>
 public sealed partial class DungeonRoomScreen : AVQScreen<DungeonRoomScreenProperties>
 {
-    static readonly Color curseBorder = new(0.7169812f, 0, 0.7169812f);
-
     readonly List<ADungeonRoom> rooms = [];
 
     [Bound] RectTransform content = null!;
     [Bound] DotEffectManager effectManager = null!;
+    [Bound] DungeonRoomFire fire = null!;
 
     public static Vector2 ContentSizeLandscape => new(3000, 2100);
     public static Vector2 ContentSizePortrait => new(2000, 1400);
@@ -18,7 +17,6 @@ public sealed partial class DungeonRoomScreen : AVQScreen<DungeonRoomScreenPrope
     public ADungeonRoom? CurrentRoom { get; private set; }
 
     [Bound] public RoomScenery Scenery { get; private set; } = null!;
-    [Bound] public DungeonRoomFire Fire { get; private set; } = null!;
     [Bound] public DungeonRoomFight Fight { get; private set; } = null!;
     [Bound] public DotCamera Zoom { get; private set; } = null!;
     [Bound] public DungeonMerchantDialog MerchantDialog { get; private set; } = null!;
@@ -41,8 +39,7 @@ public sealed partial class DungeonRoomScreen : AVQScreen<DungeonRoomScreenPrope
 
     Dungeons Dungeons => GameModel.Dungeons;
 
-    ContentIdentifier RoomIdentifier =>
-        DotRoomSprites.GetContentIdentifier(Dungeons.DungeonType, Math.Clamp(Dungeons.Level + 1, 1, DotCast.Floors), Dungeons.Look);
+    ContentIdentifier RoomIdentifier => DotRoomSprites.GetContentIdentifier(Dungeons);
 
     /// <summary>A trap's curse flies into its slot only when the room has opened. Doors that deal in blessings and curses have shown theirs.</summary>
     bool IsCurseStillToShow => Properties.OpenedFromInteraction && Dungeons.LatestBuffType != DungeonBuffType.None
@@ -67,7 +64,6 @@ public sealed partial class DungeonRoomScreen : AVQScreen<DungeonRoomScreenPrope
 
     public override void OnOpenScreen()
     {
-        var info = DotData.Current.Info;
         DotPreloader.Preload(Dungeons.DungeonType);
         content.SetSize(ScreenManager.IsPortrait ? ContentSizePortrait : ContentSizeLandscape);
         OpenPanel();
@@ -76,9 +72,9 @@ public sealed partial class DungeonRoomScreen : AVQScreen<DungeonRoomScreenPrope
         CurrentRoom?.OnEnterRoom();
         CurrentRoom?.SetBackground(ContentManager.GetContent<DotRoomSprites>(RoomIdentifier)!);
         Scenery.SetInterior(Dungeons);
-        Fire.Setup(info, Dungeons.DungeonType, Dungeons.Level, Dungeons.Look);
-        Fire.Set(Dungeons.FirstStep(), Dungeons.DungeonType, Dungeons.Level);
-        effectManager.ShowEffects(GameModel, Dungeons.DungeonType, Dungeons.Level, Dungeons.Look, DotTools.GetRoomCategory(Dungeons.FirstStep()));
+        // The hole's cellar is the same in every theme, and has torches of its own.
+        if (CurrentRoom is HoleRoom) PutOutLights();
+        else LightUp();
         (swiper.Enabled, swiper.LeftAction, swiper.RightAction) = (ScreenManager.IsPortrait, OnInteractionClicked, OnNoInteractionClicked);
         DisallowInteraction();
         Zoom.ResetToSwipeMode();
@@ -91,7 +87,7 @@ public sealed partial class DungeonRoomScreen : AVQScreen<DungeonRoomScreenPrope
         if (WasCursedByTrap)
         {
             Run(Panel.ShowReceivedBuff(Dungeons.LatestBuffType, Dungeons));
-            Panel.SetBorder(1, curseBorder);
+            Panel.SetBuffBorder(Dungeons.LatestBuffType);
         }
         CurrentRoom?.Start();
         Dungeons.ResetUsedBuffs();
@@ -113,13 +109,28 @@ public sealed partial class DungeonRoomScreen : AVQScreen<DungeonRoomScreenPrope
         if (!Dungeons.PendingItemsLeft && awaitedAnswers == 0) DotInteractions.FinishRoomInteraction(GameModel, this);
     }
 
+    /// <summary>The torches, and with them their glow and whatever else the theme spreads over the room.</summary>
+    public void PutOutLights()
+    {
+        fire.TurnOff();
+        effectManager.ReturnAllEffectsToPool();
+    }
+
+    void LightUp()
+    {
+        fire.Setup(DotData.Current.Info, Dungeons.DungeonType, Dungeons.Level, Dungeons.Look);
+        fire.Set(Dungeons.FirstStep(), Dungeons.DungeonType, Dungeons.Level);
+        effectManager.ShowEffects(GameModel, Dungeons.DungeonType, Dungeons.Level, Dungeons.Look, DotTools.GetRoomCategory(Dungeons.FirstStep()));
+    }
+
     void OpenPanel()
     {
         Panel.OpenPanel();
         Panel.Swiper = swiper;
         Panel.OnRoomEnter(Dungeons.Room, Dungeons.RoomsTotal, false, Dungeons.Keys);
         Panel.SetText(Dungeons, false, false);
-        if (!Properties.OpenedFromInteraction) Panel.UpdateLife(Dungeons, true);
+        // The bar may have been counting down a trap's wound when the doors closed.
+        Panel.UpdateLife(Dungeons, immediate: true);
         Panel.UpdateBuffs(Dungeons.Buffs, IsCurseStillToShow ? Dungeons.PreviousDebuffs : Dungeons.Debuffs);
     }
 

@@ -3,9 +3,6 @@ namespace KestroGames.Varnquist.View.Components;
 /// <summary>Where the camera heads in a room of the present theme and layout.</summary>
 public static class DungeonRoomZoomPointsHelper
 {
-    /// <summary>The camera's scale when it leans towards a choice.</summary>
-    public const float LeaningScale = 1.5f;
-
     public static Vector2 Center => Vector2.Zero;
     public static Vector2 PassageZoomPoint => DungeonInfo.PassageZoomPoint * ScaleFactor;
     public static Vector2 ContainerZoomPoint => DungeonInfo.ContainerZoomPoint * ScaleFactor;

@@ -5,11 +5,16 @@ public sealed class DotCamera : Component
 {
     public const float AlphaCenterDefault = 1, AlphaEdgeDefault = 0.7f;
 
-    const float LeaningScale = 1.5f;
+
+    /// <summary>How near a whole swipe brings its target.</summary>
+    public const float LeaningScale = 1.5f;
+
     const int GlideFrames = 20;
 
     [Bound] RectTransform whole = null!;
-    [Bound] CanvasGroup canvas = null!;
+
+    /// <summary>Black, over the picture. Were the picture itself to fade, one would see through its doors and monsters.</summary>
+    [Bound] Image veil = null!;
 
     Routine? glide;
 
@@ -51,12 +56,9 @@ public sealed class DotCamera : Component
         if (startScale > 0) StartScale = startScale;
         (TargetLeft, TargetScale) = (target, targetScale);
         AlphaCenter = AlphaEdge = alpha ? AlphaEdgeDefault : AlphaCenterDefault;
-        foreach (var wait in ZoomTo(duration)) yield return wait;
+        foreach (var wait in Stepper.Over(duration, share => DoUpdate(-DotAnimations.SmoothStep(share)))) yield return wait;
         (StartPosition, StartScale) = (null, TargetScale);
     }
-
-    /// <summary>To the left target, as the camera is set.</summary>
-    public IEnumerable<Wait> ZoomTo(float duration) => Stepper.Over(duration, share => DoUpdate(-DotAnimations.SmoothStep(share)));
 
     /// <summary>A camera that is not shown cannot glide, and stays as it is.</summary>
     public void Reset(bool smooth)
@@ -78,7 +80,7 @@ public sealed class DotCamera : Component
     IEnumerable<Wait> GlideBack()
     {
         TargetLeft = TargetRight = Vector2.Zero;
-        var (position, scale, alpha) = (whole.AnchoredPosition, whole.LocalScale.X, canvas.Alpha);
+        var (position, scale, alpha) = (whole.AnchoredPosition, whole.LocalScale.X, 1 - veil.Color.A);
         for (int frame = 0; frame < GlideFrames; frame++)
         {
             float share = DotAnimations.SmoothStep((float)frame / GlideFrames);
@@ -101,6 +103,7 @@ public sealed class DotCamera : Component
     {
         whole.AnchoredPosition = position;
         whole.LocalScale = new(scale, scale, 1);
-        canvas.Alpha = alpha;
+        veil.SetAlpha(1 - alpha);
+        veil.Object.Active = alpha < 1;
     }
 }

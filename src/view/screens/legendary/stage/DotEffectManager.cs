@@ -36,7 +36,7 @@ public sealed class DotEffectManager : Component
         shown = null;
     }
 
-    public void ClearAllEffects()
+    void ClearAllEffects()
     {
         ReturnAllEffectsToPool();
         foreach (var (_, effect) in spareEffects) effect.Destroy();

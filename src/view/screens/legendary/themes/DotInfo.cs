@@ -14,8 +14,14 @@ public sealed class DotInfo
     public List<Vector2> Flames { get; set; } = [];
 
     public Color GetDungeonLevelColor(int level, int look) => Tints.Count == 0 ? Color.White : At(Tints, IndexByLook(level, look));
-    public float GetTorchHue(int level) => Flames.ElementAtOrDefault(level).X;
-    public float GetTorchSaturation(int level) => level >= 0 && level < Flames.Count ? Flames[level].Y : 1;
+
+    /// <summary>Gives the material of the torches the colour of a floor's flames.</summary>
+    public void TintTorches(Material material, int level)
+    {
+        var flame = level >= 0 && level < Flames.Count ? Flames[level] : new(0, 1);
+        material.Set("_HueShift", flame.X);
+        material.Set("_Sat", flame.Y);
+    }
 
     // ---- torches: their anchors for each index. Where a list ends, its last entry holds.
 

@@ -12,6 +12,8 @@ public sealed class BossRoom(DungeonRoomScreen screen) : MonsterRoom(screen)
     const float CloseUpScale = 2.5f, CloseUpSeconds = 1.5f, StepBackSeconds = 0.5f, FightingDistance = -0.1f;
     const float BossExitScale = 7, BossExitSeconds = 0.45f, GemSeconds = 1;
 
+    bool isChoosingGem;
+
     public override bool HasUpArrowInteraction => true;
 
     bool IsGemOffered => Dungeons.CurrentStepType() == DungeonStep.LootGemOfFate;
@@ -53,18 +55,33 @@ public sealed class BossRoom(DungeonRoomScreen screen) : MonsterRoom(screen)
         else Loot();
     }
 
-    /// <summary>Another dialog, such as the reason for a refusal, may have taken the place of the choice.</summary>
+    /// <summary>Another dialog may have taken the place of the choice: a refusal, or word of a lost answer, after which the gem has come anyway.</summary>
     public override void RenewOffer()
     {
-        if (IsGemOffered && !Dungeons.PendingItemsLeft) LeaveRoom();
-        else base.RenewOffer();
+        if (!isChoosingGem) base.RenewOffer();
+        else if (IsGemOffered) ShowGemOfFateSelectionDialog();
+        else OnGemOfFateSelected();
     }
+
+    public override void OnLeft() => isChoosingGem = false;
 
     protected override void LeaveRoom()
     {
         if (!IsGemOffered) ZoomOut();
         else if (Dungeons.PendingItemsLeft) HandOutItems(animate: false);
-        else DotTools.OpenGemOfFateSelectionDialog(() => PlayAndLeave(ShowSelectedGemOfFate()));
+        else ShowGemOfFateSelectionDialog();
+    }
+
+    void ShowGemOfFateSelectionDialog()
+    {
+        isChoosingGem = true;
+        DotTools.OpenGemOfFateSelectionDialog(OnGemOfFateSelected);
+    }
+
+    void OnGemOfFateSelected()
+    {
+        isChoosingGem = false;
+        PlayAndLeave(ShowSelectedGemOfFate());
     }
 
     IEnumerable<Wait> DoBossFight()

@@ -118,7 +118,7 @@ public class MonsterRoom(DungeonRoomScreen screen) : ADungeonRoom(screen)
         if (IsAnimated)
         {
             if (!isHit) Screen.Run(Fight.FadeOutMonster(monsterDead: false));
-            yield return Await(Camera.ZoomTo(PassageZoomPoint, ExitSeconds, FleeZoomPoint, true, ExitScale, LeaningScale));
+            yield return Await(Camera.ZoomTo(PassageZoomPoint, ExitSeconds, FleeZoomPoint, true, ExitScale, DotCamera.LeaningScale));
             if (isHit)
             {
                 yield return Await(Fight.MonsterAttack(mirror: Rand.Shared.Value > 0.5f, skipHitSound: true));

@@ -61,7 +61,7 @@ public sealed class WaterRoom(DungeonRoomScreen screen) : ADungeonRoom(screen)
             {
                 isLit = false;
                 Play("dot/misc/torch_off");
-                Screen.Fire.TurnOff();
+                Screen.PutOutLights();
             }
             yield return Stepper.Pause;
         }
