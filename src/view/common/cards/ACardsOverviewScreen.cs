@@ -7,8 +7,8 @@ public abstract class ACardsOverviewScreen<S, C> : AVQScreen<S> where S : class,
 
     const float NearAlpha = 0.5f, FarAlpha = 0.1f, RestAfterWheel = 0.3f, InPlace = 0.001f;
 
-    /// <summary>In pixels. A swipe between the first two is none; one below the third turns to the next card, however little it moved the row.</summary>
-    const float LeastSwipeBack = -0.1f, LeastSwipeOn = 0.01f, LongSwipe = 100;
+    /// <summary>In pixels. A swipe between these two is none.</summary>
+    const float LeastSwipeBack = -0.1f, LeastSwipeOn = 0.01f;
 
     [Bound] protected RectTransform cardContainer = null!;
     [Bound] protected KestroScrollRect cardScrollRect = null!;
@@ -42,6 +42,9 @@ public abstract class ACardsOverviewScreen<S, C> : AVQScreen<S> where S : class,
 
     /// <summary>Set whenever the arrows are updated; cleared by a screen that takes one click at a time.</summary>
     protected bool CardsClickable { get; set; } = true;
+
+    /// <summary>In pixels. A shorter swipe turns to the next card, however little it moved the row; a longer one ends at the nearest.</summary>
+    protected virtual float LongSwipe => 100;
 
     protected abstract float SnappingDuration { get; }
     protected abstract int AmountOfActiveCards { get; }

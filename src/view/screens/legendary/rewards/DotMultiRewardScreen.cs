@@ -29,6 +29,7 @@ public sealed class DotMultiRewardScreen : ACardsOverviewScreen<DotMultiRewardPr
     public override ACommand AfterCloseClickedAction =>
         Dungeons.PendingItemsLeft ? new CloseCurrentScreenAction() : new ExecuteActionAction(Properties.OnAllItemsHandled);
 
+    protected override float LongSwipe => float.PositiveInfinity;
     protected override float SnappingDuration => MoveSeconds;
     protected override int AmountOfActiveCards => Math.Min(Rewards.Count, OverviewCards.Length);
     protected override KestroButton? LeftArrow => null;
