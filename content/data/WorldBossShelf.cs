@@ -31,15 +31,15 @@ sealed class WorldBossShelf : Shelf
         foreach (string side in new[] { "left", "right" })
         {
             Put($"worldboss/wbfightbg{side}{Q}", $"bg_wb_{side}", Art($"half/{side}/siegeground/field"));
-            Put($"worldboss/wbfightbgwin{side}{Q}", $"bg_wb_win_{side}", Art($"half/{side}/siegeground/feast"));
+            Put($"worldboss/wbfightbgwin{side}{Q}", $"bg_wb_win_{side}", Art($"half/{side}/siegefeast/green"));
             Put($"worldboss/wbshopbg{side}{Q}", $"wb_shop_bg_{side}", Art($"catapultyard/{side}"));
         }
         Put($"worldboss/wbshopbgright{Q}", "wb_shop_bg_right_portrait", Art("catapultyard/portrait"));
         Put($"worldboss/wbshopstuff{Q}", $"WbShopStuffSprites{Q}",
             Rest("catapultshop",
                 new { CoggWheels = Arts("catapultshop/coggwheels", CatapultShop.Wheels), Steams = Arts("catapultshop/steams", CatapultShop.Steams) }));
-        Put($"worldboss/wbjoin{Q}", $"wb_join{Q}", Art("boss/whole/1/2"));
-        Put($"worldboss/worldbossintro{Q}", $"WorldBossIntroSprites{Q}", Data(new { Background = Art("siegeground/field") }));
+        Put($"worldboss/wbjoin{Q}", $"wb_join{Q}", Art("siegecall/recruiter"));
+        Put($"worldboss/worldbossintro{Q}", $"WorldBossIntroSprites{Q}", Data(new { Background = Art("siegeground/land") }));
         Put($"items/wbupgradeitems{Q}", $"WbItemsMapping{Q}", Data(new
         {
             WbUpgradeItems = BossThings.Upgrades.Select(upgrade => new
@@ -54,11 +54,11 @@ sealed class WorldBossShelf : Shelf
             BasicShot = Template("parts/SiegeShots"), BasicHit = Template("parts/SiegeHits"),
             SpecialShot = Template("parts/SiegeSpecialShots"), SpecialShotOwn = Template("parts/SiegeOwnSpecialShots"),
             BasicShotEmission = new[] { 1.5, 3, 5 }, BasicHitEmission = new[] { 2, 4, 7 }, SpecialShotEmission = new[] { .5, 1, 1.5 },
-            BasicShotPositionTop = "-320 240 0", BasicShotPositionMiddle = "-320 0 0", BasicShotPositionBottom = "-320 -236 0",
-            BasicShotRotationTop = "0 0 6", BasicShotRotationMiddle = "0 0 0", BasicShotRotationBottom = "0 0 0",
-            BasicHitsPositionTop = "90 290 0", BasicHitsPositionMiddle = "70 0 0", BasicHitsPositionBottom = "70 -230 0",
-            SpecialShotPositionTop = "-320 240 0", SpecialShotPositionMiddle = "-320 0 0", SpecialShotPositionBottom = "-320 -236 0",
-            SpecialShotRotationTop = "0 0 6", SpecialShotRotationMiddle = "0 0 0", SpecialShotRotationBottom = "0 0 0",
+            BasicShotPositionTop = "-250 240 0", BasicShotPositionMiddle = "-250 0 0", BasicShotPositionBottom = "-250 -236 0",
+            BasicShotRotationTop = "0 0 0", BasicShotRotationMiddle = "0 0 0", BasicShotRotationBottom = "0 0 0",
+            BasicHitsPositionTop = "40 220 0", BasicHitsPositionMiddle = "30 0 0", BasicHitsPositionBottom = "30 -230 0",
+            SpecialShotPositionTop = "-250 240 0", SpecialShotPositionMiddle = "-250 0 0", SpecialShotPositionBottom = "-250 -236 0",
+            SpecialShotRotationTop = "0 0 0", SpecialShotRotationMiddle = "0 0 0", SpecialShotRotationBottom = "0 0 0",
         }), twin: false);
         foreach (string bundle in new[] { "wbgeneral", "wbchests" }) Put($"worldboss/{bundle}{Q}", $"WbChestSprites{Q}", Rest("siege"));
         Put($"worldboss/wbfight{Q}", $"WbFightSprites{Q}", Data(new

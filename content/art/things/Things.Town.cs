@@ -281,6 +281,24 @@ partial class Things
         for (var i = -1; i <= 1; i++) pen.Fill(Cut(0, (i * 10 - 4, 19), (i * 10 + 4, 19), (i * 10, 27)), Cream);
     }
 
+    /// <summary>The eldest of the three brothers, with a cottage roof for a hat.</summary>
+    public static void GiantsHead(Pen pen)
+    {
+        var skin = Hex(0xF0B484);
+        pen.Cel(Smooth(Sharp(-36, -14), (-42, 18), (-24, 42), (0, 48), (24, 42), (42, 18), Sharp(36, -14)), Hex(0xC8521E), 5, 7);
+        pen.Cel(RoundBox(-29, -22, 58, 38, 14), skin, 3.5, 3);
+        pen.Cel(RoundBox(-17, 22, 34, 13, 6), Cream, 3.5, 0);
+        foreach (int side in Sides)
+        {
+            pen.Cel(Blob(side * 14, -3, 8, 8, 1, .01), Cream, 2.6, 0);
+            pen.Dot(side * 12, -2, 3.8, 3.8, Ink);
+            pen.Line(5, (side * 25, -14), (side * 5, -7));
+        }
+        pen.Cel(Blob(0, 10, 10, 8, 1, .01), skin.Mix(Brick, .3), 3, 2);
+        pen.Cel(RoundBox(12, -50, 12, 20, 2), Stone, 4, 2);
+        pen.Cel(Cut(0, (-46, -17), (-24, -42), (24, -42), (46, -17)), Hex(0x3F6FA8), 5, 5);
+    }
+
     public static void Hydra(Pen pen)
     {
         foreach (var (x, y, turn) in new[] { (-30, -8, -14), (30, -8, 14), (0, -22, 0) })

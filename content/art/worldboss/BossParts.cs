@@ -12,7 +12,7 @@ sealed class BossParts : ListedPainter
     const int Width = 860, PartHeight = 320, HatRoom = 170, SeamRoom = 70;
 
     /// <summary>From the ground up.</summary>
-    static readonly string[] Levels = ["bottom", "middle", "top"];
+    public static readonly string[] Levels = ["bottom", "middle", "top"];
 
     /// <summary>All parts share one frame, so that the light falls alike on them.</summary>
     static readonly SKRect Frame = new(-Width / 2f, -3 * PartHeight - HatRoom, Width / 2f, 30);

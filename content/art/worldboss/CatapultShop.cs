@@ -9,7 +9,7 @@ sealed class CatapultShop : ListedPainter
     public const int Wheels = 2, Steams = 6;
 
     static readonly SKColor Beard = Engineer.Hair, Brass = Hex(0xD8A040), Iron = Hex(0x8A96A8), Timber = Hex(0x9A6538), Copper = Hex(0xC8703C);
-    static readonly SKSizeI HalfBeard = new(190, 300), Keeper = new(760, 760);
+    static readonly SKSizeI HalfBeard = new(190, 300), Keeper = new(760, 980);
     /// <summary>Where the engineer's nose is in his picture.</summary>
     static readonly Knot NoseAt = new(370, 280);
 
@@ -24,8 +24,13 @@ sealed class CatapultShop : ListedPainter
         Add("leftbeard", HalfBeard, DrawBeard, pivot: new(1, 1));
         Add("rightbeard", HalfBeard, pen => pen.At(HalfBeard.Width, 0, 0, -1, 1, () => DrawBeard(pen)), pivot: new(0, 1));
         Add("nose", new(150, 120), DrawNose);
-        AddFigure("keeper", Keeper, NoseAt, figure => new Engineer(figure).Draw());
-        Add("shopkeeperportrait", Keeper, DrawWholeKeeper);
+        AddFigure("keeper", Keeper, NoseAt, figure => new Engineer(figure).Sit());
+        Add("shopkeeperportrait", Keeper, pen => DrawWholeKeeper(pen, engineer => engineer.Stand()));
+        Add("shopkeeperlookingaway", Keeper, pen =>
+        {
+            DrawWholeKeeper(pen, engineer => engineer.Mourn());
+            pen.Stand(NoseAt.X, NoseAt.Y, 1, figure => new Engineer(figure).CoverEyes());
+        });
         AddFrames("coggwheels", Wheels, works, DrawWheel);
         AddFrames("steams", Steams, works, DrawSteam);
     }
@@ -63,13 +68,15 @@ sealed class CatapultShop : ListedPainter
 
     static void DrawBeard(Pen pen)
     {
-        pen.Cel(Smooth(Sharp(186, 8), (120, 16), (40, 50), (12, 120), (30, 200), Sharp(20, 290), (96, 262), (150, 220), Sharp(186, 130)), Beard, 8);
-        foreach (var (from, to) in new[] { (150, 60), (120, 44), (86, 36) }) pen.Fill(Brush(8, (from, 40), (from - 40, 120), (to, 230)), Beard.Darker(.35));
+        pen.Cel(Smooth(Sharp(189, 20), (110, 10), Sharp(46, 4), (34, 70), Sharp(22, 130), Sharp(52, 126), Sharp(54, 196), Sharp(84, 180), Sharp(104, 250), Sharp(130, 226),
+            Sharp(176, 294), (189, 200)), Beard.Darker(.12), 6, 12);
+        foreach (var (from, to) in new[] { (166, 168), (126, 116), (84, 72) }) pen.Fill(Brush(7, (from, 100), (from - 10, 140), (to, 110 + from * .8)), Beard.Darker(.45));
+        pen.Cel(Tube((166, 44, 22), (116, 66, 32), (54, 62, 22), (18, 26, 10), (26, 8, 4)), Beard.Lighter(.15), 6, 10);
     }
 
-    static void DrawWholeKeeper(Pen pen)
+    static void DrawWholeKeeper(Pen pen, Action<Engineer> pose)
     {
-        pen.Stand(NoseAt.X, NoseAt.Y, 1, figure => new Engineer(figure).Draw());
+        pen.Stand(NoseAt.X, NoseAt.Y, 1, figure => pose(new Engineer(figure)));
         foreach (int side in Sides) pen.At(NoseAt.X + side * (HalfBeard.Width - 6), NoseAt.Y, 0, -side, 1, () => DrawBeard(pen));
         pen.At(NoseAt.X - 75, NoseAt.Y - 60, () => DrawNose(pen));
     }

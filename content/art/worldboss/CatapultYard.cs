@@ -32,7 +32,7 @@ sealed class CatapultYard : ListedPainter
         pen.Overhang(0, GroundTop, size.Width, 80, .5);
         for (var i = 0; i < 50; i++)
             pen.Fill(Blob(Dice.At(i, 1) * size.Width, double.Lerp(GroundTop + 60, size.Height, Dice.At(i, 2)), 14 + i % 5 * 12, 4 + i % 4, i), Dust.Shade(1.6).Fade(.4));
-        pen.At(2010, 920, () => DrawTarget(pen));
+        pen.At(1690, 880, 0, .6, .6, () => DrawTarget(pen));
         pen.At(520, 1060, () => DrawWreck(pen));
         pen.At(1310, 960, 0, -.62, .62, () => DrawWreck(pen));
         foreach (int x in (int[])[130, 2150]) pen.At(x, size.Height - 50, () => DrawShot(pen));
@@ -46,7 +46,7 @@ sealed class CatapultYard : ListedPainter
         for (var x = 20; x < width; x += 190) pen.Cel(Board(x, WallTop - 70, 110, 90, 4), wall, 3, 12);
         pen.Box(0, WallTop, width, GroundTop - WallTop, wall);
         pen.Stones(new Surface((u, v) => new Knot(u * width, double.Lerp(GroundTop, WallTop, v)), 4), wall, 9, 20);
-        var breach = Blob(1500, 440, 70, 62, 3, .25, 11);
+        var breach = Blob(1290, 440, 70, 62, 3, .25, 11);
         pen.Ink(breach, 4);
         pen.GradientDown(breach, Evening[1], Evening[2]);
         pen.Band(breach, 14, 10, wall.Shade(1.6));
@@ -61,7 +61,7 @@ sealed class CatapultYard : ListedPainter
     /// <summary>Hit everywhere but in the middle.</summary>
     static void DrawTarget(Pen pen)
     {
-        const double Middle = -400;
+        const double Middle = -820;
         pen.Footprint(0, 0, 170);
         foreach (int side in Sides) pen.Baulk((side * 40, Middle), (side * 150, 0), 36, Beam);
         var face = Disc(0, Middle, 210) - Blob(176, Middle - 130, 74, 68, 2, .2);

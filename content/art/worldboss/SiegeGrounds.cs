@@ -2,7 +2,7 @@ using static KestroGames.Content.Forms;
 
 namespace KestroGames.Content;
 
-/// <summary>Where the giant is fought: the field across both halves of the screen, the wooden tower, the ranking's notice board, and the feast after it all.</summary>
+/// <summary>Where the giant is fought: the field across both halves of the screen, the wooden tower and the ranking's notice board.</summary>
 [Draws("siegeground")]
 sealed class SiegeGrounds : ListedPainter
 {
@@ -17,7 +17,7 @@ sealed class SiegeGrounds : ListedPainter
     public SiegeGrounds()
     {
         Add("field", Wide, DrawField);
-        Add("feast", Wide, DrawFeast);
+        Add("land", Wide, DrawLand);
         Add("tower", new(500, 1160), DrawTower);
         AddFrames("parapet", DeckCloths.Length, new(450, 100), (pen, deck) => DrawParapet(pen, DeckCloths[deck - 1]));
         Add("stone", new(64, 64), pen => pen.Cel(Blob(32, 32, 25, 23, 3, .14), Masonry, 5, 7));
@@ -26,15 +26,18 @@ sealed class SiegeGrounds : ListedPainter
         Add("board/tall", Tall, DrawBoard);
     }
 
-    static void DrawField(Pen pen)
+    static void DrawLand(Pen pen)
     {
         DrawSky(pen);
         pen.Fill(Ridge(Width, Horizon - 70, 70, 3, 260, Height), Hex(0xC98A94));
         pen.Fill(Ridge(Width, Horizon - 10, 36, 8, 380, Height), Hex(0x9A8A7E));
         pen.Woods(1100, Width, x => Horizon + 24 + Roll(4, x, 300) * 12, 15, 5, .2);
         pen.Meadow(Ridge(Width, Horizon + 34, 14, 4, 420, Height), 3, Hex(0xD2BE62), Hex(0x8AA046), Hex(0x3E6238), 200);
-        pen.Windmill(1580, Horizon + 70, .26);
-        pen.Windmill(1950, Horizon + 150, .15);
+    }
+
+    static void DrawField(Pen pen)
+    {
+        DrawLand(pen);
         foreach (var (x, y, size) in new[] { (2230, 1010, .42), (2170, 975, .3), (1640, 990, .24) }) pen.Pine(x, y, size, x);
         for (var i = 0; i < 46; i++) pen.GrassTuft(1500 + Dice.At(i, 1) * 780, 1040 + Dice.At(i, 2) * 280, 1.1, i, Hex(0x5E8A3A));
         DrawTown(pen);
@@ -48,8 +51,8 @@ sealed class SiegeGrounds : ListedPainter
         for (var i = 0; i < Rays; i++)
         {
             double from = i * Math.Tau / Rays, to = from + .13;
-            pen.Fill(Polygon(1, 0, (GiantX - 200, 800), (GiantX - 200 + Math.Cos(from) * 1500, 800 + Math.Sin(from) * 1500),
-                (GiantX - 200 + Math.Cos(to) * 1500, 800 + Math.Sin(to) * 1500)), Warm.Fade(.09));
+            pen.Fill(Polygon(1, 0, (GiantX - 200, 800), (GiantX - 200 + Math.Cos(from) * Width, 800 + Math.Sin(from) * Width),
+                (GiantX - 200 + Math.Cos(to) * Width, 800 + Math.Sin(to) * Width)), Warm.Fade(.09));
         }
         pen.Glow(GiantX - 220, 720, 620, Hex(0xFFE2A0).Fade(.8), 1, SKBlendMode.SrcOver);
         foreach (var (x, y, half) in new[] { (1440, 330, 200), (2200, 500, 210), (1600, 720, 130), (100, 110, 240), (1020, 90, 220) })
@@ -64,31 +67,6 @@ sealed class SiegeGrounds : ListedPainter
         var cloud = Puff(x, y - half * .1, half * .6, half * .24, (int)x, 11, .7) + RoundBox(x - half, y - half * .08, half * 2, half * .22, half * .11);
         pen.GradientDown(cloud, Hex(0xB0709E), Hex(0xF8A88A));
         pen.Band(cloud, 0, -9, Hex(0xFFD8A0));
-    }
-
-    /// <summary>The last giant has gone home without his overcoat, and it makes a fine tent.</summary>
-    static void DrawFeast(Pen pen)
-    {
-        const double Middle = 1740, Hem = 1010, Collar = 330;
-        var cloth = Hex(0x35588E);
-        DrawField(pen);
-        pen.GroundShadow(Middle, Hem, 480, 50, .7);
-        pen.Flag(Middle, Collar - 40, Gold, 1.4);
-        foreach (int side in Sides)
-        {
-            pen.Cel(Strip(16, 20, (Middle + side * 470, 560), (Middle + side * 480, Hem + 20)), Beam, 5, 5);
-            pen.Cel(Tube((Middle + side * 130, Collar + 110, 70), (Middle + side * 310, 570, 58), (Middle + side * 450, 570, 50)), cloth.Shade(.5), 7, 18);
-        }
-        pen.Cel(Smooth(Sharp(Middle - 100, Collar), Sharp(Middle + 100, Collar), (Middle + 240, 640), Sharp(Middle + 420, Hem), Sharp(Middle - 420, Hem), (Middle - 240, 640)), cloth, 8, 30);
-        var door = Smooth(Sharp(Middle, 660), (Middle + 70, 860), Sharp(Middle + 190, Hem), Sharp(Middle - 190, Hem), (Middle - 70, 860));
-        pen.Cel(door, Hex(0xFFB850), 7, 0);
-        pen.Clip(door, () => pen.Glow(Middle, Hem - 60, 220, Hex(0xFFF3B8)));
-        foreach (int side in Sides) pen.Cel(Polygon(side + 2, 2, (Middle, Collar + 130), (Middle + side * 40, Collar - 50), (Middle + side * 170, Collar + 40)), cloth.Light(1), 6, 10);
-        foreach (int y in (int[])[520, 610]) pen.Cel(Blob(Middle, y, 30, 30, 1, .01), Gold, 5, 7);
-        pen.Cel(Polygon(4, 2, (Middle + 170, 760), (Middle + 260, 744), (Middle + 280, 840), (Middle + 186, 856)), Brick, 5, 6);
-        foreach (int side in Sides) pen.Bunting(Middle + side * 60, Collar - 30, Middle + side * 470, 520, 40, 7, 1.3);
-        pen.Barrel(Middle - 330, Hem + 50, 1.3);
-        pen.Goose(Middle + 290, Hem + 40, .7, 1, true);
     }
 
     static void DrawHit(Pen pen)
@@ -140,7 +118,7 @@ sealed class SiegeGrounds : ListedPainter
     /// <summary>The back wall of a lower deck, open toward the giant.</summary>
     static void DrawRoom(Pen pen, double floor)
     {
-        pen.Planks(new Surface((u, v) => new SKPoint((float)(50 + u * 200), (float)(floor - v * Storey)), (int)floor), Hex(0x4A3450), 5);
+        pen.Planks(new Surface((u, v) => new SKPoint((float)(50 + u * 200), (float)(floor - v * Storey)), (int)floor), Hex(0xE0B478), 5);
         pen.Cel(Strip(20, 20, (250, floor - 10), (398, floor - Storey + 70)), Beam.Shade(.8), 4, 4);
         pen.Glow(170, floor - 90, 190, Hex(0xFFB050).Fade(.22));
     }

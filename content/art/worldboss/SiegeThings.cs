@@ -2,6 +2,9 @@ namespace KestroGames.Content;
 
 sealed class SiegeThings(Figure figure) : Sketch(figure)
 {
+    public static Shape Heart(double x, double y, double half) => Forms.Smooth(Sharp(x, y + half), (x - half * .95, y), (x - half * .95, y - half * .75),
+        (x - half * .4, y - half * .95), Sharp(x, y - half * .5), (x + half * .4, y - half * .95), (x + half * .95, y - half * .75), (x + half * .95, y));
+
     /// <summary>Points to where the other half of the event lies.</summary>
     public void Sign()
     {

@@ -11,7 +11,7 @@ public sealed class WbDestroyCatapultDialog : AVQScreen<NullScreenProperties>
 
     public override void OnOpenScreen()
     {
-        shopKeeperImage.Sprite = WbShopStuffSprites.Loaded.ShopkeeperPortrait;
+        shopKeeperImage.Sprite = WbShopStuffSprites.Loaded.ShopkeeperLookingAway;
         descriptionText.TextID = "wb_destroy_catapult_text";
         ShowDurability();
         AskAnew();

@@ -10,6 +10,7 @@ public sealed class WbShopStuffSprites
     public Sprite? RightBeard { get; set; }
     public Sprite? Nose { get; set; }
     public Sprite? ShopkeeperPortrait { get; set; }
+    public Sprite? ShopkeeperLookingAway { get; set; }
     public List<Sprite> Steams { get; set; } = [];
 
     /// <summary>For the shop, which waits for them, and its dialogs.</summary>
