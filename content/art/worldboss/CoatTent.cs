@@ -31,8 +31,9 @@ sealed class CoatTent(Figure figure) : Caricature(figure)
         Somebody reveller = number switch
         {
             1 => new ScoutOutfit(Figure, face, 0x4F7F4A, 0xC8945A) { Pose = toast with { Front = (-130, -70), FrontToe = 30 }, InHand = Tankard, InOtherHand = Nothing },
+            2 => new WarriorOutfit(Figure, face, 0xA8342E, 0xD8E0E8) { Pose = toast with { Lean = 8 }, InHand = Tankard, InOtherHand = Nothing },
             3 => new MageOutfit(Figure, face, 0x8A3A8A, 0xF0C042) { Pose = toast, InHand = Tankard, InOtherHand = Nothing },
-            _ => new WarriorOutfit(Figure, face, number == 2 ? 0xA8342Eu : 0xC98A2E, 0xD8E0E8) { Pose = toast with { Lean = 8 }, InHand = Tankard, InOtherHand = Nothing },
+            _ => new BardOutfit(Figure, face) { Pose = toast, InHand = Tankard, InOtherHand = Nothing },
         };
         reveller.Draw();
 

@@ -21,6 +21,8 @@ sealed class SiegeGrounds : ListedPainter
         Add("tower", new(500, 1160), DrawTower);
         AddFrames("parapet", DeckCloths.Length, new(450, 100), (pen, deck) => DrawParapet(pen, DeckCloths[deck - 1]));
         Add("stone", new(64, 64), pen => pen.Cel(Blob(32, 32, 25, 23, 3, .14), Masonry, 5, 7));
+        Add("fireball", new(140, 140), pen => DrawBurningShot(pen, Hex(0xFF7A28)));
+        Add("comet", new(140, 140), pen => DrawBurningShot(pen, Hex(0x38B0FF)));
         Add("hit", new(140, 140), DrawHit);
         Add("board", new(1100, 1328), DrawBoard);
         Add("board/tall", Tall, DrawBoard);
@@ -67,6 +69,15 @@ sealed class SiegeGrounds : ListedPainter
         var cloud = Puff(x, y - half * .1, half * .6, half * .24, (int)x, 11, .7) + RoundBox(x - half, y - half * .08, half * 2, half * .22, half * .11);
         pen.GradientDown(cloud, Hex(0xB0709E), Hex(0xF8A88A));
         pen.Band(cloud, 0, -9, Hex(0xFFD8A0));
+    }
+
+    /// <summary>Flies to the right.</summary>
+    static void DrawBurningShot(Pen pen, SKColor fire)
+    {
+        var flame = Smooth((134, 70), (104, 36), Sharp(34, 34), Sharp(56, 54), Sharp(4, 72), Sharp(54, 86), Sharp(30, 108), (104, 104));
+        pen.Cel(flame, fire, 4, 0);
+        pen.Fill(Smooth((126, 70), (102, 48), Sharp(44, 71), (102, 92)), fire.Lighter(.6));
+        pen.Dot(104, 70, 18, 17, SKColors.White);
     }
 
     static void DrawHit(Pen pen)
