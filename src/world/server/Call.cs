@@ -115,7 +115,7 @@ sealed class Call(GameServer server, GameRequest request, Session? session, WebR
 
     /// <summary>Ends a wait: for nothing once it is over, else for what the player chose to give.</summary>
     /// <param name="film">Under which name a film is watched for this wait, if one can be.</param>
-    public void PayForWait(SkipFlag skip, long end, bool isFree = false, PlacementType film = PlacementType.Undefined)
+    public void PayForWait(SkipFlag skip, long end, PlacementType film = PlacementType.Undefined)
     {
         if (end <= Now) return;
         switch (skip)
@@ -123,7 +123,7 @@ sealed class Call(GameServer server, GameRequest request, Session? session, WebR
             case SkipFlag.Paid: Me.Purse.Pay(mushrooms: 1); break;
             case SkipFlag.HourGlass: Me.Purse.Pay(hourglasses: 1); break;
             case SkipFlag.VideoAd: Me.Viewing.Spend(film); break;
-            default: Refuse(!isFree); break;
+            default: throw new Refusal(Refusal.NotPossible);
         }
     }
 

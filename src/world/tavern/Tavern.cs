@@ -28,6 +28,9 @@ sealed class Tavern : Part
         if (Quests.Length == 0 || OfferedOn != Me.Holiday.Days) Renew();
     }
 
+    /// <summary>Offers that had to wait for a quest to be given up change with that command, not with whichever comes next.</summary>
+    public override void Review() => Settle(Me.Realm.Now);
+
     /// <summary>A quest under way keeps what it promised.</summary>
     public override void Renew()
     {

@@ -44,6 +44,17 @@ public class EnduranceTests : WorldClient
     }
 
     [Fact]
+    public void The_offers_of_a_holiday_do_not_wait_for_a_refusal()
+    {
+        Enter();
+        Do(new PlayerAdventureStartRequest(1, true));
+        World.Control.Bless("sub", (long)SpecialSubEvent.Gold);
+        Do(new PlayerAdventureStopRequest());
+        var truth = Everything();
+        Assert.Equal(truth, Ask(World, "PlayerWorkStop").Split('&', 2)[1]);
+    }
+
+    [Fact]
     public void A_thousand_commands_of_a_fool_change_only_what_they_may()
     {
         const int CommandsPerEvent = 250;
