@@ -15,8 +15,15 @@ static class Balance
 
     const int CoinsOfCurve = 10, ShopMargin = 4;
 
+    /// <summary>Between these levels mount, beer, guild and album come to multiply a day's experience, and a level grows dearer with them.</summary>
+    const double LastCheapLevel = 20, FirstDearLevel = 60, Dearness = 5;
+
     /// <summary>Experience from a level to the next.</summary>
-    public static long ExperienceFor(int level) => (long)(10 * Math.Pow(level, 2.4)) + 20;
+    public static long ExperienceFor(int level)
+    {
+        double dearness = double.Lerp(1, Dearness, Math.Clamp((level - LastCheapLevel) / (FirstDearLevel - LastCheapLevel), 0, 1));
+        return (long)(10 * Math.Pow(level, 2.4) * dearness) + 20;
+    }
 
     public static long QuestMinuteExperience(int level) => (long)(10 * level * Pace);
 

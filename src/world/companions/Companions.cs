@@ -25,6 +25,8 @@ sealed class Companions : Part, IHoldsItems, IWritesTower
         Gender = PlayerHelper.GetCompanionGender(who),
     })];
 
+    public static Class AnyClass(Random random) => PlayerHelper.GetCompanionClass(All[random.Next(All.Length)]);
+
     /// <summary>From now on the client is sent the tower's record, which also opens the tower.</summary>
     public void Join()
     {

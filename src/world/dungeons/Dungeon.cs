@@ -14,6 +14,7 @@ sealed record Dungeon(DungeonType Type, bool IsShadow = false)
     public static readonly DungeonType[] Types = [.. Enum.GetValues<DungeonType>().Where(type => type != DungeonType.None).Distinct().Order()];
 
     public static readonly Dungeon Camp = new(DungeonType.TrainingCamp), Tower = new(DungeonType.Tower), Portal = new(DungeonType.SinglePortal);
+    public static readonly Dungeon Gallery = new(DungeonType.YTDungeon, IsShadow: true);
 
     static readonly Dictionary<DungeonType, int[]> dwellers = ReadAlbum();
 

@@ -6,8 +6,8 @@ abstract class DungeonBattle : Command
     /// <summary>How many heroes' life an enemy has who faces the companions too, or who keeps his wounds from day to day.</summary>
     const int Lives = 5;
 
-    /// <summary>Of the experience that the enemy's level takes.</summary>
-    const double ShareOfLevel = 0.5, StormShareOfLevel = 0.15;
+    /// <summary>Of the experience that the enemy's level takes. A hero wins about three floors a level.</summary>
+    const double ShareOfLevel = 0.1, StormShareOfLevel = 0.03, CampShareOfLevel = 0.5;
 
     /// <summary>The camp's strength, beside that of other dungeons.</summary>
     const double Mercy = 0.8;
@@ -20,6 +20,7 @@ abstract class DungeonBattle : Command
         call.Me.Dungeons.NextFight = call.Now + Balance.Hour;
         Fight(call, dungeon);
         call.Me.Report(dungeon == Dungeon.Camp ? TaskType.TrainingDungeonFight : TaskType.DungeonFightNormal);
+        if (dungeon == Dungeon.Gallery) call.Me.Report(TaskType.PlayerRaidNormal);
     }
 
     /// <returns>The last duel.</returns>
@@ -69,7 +70,12 @@ abstract class DungeonBattle : Command
         if (dungeon == Dungeon.Portal) return new Spoils(Won: true);
         int level = dungeon.LevelOn(floor);
         var hour = FloorPrize.For(me, level, dungeon.HasItem(floor), dungeon.HasEpic(floor));
-        long share = (long)(Balance.ExperienceFor(level) * (dungeon.IsStorm ? StormShareOfLevel : ShareOfLevel));
-        return hour with { Experience = dungeon == Dungeon.Camp ? share : Math.Max(hour.Experience, share) };
+        long share = (long)(Balance.ExperienceFor(level) * (dungeon == Dungeon.Camp ? CampShareOfLevel : dungeon.IsStorm ? StormShareOfLevel : ShareOfLevel));
+        return hour with
+        {
+            Experience = dungeon == Dungeon.Camp ? share : Math.Max(hour.Experience, share),
+            // Nowhere else would the companions of other classes come by arms.
+            Item = dungeon.HasCompanions && hour.Item != null ? me.Loot.ForCompanion(isEpic: dungeon.HasEpic(floor)) : hour.Item,
+        };
     }
 }

@@ -30,7 +30,7 @@ static class DungeonKeys
         new(Dungeon.Tower, AtOnce, 125) { NeedsFirstNine = true },
         new(Shadow(Twister), AtOnce, 130) { NeedsTower = true },
         new(Shadow(DesecratedCatacombs), AtOnce, ShadowLevel) { NeedsTower = true },
-        new(Shadow(YTDungeon), AtOnce, 222) { NeedsTower = true },
+        new(Dungeon.Gallery, AtOnce, 222) { NeedsTower = true },
         new(Light(Sandstorm), AtOnce, 500, Light(GiantMonsters)),
 
         .. byLevel.Select(key => new DungeonKey(Light(key.Type), key.Source, key.Light)),

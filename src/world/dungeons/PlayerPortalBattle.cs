@@ -10,6 +10,5 @@ sealed class PlayerPortalBattle : DungeonBattle
         var duel = Fight(call, Dungeon.Portal);
         dungeons.PortalDay = call.Realm.Today;
         dungeons.DemonWounds = duel.LeftWon ? 0 : 1 - (double)duel.RightLife / duel.Right.Life;
-        call.Me.Report(TaskType.PlayerRaidNormal);
     }
 }

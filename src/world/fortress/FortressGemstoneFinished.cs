@@ -44,7 +44,7 @@ sealed class FortressGemstoneFinished : Command
     /// <returns>Its slot in the backpack.</returns>
     static int StoreGem(Hero me)
     {
-        var gem = Dig(me);
+        var gem = Gems.Appraised(Dig(me), me);
         var slot = Array.IndexOf(me.Bags.Backpack, null);
         me.Bags.Store(gem);
         me.Report(new ItemGained(gem));

@@ -20,6 +20,13 @@ static class Gems
     /// <summary>Its power is a quarter, a third or half of the level, by size.</summary>
     public static Item Make(int number, int level) => Loose(number, Math.Max(1, level / LevelsForAPoint(number)));
 
+    /// <summary>Prices climb so steeply that the strong gems of a deep mine would pay for everything: none fetches more than its owner's level.</summary>
+    public static Item Appraised(Item gem, Hero owner)
+    {
+        gem.Coins = Math.Min(gem.Coins, Make((int)gem.Index, owner.Loot.Level).Coins);
+        return gem;
+    }
+
     /// <summary>A gem that was in the socket is lost.</summary>
     public static void Set(Call call, Item? item, Item gem)
     {

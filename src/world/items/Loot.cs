@@ -9,7 +9,7 @@ sealed class Loot(Hero me)
     public const int RuneLevel = Restrictions.IdleGameUnlockLevel;
 
     const double ArmChance = 0.7, EpicChance = 0.04, SecondAttributeChance = 0.22, SocketChance = 1 / 8.0, RuneChance = 1 / 5.0;
-    const double QuestItemChance = 1 / 4.0, GemChance = 1 / 10.0, MushroomChance = 1 / 10.0;
+    const double QuestItemChance = 1 / 4.0, GemChance = 1 / 10.0, MushroomChance = 1 / 20.0;
 
     static readonly ItemType[] Arms = [ItemType.Weapon, ItemType.Armor, ItemType.Shoes, ItemType.Gloves, ItemType.Helmet, ItemType.Belt, ItemType.Shield];
     static readonly ItemType[] Jewellery = [ItemType.Necklace, ItemType.Ring, ItemType.Talisman];
@@ -29,6 +29,10 @@ sealed class Loot(Hero me)
     public Item Jewel(int epics = 1) => Make(JewelType(), Quality(epics));
 
     public Item Epic() => Make(AnyType(), Forge.Epic);
+
+    /// <summary>A weapon or a piece of armour for one of the three.</summary>
+    public Item ForCompanion(bool isEpic) =>
+        Forge.Make(Random, Arms[Random.Next(Arms.Length - 1)], Companions.AnyClass(Random), Level, isEpic ? Forge.Epic : Quality(epics: 1));
 
     public Item Gem() => Gems.Any(Random, Class, Level);
 

@@ -39,7 +39,7 @@ sealed class Smith : Part
         call.Refuse(!item.HasGem, "item has no gem");
         if (forMushrooms) call.Pay(mushrooms: Blacksmith.RemoveGemMushroomPrice);
         else Charge(call, PriceCalculations.GetBlacksmithRemoveStonePricing(item));
-        call.Me.Bags.Store(Gems.TakeOut(item));
+        call.Me.Bags.Store(Gems.Appraised(Gems.TakeOut(item), call.Me));
         call.Me.Smith.HandOver(PriceCalculations.GetArcaneMetalSellPrice(item));
         UndoUpgrades(item);
     }

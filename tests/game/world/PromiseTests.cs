@@ -164,7 +164,7 @@ public class PromiseTests : WithHero
         Hero.Bags.Worn[0] = Forge.Make(new Random(1), ItemType.Helmet, Class.Warrior, 120, 1, new Rune(RuneAttributeType.FindEpicChance, 50));
         Hero.Bags.Worn[2] = Forge.Make(new Random(1), ItemType.Gloves, Class.Warrior, 120, 1, new Rune(RuneAttributeType.BetterItemQuality, 2));
         var loot = Hero.Loot;
-        Assert.Equal(0.15, Share(() => loot.QuestMushrooms() == 1), 0.007);
+        Assert.Equal(0.075, Share(() => loot.QuestMushrooms() == 1), 0.007);
         Assert.Equal(0.275, Share(() => loot.QuestItem() != null), 0.007);
         Assert.Equal(0.06, Share(() => loot.Equipment().IsEpic), 0.007);
         Assert.Equal(122, loot.Equipment().ItemQualityLevel);
