@@ -22,6 +22,9 @@ public sealed class Control
     /// <summary>Whether strangers write and invite of their own accord, and gifts arrive. At first not in worlds where chance repeats itself.</summary>
     public bool SendsPostUnasked { get => realm.SendsPostUnasked; set => realm.SendsPostUnasked = value; }
 
+    /// <summary>Whether events, weekends and seasons come by the date. At first not in worlds where chance repeats itself.</summary>
+    public bool FollowsCalendar { get => realm.HasCalendar; set => realm.HasCalendar = value; }
+
     /// <summary>On: no letter is shown, and what it would ask holds at once.</summary>
     public bool ConfirmsLetters { get => realm.Post.ConfirmsAtOnce; set => realm.Post.ConfirmsAtOnce = value; }
 

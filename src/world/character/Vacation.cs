@@ -5,6 +5,9 @@ sealed class Vacation : Part
 {
     public const int Price = 70, PricePerDay = 50;
 
+    /// <summary>So many whole days away earn a frame.</summary>
+    const int DaysToInnerPeace = 3;
+
     public long Mushrooms { get; set; }
     public long Began { get; set; }
 
@@ -25,6 +28,7 @@ sealed class Vacation : Part
         if (days == 0) return [];
         var coins = days * hoursADay * Balance.WagePerHour(Me.Character.Level);
         Me.Give(new Reward(RewardType.Gold, coins), new Reward(RewardType.Hourglass, days));
+        if (days >= DaysToInnerPeace) Me.Settings.GainFrame(FrameType.Zen);
         return [source, (long)RewardType.Gold, coins, (long)RewardType.Hourglass, days];
     }
 

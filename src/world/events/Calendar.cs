@@ -8,16 +8,15 @@ namespace KestroGames.PracticeWorld;
 /// </summary>
 static class Calendar
 {
-    public const int Round = 6 * Week;
+    public const int Week = 7, Round = 6 * Week;
 
-    const int Week = 7, Saturday = 5, Themes = 8, WeeksBetweenSales = 4;
+    const int Saturday = 5, Themes = 8, WeeksBetweenSales = 4;
 
     /// <summary>The first day of 1970 was a Thursday; rounds and weeks begin on Mondays.</summary>
     const int DaysSinceMonday = 3;
 
     /// <summary>Days of the round; each turn is over when the next is announced.</summary>
-    /// <param name="Entrance">The command by which a player takes part.</param>
-    sealed record Turn(CurrentEventType Kind, int Announced, int Open, int Closed, int Over, string Entrance);
+    sealed record Turn(CurrentEventType Kind, int Announced, int Open, int Closed, int Over);
 
     sealed record Weekend(SpecialSubEvent Days, DailyTaskTierType EvenTasks, DailyTaskTierType OddTasks);
 
@@ -25,11 +24,11 @@ static class Calendar
 
     static readonly Turn[] turns =
     [
-        new(CurrentEventType.LegendaryDungeon, 0, 2, 9, 11, "IADungeonStart"),
-        new(CurrentEventType.Circus, 11, 12, 18, 19, "CircusJoin"),
-        new(CurrentEventType.Hellevator, 19, 21, 28, 31, "GroupTournamentJoin"),
-        new(CurrentEventType.WorldBoss, 31, 32, 35, 37, "WorldBossEnter"),
-        new(CurrentEventType.TravelingDungeon, 37, 38, Round, Round, "TravelingDungeonBattle"),
+        new(CurrentEventType.LegendaryDungeon, 0, 2, 9, 11),
+        new(CurrentEventType.Circus, 11, 12, 18, 19),
+        new(CurrentEventType.Hellevator, 19, 21, 28, 31),
+        new(CurrentEventType.WorldBoss, 31, 32, 35, 37),
+        new(CurrentEventType.TravelingDungeon, 37, 38, Round, Round),
     ];
 
     static readonly Weekend[] weekends =
@@ -41,6 +40,9 @@ static class Calendar
         new(SpecialSubEvent.Fortress | SpecialSubEvent.Underworld, DailyTaskTierType.Fortress, DailyTaskTierType.Underworld),
         new(LuckyDay | EpicGamble | PetDay, DailyTaskTierType.Luck, DailyTaskTierType.Pets),
     ];
+
+    /// <summary>They ask for nothing but the arena and the tavern, and take turns by the week.</summary>
+    static readonly DailyTaskTierType[] standIns = [DailyTaskTierType.Honor, DailyTaskTierType.Skippen, DailyTaskTierType.PvPNudist];
 
     static readonly Season[] seasons =
     [
@@ -73,9 +75,6 @@ static class Calendar
         return Run(turn, day - phase switch { EventPhase.Announced => turn.Announced, EventPhase.Open => turn.Open, _ => turn.Closed });
     }
 
-    /// <summary>Whether the world serves the command by which one takes part. Nobody is invited to an event that would refuse him.</summary>
-    public static bool IsServed(CurrentEventType kind) => Command.Find(TurnOf(kind).Entrance) != null;
-
     /// <summary>A season names the day in place of the weekend, and keeps the weekend's factors.</summary>
     public static Holiday HolidayOn(long day)
     {
@@ -91,7 +90,8 @@ static class Calendar
             return new(season.Tasks, Midnight(first), Midnight(first + season.Length));
         if (DayOfWeek(day) < Saturday) return null;
         var (weekend, monday) = (weekends[DayOfRound(day) / Week], day - DayOfWeek(day));
-        return new(RoundOf(day) % 2 == 0 ? weekend.EvenTasks : weekend.OddTasks, Midnight(monday + Saturday), Midnight(monday + Week));
+        var standIn = standIns[DayOfRound(day) / Week % standIns.Length];
+        return new(RoundOf(day) % 2 == 0 ? weekend.EvenTasks : weekend.OddTasks, Midnight(monday + Saturday), Midnight(monday + Week), standIn);
     }
 
     /// <summary>1 to 24 in Advent, else 0.</summary>
@@ -111,7 +111,7 @@ static class Calendar
     /// <summary>From June to August the world boss's open days are a season of their own.</summary>
     static Holiday? SummerSiegeOn(long day) =>
         DateOf(day).Month is >= 6 and <= 8 && EventOn(day) is { Kind: CurrentEventType.WorldBoss } siege
-        && siege.PhaseAt(Midnight(day)) == EventPhase.Open && IsServed(siege.Kind)
+        && siege.PhaseAt(Midnight(day)) == EventPhase.Open
             ? new(SpecialEvent.SummerWorldboss, SeasonalSale, siege.End)
             : null;
 

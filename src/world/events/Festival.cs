@@ -42,7 +42,7 @@ partial class Hero
         {
             if (Festival.Forced is { } forced && forced.ClaimEnd > realm.Now) return forced;
             var due = Calendar.EventOn(realm.Today);
-            return realm.HasCalendar && Calendar.IsServed(due.Kind) && due.ID != Festival.CancelledID ? due : null;
+            return realm.HasCalendar && due.ID != Festival.CancelledID ? due : null;
         }
     }
 

@@ -48,7 +48,9 @@ sealed class ExpeditionProceed : Command
         call.Give(spoils);
         me.Report(TaskType.EarnExpeditionGold, spoils.Coins);
         expedition.Earned.AddRange(new(RewardType.Gold, spoils.Coins), new(RewardType.XP, spoils.Experience), new(RewardType.Mushrooms, spoils.Mushrooms));
-        if (duel.LeftWon) expedition.Earned.AddRange(Finds.After(me, new AdventureWon(expedition.Place, spoils.Experience)).Rewards);
+        var found = duel.LeftWon ? Finds.After(me, new AdventureWon(expedition.Place, spoils.Experience)).Rewards : [];
+        expedition.Earned.AddRange(found);
+        me.Report(TaskType.EarnFruitsExpedition, found.Where(find => find.Type is >= RewardType.Fruit1 and <= RewardType.Fruit5).Sum(find => find.Amount));
 
         call.ReplyBattle(new Battle(FightType.Expeditions, duel, spoils) { Place = expedition.Place });
         call.Reply("expeditionrewarditems", spoils.Item == null ? Wire.Numbers() : Wire.Items(spoils.Item));

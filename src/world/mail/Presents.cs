@@ -23,6 +23,7 @@ sealed class Presents : Part
         if (!HasStreamDrop && IsStreamLinked)
         {
             HasStreamDrop = true;
+            Me.Settings.GainFrame(FrameType.Stream);
             Me.Mail.Reward(RewardMessageType.Twitch, [new(RewardType.LuckyCoins, DropLuckyCoins)], name: "mail_drop_name");
         }
     }

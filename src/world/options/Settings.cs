@@ -29,12 +29,18 @@ sealed class Settings : Part
         if (!Frames.ContainsKey(Frame)) Frame = FrameType.None;
     }
 
+    /// <summary>Adds a frame to the owned ones, and has it shown the first time.</summary>
+    public void GainFrame(FrameType frame, long until = -1)
+    {
+        Frames[frame] = until;
+        Me.Unlocks.Add(UnlockType.Frame, (int)frame);
+    }
+
     /// <summary>A frame that is won lasts until the next chance to win it.</summary>
     public override bool Receive(Reward reward)
     {
         if (reward.Type != RewardType.ProfileFrame) return false;
-        Frames[(FrameType)reward.Amount] = Me.Realm.Now + Calendar.Round * Balance.Day;
-        Me.Unlocks.Add(UnlockType.Frame, (int)reward.Amount);
+        GainFrame((FrameType)reward.Amount, until: Me.Realm.Now + Calendar.Round * Balance.Day);
         return true;
     }
 

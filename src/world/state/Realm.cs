@@ -21,7 +21,7 @@ sealed class Realm
     public Ledger Ledger { get; }
 
     /// <summary>Whether the <see cref="Calendar"/> counts; worlds in which chance repeats itself have only what is forced.</summary>
-    public bool HasCalendar { get; }
+    public bool HasCalendar { get; set; }
 
     /// <inheritdoc cref="Control.GrantsAchievements"/>
     public bool GrantsAchievements { get; set; } = true;

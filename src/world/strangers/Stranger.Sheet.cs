@@ -87,9 +87,10 @@ sealed partial class Stranger
         return number > Descriptions ? "" : TextFiles.Find(language, $"stranger_description_{number}")!;
     }
 
+    /// <summary>He changes every week, so that in time every look of every class can be won for the album.</summary>
     Item?[] Dress()
     {
-        var random = Dice(nameof(Dress));
+        var random = Dice(nameof(Dress), period: (int)(population.Day - Population.FirstDay) / Calendar.Week);
         var care = random.NextDouble();
         return [.. Enumerable.Range(0, Bags.WornSlots).Select(slot => Bags.WornType(slot, Class) is not ItemType.None and var type ? Piece(type, slot) : null)];
 

@@ -49,8 +49,8 @@ sealed partial class Stranger
     /// <summary>From 0 to 1: how much he plays, which sets his level.</summary>
     public double Zeal { get; }
 
-    /// <summary>His own dice for one matter, which fall the same on every day.</summary>
-    public Random Dice(string matter) => new(matter.Aggregate(seed, (mixed, letter) => unchecked(mixed * 31 + letter)));
+    /// <summary>His own dice for one matter, which fall the same on every day of a period.</summary>
+    public Random Dice(string matter, int period = 0) => new(matter.Aggregate(seed + period, (mixed, letter) => unchecked(mixed * 31 + letter)));
 
     /// <summary>A tenth better or worse, over three to six weeks, so that neighbours trade places.</summary>
     static double Form(int id, long day) => 1 + 0.1 * Math.Sin(id + Math.Tau * day / (21 + id % 22));

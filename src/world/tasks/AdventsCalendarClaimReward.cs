@@ -9,5 +9,6 @@ sealed class AdventsCalendarClaimReward : Command
         call.Refuse(advent.Gift.Type == RewardType.Void);
         call.Me.Give(advent.Gift);
         advent.TakenOn = call.Realm.Today;
+        call.Me.Report(TaskType.AdventCalendarNormal);
     }
 }

@@ -28,11 +28,13 @@ static class TaskDealer
         };
     }
 
-    /// <summary>Where the event's own tasks are out of the character's reach, others fill the list.</summary>
+    /// <summary>Where few of the event's own tasks are within the character's reach, others fill the list. With none he gets its stand-in.</summary>
     public static TaskList For(TaskEvent running, Hero me)
     {
-        var chosen = Shuffled(me).OrderByDescending(kind => kind.Events.Contains(running.Type)).ThenBy(kind => kind.CostsMushrooms).Take(EventTasks);
-        return new() { Tier = running.Type, End = running.End, Errands = [.. chosen.Select(kind => kind.Deal(me, SpecialPoints))] };
+        var possible = Shuffled(me);
+        var tier = running.StandIn is { } standIn && !possible.Any(kind => kind.Events.Contains(running.Type)) ? standIn : running.Type;
+        var chosen = possible.OrderByDescending(kind => kind.Events.Contains(tier)).ThenBy(kind => kind.CostsMushrooms).Take(EventTasks);
+        return new() { Tier = tier, End = running.End, Errands = [.. chosen.Select(kind => kind.Deal(me, SpecialPoints))] };
     }
 
     /// <summary>What he has done before the board opened counts.</summary>
@@ -49,7 +51,7 @@ static class TaskDealer
 
     static TaskKind[] Shuffled(Hero me)
     {
-        var possible = TaskKinds.All.Where(kind => kind.IsPossible(me)).ToArray();
+        var possible = TaskKinds.All.Where(kind => kind.Needs(me)).ToArray();
         me.Realm.Random.Shuffle(possible);
         return possible;
     }

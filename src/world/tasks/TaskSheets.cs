@@ -8,7 +8,7 @@ sealed class TaskSheets : Sheets
         new("dailytaskrewardpreview", me => me.Tasks.Daily is { } list ? Chests(me, list) : null),
         // The client does not look at an event's end: it is over when its times are zeros.
         new("eventtaskinfo",
-            me => me.Tasks.Event != null && me.TaskEvent is { } run ? Wire.Numbers(run.Start, run.End, (long)run.Type) : Wire.Numbers(0, 0, 0)),
+            me => me.Tasks.Event is { } list && me.TaskEvent is { } run ? Wire.Numbers(run.Start, run.End, (long)list.Tier) : Wire.Numbers(0, 0, 0)),
         new("eventtasklist", me => Wire.Numbers([.. me.Tasks.Event?.Errands.SelectMany(Row) ?? []])),
         new("eventtaskrewardpreview", me => me.Tasks.Event is { } list ? Chests(me, list) : Wire.Numbers()),
         new("calenderinfo", me => Wire.Numbers([.. me.LoginCalendar.Doors.SelectMany(door => new[] { (long)door.Type, door.Amount })])),

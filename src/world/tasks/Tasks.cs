@@ -21,7 +21,8 @@ sealed class Tasks : Part
         Me.Unlocks.Add(UnlockType.DailyTasks);
         if (Daily == null || Daily.End <= Me.Realm.Now) Daily = ForBeginners ? TaskDealer.ForBeginners(Me) : TaskDealer.ForToday(Me);
         if (Me.TaskEvent is not { } running) Event = null;
-        else if (Event == null || (Event.Tier, Event.End) != (running.Type, running.End)) Event = TaskDealer.For(running, Me);
+        else if (Event == null || Event.End != running.End || (Event.Tier != running.Type && Event.Tier != running.StandIn))
+            Event = TaskDealer.For(running, Me);
     }
 
     public override void Hear(Deed deed)

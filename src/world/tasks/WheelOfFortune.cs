@@ -3,9 +3,9 @@ namespace KestroGames.PracticeWorld;
 /// <summary>One turn of the wheel. The answer names the field, and its amount, or the slot or picture of what was won.</summary>
 sealed class WheelOfFortune : Command
 {
-    public const int Fields = 10;
+    public const int Fields = 10, CoinsPerTurn = 10;
 
-    const int FruitField = 3, ItemField = 5, CoinsPerTurn = 10, FirstFruitPicture = 31;
+    const int FruitField = 3, ItemField = 5, FirstFruitPicture = 31;
 
     /// <summary>In a thousand turns, by field.</summary>
     static readonly int[] odds = [40, 135, 90, 135, 90, 60, 90, 135, 90, 135];

@@ -3,7 +3,7 @@ namespace KestroGames.PracticeWorld;
 /// <summary>Presses ten fruits of a kind into a large potion of the attribute that their pets raise.</summary>
 sealed class PlayerWitchBrewPotion : Command
 {
-    const int FruitsForOne = 10;
+    public const int FruitsForOne = 10;
 
     public override void Run(Call call)
     {

@@ -1,3 +1,5 @@
+using KestroGames.PracticeWorld;
+
 namespace KestroGames.Tests;
 
 public class AchievementTests : WorldClient
@@ -22,7 +24,7 @@ public class AchievementTests : WorldClient
 
     [Fact]
     public void Every_achievement_can_be_earned() =>
-        Assert.DoesNotContain(PracticeWorld.Achievements.All, type => PracticeWorld.AchievementRules.Of(type) == null);
+        Assert.DoesNotContain(PracticeWorld.Achievements.All, type => AchievementRules.Of(type) == null);
 
     [Fact]
     public void The_album_can_be_filled_because_a_raid_counts_for_those_who_went_along()
@@ -39,6 +41,44 @@ public class AchievementTests : WorldClient
     }
 
     [Fact]
+    public void Every_monster_of_the_album_can_be_met()
+    {
+        var dwellers = DungeonKeys.All.SelectMany(key => Enumerable.Range(0, key.Opens.Floors).Select(key.Opens.MonsterOn));
+        var ofGuilds = Enumerable.Range(0, Guild.RaidMax).Select(Clash.RaidMonsterAfter).Concat(Enumerable.Range(Beasts.FirstDemon, Lair.Demons));
+        int[] met = [.. Bestiary.Quest, .. dwellers, .. ofGuilds];
+        Assert.Empty(PlacesOf(items: false).Except(met.Select(AlbumPlaces.OfMonster).OfType<int>()).Select(MonsterScrapbookVolume.GetMonsterID));
+    }
+
+    [Fact]
+    public void Within_a_year_every_item_of_the_album_is_worn_by_some_stranger()
+    {
+        Enter();
+        var missing = PlacesOf(items: true).ToHashSet();
+        for (var week = 0; week < 52 && missing.Count > 0; week++)
+        {
+            var worn = World.Control.With(me => me.Realm.Population(me.World).All.SelectMany(stranger => stranger.Worn).OfType<Item>().ToArray());
+            missing.ExceptWith(worn.Select(AlbumPlaces.OfItem).OfType<int>());
+            World.Control.Bless("day", 7);
+        }
+        Assert.Empty(missing);
+    }
+
+    [Fact]
+    public void Every_kind_of_task_is_dealt_but_that_of_honour_from_adventures_which_bring_none() =>
+        Assert.Equal([TaskType.None, TaskType.EarnHonorAdventure], Enum.GetValues<TaskType>().Except(TaskKinds.All.Select(kind => kind.Type)));
+
+    [Theory, InlineData(2, false), InlineData(3, true)]
+    public void A_long_vacation_earns_a_frame(int days, bool isEarned)
+    {
+        Enter();
+        World.Control.Bless("timemachine", 1000);
+        Do(new VacationStartRequest());
+        World.Control.Bless("time", days * Balance.Day);
+        Login();
+        Assert.Equal(isEarned, World.Control.With(me => me.Settings.Frames.ContainsKey(FrameType.Zen)));
+    }
+
+    [Fact]
     public void A_day_away_ends_a_row_of_days()
     {
         Enter();
@@ -49,4 +89,7 @@ public class AchievementTests : WorldClient
             Assert.Equal(running, Model.Achievements.GetStatus(AchievementType.ForSevenDays));
         }
     }
+
+    static IEnumerable<int> PlacesOf(bool items) =>
+        ScrapbookHelper.CollectionEncyclopedia.ChapterRanges.Where(chapter => chapter.Key.IsItem() == items).SelectMany(chapter => chapter.Value.GetIndices());
 }

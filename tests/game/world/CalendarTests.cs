@@ -54,16 +54,13 @@ public class CalendarTests() : WorldClient(isStored: true)
     }
 
     [Fact]
-    public void Nobody_is_invited_to_an_event_that_would_refuse_him()
+    public void A_hero_who_lacks_the_feature_of_a_weekend_gets_other_tasks()
     {
-        Reopen(seed: null);
+        Wait((DayOf("2027-01-09") - DayOf("2026-01-01")) * Day);
+        World.Control.FollowsCalendar = true;
         Enter();
-        for (var day = 0; day < 42; day++)
-        {
-            Change(me => Assert.Equal(Calendar.IsServed(Calendar.EventOn(me.Realm.Today).Kind), me.Event != null));
-            Wait(Day);
-        }
-        Assert.Equal(Refusal(new CircusJoinRequest()) != "command not served yet", Calendar.IsServed(CurrentEventType.Circus));
+        World.Control.Bless("tasks");
+        Change(me => Assert.Equal((DailyTaskTierType.Pets, DailyTaskTierType.PvPNudist), (me.TaskEvent!.Type, me.Tasks.Event!.Tier)));
     }
 
     [Fact]

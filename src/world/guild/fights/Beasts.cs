@@ -3,7 +3,9 @@ namespace KestroGames.PracticeWorld;
 /// <summary>A member's two fights of the day: with the portal's demon, and by the guild's pet with the hydra.</summary>
 sealed class Beasts(Club club, Mate mate)
 {
-    const int PortalLevel = 99, FirstDemon = 500, DemonsOfAnAct = 10, FirstHydra = 1300;
+    public const int FirstDemon = 500;
+
+    const int PortalLevel = 99, DemonsOfAnAct = 10, FirstHydra = 1300;
     /// <summary>How many heroes' life each has.</summary>
     const int DemonLives = 30, HydraLives = 4;
 
@@ -25,6 +27,9 @@ sealed class Beasts(Club club, Mate mate)
         int floor = club.Portal.Beaten;
         var duel = club.Portal.Fight(mate.Fighter, Monster(FirstDemon + floor, level: 100 + 8 * floor, DemonLives), Realm.Random);
         mate.Seat.LastPortalFight = Realm.Now;
+        // He counts for all who have fought at the portal: few get to strike the last blow.
+        foreach (var helper in club.Members.Where(member => duel.LeftWon && member.Seat.LastPortalFight != 0))
+            helper.Hero?.Report(new MonsterBeaten(FirstDemon + floor));
         if (duel.LeftWon || mate.Hero != null) club.Tell("po", mate.Name, floor, floor / DemonsOfAnAct + 1, duel.LeftWon ? 0 : club.Portal.LifePercent);
         return new(FightType.GuildPortal, duel, new Spoils(duel.LeftWon)) { Level = floor + 1 };
     }

@@ -16,6 +16,9 @@ sealed class Clash(Club attacker, Muster muster)
 
     public static int RaidLevelOf(Club club) => 15 + 3 * (club.Raids + 1);
 
+    /// <summary>Who waits at the end of the raid that follows so many.</summary>
+    public static int RaidMonsterAfter(int raids) => FirstRaidMonster + raids % RaidMonsters;
+
     /// <summary>Everything that has fallen due in a world.</summary>
     public static void FightDue(Clubs clubs, long now)
     {
@@ -69,7 +72,7 @@ sealed class Clash(Club attacker, Muster muster)
     void Raid()
     {
         int raid = attacker.Raids + 1, level = RaidLevelOf(attacker);
-        var monsters = Bestiary.Quest.Skip(raid % RaidMonsters).Take(RaidFoes - 1).Append(FirstRaidMonster + attacker.Raids % RaidMonsters);
+        var monsters = Bestiary.Quest.Skip(raid % RaidMonsters).Take(RaidFoes - 1).Append(RaidMonsterAfter(attacker.Raids));
         var team = Team(attacker, seat => seat.AttacksFrom);
         var chain = Charge(team, [.. monsters.Select(monster => Foes.Monster(monster, level, 1))]);
         if (chain.LeftWon) attacker.Raids++;
