@@ -3,6 +3,7 @@ using KestroGames.Engine;
 using KestroGames.PracticeWorld;
 using KestroGames.Varnquist.Models;
 using KestroGames.Varnquist.Network.Requests;
+using KestroGames.Varnquist.Stage;
 
 namespace KestroGames.Varnquist.Bench;
 
@@ -110,6 +111,26 @@ static class WorldFigures
             me.Siege.Enter();
             return me.Siege.Shift = new() { Level = Giant.Levels[0], NextShot = me.Realm.Now, End = me.Realm.Now + 8 * Balance.Hour };
         });
+    }
+
+    /// <summary>A poll of a hero who has every feature and keeps much of everything, in a world of his own.</summary>
+    [Figure("world.veteran", "ms", Limit = 5)]
+    static double VeteransPoll()
+    {
+        const int Polls = 101;
+        using var own = new World(Path.Combine(Files.Folder, $"veteran-{Guid.NewGuid():N}.db"), seed: 1);
+        Send(own, Birth(Player));
+        string id = Send(own, Entrance(Player)).Split('&').First(message => message.StartsWith("cryptoid:")).Split(':')[1];
+        foreach (var (word, number) in Veteran.Blessings.Prepend(("level", Veteran.Level))) own.Control.Bless(word, number);
+        Besiege(own, daysGone: 2);
+        var poll = new WebRequest($"https://w1{World.HostEnding}/cmd.php?req=Poll&sid={id}");
+        return Enumerable.Range(0, Polls).Select(_ => Time()).Order().ElementAt(Polls / 2);
+
+        double Time()
+        {
+            var watch = Stopwatch.StartNew();
+            return own.Handle(poll).Text.StartsWith("error") ? throw new InvalidOperationException("refused") : watch.Elapsed.TotalMilliseconds;
+        }
     }
 
     /// <summary>The first login of a hero of level 120 after 60 days, to a world just opened, with a whole siege and all that strangers did.</summary>
