@@ -18,7 +18,7 @@ sealed class FortressBuildStart : Command
         own.Construction = new((int)building, Job.Begin(call.Me, price.Time), Outlay.Of(price).TakeFrom(call));
     }
 
-    static bool Allows(Fortress own, BuildingType building)
+    public static bool Allows(Fortress own, BuildingType building)
     {
         var level = own.LevelOf(building);
         if (level >= FortressBalance.TopLevelOf(building)) return false;

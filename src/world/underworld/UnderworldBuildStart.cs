@@ -13,7 +13,7 @@ sealed class UnderworldBuildStart : Command
         own.Construction = new((int)building, Job.Begin(call.Me, price.Time), new Outlay(price.Gold, Souls: price.Souls).TakeFrom(call));
     }
 
-    static bool Allows(Underworld own, UnderworldBuildingType building)
+    public static bool Allows(Underworld own, UnderworldBuildingType building)
     {
         var level = own.LevelOf(building);
         if (level >= UnderworldBalance.TopLevel) return level < UnderworldBalance.TopLevelOf(building) && own.Levels.Min() >= UnderworldBalance.TopLevel;

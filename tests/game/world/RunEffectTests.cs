@@ -34,7 +34,7 @@ public class RunEffectTests : WithHero
     public void Every_run_ends_and_care_saves_lives()
     {
         const int Runs = 100;
-        var (careful, blind) = (new RunWalker(me, isCareful: true, seed: 1), new RunWalker(me, isCareful: false, seed: 2));
+        var (careful, blind) = (new RunWalker(new(me), isCareful: true, seed: 1), new RunWalker(new(me), isCareful: false, seed: 2));
         var withCare = Enumerable.Range(0, Runs).Select(_ => careful.Walk()).ToArray();
         var without = Enumerable.Range(0, Runs).Select(_ => blind.Walk()).ToArray();
         output.WriteLine($"careful {withCare.Min()} to {withCare.Max()}, {withCare.Average()}; blind {without.Min()} to {without.Max()}, {without.Average()}");

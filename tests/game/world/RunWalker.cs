@@ -4,12 +4,13 @@ using static KestroGames.Varnquist.Network.Requests.DungeonInteractionType;
 
 namespace KestroGames.Tests;
 
-/// <summary>Plays whole runs by the world's rules alone, and holds every answer against what the client's rooms can show.</summary>
+/// <summary>Plays whole runs by the world's commands alone, and holds every answer against what the client's rooms can show.</summary>
 /// <param name="isCareful">Avoids what hurts, runs from monsters and buys help. Else takes any door that opens, and touches everything.</param>
-sealed class RunWalker(Hero me, bool isCareful, int seed)
+sealed class RunWalker(Courier courier, bool isCareful, int seed)
 {
     const int MostTurns = 2000;
 
+    readonly Hero me = courier.Me;
     readonly Random random = new(seed);
 
     /// <summary>The kinds of doors and steps that have come up.</summary>
@@ -24,19 +25,24 @@ sealed class RunWalker(Hero me, bool isCareful, int seed)
         for (var turn = 0; Descent.IsUnderWay; turn++)
         {
             Assert.InRange(turn, 0, MostTurns);
-            Descent.BeginTurn();
             Descent.Haul.LayOut();
             Array.Clear(me.Bags.Backpack);
             if (Descent.Status == DungeonStatus.Dead) me.Run.Rise(share: 1);
-            else if (Descent.Status == DungeonStatus.Decision) ChooseDoor();
-            else if (Descent.Step is { } step) Act(step);
-            else Take(Proceed);
-            Assert.InRange(Descent.Steps.Count, 0, 3);
+            else TakeATurn();
         }
         return Descent.Falls + 1;
     }
 
-    void Take(DungeonInteractionType choice) => new RunChoices(me).Take(choice);
+    /// <summary>Of a hero who lives, and has room in his backpack.</summary>
+    public void TakeATurn()
+    {
+        if (Descent.Status == DungeonStatus.Decision) ChooseDoor();
+        else if (Descent.Step is { } step) Act(step);
+        else Take(Proceed);
+        Assert.InRange(Descent.Steps.Count, 0, 3);
+    }
+
+    void Take(DungeonInteractionType choice) => courier.Send<IADungeonInteract>(choice);
 
     void ChooseDoor()
     {
@@ -105,8 +111,7 @@ sealed class RunWalker(Hero me, bool isCareful, int seed)
     void KeepGem()
     {
         Assert.Equal(RunGems.Most, Descent.Gems.Offered.Except(Descent.Gems.Kept).Count());
-        Descent.Gems.Kept.Add(Descent.Gems.Offered[0]);
-        Descent.GoOn();
+        courier.Send<IADungeonSelectSoulStone>(Descent.Gems.Offered[0]);
     }
 
     void Trade(RunStep merchant)
@@ -114,6 +119,7 @@ sealed class RunWalker(Hero me, bool isCareful, int seed)
         Assert.Equal(2, Descent.Offers.Count);
         var offer = Descent.Offers.Find(offer => offer.Charm.IsMishap ? !isCareful : offer.Keys <= Descent.Keys);
         if (offer == null) Pass(SpecialIgnore);
-        else new RunMerchants(me).Trade(merchant.Kind, offer.Charm.Type, offer.Keys);
+        else if (merchant.Kind == Special_Merchant) courier.Send<IADungeonMerchantBuy>(offer.Charm.Type, offer.Keys);
+        else courier.Send<IADungeonDebuffMerchantBuy>(offer.Charm.Type, offer.Keys);
     }
 }
