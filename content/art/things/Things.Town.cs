@@ -251,11 +251,11 @@ partial class Things
 
     public static void Elevator(Pen pen)
     {
-        pen.Cord(7, 3, Steel, (0, -48), (0, -30));
-        pen.Cel(Cut(.6, (-32, -30, 0, 6), (32, -30, 0, 6), (32, 42), (-32, 42)), Hex(0x8A3A2E), 5, 7);
-        pen.Fill(Cut(.3, (-22, -20), (22, -20), (22, 36), (-22, 36)), Hex(0x2A1016));
-        pen.Clip(Cut(.3, (-22, -20), (22, -20), (22, 36), (-22, 36)), () => pen.Glow(0, 36, 48, Hex(0xFF7A2A).Fade(.9)));
-        for (var i = -1; i <= 1; i++) pen.Cord(8, 4, Gold, (i * 14, -20), (i * 14, 36));
+        foreach (int side in Sides) pen.Cel(Tube((side * 18, -20, 9), (side * 36, -28, 7), (side * 37, -47, 1.5)), Hex(0xF6EACB), 4.6, 3);
+        pen.Cel(Cut(.6, (-32, -22), (32, -22), (32, 44), (-32, 44)), Gold, 5, 5);
+        pen.Cel(Cut(.3, (-22, -12), (22, -12), (22, 42), (-22, 42)), Hex(0xC8402E), 3, 4);
+        pen.Fill(Cut(.3, (-7, -4), (7, -4), (7, 14), (17, 14), (0, 36), (-17, 14), (-7, 14)), Hex(0xFFF6D0));
+        pen.Cel(Cut(.4, (-38, -28), (38, -28), (38, -16), (-38, -16)), Gold, 4.6, 3);
     }
 
     public static void Wagon(Pen pen)

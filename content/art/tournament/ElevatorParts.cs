@@ -16,6 +16,8 @@ sealed class ElevatorParts : ListedPainter
         Add("elevatorbuttonselected", new(150, 150), pen => new LiftFittings(pen).Button(isLit: true));
         Add("needle", new(260, 260), pen => new LiftFittings(pen).Needle());
         Add("lamp", new(200, 300), pen => new LiftFittings(pen).Lamp());
+        Add("chain", new(LiftFittings.ChainWidth, LiftFittings.ChainPeriod), pen => new LiftFittings(pen).ChainLinks());
+        Add("swipe", new(260, 180), pen => new LiftFittings(pen).SwipingHand());
         Add("plate", new(160, 72), pen => new LiftFittings(pen).Plate(), border: new(44, 30, 44, 30));
         Add("liftboy", new(340, 560), pen => new LiftFittings(pen).Boy());
     }

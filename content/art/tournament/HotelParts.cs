@@ -4,7 +4,8 @@ namespace KestroGames.Content;
 [Draws("hotel")]
 sealed class HotelParts : ListedPainter
 {
-    static readonly SKSizeI Luggage = new(200, 170);
+    static readonly SKSizeI Luggage = new(200, 170), Guest = new(600, 680);
+    static readonly Knot GuestsFeet = (320, 650);
 
     public HotelParts()
     {
@@ -17,11 +18,16 @@ sealed class HotelParts : ListedPainter
         Add("keyboard", new(400, 400), pen => new PortersLodge(pen).KeyBoard(), border: AllRound(90));
         Add("key", new(150, 84), pen => new PortersLodge(pen).Key());
         Add("cart", new(190, 190), pen => new PortersLodge(pen).Cart());
+        Add("podium", new(640, 330), pen => new PortersLodge(pen).Podium());
         Add("luggage/gold", Luggage, pen => new PortersLodge(pen).MoneyBag());
         Add("luggage/fortress", Luggage, pen => new PortersLodge(pen).Trunk());
         Add("luggage/blacksmith", Luggage, pen => new PortersLodge(pen).HatBox());
-        Add("crater", Wide, pen => new LiftCrater(pen).Draw(Wide.Width, Wide.Height));
-        AddFrames("area", LiftCabin.Bands.Length, new(150, 150), (pen, area) => new LiftFittings(pen).AreaSign(area));
+        Add("crater", Wide, (pen, size) => new LiftCrater(pen).Draw(size));
+        Add("gate", new(LiftGate.Width, LiftGate.Height), pen => new LiftGate(pen).Draw());
+        AddFigure("guest/knight", Guest, GuestsFeet, figure => new BathingKnight(figure).Draw());
+        AddFigure("guest/wizard", Guest, GuestsFeet, figure => new DozingWizard(figure).Draw());
+        AddFigure("guest/orc", Guest, GuestsFeet, figure => new OrcTourist(figure).Draw());
+        AddFrames("area", LiftCabin.Bands.Length, new(AreaSigns.Size, AreaSigns.Size), (pen, area) => new AreaSigns(pen).Draw(area));
     }
 
     void AddTrays(string name, bool isEpic)

@@ -52,7 +52,6 @@ sealed class LiftCabin(Pen pen) : SetPiece(pen)
     void SideWall()
     {
         const double Mesh = 150;
-        Chain(506, 180, Rail, Iron, 44);
         for (double y = Lintel - Mesh; y < Rail; y += Mesh)
         {
             Rod(DarkBrass, 7, (430, y), (650, y + Mesh * 1.5));

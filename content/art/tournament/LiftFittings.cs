@@ -5,7 +5,7 @@ namespace KestroGames.Content;
 /// <summary>What moves in the lift, and what is pressed.</summary>
 sealed class LiftFittings(Pen pen) : SetPiece(pen)
 {
-    public const int DoorWidth = 400, DoorHeight = 1020;
+    public const int DoorWidth = 400, DoorHeight = 1020, ChainWidth = 48, ChainPeriod = 72;
 
     /// <summary>Shut doors overlap by twice this much.</summary>
     const double Overlap = 9.5, FaceY = 430;
@@ -128,14 +128,17 @@ sealed class LiftFittings(Pen pen) : SetPiece(pen)
         Pen.Fill(RoundBox(13, 12, 132, 44, 11), Hex(0x2E1424));
     }
 
-    /// <summary>The sign of an area's raid: its number on the colour that it has on the dial.</summary>
-    public void AreaSign(int area)
+    /// <summary>Two links, which join up with themselves when they are tiled.</summary>
+    public void ChainLinks() => Chain(ChainWidth / 2.0, -ChainPeriod, 2 * ChainPeriod, Steel.Shade(.7), ChainPeriod / 1.5);
+
+    /// <summary>A gloved finger that points up, between two arrows.</summary>
+    public void SwipingHand() => At(130, 70, () =>
     {
-        Ball(75, 75, 68, Brass, 4.5);
-        Ball(75, 75, 54, Hex(LiftCabin.Bands[area - 1]), 3);
-        Pen.Thing(Things.Swords, 75, 75, 92);
-        Pen.Text($"{area}", 75, 100, 70, Glare, outline: 9);
-    }
+        BothSides(() => Angular(Gold, (48, -42), (88, -42), (88, -60), (122, -32), (88, -4), (88, -22), (48, -22)));
+        Pen.Cel(Tube((0, -44, 14), (0, 30, 16)) + Oval(18, 46, 42, 38) + Tube((-12, 56, 14), (-42, 24, 12)), Linen, 4.5, 8);
+        foreach (int x in (int[])[18, 38]) Mark(Ink, 3.5, (x, 12), (x, 34));
+        Block(-16, 76, 70, 26, Sea, 8);
+    });
 
     public void Boy()
     {

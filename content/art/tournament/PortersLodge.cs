@@ -49,6 +49,25 @@ sealed class PortersLodge(Pen pen) : SetPiece(pen)
         BothSides(() => Ball(58, 173, 12, Iron, 3));
     });
 
+    /// <summary>A cushion on a draped stand, for the final chest, whose foot belongs at y = 70.</summary>
+    public void Podium() => At(320, 0, () =>
+    {
+        Pen.GroundShadow(0, 290, 318, 38, .8);
+        Block(-280, 250, 560, 48, Brass, 14, 5);
+        Block(-240, 120, 480, 134, Baize.Light(.5), 6, 5);
+        for (int i = -1; i <= 1; i++) Pen.Cel(Oval(i * 160, 124, 80, 74) & RoundBox(-300, 124, 600, 90, 0), Linen, 4, 12);
+        Block(-268, 108, 536, 30, Brass, 10, 5);
+        Quilt(Smooth(Sharp(-276, 30), (0, 22), Sharp(276, 30), (266, 66), Sharp(286, 104), (0, 120), Sharp(-286, 104), (-266, 66)), Velvet, 76);
+        BothSides(() =>
+        {
+            Rod(Gold, 5, (284, 104), (292, 124), (292, 146));
+            Angular(Gold, (284, 150), (300, 150), (310, 204), (274, 204));
+            Ball(292, 148, 12, Gold, 3);
+        });
+        Ball(0, 200, 42, Gold);
+        Pen.Thing(Things.Crown, 0, 198, 52);
+    });
+
     public void MoneyBag() => At(100, 160, () =>
     {
         Rod(Hide.Shade(), 9, (-36, -104), (-24, -142), (24, -142), (36, -104));

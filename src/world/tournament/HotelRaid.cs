@@ -4,7 +4,7 @@ namespace KestroGames.PracticeWorld;
 /// <param name="area">From 1.</param>
 sealed class HotelRaid(Club guild, int area)
 {
-    const int Monsters = 3, PointsPerArea = 100, QuestMinutes = 10;
+    const int PointsPerArea = 100, QuestMinutes = 10;
 
     string Owner => $"{guild.Clubs.World}:raid:{guild.ID}:{area}";
 
@@ -20,7 +20,7 @@ sealed class HotelRaid(Club guild, int area)
     {
         Mate[] team = [.. raiders.OrderBy(raider => raider.Level).Select(raider => guild.MateOn(guild.SeatOf(raider.ID)!))];
         int floor = area * GuildTournamentTools.LevelsPerArea, level = (int)team.Average(mate => mate.Level);
-        var monsters = Enumerable.Range(floor - Monsters + 1, Monsters).Select(home => Foes.Monster(Shaft.GuestOn(home), level, Shaft.StrengthOf(floor)));
+        var monsters = HotelCast.RaidedIn(area).Select(guest => Foes.Monster(guest, level, Shaft.StrengthOf(floor)));
         var chain = new Chain([.. team.Select(mate => mate.Fighter)], [.. monsters], guild.Realm.Random);
         var battle = new Battle(FightType.GuildTournamentRaid, chain, new Spoils(chain.LeftWon)) { Place = GuildTournamentTools.GetArea(floor), Level = floor };
         guild.Realm.Ledger.File(Owner, Replay.Of(battle));

@@ -62,7 +62,7 @@ sealed class TournamentSheets : Sheets
     static string Raids(Lift lift)
     {
         int chosen = lift.Party?.Booking.SignUps.GetValueOrDefault(lift.Me.ID) ?? 0;
-        var areas = Enumerable.Range(1, Shaft.Areas).SelectMany(area => new[]
+        var areas = Enumerable.Range(1, HotelCast.Areas).SelectMany(area => new[]
         {
             area, (long)StatusIn(area), (long)(Yesterday(lift)?.ResultIn(area) ?? GuildTournamentRaidResult.NotProcessedNotSignedUps),
             HotelRaid.PointsOf(area), HotelRaid.CoinsFor(lift.Me.Character.Level),

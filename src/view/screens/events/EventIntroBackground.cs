@@ -20,11 +20,12 @@ public static class EventIntroBackground
     public static void AddGtBackgroundIdentifiers(List<ContentIdentifier> list, GuildTournamentType tournamentType) =>
         list.AddRange(Of(tournamentType), ContentManager.IdentifierHelper(typeof(DungeonSprites)));
 
-    /// <summary>A portal that changes its colour stands before it.</summary>
+    /// <summary>The lift's gate stands before it, with a portal that changes its colour.</summary>
     public static void SetupGtBackground(GuildTournamentType tournamentType, Image image)
     {
         Show(Of(tournamentType), image);
-        BgOverlayProvider.SetupOverlay(ContentIdentifierHelper.GetIdentifier(BackgroundType.Portal, 0), image.Rect);
+        BgOverlayProvider.ClearOverlay(image.Rect);
+        BgOverlayProvider.LoadBluePortalAnimation(Templates.Open("LiftPortal", image.Rect));
         if (image.Object.GetBelow<SpriteFrameAnimation>(inactiveToo: true) is not { } portal) return;
         var changer = portal.Object.Add<UIImageColorChanger>();
         changer.Speed = PortalColorSpeed;

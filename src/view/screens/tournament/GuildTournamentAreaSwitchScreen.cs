@@ -6,6 +6,7 @@ public sealed class GuildTournamentAreaSwitchScreen : AVQScreen<NullScreenProper
     const double ReadingSeconds = 2, HurriedSeconds = 1;
 
     [Bound] Image backgroundImage = null!;
+    [Bound] List<Image> guests = [];
     [Bound] LocaText titleText = null!;
     [Bound] LocaText descriptionText = null!;
     [Bound] KestroButton continueButton = null!;
@@ -22,6 +23,14 @@ public sealed class GuildTournamentAreaSwitchScreen : AVQScreen<NullScreenProper
         backgroundImage.Sprite = ContentManager.GetContent<Sprite>(Background);
         (titleText.TextID, descriptionText.TextID) = (story + "_title", story + "_desc");
         continueButton.Interactable = false;
+        ShowGuests();
+    }
+
+    /// <summary>Those of the next floors have come to look; the last picture, in front, is the next opponent.</summary>
+    void ShowGuests()
+    {
+        foreach (var (ahead, image) in Enumerable.Reverse(guests).Index())
+            MonsterSprites.Load(image, HotelCast.GuestOn((int)Math.Clamp(Level + ahead, 1, GuildTournament.MaxLevels)));
     }
 
     public override void OnAfterOpenedScreen()

@@ -7,7 +7,7 @@ sealed class GroupTournamentViewRaid : LiftCommand
 
     protected override void Run(Call call, Lift lift, Party party)
     {
-        int area = call.Int(0, 1, Shaft.Areas);
+        int area = call.Int(0, 1, HotelCast.Areas);
         call.Refuse(party.Booking.Yesterday?.ResultIn(area) is null or GuildTournamentRaidResult.NotProcessedNotSignedUps);
         call.Reply(new HotelRaid(call.Me.Membership.Guild!, area).Replies);
     }

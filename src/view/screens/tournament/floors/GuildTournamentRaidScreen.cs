@@ -3,7 +3,7 @@ namespace KestroGames.Varnquist.View.Screens;
 /// <summary>The guild's raids, one area at a time: who goes tonight, what it brings, and how it went yesterday.</summary>
 public sealed class GuildTournamentRaidScreen : ALiftFloorScreen
 {
-    static readonly Color lockedTint = new(0.5f, 0.5f, 0.5f);
+    static readonly Color lockedTint = new(0.5f, 0.5f, 0.5f), shadowTint = new(0.1f, 0.05f, 0.14f);
 
     /// <summary>The player has dragged once since the program started.</summary>
     static bool swipeHintShown;
@@ -12,6 +12,7 @@ public sealed class GuildTournamentRaidScreen : ALiftFloorScreen
     [Bound] RectTransform backgroundContainer = null!;
     [Bound] Image background = null!;
     [Bound] Image backgroundGhost = null!;
+    [Bound] List<Image> monsters = [];
     [Bound] SceneObject overlay = null!;
     [Bound] CanvasGroup group = null!;
     [Bound] KestroText areaHeader = null!;
@@ -64,6 +65,7 @@ public sealed class GuildTournamentRaidScreen : ALiftFloorScreen
         (background.Sprite, background.Color) = (LiftHelper.Locations[currentArea - 1], isLocked ? lockedTint : Color.White);
         areaHeader.Text = GetAreaName(currentArea) + (Tournament.IsActive ? $" ({Members(Tournament.ParticipantsPerAreaToday)})" : "");
         LiftHelper.SetMemberToolTip(headerToolTip, Tournament.IsActive ? Tournament.GuildRaidsParticipantsToday : [], currentArea);
+        ShowMonsters(isLocked);
         ShowYesterday();
         tonight.Active = Tournament.IsActive;
         areaLock.Active = isLocked && !overlay.Active;
@@ -71,6 +73,16 @@ public sealed class GuildTournamentRaidScreen : ALiftFloorScreen
         (tokenReward.Text, goldReward.Text) = (RewardInfo(Raid?.Helltokens, "guild"), RewardInfo(Raid?.Gold, "group"));
         ShowSignUp(isLocked);
         activeSnack.Show(Tournament.ActiveSnack);
+    }
+
+    /// <summary>Of a locked area only their shadows are seen.</summary>
+    void ShowMonsters(bool isLocked)
+    {
+        foreach (var (image, monster) in monsters.Zip(HotelCast.RaidedIn(currentArea)))
+        {
+            MonsterSprites.Load(image, monster);
+            image.Color = isLocked ? shadowTint : Color.White;
+        }
     }
 
     void ShowYesterday()

@@ -5,7 +5,7 @@ namespace KestroGames.Varnquist.View.Screens;
 // The doors, and the console that sends the lift from floor to floor.
 partial class GuildTournamentInteractionFrameScreen
 {
-    const float LampAtRest = 4, LampOnRide = 12, LampDegreesPerSecond = 10;
+    const float LampAtRest = 4, LampOnRide = 12, LampDegreesPerSecond = 10, ChainSpeed = 520;
 
     /// <summary>A ring, in the order of the console's buttons.</summary>
     static readonly GuildTournamentScreenState[] floors =
@@ -15,6 +15,7 @@ partial class GuildTournamentInteractionFrameScreen
     [Bound] Image screenSwitch = null!;
     [Bound] List<KestroButton> floorButtons = [];
     [Bound] Sway lamp = null!;
+    [Bound] List<LiftChain> chains = [];
 
     /// <summary>While the doors close for a ride.</summary>
     bool isSwitchBlocked;
@@ -101,5 +102,11 @@ partial class GuildTournamentInteractionFrameScreen
             button.Image!.Sprite = floor == currentState ? ElevatorSprites.ElevatorButtonSelected : ElevatorSprites.ElevatorButton;
     }
 
-    void SwingLamp() => lamp.Degrees = Math.Clamp(lamp.Degrees + (isSwitchBlocked ? 1 : -1) * LampDegreesPerSecond * Time.Delta, LampAtRest, LampOnRide);
+    /// <summary>On a ride the lamp swings wider and wider, and the chains gather speed with it.</summary>
+    void ShowRide()
+    {
+        lamp.Degrees = Math.Clamp(lamp.Degrees + (isSwitchBlocked ? 1 : -1) * LampDegreesPerSecond * Time.Delta, LampAtRest, LampOnRide);
+        float pace = (lamp.Degrees - LampAtRest) / (LampOnRide - LampAtRest);
+        if (pace > 0) chains.ForEach(chain => chain.Pull(pace * ChainSpeed * Time.Delta));
+    }
 }

@@ -186,7 +186,7 @@ public sealed partial class GuildTournamentInteractionFrameScreen : AVQScreen<Gu
     {
         GlintHelper.UpdateGlint(MaterialProvider.Glint);
         HandleInput();
-        SwingLamp();
+        ShowRide();
         if (Visible && !isSwitchBlocked && !IsFighting && sight != DueSight) UpdateState();
     }
 
