@@ -76,6 +76,7 @@ public sealed class GameRoot : Component
         SoundPlayer.Update();
         AttributionManager.Update();
         NavigationDataConfigurator.UpdateTimers();
+        if (DeviceInfo.IsStandalone) AppTitle.UpdateTitle();
     }
 
     protected override void OnFocus(bool focused)

@@ -15,7 +15,7 @@ public static class AppTitle
     /// <summary>To be called every frame.</summary>
     public static void UpdateTitle()
     {
-        if (Time.Real - lastUpdate < UpdateRate) return;
+        if (Time.Real - lastUpdate < UpdateRate || !LocaProvider.IsLocaAvailable) return;
         lastUpdate = Time.Real;
         var title = SecondsLeft(GameModelManager.CurrentGameModel) switch
         {

@@ -14,6 +14,7 @@ public sealed class GuardTests : WithClient
         Click("startButton");
         client.Host.Press(Key.Return);
         Assert.Equal((2, ScreenType.None), (Model.GameStateMachine.WorkingHours, Dialog));
+        Assert.Matches(@"^1:59:\d\d - Varnquist", Device.Title);
 
         client.Wait(7201);
         client.Host.Until(() => IsShown("okButton"), what: "the wage");
