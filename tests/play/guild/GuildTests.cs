@@ -89,6 +89,13 @@ public class GuildTests : WithClient
         client.Settle().Do(new PollRequest());
         Assert.Null(Model.CombatLog.GetGuildBattleID());
 
+        // A no counts until the logout.
+        new LogoutCommand("test").Execute();
+        new LoginCommand(PlayedClient.Name, PlayedClient.Password).Execute();
+        Await(ScreenType.Town);
+        client.CloseDialogs().Visit(NavigationSection.Guild);
+        ReturnAfterDefence();
+
         void ReturnAfterDefence()
         {
             client.Bless("guildattacked");

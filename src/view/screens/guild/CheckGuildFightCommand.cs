@@ -1,13 +1,14 @@
 namespace KestroGames.Varnquist.View.UIActions;
 
-/// <summary>Asks in the town whether to watch the guild's last battle. After a no it asks no more until the program starts again.</summary>
+/// <summary>Asks in the town whether to watch the guild's last battle. After a no it asks no more until the next login.</summary>
 public sealed class CheckGuildFightCommand : AUIAction
 {
     const int OldestSeconds = 86_000;
 
-    static bool wasDeclined;
+    /// <summary>The question may still be asked.</summary>
+    public static bool HasAlreadyGuildFight { get; set; } = true;
 
-    public override bool CanExecute => base.CanExecute && !wasDeclined && GameModel.Guilds.Own != null
+    public override bool CanExecute => base.CanExecute && HasAlreadyGuildFight && GameModel.Guilds.Own != null
         && GameModel.Server.EstimatedServerTime - GameModel.CombatLog.GetGuildBattleID()?.Date < OldestSeconds;
 
     [TownDialog(TownDialogType.GuildFight)]
@@ -36,16 +37,16 @@ public sealed class CheckGuildFightCommand : AUIAction
 
     static void DoNotShowGuildBattle()
     {
-        wasDeclined = true;
+        HasAlreadyGuildFight = false;
         new FightGuildBattleCommand(null, RefreshTownScreen).Execute();
     }
 
     static void RefreshTownScreen()
     {
         if (screenManager.CurrentScreen is not TownScreen town) return;
-        wasDeclined = true;
+        HasAlreadyGuildFight = false;
         town.TryShowDialog(showDailyTask: false);
     }
 
-    static void Forget() => wasDeclined = false;
+    static void Forget() => HasAlreadyGuildFight = true;
 }

@@ -136,6 +136,7 @@ public sealed class TownScreen : AVQScreen<TownScreenProperties>
     public override void OnPlayerLogout()
     {
         NavigationSectionToUnlockNext = NavigationSection.None;
+        CheckGuildFightCommand.HasAlreadyGuildFight = true;
         dialogHandler.Reset();
     }
 
