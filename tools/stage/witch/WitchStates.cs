@@ -36,6 +36,9 @@ public static class WitchStates
     [State("Witch", "no scrolls")]
     static void NoScrolls(PlayedClient client) => client.AtTheWitch(scrolls: 0).Click("enchantmentTab");
 
+    [State("Witch", "locked juicer")]
+    static void LockedJuicer(PlayedClient client) => client.AtTheWitch(scrolls: 2).Host.Hover(PlayedClient.OnTop.Object.Find("juicerTab")!);
+
     [State("Witch", "juicer")]
     static void Juicer(PlayedClient client)
     {

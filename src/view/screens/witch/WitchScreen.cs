@@ -116,6 +116,6 @@ public sealed class WitchScreen : AWorkshopScreen<WitchScreenProperties>
         tabs.SetTabInteractable((int)tab, !padlock.Active);
         var toolTip = tabs.TabButtons[(int)tab].Get<ToolTip>()!;
         toolTip.Enabled = padlock.Active;
-        toolTip.GetText = () => ConditionLocaHelper.ConvertCondition(conditions);
+        toolTip.GetText = () => "<align=left>" + ConditionLocaHelper.ConvertCondition(conditions);
     }
 }
