@@ -1,7 +1,7 @@
 namespace KestroGames.PracticeWorld;
 
 /// <summary>Tells the stats of any pet, also of one that has yet to be found.</summary>
-sealed class PetsGetStats : Command
+class PetsGetStats : Command
 {
     public override void Run(Call call)
     {
