@@ -14,6 +14,7 @@ sealed class LegendaryShelf : Shelf
     void PutRooms()
     {
         const int Last = LegendaryRooms.Floors;
+        Put($"dot/dotintrosprites{Q}", Data(new { Background = Art($"legendaryroom/{LegendaryRooms.Themes.First()}/gate") }));
         foreach (string theme in LegendaryRooms.Themes)
         {
             Put($"dot/{theme}_introsprites{Q}", $"dotintrosprites{Q}", Data(new { Background = Art($"legendaryroom/{theme}/gate") }));

@@ -11,14 +11,6 @@ sealed class ShopShelf : Shelf
             BatBlinkSprites = Blink("bat"), SlimeBlinkLeftSprites = Blink("slime", "left"), SlimeBlinkRightSprites = Blink("slime", "right"),
             SlimeBlinkTopSprites = Blink("slime", "top"), MaskBlinkSprites = Blink("mask"),
         }));
-        Put($"ui/landscapeframesprites{Q}", Data(new
-        {
-            BorderTopSprite = Art("panel/rail"),
-            BorderLeftSprite = Art("panel/rail/upright"),
-            ExitButtonBgSprite = Art("panel/ring"),
-            NavBackNormalSprite = Art("panel/timber/upright"),
-            NavBackRegSprite = Art("panel/timber/upright")
-        }));
     }
 
     static ArtsRecipe Blink(string who, string where = "") => Arts($"shop/{who}blink{where}sprites", ShopRooms.BlinkFrames);

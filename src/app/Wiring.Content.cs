@@ -14,7 +14,7 @@ partial class Wiring
             Sprite.Named($"symbol/{(name.StartsWith(SymbolPrefix) ? name[SymbolPrefix.Length..] : name)}/{index}");
         AssetBundleManager.IncludedBundles =
         [
-            "voicecounts", "flagsprites", "playericonsprites", "ui/landscapeframesprites", "ui/landscapeframesprites_sd", "petsmallsprites",
+            "voicecounts", "flagsprites", "playericonsprites", "petsmallsprites",
             "locations/registrationbackground", "locations_sd/registrationbackground_sd", "z_shared", "portraits/male", "portraits/female", "scene",
         ];
     }

@@ -6,7 +6,6 @@ public static partial class Wiring
     static void FillScreens()
     {
         ScreenManager.CloseAction = () => new CloseCurrentScreenAction().Execute();
-        ScreenManager.MissingAction = Features.ShowClosed;
         ScreenManager.GetModelFunc = GameModelManager.GetCurrentGameModel;
         ScreenManager.CleanupAction = () =>
         {

@@ -133,7 +133,6 @@ public sealed class PlayedClient : IDisposable
     /// <summary>Closes what is in the way, goes to a feature as the menu does, and waits until it is there.</summary>
     public PlayedClient Visit(NavigationSection section)
     {
-        if (!Features.Has(section)) throw new InvalidOperationException($"nothing opens {section}");
         CloseDialogs();
         Features.Open(section);
         return Settle();

@@ -35,9 +35,6 @@ public sealed class ScreenManager : Component
     /// <summary>What the close button of every screen runs.</summary>
     public static Action? CloseAction { get; set; }
 
-    /// <summary>Tells the player that what he wanted to see does not exist.</summary>
-    public static Action? MissingAction { get; set; }
-
     public VideoPlayerUI? VideoPlayerUI => videoPlayerUI;
     public ServerStartOverlay? ServerStartOverlay => serverStartOverlay;
 
@@ -100,7 +97,7 @@ public sealed class ScreenManager : Component
     {
         if (IsPortrait) position = AScreen.GetPortraitScreenPosition(position);
         Cleanup(hideChat, stopVoice: true);
-        return Opening(type, isWished: true, () =>
+        return Opening(type, () =>
         {
             if (LastSeenScreen is { } seen && seen.Type != type && !SurvivesScreenChange(CurrentDialog))
                 CloseCurrentDialog(callRefocus: false, isOpeningNewDialog: true);
@@ -151,7 +148,7 @@ public sealed class ScreenManager : Component
     // ---- dialogs
 
     public AScreen<T>? OpenDialog<T>(ScreenType type, T properties, PopupType popupType, bool hideChat = true, bool stopVoice = true)
-        where T : class, IScreenProperties => Opening(type, popupType == PopupType.UserTriggered, () =>
+        where T : class, IScreenProperties => Opening(type, () =>
     {
         PreviousDialog = CurrentDialog;
         Cleanup(hideChat, stopVoice);
@@ -302,22 +299,18 @@ public sealed class ScreenManager : Component
             if (group != null) group.Alpha = value;
     }
 
-    /// <param name="isWished">The player waits for it.</param>
-    AScreen<T>? Opening<T>(ScreenType type, bool isWished, Func<AScreen<T>?> open) where T : class, IScreenProperties
+    AScreen<T>? Opening<T>(ScreenType type, Func<AScreen<T>?> open) where T : class, IScreenProperties
     {
         var outer = openingScreen;
         openingScreen = type;
-        AScreen<T>? screen;
         try
         {
-            screen = open();
+            return open();
         }
         finally
         {
             openingScreen = outer;
         }
-        if (screen == null && isWished) MissingAction?.Invoke();
-        return screen;
     }
 
     static void Forget()
@@ -327,6 +320,5 @@ public sealed class ScreenManager : Component
         GetModelFunc = null;
         CleanupAction = null;
         CloseAction = null;
-        MissingAction = null;
     }
 }

@@ -55,9 +55,7 @@ public sealed class ScreenPool
         }
     }
 
-    /// <summary>None for what has no template: the player learns of it, but it is no error.</summary>
-    static SceneObject? FromTemplate(ScreenType type, RectTransform container) =>
-        Templates.Exists(type.ToString()) ? Templates.Open(type.ToString(), container, active: false) : null;
+    static SceneObject? FromTemplate(ScreenType type, RectTransform container) => Templates.Open(type.ToString(), container, active: false);
 
     static void Forget() => Template = FromTemplate;
 }

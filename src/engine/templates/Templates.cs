@@ -23,8 +23,6 @@ public static class Templates
     /// <summary>Looks through the program's classes, which the first template would wait for. On any thread, ahead of it.</summary>
     public static void Prepare() => ComponentTypes.Has(nameof(Image));
 
-    public static bool Exists(string name) => TemplateFiles.Find(name, new()) != null;
-
     /// <summary>Builds a template below a parent. Nothing wakes before all is bound.</summary>
     /// <param name="name">The file's name without ending; a part's begins with "parts/".</param>
     public static SceneObject? Open(string name, RectTransform parent, bool active = true)

@@ -42,7 +42,6 @@ static class ContentNames
         [typeof(ShopSprites)] = At("shopsprites"),
         [typeof(StableSprites)] = At("stable/stablesprites"),
         [typeof(PetUnlockSprites)] = At("petunlocksprites"),
-        [typeof(LandscapeFrameSprites)] = At("ui/landscapeframesprites"),
         [typeof(EventIntroSprites)] = At("dot/dotintrosprites"),
         [typeof(DotOverviewAssets)] = At("dot/overviewassets", "dotoverviewassets"),
         [typeof(DotDoorSprites)] = At("dot/doors"),

@@ -12,7 +12,7 @@ abstract class Command
         .Where(type => type.IsSubclassOf(typeof(Command)) && !type.IsAbstract)
         .ToFrozenDictionary(type => type.Name, type => (Command)Activator.CreateInstance(type)!, StringComparer.OrdinalIgnoreCase);
 
-    /// <summary>Null for a command that nobody serves yet.</summary>
+    /// <summary>Null for a name that no command has.</summary>
     public static Command? Find(string name) => All.GetValueOrDefault(name);
 
     /// <summary>Whether only a logged-in character can send it.</summary>

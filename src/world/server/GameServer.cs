@@ -61,7 +61,7 @@ sealed class GameServer(Realm realm)
 
     string Run(GameRequest request, Session? session, WebRequest web)
     {
-        if (Command.Find(request.Command) is not { } command) return Refuse(request, session, "command not served yet");
+        if (Command.Find(request.Command) is not { } command) return Refuse(request, session, "unknown command");
         if (command.NeedsSession && session == null) return "error:sessionid invalid";
 
         var call = new Call(this, request, command.NeedsSession ? session : null, web);

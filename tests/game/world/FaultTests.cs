@@ -44,7 +44,7 @@ public class FaultTests() : WorldClient(isStored: true)
         Enter();
         World.Control.Bless("gold", -1000);
         Assert.Equal("need more gold", Refusal(new PlayerAttributeIncreaseRequest(1)));
-        Assert.Equal("command not served yet", Refusal(new BlessRequest("tea", 1)));
+        Assert.Equal("unknown command", Refusal(new BlessRequest("tea", 1)));
         World.Control.Bless("gold", 1000);
         Do(new PollRequest());
         Assert.Equal(100, Model.Ressources.Coins);

@@ -172,7 +172,6 @@ public class PromiseTests : WithHero
         static double Share(Func<bool> happens) => Enumerable.Range(0, draws).Count(_ => happens()) / (double)draws;
     }
 
-    /// <summary>Those of later features, which no part gives yet.</summary>
     [Fact]
     public void Bonuses_on_attributes_life_and_damage_act_as_the_client_reckons_them()
     {

@@ -7,8 +7,8 @@ using Xunit.Abstractions;
 
 namespace KestroGames.Varnquist.PlayTests;
 
-/// <summary>Compares what the program asks of content with what there is. Each test lists all its findings at once; what is only not painted,
-/// recorded or written yet is a number in its output.</summary>
+/// <summary>Compares what the program asks of content with what there is. Each test lists all its findings at once. What is missing fails;
+/// what only seems too long or unused is told in the output.</summary>
 public sealed partial class ContentLintTests : Fresh
 {
     /// <summary>Stands for a symbol in a text.</summary>
@@ -46,7 +46,7 @@ public sealed partial class ContentLintTests : Fresh
             {
                 missing.AddRange(bundle.Where(name => !shelved.Contains((name.AssetBundle, name.AssetName)))
                     .Select(name => $"{name.AssetBundle}:{name.AssetName}"));
-                var there = bundle.Where(name => shelved.Contains((name.AssetBundle, name.AssetName)) && !IsShell(name.Type!)).ToArray();
+                var there = bundle.Where(name => shelved.Contains((name.AssetBundle, name.AssetName))).ToArray();
                 if (there.Length > 0) BundleCache.Load($"package:{bundle.Key}", bundle.Key, "", load =>
                 {
                     foreach (var name in there) load.Bundle!.LoadAsset(name.AssetName, name.Type!, _ => { });
@@ -56,9 +56,9 @@ public sealed partial class ContentLintTests : Fresh
         }
         foreach (var provider in (Type[])[typeof(IconProvider), typeof(UIAssetProvider), typeof(SpriteProvider)])
             foreach (var picture in provider.GetProperties().Where(picture => picture.PropertyType == typeof(Sprite))) picture.GetValue(null);
-        Tell("sets have no fields yet", RuledNames.All.Where(name => IsShell(name.Type!)).Select(name => name.Type!.Name));
-        Tell("assets lie on no shelf", missing);
-        Tell("pictures are not painted", asked.Keys.AsParallel().Where(name => !Painter.Knows(name)));
+        Reject("sets have no fields", RuledNames.All.Where(name => IsEmptySet(name.Type!)).Select(name => name.Type!.Name));
+        Reject("assets lie on no shelf", missing);
+        Reject("pictures are not painted", asked.Keys.AsParallel().Where(name => !Painter.Knows(name)));
         Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
 
@@ -83,12 +83,13 @@ public sealed partial class ContentLintTests : Fresh
             }
         }
         faults.UnionWith(problems);
-        Tell("texts are not written", RuledNames.Texts.Where(id => !english.ContainsKey(id)));
+        Reject("texts are not written", RuledNames.Texts.Where(id => !english.ContainsKey(id)));
+        Reject("texts are not translated", english.Keys.Except(TextFiles.Read("de").Keys));
         Tell("texts are longer than their place", english.Where(text => IsTooLong(text.Key, text.Value)).Select(text => text.Key));
         Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
 
-    /// <summary>Finds slips of the pen in names. While texts and pictures are still being made, most of its findings are those.</summary>
+    /// <summary>Finds slips of the pen in names.</summary>
     [Fact]
     public void Names_in_the_program_are_names_of_something()
     {
@@ -96,10 +97,12 @@ public sealed partial class ContentLintTests : Fresh
         var assets = Shelf.All.SelectMany(entry => entry.Bundle.Split('/').Append(entry.Asset));
         var known = $"\n{string.Join('\n', TextFiles.Read("en").Keys.Concat(assets).Concat(pictures))}\n";
         var words = ProgramWords().Distinct().ToArray();
-        Tell("words of the program name nothing",
+        Reject("words of the program name nothing",
             words.Where(word => word.Contains('_') && Identifier.IsMatch(word) && !OtherWords.All.Contains(word) && !IsKnown(word)));
-        Assert.Equal<IEnumerable<string>>([],
+        Reject("sounds lie on no shelf",
             words.Where(word => word.StartsWith("sounds/") && !Shelf.All.Any(entry => $"{entry.Bundle}/{entry.Asset}".StartsWith(word))));
+        Reject("pictures are not painted", words.Where(IsPictureName).AsParallel().Where(name => !Painter.Knows(name)));
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
 
         // Parts of names end or begin where others are joined on.
         bool IsKnown(string word) => known.Contains(word.StartsWith('_') || word[^1] is '_' or '0' ? word : $"\n{word}\n")
@@ -174,13 +177,21 @@ public sealed partial class ContentLintTests : Fresh
         ((Assembly[])[typeof(ContentManager).Assembly, typeof(GameModel).Assembly, typeof(ContentNames).Assembly,
             typeof(Wiring).Assembly]).SelectMany(Literals.Of);
 
+    /// <summary>Whole names only; the paths of bundles and sounds may hold a painter's word too.</summary>
+    static bool IsPictureName(string word) => word.Split('/') is [var first, .., not ""] && Painter.Words.Contains(first)
+        && !Shelf.All.Any(entry => $"{entry.Bundle}/{entry.Asset}".Contains(word));
+
     static HashSet<string> Placeholders(string text) => [.. Placeholder.Matches(text).Select(match => match.Value)];
 
     static bool IsTooLong(string id, string text) => Room.FirstOrDefault(room => Regex.IsMatch(id, room.Name)) is { Letters: > 0 and var most }
         && Regex.Replace(text.Split('|')[0], "<[^>]*>", "").Length > most;
 
-    /// <summary>A set whose feature is still to come.</summary>
-    static bool IsShell(Type type) => type.Assembly == typeof(ContentNames).Assembly && type.GetProperties().Length == 0;
+    static bool IsEmptySet(Type type) => type.Assembly == typeof(ContentNames).Assembly && type.GetProperties().Length == 0;
+
+    void Reject(string what, IEnumerable<string> names)
+    {
+        if (names.Distinct().Order().ToArray() is [_, ..] all) faults.Add($"{what}: {string.Join(", ", all)}");
+    }
 
     /// <summary>Names that differ only in their numbers stand in one entry.</summary>
     void Tell(string what, IEnumerable<string> names)

@@ -14,4 +14,13 @@ static class Literals
         var reader = file.GetMetadataReader();
         for (var handle = MetadataTokens.UserStringHandle(1); !handle.IsNil; handle = reader.GetNextHandle(handle)) yield return reader.GetUserString(handle);
     }
+
+    public static IEnumerable<string> Of(MethodBase method)
+    {
+        // The instruction is followed by four bytes, of which the last names the table of texts.
+        const byte LoadText = 0x72, Texts = 0x70;
+        var code = method.GetMethodBody()!.GetILAsByteArray()!;
+        for (int i = 0; i + sizeof(int) < code.Length; i++)
+            if (code[i] == LoadText && code[i + sizeof(int)] == Texts) yield return method.Module.ResolveString(BitConverter.ToInt32(code, i + 1));
+    }
 }

@@ -8,6 +8,7 @@ static class OtherWords
         password_old password_repeat refresh_token remember_me server_id server_id_original vacation_till
         verifier_email verifier_type verifier_value grant_type available_till
         character_name server_name vqa_character_id vqa_id vqa_last_error_code vqa_log_in_method vqa_logged_in vqa_validation_state admin_news vqgame_
+        allow_world_selection ic_push public_profile starterpacks_item_ x_ma
         """;
 
     const string Refusals =
@@ -15,10 +16,18 @@ static class OtherWords
 
     const string Measured = """
         ad_format ad_impression ad_platform ad_source ad_unit_name af_content_id af_currency af_purchase af_revenue appsflyer_id player_id server_domain
-        dungeon_first_win guild_first_join tutorial_game_entry payment_done payment_refunded offerwall_done fight_end fight_skip
+        dungeon_first_win guild_first_join tutorial_game_entry payment_done payment_refunded offerwall_done fight_end fight_skip af_level af_level_achieved
+        char_select_landscape char_select_portrait survey_popup_landscape survey_popup_portrait town_portrait early_coin_spend event_info_close
+        event_info_open fortress_pack fortress_unlock monster_fight monster_flee
         """;
 
-    const string Kept = "autologinchar_ ls_player ls_server surveyoptout_ swipe_shown_";
+    const string Kept = "autologinchar_ ls_player ls_server surveyoptout_ swipe_shown_ app_rate_state dott_na dott_seen is_test_suite";
+
+    const string Labels = "_sd75 icon_idlegame_ shellgamer_rps z_shared";
+
+    /// <summary>Parts of text IDs for what only other servers have: their worlds, offers, potions and ways to sign on.</summary>
+    const string OfOtherServers =
+        "_soulsale attribute_line_potion_ barkeeper_text_can_buy_special_ barkeeper_text_too_healthy_special_ connected_with_ special_world_";
 
     const string Links = """
         login_helpshift merge_helpshift shortcuts_helpshift expeditions_helpshift expeditions_encounters_helpshift expeditions_quests_helpshift
@@ -31,6 +40,6 @@ static class OtherWords
         springgt_start summerdd_start summergt_end summergt_start wintergt_start xmas_end xmas_start
         """;
 
-    public static readonly IReadOnlySet<string> All = string.Join(' ', SentToServers, Refusals, Measured, Kept, Links, Seasons)
+    public static readonly IReadOnlySet<string> All = string.Join(' ', SentToServers, Refusals, Measured, Kept, Labels, OfOtherServers, Links, Seasons)
         .Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries).ToHashSet();
 }

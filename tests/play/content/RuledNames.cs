@@ -33,10 +33,18 @@ static class RuledNames
                 .Where(type => type.Namespace == typeof(LocaHelper).Namespace).SelectMany(type => type.GetMethods());
             var resources = typeof(ResourceViewDataLibrary).GetProperties().Select(property => property.GetValue(null)).OfType<ResourceIconViewData>();
             return builders.Where(rule => rule.Name.EndsWith("ID") || rule.Name.EndsWith("Key")).SelectMany(Answers<string>)
+                .Except(Enum.GetNames<ConditionType>()).Concat(ListedConditions)
                 .Concat(resources.SelectMany(data => (string[])[data.NameTextID, data.DescriptionTextID]))
                 .Concat(FloatingError.TextIDs).Where(id => id != "").Distinct();
         }
     }
+
+    /// <summary>The lines of the rule sets' check lists. Other conditions are headers, or are never shown, and need no line.</summary>
+    static IEnumerable<string> ListedConditions =>
+        from rules in typeof(Rulesets).GetFields().Select(rule => rule.GetValue(null)).OfType<Ruleset>()
+        from condition in rules.Conditions
+        where condition.Type != ConditionType.None
+        select ConditionLocaHelper.GetConditionTypeLocaID(condition.Type);
 
     /// <summary>What a rule says to each choice of its inputs; nothing if they cannot be counted.</summary>
     static IEnumerable<T> Answers<T>(MethodInfo rule)

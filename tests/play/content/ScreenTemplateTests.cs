@@ -1,15 +1,12 @@
 using KestroGames.Content;
 using KestroGames.Tests;
 using KestroGames.Varnquist.App;
-using Xunit.Abstractions;
 
 namespace KestroGames.Varnquist.PlayTests;
 
-public class ScreenTemplateTests(ITestOutputHelper output) : Fresh
+public class ScreenTemplateTests : Fresh
 {
-    /// <summary>
-    /// Names each missing field, handler, text and sound of all templates at once. Missing pictures are only listed: features never wait for art.
-    /// </summary>
+    /// <summary>Names each missing field, handler, text, picture and sound of all templates at once.</summary>
     [Theory, InlineData(false), InlineData(true)]
     public void Every_template_can_be_built(bool portrait)
     {
@@ -18,13 +15,10 @@ public class ScreenTemplateTests(ITestOutputHelper output) : Fresh
         LocaProvider.AddLocalization(Localization.FromBytes("en", ContentSource.Current.Package("assets/lang/en")!));
         LocaProvider.SetLanguage("en");
         Templates.Portrait = portrait;
-        var pictures = new SortedSet<string>();
-        Templates.KnowsPicture = picture => pictures.Add(picture) || true;
+        Templates.KnowsPicture = Painter.Knows;
 
         foreach (var name in TemplateIndex.Game.Names.Where(f => f != "style" && !f.StartsWith("parts/")).Order())
             Templates.Open(name, Main.Root.Rect, active: false);
-        var missing = pictures.AsParallel().Where(picture => !Painter.Knows(picture)).Order().ToArray();
-        if (missing.Length > 0) output.WriteLine($"{missing.Length} pictures are missing: {string.Join(", ", missing)}");
         Assert.True(Templates.Errors.Count == 0, string.Join('\n', Templates.Errors.Distinct()));
     }
 

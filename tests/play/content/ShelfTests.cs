@@ -20,7 +20,7 @@ public class ShelfTests : Fresh
         var shelves = Shelf.All.Select(entry => (entry.Bundle, entry.Asset)).ToHashSet();
         int read = 0, asked = 0;
         foreach (var identifier in Identifiers()
-            .Where(identifier => identifier.Type!.GetProperties().Length > 0 && shelves.Contains((identifier.AssetBundle, identifier.AssetName))))
+            .Where(identifier => shelves.Contains((identifier.AssetBundle, identifier.AssetName))))
         {
             asked++;
             BundleCache.Load($"package:{identifier.AssetBundle}", identifier.AssetBundle, "", load =>

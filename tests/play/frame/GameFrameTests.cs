@@ -92,6 +92,8 @@ public class GameFrameTests : Fresh
     [Fact]
     public void Keys_confirm_open_features_and_go_back()
     {
+        model.Settings.SelectedMenuShortcut = MenuShortcut.Feature;
+        KeyInputHandler.ClearGeneralKeys();
         var closes = new List<DialogCloseType>();
         new OpenDialogAction(new()
         {
@@ -99,18 +101,19 @@ public class GameFrameTests : Fresh
             closes.Add(((DialogScreen)screens.PreviousDialog!).CloseType), AlwaysCallCloseAction = true
         }).Execute();
         host.Run(seconds: 0.3);
-        host.Press(Key.C);
+        host.Press(Key.S);
         Assert.Equal(ScreenType.Dialog, screens.CurrentDialogType);
         Assert.Equal("Well?", Shown("titleText"));
         host.Press(Key.Return);
         Assert.Equal([DialogCloseType.OkButton], closes);
 
-        // Nobody has built the character sheet here, so its key shows a notice.
         host.Run(seconds: 0.3);
-        host.Press(Key.C);
-        Assert.Equal("Closed for repairs", Shown("titleText"));
+        host.Press(Key.S);
+        Assert.Equal(ScreenType.Stable, screens.CurrentScreenType);
 
         // One thing at a time: chat, dialog, screen.
+        new OpenDialogAction(new() { Title = "And now?" }).Execute();
+        host.Run(seconds: 0.3);
         chat.Show();
         host.Press(Key.Escape);
         Assert.False(chat.IsShown);

@@ -1,3 +1,5 @@
+using KestroGames.Content;
+
 namespace KestroGames.Varnquist.PlayTests;
 
 /// <summary>The data of the legendary dungeon's themes, whose names are put together by rule and so escape the check of written ones.</summary>
@@ -30,7 +32,7 @@ public class ThemeTests : WithClient
             Assert.All(sounds, sound => Assert.True(Content.Shelf.Sound(sound) != null, sound));
 
             var effects = data.Info.Effects.SelectMany(floor => floor).Concat(data.Info.EffectsOtherScreens);
-            Assert.All(effects, effect => Assert.True(Templates.Exists($"parts/Dot{effect.EffectType}"), $"{effect.EffectType}"));
+            Assert.All(effects, effect => Assert.Contains($"parts/Dot{effect.EffectType}", TemplateIndex.Game.Names));
         }
 
         static string LoopAt(int room)

@@ -11,6 +11,7 @@ static class SheetStates
     [State("CharacterPortrait", "new hero")]
     static void NewHero(PlayedClient client) => client.Enter().OpenSheet().Host.Hover(OnSheet<KestroButton>("increaseButtons").First().Object);
 
+    [State("Character", "fullest")]
     [State("CharacterPortrait", "fullest")]
     static void Fullest(PlayedClient client)
     {

@@ -3,6 +3,7 @@ namespace KestroGames.Varnquist.Stage;
 static class DealerStates
 {
     [State("InAppPurchase", "first visit")]
+    [State("MushroomDealer", "first visit")]
     static PlayedClient First(PlayedClient client) => client.Enter().Visit(NavigationSection.Dealer);
 
     [State("InAppPurchase", "black market")]

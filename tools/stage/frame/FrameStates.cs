@@ -16,6 +16,13 @@ static class FrameStates
         client.Bless("gold", 24831500);
     }
 
+    [State("Frame", "beta")]
+    static void Beta(PlayedClient client)
+    {
+        client.Enter(level: 57).CloseDialogs();
+        if (ScreenManager.IsLandscape) Main.Root.Find("openBetaBanner")!.Active = true;
+    }
+
     [State("Frame", "asking to quit")]
     static void Quitting(PlayedClient client)
     {

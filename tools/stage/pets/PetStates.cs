@@ -41,6 +41,7 @@ public static class PetStates
     }
 
     [State("Pets", "usual")]
+    [State("PetsPortraitScreen", "usual")]
     static void Usual(PlayedClient client)
     {
         client.WithPets(each: 11, level: 40, beaten: 13).TurnTo(PetType.Fire).Do(new PlayerPetFeedRequest(61, 0, multiFeed: false));

@@ -11,7 +11,7 @@ static class TournamentStates
     [State(Frame, "no guild")]
     static void NoGuild(PlayedClient client) => client.JoinLift(guild: 0);
 
-    [State(Frame, "a monster")]
+    [State("GuildTournamentMonster", "a monster")]
     static void Monster(PlayedClient client)
     {
         client.JoinLift().Bless("gtfloor", 129);
@@ -40,7 +40,7 @@ static class TournamentStates
     [State(Frame, "no monster left")]
     static void Bottom(PlayedClient client) => client.JoinLift().Bless("gtfloor", 501);
 
-    [State(Frame, "the shop")]
+    [State("GuildTournamentShop", "the shop")]
     static void Shop(PlayedClient client)
     {
         Monster(client);
@@ -67,7 +67,7 @@ static class TournamentStates
     [State(Frame, "a locked raid")]
     static void LockedRaid(PlayedClient client) => client.JoinLift().RideTo(NavigationSection.GuildTournamentRaid).Click("rightButton");
 
-    [State(Frame, "signed up")]
+    [State("GuildTournamentGuildFight", "signed up")]
     static void SignedUp(PlayedClient client)
     {
         Monster(client);

@@ -37,8 +37,7 @@ public sealed class InfoScreen : AVQScreen<InfoScreenProperties>
     public override Vector3 ScaleUpPortraitFactor => new(1.4f, 1.4f, 1);
 
     /// <summary>The help of the daily tasks lies over them and leads back.</summary>
-    public override ACommand? AfterCloseClickedAction =>
-        InfoProviderType == InfoType.DailyTasks && Features.Has(NavigationSection.DailyTasks) ? new OpenFeatureAction(NavigationSection.DailyTasks) : null;
+    public override ACommand? AfterCloseClickedAction => InfoProviderType == InfoType.DailyTasks ? new OpenDailyTaskAction(PopupType.UserTriggered) : null;
 
     public override void OnOpenScreen()
     {

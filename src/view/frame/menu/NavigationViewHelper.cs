@@ -27,8 +27,8 @@ public static class NavigationViewHelper
             Log.Warning($"No title available for navigation section {section}");
             return "";
         }
-        var subtitle = section == NavigationSection.LegendaryDungeon ? DotLocaHelper.GetSubtitleTextID(gameModel.Dungeons.DungeonType) : "";
-        return LocaProvider.Localize(title) + (subtitle == "" ? "" : "<br>" + LocaProvider.Localize(subtitle).Colorize(ColorProvider.FontColors.Legendary));
+        var subtitle = section == NavigationSection.LegendaryDungeon ? DotTools.GetSubtitleTextID(gameModel) : "";
+        return LocaProvider.Localize(title) + (subtitle == "" ? "" : "<br>" + LocaProvider.Localize(subtitle).Colorize(DotTools.SubtitleColor));
     }
 
     public static string? GetNavigationSectionDescriptionID(NavigationSection section) => NavigationFaces.Of(section)?.DescriptionID;

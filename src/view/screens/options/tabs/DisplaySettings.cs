@@ -144,12 +144,7 @@ public sealed class DisplaySettings : ASettingsTab
     {
         SaveToSettingRestart();
         NavigationDataConfigurator.NavigationConfig?.Reset();
-        VQAnalytics.NewDesignEvent(Settings.SelectedMenuLayout switch
-        {
-            MenuLayout.Compact => AnalyticsConstants.settings_switch_to_menu_compact,
-            MenuLayout.Classic => AnalyticsConstants.settings_switch_to_menu_classic,
-            _ => AnalyticsConstants.settings_switch_to_menu_default,
-        });
+        VQAnalytics.NewDesignEvent(VQAnalyticsHelper.GetMenuSwitchEvent(Settings.SelectedMenuLayout));
     }
 
     void AskForRestart(Action? beforeRestart, Action abort)

@@ -1,3 +1,0 @@
-namespace KestroGames.Varnquist.View.Components;
-
-public sealed class LandscapeFrameSprites;
