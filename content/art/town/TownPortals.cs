@@ -55,7 +55,7 @@ sealed class TownPortals : Painter
                 case (_, "special" or "specialnight"): DrawSleeper(pen); break;
                 case ("td", _): DrawWagon(pen); break;
                 case ("circus", _): DrawTent(pen); break;
-                case ("wb", _): DrawMaw(pen); break;
+                case ("wb", _): DrawGiant(pen); break;
                 case ("default" or "opensoon" or "gt", _): DrawPlatform(pen, 130, Hex(0xB3A998)); break;
                 default: DrawArch(pen, Themes.GetValueOrDefault(name[1], Themes["wizard"])); break;
             }
@@ -164,20 +164,14 @@ sealed class TownPortals : Painter
         pen.Thing(Things.Mask, 0, -124, 52);
     }
 
-    static void DrawMaw(Pen pen)
+    /// <summary>The eldest of the three brothers shakes his fist over a piece of the town wall.</summary>
+    static void DrawGiant(Pen pen)
     {
-        var rock = Hex(0x7A5A78);
-        pen.GroundShadow(10, -4, 146, 22, .5);
-        foreach (int side in Sides) pen.Cel(Smooth((side * 76, -170), (side * 130, -196), Sharp(side * 142, -238), (side * 96, -222), (side * 50, -196)), Hex(0xF0E2C0), 5.5, 8);
-        pen.Cel(Polygon(4, 5, (-148, 0), (-134, -120, -16, 30), (-84, -196, -10, 30), (0, -214, -6, 30), (84, -196, -10, 30), (134, -120, -16, 30), (148, 0)), rock, 7, 18);
-        var maw = Smooth(Sharp(-92, -2), (-98, -70), (-60, -112), (0, -120), (60, -112), (98, -70), Sharp(92, -2));
-        pen.Ink(maw, 6);
-        pen.Unlit(() => pen.GradientDown(maw, Hex(0x3A1024), Hex(0xA02A2E), Hex(0xF0903A)));
-        for (int i = -3; i <= 3; i++) pen.Cel(Polygon(i + 5, .5, (i * 25 - 11, -112 + i * i * 4), (i * 25 + 11, -112 + i * i * 4), (i * 25, -74 + i * i * 4, 0, 3)), Hex(0xFFF3DC), 4, 3);
-        foreach (int side in Sides)
-        {
-            pen.Unlit(() => pen.Cel(Smooth((side * 22, -150), (side * 44, -168), (side * 70, -158), (side * 46, -142)), Hex(0xFFD84A), 4.6, 3));
-            pen.Dot(side * 46, -155, 5, 9, Ink);
-        }
+        pen.GroundShadow(8, -8, 160, 18, .5);
+        pen.Stand(0, 194, .39, figure => new Giant(figure, strength: 1, kind: 1).Draw("top"));
+        for (var x = -136; x < 136; x += 58) pen.Cel(RoundBox(x, -66, 40, 30, 3), Stone, 4, 5);
+        var wall = new Surface((u, v) => new Knot(u * 280 - 140, -4 - v * 44), 5);
+        pen.Wall(wall, Stone);
+        pen.Stones(wall, Stone, 2, 7, all: true);
     }
 }
