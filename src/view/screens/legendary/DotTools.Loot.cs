@@ -3,7 +3,7 @@ namespace KestroGames.Varnquist.View.Components;
 // What rises over a room when something is found.
 public static partial class DotTools
 {
-    const float EpicLootScale = 1.75f, LootVolume = 0.75f;
+    const float EpicLootScale = 1.75f, LootVolume = 0.75f, ReadingSeconds = 0.7f, RisingSpeed = 9;
     static readonly ItemIdentifier keyPicture = new(ItemType.Key, 9);
 
     /// <summary>Resources come as potions with these pictures.</summary>
@@ -34,11 +34,11 @@ public static partial class DotTools
         int amount = item.AttributeValues[0];
         ItemSprites.LoadItem(sprite =>
         {
-            FloatingTextManager.Create(parent, sprite, info.GetDungeonLevelColor(dungeons.Level, dungeons.Look), item.IsEpic ? EpicLootScale : 1);
+            Raise(parent, sprite, info.GetDungeonLevelColor(dungeons.Level, dungeons.Look), item.IsEpic ? EpicLootScale : 1);
             switch (item.Type)
             {
                 case ItemType.Potion:
-                    FloatingTextManager.Create(parent, amount.ToNumberString());
+                    Raise(parent, amount.ToNumberString());
                     if (playSound && resourceSounds.TryGetValue(item.Index, out var sound)) SoundPlayer.LoadAndPlay(sound, singleInstance: true);
                     break;
                 case ItemType.Key:
@@ -56,8 +56,8 @@ public static partial class DotTools
         SoundPlayer.LoadAndPlay(sound);
         ItemSprites.LoadItem(sprite =>
         {
-            FloatingTextManager.Create(parent, sprite, info.GetDungeonLevelColor(dungeons.Level, dungeons.Look));
-            FloatingTextManager.Create(parent, value.ToNumberString());
+            Raise(parent, sprite, info.GetDungeonLevelColor(dungeons.Level, dungeons.Look));
+            Raise(parent, value.ToNumberString());
         }, picture);
     }
 
@@ -67,7 +67,7 @@ public static partial class DotTools
         if (value == 0) return;
         ItemSprites.LoadItem(sprite =>
         {
-            FloatingTextManager.Create(parent, sprite, info.GetDungeonLevelColor(dungeons.Level, dungeons.Look))?.Move(position);
+            Raise(parent, sprite, info.GetDungeonLevelColor(dungeons.Level, dungeons.Look))?.Move(position);
             ShowKeyCount(parent, value)?.Move(position);
         }, keyPicture);
     }
@@ -75,8 +75,22 @@ public static partial class DotTools
     /// <param name="value">Coins.</param>
     public static void ShowGold(RectTransform parent, long value)
     {
-        FloatingTextManager.Create(parent, (value / Resources.CoinsPerGold).ToGoldString());
+        Raise(parent, (value / Resources.CoinsPerGold).ToGoldString());
         SoundPlayer.LoadAndPlay("sounds/underworld/harvest_gold");
+    }
+
+    /// <summary>Lets a number rise: large enough for a whole room, and gone before the next blow's.</summary>
+    public static FloatingText? Raise(RectTransform parent, string text) => Enlarge(FloatingTextManager.Create(parent, text));
+
+    static FloatingText? Raise(RectTransform parent, Sprite? sprite, Color tint, float scale = 1) =>
+        Enlarge(FloatingTextManager.Create(parent, sprite, tint, scale));
+
+    static FloatingText? Enlarge(FloatingText? view)
+    {
+        if (view == null) return null;
+        view.Proclaim();
+        (view.HoldSeconds, view.MoveSpeedFactor) = (ReadingSeconds, RisingSpeed);
+        return view;
     }
 
     /// <summary>A single key needs no number.</summary>
@@ -84,6 +98,6 @@ public static partial class DotTools
     {
         if (keys is 0 or 1) return null;
         string count = string.Create(CultureInfo.InvariantCulture, $"{keys}x");
-        return FloatingTextManager.Create(parent, keys < 0 ? count.MakeRed() : count);
+        return Raise(parent, keys < 0 ? count.MakeRed() : count);
     }
 }

@@ -124,7 +124,7 @@ public sealed partial class DungeonDoorsScreen
         switch (type)
         {
             case RewardType.Mushrooms:
-                FloatingTextManager.Create(center, amount.ToMushroomString());
+                DotTools.Raise(center, amount.ToMushroomString());
                 break;
             case RewardType.Gold:
                 DotTools.ShowGold(center, amount);

@@ -88,7 +88,7 @@ public sealed partial class DungeonUIPanel
     {
         if (diff == 0) return;
         string amount = diff.ToNumberString();
-        FloatingTextManager.Create(bar.HealthChangePosition, diff > 0 ? $"+{amount}".MakeGreen() : amount.MakeRed());
+        DotTools.Raise(bar.HealthChangePosition, diff > 0 ? $"+{amount}".MakeGreen() : amount.MakeRed());
         if (diff > 0) SoundPlayer.LoadAndPlay("sounds/misc/town_crystals");
         else if (showBorder) SetDamageBorder(1);
     }

@@ -79,6 +79,8 @@ public sealed partial class DungeonUIPanel : APanel
         fade.Alpha = Math.Max(0, fade.Alpha - BlackFadeSpeed * Time.Delta);
         damageBorderGroup.Alpha = Math.Max(0, damageBorderGroup.Alpha - BorderFadeSpeed * Time.Delta);
         if (Swiper != null) choiceIcons.Follow(Swiper);
+        // A swipe to one choice carries the pointer over the other.
+        if (Swiper is { Value: not 0 }) dungeonCursor.SetIcon(DotIconType.None);
         if (ScreenManager.IsPortrait) hintBox.Dim(1 - choiceIcons.Presence);
     }
 
