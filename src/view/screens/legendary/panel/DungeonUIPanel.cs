@@ -139,8 +139,12 @@ public sealed partial class DungeonUIPanel : APanel
         foreach (var wait in gemOfFateDisplay.HighlightSelectedGemOfFate(GameModel.Dungeons.GemsOfFate)) yield return wait;
     }
 
-    public void ShowGemOfFateOverview() => new OpenDialogAction<DungeonGemOfFateScreenProperties>(
-        ScreenType.DungeonGemOfFateScreen, new(GemOfFateScreenState.Overview), PopupType.Automatic, hideChat: false, stopVoice: false).Execute();
+    public void ShowGemOfFateOverview()
+    {
+        HideTutorial();
+        new OpenDialogAction<DungeonGemOfFateScreenProperties>(
+            ScreenType.DungeonGemOfFateScreen, new(GemOfFateScreenState.Overview), PopupType.Automatic, hideChat: false, stopVoice: false).Execute();
+    }
 
     public void OnMapClicked() => new OpenDotOverview(DotOverviewMode.Default).Execute();
 
