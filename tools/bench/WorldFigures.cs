@@ -43,15 +43,22 @@ static class WorldFigures
 
     static readonly Lazy<bool> entered = new(() =>
     {
-        var answer = Varnquist.Network.Responses.Response.Parse(Login(Player), "");
-        Varnquist.Network.Responses.ResponseHandling.HandleResponse(GameModelManager.CurrentGameModel, answer, false);
+        EnterPlayer();
         world.Value.Control.Bless("gold", 1_000_000_000_000);
-        MakeVeteran();
-        return answer.Success ? true : throw new InvalidOperationException("the login was refused");
+        FillAlbumAndLog();
+        return true;
     });
 
+    /// <summary>Also before a blessing, which goes to whoever has logged in last.</summary>
+    static bool EnterPlayer()
+    {
+        var answer = Varnquist.Network.Responses.Response.Parse(Login(Player), "");
+        Varnquist.Network.Responses.ResponseHandling.HandleResponse(GameModelManager.CurrentGameModel, answer, false);
+        return answer.Success ? true : throw new InvalidOperationException("the login was refused");
+    }
+
     /// <summary>All that a character keeps is compared with the store at each command, so the player has a full album and a full log.</summary>
-    static void MakeVeteran()
+    static void FillAlbumAndLog()
     {
         foreach (var (word, number) in new[] { ("level", 100), ("album", 100), ("mushrooms", 1000) }) world.Value.Control.Bless(word, number);
         for (var fight = 0; fight < Mail.Capacity; fight++)
@@ -78,7 +85,7 @@ static class WorldFigures
 
     static readonly Lazy<bool> enlisted = new(() =>
     {
-        if (!entered.Value) return false;
+        if (!entered.Value || !EnterPlayer()) return false;
         world.Value.Control.Bless("guild", ClubDealer.FullGuild);
         for (var day = 0; day < 30; day++)
         {
@@ -97,7 +104,7 @@ static class WorldFigures
 
     static readonly Lazy<bool> besieging = new(() =>
     {
-        if (!entered.Value) return false;
+        if (!entered.Value || !EnterPlayer()) return false;
         Besiege(world.Value, daysGone: 2);
         return true;
     });
@@ -113,25 +120,20 @@ static class WorldFigures
         });
     }
 
-    /// <summary>A poll of a hero who has every feature and keeps much of everything, in a world of his own.</summary>
-    [Figure("world.veteran", "ms", Limit = 5)]
-    static double VeteransPoll()
+    /// <summary>A poll of a hero who has every feature and keeps much of everything.</summary>
+    [Figure("world.veteran", "ms", Repeat = 50, Limit = 5)]
+    static void VeteransPoll()
     {
-        const int Polls = 101;
-        using var own = new World(Path.Combine(Files.Folder, $"veteran-{Guid.NewGuid():N}.db"), seed: 1);
-        Send(own, Birth(Player));
-        string id = Send(own, Entrance(Player)).Split('&').First(message => message.StartsWith("cryptoid:")).Split(':')[1];
-        foreach (var (word, number) in Veteran.Blessings.Prepend(("level", Veteran.Level))) own.Control.Bless(word, number);
-        Besiege(own, daysGone: 2);
-        var poll = new WebRequest($"https://w1{World.HostEnding}/cmd.php?req=Poll&sid={id}");
-        return Enumerable.Range(0, Polls).Select(_ => Time()).Order().ElementAt(Polls / 2);
-
-        double Time()
-        {
-            var watch = Stopwatch.StartNew();
-            return own.Handle(poll).Text.StartsWith("error") ? throw new InvalidOperationException("refused") : watch.Elapsed.TotalMilliseconds;
-        }
+        if (seasoned.Value && Send(world.Value, new PollRequest()).StartsWith("error")) throw new InvalidOperationException("refused");
     }
+
+    static readonly Lazy<bool> seasoned = new(() =>
+    {
+        if (!entered.Value || !EnterPlayer()) return false;
+        foreach (var (word, number) in Veteran.Blessings.Prepend(("level", Veteran.Level))) world.Value.Control.Bless(word, number);
+        Besiege(world.Value, daysGone: 0);
+        return true;
+    });
 
     /// <summary>The first login of a hero of level 120 after 60 days, to a world just opened, with a whole siege and all that strangers did.</summary>
     [Figure("world.absence", "ms", Limit = 100)]
