@@ -39,7 +39,7 @@ sealed class TowerReport(Siege siege)
     List<Besieger> Crew(WbTowerLevel level)
     {
         List<Besieger> crew = [.. besiegers.OnLevel(level, siege.Fought)];
-        if (siege.Shift is { } shift && shift.Level == level)
+        if (siege.Shift is { } shift && shift.Level == level && shift.Arrival <= siege.Moment)
             crew.Add(new(Besieger.Hero, level, Aim.Now(siege, shift).DamagePerHour / Balance.Hour, shift.HasSpecialAttackAt(siege.Moment)));
         return crew;
     }

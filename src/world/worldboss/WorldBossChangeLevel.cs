@@ -7,6 +7,6 @@ sealed class WorldBossChangeLevel : Command
         var (level, siege) = (call.Enum<WbTowerLevel>(0), call.Me.Siege);
         call.Refuse(level == WbTowerLevel.None || !siege.IsOpen);
         call.Refuse(siege.Shift == null, "not on the tower");
-        siege.Shift.Level = level;
+        siege.Shift.ClimbTo(level, call.Now);
     }
 }

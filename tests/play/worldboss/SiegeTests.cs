@@ -7,7 +7,6 @@ namespace KestroGames.Varnquist.PlayTests;
 public class SiegeTests : WithClient
 {
     static WorldBoss Boss => Model.WorldBoss;
-    static int CatapultLevel => Boss.CatapultUpgrades.Sum(upgrade => upgrade.UpgradeLevel);
 
     [Theory]
     [InlineData(false)]
@@ -34,7 +33,7 @@ public class SiegeTests : WithClient
         long gold = (long)Math.Ceiling(Boss.UpgradeOffers[0].BasePrice[0].Amount / 100 * 0.8) * 100;
         client.VisitEngineer();
         Buy("itemBuyBasePriceButton");
-        Assert.Equal((1, coins - gold, 5 * chests - 1), (CatapultLevel, Model.Ressources.Coins, Boss.Catalysts));
+        Assert.Equal((1, coins - gold, 5 * chests - 1), (Boss.CatapultLevel, Model.Ressources.Coins, Boss.Catalysts));
         Assert.Equal("Catapult (1)", Shown("headerTitleText"));
     }
 
@@ -84,6 +83,18 @@ public class SiegeTests : WithClient
     }
 
     [Fact]
+    public void A_move_is_told_as_under_way_until_the_new_level_counts_the_player()
+    {
+        client = new PlayedClient().JoinSiege();
+        string deck = Boss.TowerLevel == WbTowerLevel.Top ? "middleDeck" : "topDeck";
+        var toolTip = Main.Root.Find(deck)!.GetBelow<ToolTip>()!;
+        client.Click(deck);
+        Assert.Contains("ladder", toolTip.GetText!());
+        client.Bless("time", 10);
+        Assert.Contains("You fight here", toolTip.GetText!());
+    }
+
+    [Fact]
     public void Five_last_steps_sell_the_shop_out_and_destroying_the_catapult_opens_it_again()
     {
         client = new PlayedClient().JoinSiege().RentCatapult();
@@ -96,9 +107,9 @@ public class SiegeTests : WithClient
         client.Click("catapultDeleteButton");
         Await(ScreenType.WorldBossDestroyCatapult);
         Click("destroyButton");
-        Assert.Equal(50, CatapultLevel);
+        Assert.Equal(50, Boss.CatapultLevel);
         Click("destroyButton");
-        Assert.Equal((ScreenType.None, true, 0), (Dialog, IsThere("catapultBuyButton"), CatapultLevel));
+        Assert.Equal((ScreenType.None, true, 0), (Dialog, IsThere("catapultBuyButton"), Boss.CatapultLevel));
     }
 
     [Fact]
@@ -126,10 +137,12 @@ public class SiegeTests : WithClient
         Assert.Equal(0, Boss.ChestsBossLastHit);
     }
 
-    [Fact]
-    public void The_end_sends_chests_and_prizes_by_mail_and_the_winner_gets_his_frame()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_end_sends_chests_and_prizes_by_mail_and_the_winner_gets_his_frame(bool portrait)
     {
-        client = new PlayedClient().JoinSiege().Besiege(hours: 2);
+        client = new PlayedClient(portrait).JoinSiege().Besiege(hours: 2);
         client.Bless("giantchests", 40);
         client.Bless("worldboss", 3);
         client.AwaitSiege(ScreenType.WorldBossEnd).CloseDialogs().Host.Run(seconds: 2);
@@ -144,7 +157,7 @@ public class SiegeTests : WithClient
         Assert.True(Boss.Catalysts > 0);
         Assert.True(client.Do(new PlayerSetActiveFrameRequest(FrameType.WorldBossGold)).Success);
 
-        client.Bless("day", 3);
+        client.CloseDialogs().ReadBoard("worldTab").Bless("day", 3);
         client.CloseDialogs().Await(ScreenType.Town);
     }
 
@@ -152,6 +165,8 @@ public class SiegeTests : WithClient
     [InlineData("worldTab", "121", 120)]
     [InlineData("worldTab", "sir barnaby", 120)]
     [InlineData("internationalTab", "15", 14)]
+    [InlineData("internationalTab", "INT #14", 14)]
+    [InlineData("internationalTab", "world 14", 14)]
     public void A_search_reaches_the_last_row(string tab, string typed, int row)
     {
         client = new PlayedClient().EnterSiege().ReadBoard(tab);

@@ -101,6 +101,7 @@ public sealed class WorldBoss : AModel<GameModel>, IEventGameModel
     public bool IsJoinedToBattle => JoinedEnd >= 1 && Root.Server.EstimatedServerTime <= JoinedEnd;
     public long JoinedSecondsLeft => SecondsUntil(JoinedEnd);
     public long CatapultSecondsLeft => IsJoinedToBattle ? SecondsUntil(CatapultEndTimeStamp) : CatapultDuration;
+    public int CatapultLevel => CatapultUpgrades.Sum(upgrade => upgrade.UpgradeLevel);
     public bool IsCatapultTickingDown => CatapultEndTimeStamp > 0;
     public bool CanMakeDamageCurrently => DamagePerHour >= 1 && FightInterval >= 1 && JoinedSecondsLeft >= 1 && TowerLevel != WbTowerLevel.None;
 

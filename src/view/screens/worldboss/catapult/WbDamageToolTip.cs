@@ -14,7 +14,7 @@ public sealed class WbDamageToolTip(GameModel model)
         get
         {
             string factor = model.Players.Own.Class.TryGetWeaponPowerFactor(out var power) ? power.ToNumberStringOptionalDecimals() : "X";
-            string[] hint = DealsDamage ? [] : [LocaProvider.Localize("wb_no_damage_hint").Colorize(VQRichTextHelper.RedColor)];
+            string[] hint = DealsDamage ? [] : [LocaProvider.Localize("wb_no_damage_hint").MakeLightRed()];
             string text = string.Join("\n\n",
             [
                 LocaProvider.Localize("wb_attack_dmg_rate_calculation", Value(factor)), .. hint,

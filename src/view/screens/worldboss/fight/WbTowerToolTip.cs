@@ -30,7 +30,7 @@ public static class WbTowerToolTip
             + ValueLine("wb_catapult_duration", WbTexts.Duration(worldBoss.CatapultSecondsLeft));
     }
 
-    static string Warning(string textID) => LocaProvider.Localize(textID).Colorize(VQRichTextHelper.RedColor);
+    static string Warning(string textID) => LocaProvider.Localize(textID).MakeLightRed();
 
     static string ValueLine(string textID, string value) =>
         $"{LocaProvider.Localize(textID)}:{VQRichTextHelper.GetPosTag(ToolTipIndentedStatsPos)}{value.ApplyTooltipStylePlain4()}\n";

@@ -1,7 +1,7 @@
 namespace KestroGames.Varnquist.View.Screens;
 
 /// <summary>The notice board of the siege: the own world's players, the fallen giants, and all worlds. In landscape the fight stands beside it.</summary>
-public sealed class WBRankingScreen : AVQScreen<NullScreenProperties>
+public sealed class WBRankingScreen : AWbScreen
 {
     const int WorldRankingTab = 0, FightResultTab = 1, InternationalTab = 2, FirstFights = 4, WorldsAround = 10;
 
@@ -32,14 +32,12 @@ public sealed class WBRankingScreen : AVQScreen<NullScreenProperties>
     public override ScreenType Type => ScreenType.WorldBossRanking;
     public override NavigationSection NavigationSection => NavigationSection.WorldBossRanking;
     public override string AmbientSound => WbFightScreen.Ambient;
-    public override float AmbientVolumeFactor => AWbRightScreen.AmbientVolume;
 
     public override ContentIdentifier[] PreloadList => [ContentIdentifierHelper.GetWorldBossBracketSprites(), ContentIdentifierHelper.GetEventRankingSprites()];
 
     static EventRankingSprites RankingSprites => ContentManager.GetContent<EventRankingSprites>(ContentIdentifierHelper.GetEventRankingSprites())!;
     static WBBracketSprites BracketSprites => ContentManager.GetContent<WBBracketSprites>(ContentIdentifierHelper.GetWorldBossBracketSprites())!;
 
-    WorldBoss WorldBoss => GameModel.WorldBoss;
     int Tab => tabController.Tab;
     EventBracket? OwnBracket => WorldBoss.GetBracketOfRank(Shown.Brackets, Shown.OwnRank);
 
@@ -83,6 +81,7 @@ public sealed class WBRankingScreen : AVQScreen<NullScreenProperties>
     {
         timerText.Object.Active = WorldBoss.SecondsLeft >= 1;
         if (timerText.Object.Active) timerText.SetValues(TimeLocaHelper.LocalizeDuration(Math.Floor(WorldBoss.SecondsLeft)));
+        base.OnUpdate();
     }
 
     // ---- the tabs
@@ -170,7 +169,7 @@ public sealed class WBRankingScreen : AVQScreen<NullScreenProperties>
 
     // ---- the search
 
-    /// <summary>Looks for a rank, a player or a world's short name; without any, for the own row.</summary>
+    /// <summary>Looks for a rank, a player or a world; without any, for the own row.</summary>
     public void OnSearchClicked()
     {
         Input.Selected = null;
@@ -186,13 +185,15 @@ public sealed class WBRankingScreen : AVQScreen<NullScreenProperties>
         }
     }
 
-    /// <summary>The list knows the worlds by their numbers.</summary>
+    /// <summary>The list knows the worlds by their numbers. The player knows their short names, and those that it shows.</summary>
     string NameInList(string typed)
     {
         if (Tab != InternationalTab) return typed;
         var world = GameModel.Config.servers?.Find(one =>
-            typed.Equals(WorldSelectLocaHelper.GetShortWorldName(one.d, out _), StringComparison.OrdinalIgnoreCase));
+            IsTyped(WorldSelectLocaHelper.GetShortWorldName(one.d, out _)) || IsTyped(WorldSelectLocaHelper.GetLocalizedWorldName(one.d)));
         return (world?.i ?? 0).ToDigits();
+
+        bool IsTyped(string name) => typed.Equals(name, StringComparison.OrdinalIgnoreCase);
     }
 
     void OnSearchTyped(string text) => OnSearchClicked();

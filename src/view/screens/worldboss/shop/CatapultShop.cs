@@ -14,7 +14,6 @@ public sealed class CatapultShop : Component
     int offersLevel;
 
     static WorldBoss WorldBoss => GameModelManager.CurrentGameModel.WorldBoss;
-    static int CatapultLevel => WorldBoss.CatapultUpgrades.Sum(upgrade => upgrade.UpgradeLevel);
 
     KestroButton[] Buttons => [itemBuyBasePriceButton, itemBuyMushroomsButton];
 
@@ -28,7 +27,7 @@ public sealed class CatapultShop : Component
     /// <summary>A purchase brings new offers, even one whose answer was lost: the choice must not pass on to them.</summary>
     public void UpdateState()
     {
-        if (offersLevel != CatapultLevel) Select(Nothing);
+        if (offersLevel != WorldBoss.CatapultLevel) Select(Nothing);
         else if (!Buttons.Any(button => button.ConfirmText)) ShowOffers();
     }
 
@@ -46,7 +45,7 @@ public sealed class CatapultShop : Component
 
     void Select(int index)
     {
-        (selectedIndex, offersLevel) = (index, CatapultLevel);
+        (selectedIndex, offersLevel) = (index, WorldBoss.CatapultLevel);
         foreach (var button in Buttons) button.ResetConfirmation(textID: "");
         ShowOffers();
     }

@@ -138,7 +138,7 @@ public sealed class WbShopScreen : AWbRightScreen
     void ShowHeader()
     {
         bool isRented = shownState != State.NoCatapult;
-        string title = LocaProvider.Localize("catapult") + (isRented ? $" ({WorldBoss.CatapultUpgrades.Sum(upgrade => upgrade.UpgradeLevel)})" : "");
+        string title = LocaProvider.Localize("catapult") + (isRented ? $" ({WorldBoss.CatapultLevel})" : "");
         headerTitleText.ShowAsItIs(title);
         headerInfoText.Text = isRented ? Durability(WorldBoss.CatapultSecondsLeft) : LocaProvider.Localize("wb_no_catapult_hint").MakeLightRed();
         WbTexts.Fill(headerTooltip, title, () => $"{LocaProvider.Localize("catapult_attack")}\n\n{LocaProvider.Localize("catapult_damage")}\n\n{Terms()}");
