@@ -31,6 +31,20 @@ public class TournamentTests : WithClient
     }
 
     [Fact]
+    public void The_chains_run_only_on_a_ride()
+    {
+        client = new PlayedClient().JoinLift();
+        var chain = Main.Root.GetBelow<LiftChain>()!.Rect;
+        Assert.Equal(0, chain.AnchoredPosition.Y);
+
+        client.RideTo(Shop).Host.Run(seconds: 1);
+        float stopped = chain.AnchoredPosition.Y;
+        Assert.NotEqual(0, stopped);
+        client.Host.Run(seconds: 0.5);
+        Assert.Equal(stopped, chain.AnchoredPosition.Y);
+    }
+
+    [Fact]
     public void The_doors_stay_shut_without_a_guild_and_at_the_bottom()
     {
         client = new PlayedClient().JoinLift(guild: 0);

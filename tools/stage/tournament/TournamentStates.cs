@@ -64,6 +64,9 @@ static class TournamentStates
         client.Await(ScreenType.GuildTournamentShopPurchaseDialog);
     }
 
+    [State(Frame, "a first look at the raids")]
+    static void FirstRaid(PlayedClient client) => client.JoinLift().RideTo(NavigationSection.GuildTournamentRaid);
+
     [State(Frame, "a locked raid")]
     static void LockedRaid(PlayedClient client) => client.JoinLift().RideTo(NavigationSection.GuildTournamentRaid).Click("rightButton");
 
