@@ -118,16 +118,3 @@ public abstract class Shelf
     /// <summary>All numbers from the first to the last.</summary>
     protected static IEnumerable<int> Range(int first, int last) => Enumerable.Range(first, last - first + 1);
 }
-
-/// <summary>An asset's place and making.</summary>
-public sealed record ShelfEntry(string Bundle, string Asset, Recipe Recipe, bool IsTwin, string Shelf);
-
-/// <summary>How many lines a speaker has for an occasion.</summary>
-public sealed record VoiceCount(string language, string id, int count)
-{
-    public static readonly IReadOnlyList<string> Languages = ["en", "de", "cs", "fr", "pl"];
-}
-
-/// <summary>How many greetings a speaker has for each time of day.</summary>
-public sealed record GreetingCount(string language, string id, int genericVariants, int morningVariants, int dayVariants,
-    int eveningVariants, int nightVariants);

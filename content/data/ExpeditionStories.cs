@@ -1,11 +1,5 @@
 namespace KestroGames.Content;
 
-/// <summary>Something met at a crossroad, and its points.</summary>
-public sealed record ExpeditionEncounter(int Number, string Name, int Points);
-
-/// <param name="Limit">How many of its encounters count; negative for as many as one likes.</param>
-public sealed record ExpeditionStory(string Name, int Limit, params ExpeditionEncounter[] Encounters);
-
 /// <summary>What expeditions tell. Whoever follows a story to its end earns about twice as much as with single finds.</summary>
 public static class ExpeditionStories
 {

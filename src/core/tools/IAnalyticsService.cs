@@ -1,9 +1,5 @@
 namespace KestroGames.Core.Tools;
 
-public enum ProgressionStatus { Start, Complete, Fail }
-
-public enum AnalyticsSeverity { Warning, Error }
-
 /// <summary>What a build with an analytics service hands over to <see cref="VQAnalytics"/>.</summary>
 public interface IAnalyticsService
 {

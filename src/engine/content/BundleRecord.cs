@@ -4,11 +4,6 @@ using System.Text.Json.Nodes;
 
 namespace KestroGames.Engine;
 
-/// <summary>
-/// One asset of a bundle. The value is made with <see cref="AssetValue"/>; it names pictures and sounds and never holds their pixels or samples.
-/// </summary>
-public sealed record AssetRecord(string Name, JsonNode? Value);
-
 /// <summary>A bundle's content, as it travels and is cached: its name, then pairs of an asset's name and value.</summary>
 public sealed record BundleRecord(string Name, IReadOnlyList<AssetRecord> Assets)
 {

@@ -1,11 +1,5 @@
 namespace KestroGames.Engine;
 
-/// <summary>Decides what becomes of a typed character; may insert it itself. 0 refuses it.</summary>
-public interface IInputValidator
-{
-    char Validate(ref string text, ref int position, char character);
-}
-
 /// <summary>An editable text. The parent of its text component is the window that the text scrolls behind.</summary>
 public class InputField : Selectable, IClick, IDrag, IWheel
 {

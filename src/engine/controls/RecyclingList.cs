@@ -1,20 +1,5 @@
 namespace KestroGames.Engine;
 
-/// <summary>Supplies the rows of a <see cref="RecyclingList"/>.</summary>
-public interface IListSource
-{
-    int GetNumberOfCells(RecyclingList list);
-    float GetCellViewSize(RecyclingList list, int index);
-    /// <summary>A filled row, taken with <see cref="RecyclingList.TakeRow"/>.</summary>
-    SceneObject GetCellView(RecyclingList list, int index);
-}
-
-/// <summary>A row that can fill itself anew.</summary>
-public interface IRefreshedRow
-{
-    void RefreshCellView();
-}
-
 /// <summary>A long list that keeps only the rows that are seen.</summary>
 public class RecyclingList : ScrollRect
 {

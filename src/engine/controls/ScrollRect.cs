@@ -1,9 +1,5 @@
 namespace KestroGames.Engine;
 
-public enum MovementType { Unrestricted, Elastic, Clamped }
-
-public enum ScrollbarVisibility { Permanent, Hidden }
-
 /// <summary>Moves its content behind a viewport: by dragging, by the wheel, by bars and by code.</summary>
 public class ScrollRect : Component, IDrag, IWheel, IHitArea
 {

@@ -1,56 +1,5 @@
 namespace KestroGames.Engine;
 
-public enum SelectionState { Normal, Highlighted, Pressed, Selected, Disabled }
-
-public enum Transition { None, ColorTint, SpriteSwap, Animation }
-
-/// <summary>Tints of a control's states.</summary>
-public sealed class ColorBlock
-{
-    public Color Normal { get; set; } = Color.White;
-    public Color Highlighted { get; set; } = new(1.15f, 1.15f, 1.15f);
-    public Color Pressed { get; set; } = new(0.8f, 0.8f, 0.8f);
-    public Color Selected { get; set; } = Color.White;
-    public Color Disabled { get; set; } = new(0.6f, 0.6f, 0.6f, 0.6f);
-    public float Multiplier { get; set; } = 1;
-    public float FadeSeconds { get; set; } = 0.1f;
-
-    public Color Of(SelectionState state) => state switch
-    {
-        SelectionState.Highlighted => Highlighted,
-        SelectionState.Pressed => Pressed,
-        SelectionState.Selected => Selected,
-        SelectionState.Disabled => Disabled,
-        _ => Normal,
-    };
-}
-
-/// <summary>Pictures of a control's states; none keeps the normal one.</summary>
-public sealed class SpriteBlock
-{
-    public Sprite? Highlighted { get; set; }
-    public Sprite? Pressed { get; set; }
-    public Sprite? Selected { get; set; }
-    public Sprite? Disabled { get; set; }
-
-    /// <summary>The pictures "NAME/hover", "NAME/pressed" and "NAME/disabled".</summary>
-    public static SpriteBlock Named(string picture) => new()
-    {
-        Highlighted = Sprite.Named(picture + "/hover"),
-        Pressed = Sprite.Named(picture + "/pressed"),
-        Disabled = Sprite.Named(picture + "/disabled"),
-    };
-
-    public Sprite? Of(SelectionState state) => state switch
-    {
-        SelectionState.Highlighted => Highlighted,
-        SelectionState.Pressed => Pressed,
-        SelectionState.Selected => Selected,
-        SelectionState.Disabled => Disabled,
-        _ => null,
-    };
-}
-
 /// <summary>The base of controls. One that is not interactable still gets every pointer event; only its click is withheld.</summary>
 public class Selectable : Component, IHover, IPress, ISelect
 {

@@ -1,9 +1,5 @@
 namespace KestroGames.Engine;
 
-public enum ImageType { Simple, Sliced, Tiled, Filled }
-
-public enum FillDirection { LeftToRight, RightToLeft, BottomToTop, TopToBottom, Clockwise, CounterClockwise }
-
 /// <summary>Shows a sprite.</summary>
 public class Image : Graphic, IMeasured
 {

@@ -2,12 +2,6 @@ using System.Collections.Concurrent;
 
 namespace KestroGames.Engine;
 
-/// <summary>Insets of a nine-slice in picture units.</summary>
-public readonly record struct Border(float Left, float Top, float Right, float Bottom)
-{
-    public bool IsEmpty => Left <= 0 && Top <= 0 && Right <= 0 && Bottom <= 0;
-}
-
 /// <summary>A picture's name, size and place in its texture. Its pixels are fetched when it is first drawn.</summary>
 public sealed class Sprite
 {

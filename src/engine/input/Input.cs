@@ -1,8 +1,5 @@
 namespace KestroGames.Engine;
 
-/// <summary>A finger on the screen.</summary>
-public readonly record struct Touch(int Id, Vector2 Position, Vector2 Movement);
-
 /// <summary>Keys, fingers and the selected object. Answers stay the same all through a frame.</summary>
 public static class Input
 {

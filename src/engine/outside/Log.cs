@@ -2,8 +2,6 @@ using System.Text.RegularExpressions;
 
 namespace KestroGames.Engine;
 
-public enum LogLevel { Information, Warning, Error }
-
 /// <summary>Lines for developers. Never secrets, session ids or tokens.</summary>
 public static partial class Log
 {

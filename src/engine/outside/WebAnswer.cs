@@ -2,8 +2,6 @@ using System.Text;
 
 namespace KestroGames.Engine;
 
-public enum WebResult { Success, ConnectionFailure, HttpError, BadData }
-
 public sealed class WebAnswer
 {
     public WebResult Result { get; init; }

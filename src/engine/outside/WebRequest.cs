@@ -1,7 +1,5 @@
 namespace KestroGames.Engine;
 
-public enum WebVerb { Get, Post, Put, Delete }
-
 public sealed class WebRequest(string address, WebVerb verb = WebVerb.Get)
 {
     public string Address { get; } = address;

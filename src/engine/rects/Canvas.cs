@@ -1,13 +1,5 @@
 namespace KestroGames.Engine;
 
-public enum CanvasKind
-{
-    /// <summary>Seen by the camera: positions are world units, the camera is 10 high.</summary>
-    Camera,
-    /// <summary>Directly on the screen: positions are pixels.</summary>
-    Overlay,
-}
-
 /// <summary>Fits a reference size into the window; what is left over widens the canvas. Its parent fills the window.</summary>
 public sealed class Canvas : Component
 {

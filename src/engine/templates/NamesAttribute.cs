@@ -1,7 +1,5 @@
 namespace KestroGames.Engine;
 
-public enum NameKind { Text, Picture, Sound }
-
 /// <summary>Says what a text member names, so that templates with an unknown name are found out.</summary>
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
 public sealed class NamesAttribute(NameKind kind) : Attribute

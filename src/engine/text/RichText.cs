@@ -1,17 +1,5 @@
 namespace KestroGames.Engine;
 
-public enum TextAlign { Left, Center, Right, Justified }
-public enum VerticalAlign { Top, Middle, Bottom }
-
-public enum TextLook
-{
-    Default,
-    /// <summary>A soft dark edge for busy grounds.</summary>
-    Readable,
-    /// <summary>A full outline.</summary>
-    Outlined,
-}
-
 /// <summary>Shows a text with markup. Every answer is right as soon as <see cref="Markup"/> is set.</summary>
 public class RichText : Graphic, IMeasured
 {

@@ -37,18 +37,3 @@ public sealed class PlayerIconSprites
     /// <summary>Companions look like the class that they fight as.</summary>
     ClassIcons? IconsOf(Class _class) => ClassSprites.GetValueOrDefault(_class.ForceRealClass());
 }
-
-public sealed class ClassIcons
-{
-    public Class CharacterClass { get; set; }
-    public Sprite? ClassIcon { get; set; }
-    public Sprite? ClassIconLarge { get; set; }
-    public Sprite? ClassFace { get; set; }
-}
-
-public sealed class FolkIcons
-{
-    public Race Folk { get; set; }
-    public Sprite? Female { get; set; }
-    public Sprite? Male { get; set; }
-}

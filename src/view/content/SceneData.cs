@@ -26,9 +26,3 @@ public sealed class SceneData : Component
         ContentManager.LoadContent(identifier, () => use(ContentManager.GetContent<T>(identifier)!));
     }
 }
-
-/// <summary>The sub-events with their colours and factors.</summary>
-public sealed class SubEventList
-{
-    public List<SpecialSubEventData> SubEvents { get; set; } = [];
-}

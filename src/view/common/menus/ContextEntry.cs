@@ -1,7 +1,5 @@
 namespace KestroGames.Varnquist.View.Components;
 
-public enum ContextMenuButtonType { None = 0, Wide = 1, Small = 2, Large = 3 }
-
 /// <summary>One action that a context menu offers.</summary>
 public sealed class ContextEntry(string buttonCaption, Action? action, Color textColor)
 {

@@ -7,10 +7,3 @@ public sealed class RegisterScreenProperties : IScreenProperties
     /// <summary>The look step shows the name instead of the face.</summary>
     public bool IsPortraitNameStep { get; init; }
 }
-
-/// <summary>With what a new character is registered.</summary>
-public enum RegistrationMethod
-{
-    EMail = 0,
-    Facebook = 1,
-}

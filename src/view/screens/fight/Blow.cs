@@ -1,22 +1,5 @@
 namespace KestroGames.Varnquist.View.Components;
 
-/// <summary>How an attack is made: with a weapon in hand, by a throw, by a shot.</summary>
-public enum BlowKind { Strike, Throw, Shot }
-
-/// <summary>What became of an attack.</summary>
-public enum BlowOutcome { Hit, Blocked, Evaded }
-
-/// <summary>How a fighter stands at one moment. Everything counts toward the opponent.</summary>
-/// <param name="Step">Canvas units from his place.</param>
-/// <param name="Tilt">Degrees; people bend their bodies instead.</param>
-/// <param name="Flash">How white he is, from 0 to 1.</param>
-public readonly record struct Stance(string Pose, float Step = 0, float Rise = 0, float Tilt = 0, float Wide = 1, float High = 1, float Flash = 0);
-
-/// <summary>What the whole picture does at one moment.</summary>
-/// <param name="Shake">Canvas units.</param>
-/// <param name="Dark">The ground darkens and lines rush in, from 0 to 1.</param>
-public readonly record struct Camera(float Shake, float Zoom, float Dark);
-
 /// <summary>
 /// One blow at 25 frames a second: weight goes back, the breath is held, the leap takes four frames. At the contact everything
 /// stands still for a moment, which is what gives it weight; then the bodies follow.

@@ -1,7 +1,5 @@
 namespace KestroGames.Varnquist.View.Components;
 
-public enum FightEffect { None, Glow, Sparkles, GlowAndSparkles, Smoke }
-
 /// <summary>What a weapon sprays, by its picture and colour.</summary>
 public sealed class FightFx
 {

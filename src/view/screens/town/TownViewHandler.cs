@@ -160,10 +160,3 @@ public sealed class TownViewHandler : Component
         particle.RectTransform.SizeDelta *= size;
     }
 }
-
-/// <summary>A group of the menu, and the middle of its buildings.</summary>
-public sealed class CategoryTransforms
-{
-    public NavigationSection NavigationSection { get; set; }
-    public RectTransform? RectTransform { get; set; }
-}

@@ -48,6 +48,3 @@ public sealed class BattlemageFireballTable : AComplexInfoScreenContent
             .OrderBy(row => row.FireballLifePercentage),
     ];
 }
-
-/// <param name="FireballLifePercentage">Share of the battle mage's own life.</param>
-public sealed record FireballRowData(float FireballLifePercentage, IReadOnlyList<Class> Classes);

@@ -1,0 +1,4 @@
+namespace KestroGames.Content;
+
+/// <summary>A sound.</summary>
+public sealed record SoundRecipe(Synth Synth) : Recipe;

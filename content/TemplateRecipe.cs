@@ -1,0 +1,4 @@
+namespace KestroGames.Content;
+
+/// <summary>A scene object.</summary>
+public sealed record TemplateRecipe(string Path) : Recipe;

@@ -1,0 +1,3 @@
+namespace KestroGames.Core.Tools;
+
+public enum AnalyticsSeverity { Warning, Error }

@@ -1,0 +1,3 @@
+namespace KestroGames.Core.Tools;
+
+public enum ProgressionStatus { Start, Complete, Fail }

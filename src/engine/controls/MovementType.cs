@@ -1,0 +1,3 @@
+namespace KestroGames.Engine;
+
+public enum MovementType { Unrestricted, Elastic, Clamped }

@@ -1,0 +1,3 @@
+namespace KestroGames.Engine;
+
+public enum ScrollbarVisibility { Permanent, Hidden }

@@ -1,0 +1,3 @@
+namespace KestroGames.Engine;
+
+public enum SelectionState { Normal, Highlighted, Pressed, Selected, Disabled }

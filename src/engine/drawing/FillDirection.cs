@@ -1,0 +1,3 @@
+namespace KestroGames.Engine;
+
+public enum FillDirection { LeftToRight, RightToLeft, BottomToTop, TopToBottom, Clockwise, CounterClockwise }

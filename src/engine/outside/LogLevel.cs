@@ -1,0 +1,3 @@
+namespace KestroGames.Engine;
+
+public enum LogLevel { Information, Warning, Error }

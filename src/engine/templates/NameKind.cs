@@ -1,0 +1,3 @@
+namespace KestroGames.Engine;
+
+public enum NameKind { Text, Picture, Sound }

@@ -1,0 +1,3 @@
+namespace KestroGames.Engine;
+
+public enum TextAlign { Left, Center, Right, Justified }

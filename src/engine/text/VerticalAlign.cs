@@ -1,0 +1,3 @@
+namespace KestroGames.Engine;
+
+public enum VerticalAlign { Top, Middle, Bottom }
