@@ -4,5 +4,5 @@ static class CircusFigures
 {
     /// <summary>The ranking beside the ring, with its wandering lights.</summary>
     [Figure("circus.frame", "ms", Limit = 12, IsSlow = true)]
-    static double Ring() => StagedFrames.Milliseconds("CircusInteractionFrame", "an artist", frames: 30);
+    static double Ring() => Measure.MeanFrame("CircusInteractionFrame", "an artist", frames: 30);
 }

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using KestroGames.Core.UI;
 using KestroGames.Engine;
 using KestroGames.Varnquist.Stage;
@@ -17,17 +16,8 @@ static class DealerFigures
         var content = PlayedClient.OnTop.Object.Find("scroller")!.Get<ScrollRect>()!.Content!;
         // The first pass paints the pictures.
         Pass();
-        long start = Stopwatch.GetTimestamp();
-        Pass();
-        return Stopwatch.GetElapsedTime(start).TotalMilliseconds / Frames;
+        return Pass();
 
-        void Pass()
-        {
-            for (int frame = 0; frame < Frames; frame++)
-            {
-                content.AnchoredPosition = new(0, frame * Step);
-                client.Host.Frame();
-            }
-        }
+        double Pass() => Measure.MeanFrame(client, Frames, frame => content.AnchoredPosition = new(0, frame * Step));
     }
 }

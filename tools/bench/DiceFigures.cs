@@ -10,12 +10,7 @@ static class DiceFigures
 
     /// <summary>Computing a throw of five dice, the slowest of a thousand.</summary>
     [Figure("dice.throw", "ms", Limit = 40)]
-    static double Throw() => Enumerable.Range(0, Throws).Max(seed =>
-    {
-        var watch = Stopwatch.StartNew();
-        DiceThrow.Compute(DiceGameComponent.MaxDiceCount, new(seed));
-        return watch.Elapsed.TotalMilliseconds;
-    });
+    static double Throw() => Enumerable.Range(0, Throws).Max(seed => Measure.Time(() => DiceThrow.Compute(DiceGameComponent.MaxDiceCount, new(seed))));
 
     /// <summary>A frame of the dice game from the rattling cup to dice at rest.</summary>
     [Figure("dice.frame", "ms", Limit = 12, IsSlow = true)]

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Numerics;
 using KestroGames.Engine;
 using KestroGames.PracticeWorld;
@@ -18,18 +17,12 @@ static class GuildFigures
         States.Show("JoinableGuilds", "one unfolded", client);
         var list = Main.Root.GetBelow<RecyclingList>()!;
         var step = new Vector2(0, (list.Content.Size.Y - list.Viewport.Size.Y) / Frames);
-        long start = Stopwatch.GetTimestamp();
-        for (int frame = 0; frame < Frames; frame++)
-        {
-            list.Content.AnchoredPosition += step;
-            client.Host.Frame();
-        }
-        return Stopwatch.GetElapsedTime(start).TotalMilliseconds / Frames;
+        return Measure.MeanFrame(client, Frames, _ => list.Content.AnchoredPosition += step);
     }
 
     /// <summary>Two full guilds, all signed up, with the replay stored for a player. As in play, nobody has been seen yet that day.</summary>
     [Figure("world.guildfight", "ms", Limit = 30)]
-    static double Battle() => Enumerable.Range(0, 15).Select(_ => Fight()).Order().ElementAt(7);
+    static double Battle() => Measure.Median(runs: 15, Fight);
 
     static double Fight()
     {
@@ -47,9 +40,10 @@ static class GuildFigures
         new War(own).DeclareAttack(foe, me.ID);
         foreach (var seat in own.Seats.Concat(foe.Seats)) seat.AttacksFrom = seat.DefendsFrom = realm.Now;
         realm.Ledger.Commit();
-        long start = Stopwatch.GetTimestamp();
-        Clash.FightDue(clubs, own.Attack!.Due);
-        realm.Ledger.Commit();
-        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        return Measure.Time(() =>
+        {
+            Clash.FightDue(clubs, own.Attack!.Due);
+            realm.Ledger.Commit();
+        });
     }
 }

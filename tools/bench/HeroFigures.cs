@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using KestroGames.Core.UI;
 using KestroGames.Engine;
 using KestroGames.Varnquist.Models;
@@ -28,16 +27,10 @@ static class HeroFigures
         if (DraggedItem.Current == null || ToolTip.VisibleTooltips.Count < 2) throw new InvalidOperationException("the scene has lost its drag or a tool tip");
         if (!SheetPlay.Sheet.Visible) throw new InvalidOperationException("the scene lacks the sheet");
         var middle = Pointer.Position;
-        var watch = Stopwatch.StartNew();
-        for (int frame = 0; frame < Frames; frame++)
-        {
-            Pointer.Move(middle with { X = middle.X + 20 * MathF.Sin(frame / 3f) });
-            client.Host.Frame();
-        }
-        double taken = watch.Elapsed.TotalMilliseconds;
+        double mean = Measure.MeanFrame(client, Frames, frame => Pointer.Move(middle with { X = middle.X + 20 * MathF.Sin(frame / 3f) }));
         ItemPlay.SlotAt(DragDropArea.MagicShop, 4).ToolTip!.ForceShow = false;
         client.LetGo().Settle();
-        return taken / Frames;
+        return mean;
     }
 
     /// <summary>From the click in the town to the first picture of the weapon shop with sheet and open backpack, all pictures lying on disk.</summary>

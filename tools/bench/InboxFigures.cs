@@ -13,12 +13,6 @@ static class InboxFigures
         using var client = new PlayedClient { Host = { DrawsEveryFrame = true } };
         States.Show("Inbox", "battles", client);
         var list = MailPlay.ShownList;
-        long start = Stopwatch.GetTimestamp();
-        for (int i = 0; i < Frames; i++)
-        {
-            list.VerticalNormalizedPosition = 1 - (float)i / Frames;
-            client.Host.Frame();
-        }
-        return Stopwatch.GetElapsedTime(start).TotalMilliseconds / Frames;
+        return Measure.MeanFrame(client, Frames, frame => list.VerticalNormalizedPosition = 1 - (float)frame / Frames);
     }
 }

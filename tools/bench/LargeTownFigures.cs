@@ -1,5 +1,3 @@
-using System.Diagnostics;
-
 namespace KestroGames.Varnquist.Bench;
 
 static class LargeTownFigures
@@ -9,9 +7,12 @@ static class LargeTownFigures
     static double Scroll()
     {
         using var client = TownFigures.Enter((3840, 2160));
-        for (int i = 0; i < TownFigures.ThereAndBack; i++) TownFigures.Pull(client);
-        long start = Stopwatch.GetTimestamp();
-        for (int i = 0; i < TownFigures.ThereAndBack; i++) TownFigures.Pull(client);
-        return Stopwatch.GetElapsedTime(start).TotalMilliseconds / TownFigures.ThereAndBack;
+        PullThereAndBack();
+        return Measure.Time(PullThereAndBack) / TownFigures.ThereAndBack;
+
+        void PullThereAndBack()
+        {
+            for (int i = 0; i < TownFigures.ThereAndBack; i++) TownFigures.Pull(client);
+        }
     }
 }

@@ -23,12 +23,12 @@ static class OpenFigures
     static double Warm() => StartFigures.WithCache(cache =>
     {
         Run(cache);
-        return Median(() => Run(cache));
+        return Measure.Median(Runs, () => Run(cache));
     });
 
     /// <summary>No picture of theirs lies on disk.</summary>
     [Figure("open.stall.cold", "ms", Limit = 150, IsSlow = true)]
-    static double Cold() => Median(() => StartFigures.WithCache(Run));
+    static double Cold() => Measure.Median(Runs, () => StartFigures.WithCache(Run));
 
     /// <summary>One run; prints the longest frame of each visit.</summary>
     public static void Visit(string cache)
@@ -73,6 +73,4 @@ static class OpenFigures
             ? lines.Max(line => double.Parse(line, CultureInfo.InvariantCulture))
             : throw new InvalidOperationException("the visits failed");
     }
-
-    static double Median(Func<double> run) => Enumerable.Range(0, Runs).Select(_ => run()).Order().ElementAt(Runs / 2);
 }

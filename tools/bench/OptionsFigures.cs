@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using KestroGames.Core.UI;
 using KestroGames.Varnquist.Models;
 using KestroGames.Varnquist.Stage;
@@ -14,9 +13,10 @@ static class OptionsFigures
     {
         using var client = new PlayedClient();
         client.Enter().Visit(NavigationSection.Options).Visit(NavigationSection.Arena);
-        long start = Stopwatch.GetTimestamp();
-        Features.Open(NavigationSection.Options);
-        client.Host.Until(() => ScreenManager.Instance!.IsOpen(ScreenType.Options), what: "the options");
-        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        return Measure.Time(() =>
+        {
+            Features.Open(NavigationSection.Options);
+            client.Host.Until(() => ScreenManager.Instance!.IsOpen(ScreenType.Options), what: "the options");
+        });
     }
 }

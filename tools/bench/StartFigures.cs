@@ -15,7 +15,7 @@ static class StartFigures
     static double FirstFrame() => WithCache(cache =>
     {
         Started(Second, cache);
-        return Median(() => Started((_, clock) => clock(), cache));
+        return Measure.Median(Starts, () => Started((_, clock) => clock(), cache));
     });
 
     /// <summary>Until a button of the first screen has taken a click.</summary>
@@ -30,12 +30,12 @@ static class StartFigures
     {
         // Whichever class the stage shows, its picture should be there.
         for (int i = 0; i < Starts; i++) Started(Second, cache);
-        return Median(() => Started(Second, cache, clock));
+        return Measure.Median(Starts, () => Started(Second, cache, clock));
     });
 
     /// <summary>Until a click is taken, without any picture or font kept from earlier starts.</summary>
     [Figure("start.cold", "ms", IsSlow = true)]
-    static double Cold() => Median(() => WithCache(cache => Started(Second, cache)));
+    static double Cold() => Measure.Median(Starts, () => WithCache(cache => Started(Second, cache)));
 
     public static double WithCache(Func<string, double> measure)
     {
@@ -54,12 +54,6 @@ static class StartFigures
     {
         clock();
         return clock();
-    }
-
-    static double Median(Func<double> start)
-    {
-        double[] times = [.. Enumerable.Range(0, Starts).Select(_ => start()).Order()];
-        return times[Starts / 2];
     }
 
     [Figure("idle.cpu", "%", IsSlow = true)]

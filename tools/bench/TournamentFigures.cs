@@ -4,5 +4,5 @@ static class TournamentFigures
 {
     /// <summary>The lift's doors open beside the ranking with its chests.</summary>
     [Figure("tournament.frame", "ms", Limit = 12, IsSlow = true)]
-    static double Lift() => StagedFrames.Milliseconds("GuildTournamentInteractionFrame", "doors opening", frames: 30);
+    static double Lift() => Measure.MeanFrame("GuildTournamentInteractionFrame", "doors opening", frames: 30);
 }

@@ -4,5 +4,5 @@ static class WorldBossFigures
 {
     /// <summary>The fight beside the ranking, with stones flying from all levels.</summary>
     [Figure("worldboss.frame", "ms", Limit = 12, IsSlow = true)]
-    static double Fight() => StagedFrames.Milliseconds("WorldBossFight", "on the tower", frames: 30);
+    static double Fight() => Measure.MeanFrame("WorldBossFight", "on the tower", frames: 30);
 }

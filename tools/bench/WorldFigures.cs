@@ -137,7 +137,7 @@ static class WorldFigures
 
     /// <summary>The first login of a hero of level 120 after 60 days, to a world just opened, with a whole siege and all that strangers did.</summary>
     [Figure("world.absence", "ms", Limit = 100)]
-    static double Absence() => Enumerable.Range(0, 7).Select(_ => ComeBack()).Order().ElementAt(3);
+    static double Absence() => Measure.Median(runs: 7, ComeBack);
 
     static double ComeBack()
     {

@@ -46,20 +46,4 @@ static class Interiors
         using var paint = new SKPaint { Shader = shader };
         pen.Canvas.DrawRect(0, 0, (float)Width, (float)Height, paint);
     }
-
-    public static void RoundWindow(this Pen pen, double x, double y, SKColor sky)
-    {
-        pen.Cel(Polygon(3, 1, (x - 120, y + 190), (x - 120, y - 60, -14), (x, y - 190, -14, 40), (x + 120, y - 60), (x + 120, y + 190)), Hex(0xA8987C), 6, 11);
-        var opening = Polygon(3, .5, (x - 88, y + 170), (x - 88, y - 56, -12), (x, y - 156, -12, 34), (x + 88, y - 56), (x + 88, y + 170));
-        pen.GradientDown(opening, sky, sky.Light(1.4));
-        pen.Clip(opening, () =>
-        {
-            if (sky.Blue < 150) foreach (var (starX, starY) in new[] { (-40, -70), (30, -20), (-20, 60), (50, 90) }) pen.Spark(x + starX, y + starY, 12, Hex(0xFFF6D0));
-            else pen.Cloud(x - 10, y + 10, 130, 4);
-        });
-        pen.Stroke(opening, 6, Ink);
-        pen.Cord(13, 6, Hex(0x8A5632), (x, y - 150), (x, y + 170));
-        pen.Cord(13, 6, Hex(0x8A5632), (x - 88, y + 20), (x + 88, y + 20));
-        pen.Cel(Polygon(5, 1, (x - 140, y + 178), (x + 140, y + 178), (x + 146, y + 208), (x - 146, y + 208)), Hex(0xC0B090), 5, 6);
-    }
 }

@@ -8,7 +8,6 @@ public sealed class Bundle
     internal Bundle(BundleRecord record) => Record = record;
 
     public string Name => Record.Name;
-    public IReadOnlyList<string> AssetNames => [.. Record.Assets.Select(a => a.Name)];
     internal BundleRecord Record { get; }
 
     /// <summary>Turns a record into the type asked for: sprites, atlases, sounds, data classes, scene objects.

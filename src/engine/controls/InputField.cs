@@ -58,8 +58,6 @@ public class InputField : Selectable, IClick, IDrag, IWheel
         set => Move(value, select: false);
     }
 
-    /// <summary>The other end of the selection; where the caret is when nothing is selected.</summary>
-    public int SelectionAnchor => edit.Anchor;
     public string SelectedText => edit.Selected;
 
     /// <summary>0 at the top.</summary>

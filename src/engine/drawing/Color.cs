@@ -19,8 +19,6 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
 
     public SKColor ToSkia(float alpha = 1) => new(Byte(R), Byte(G), Byte(B), Byte(A * alpha));
 
-    public static Color FromSkia(SKColor c) => new(c.Red / 255f, c.Green / 255f, c.Blue / 255f, c.Alpha / 255f);
-
     /// <summary>"RRGGBB" or "RRGGBBAA".</summary>
     public string ToHex() => A >= 1 ? $"{Byte(R):X2}{Byte(G):X2}{Byte(B):X2}" : $"{Byte(R):X2}{Byte(G):X2}{Byte(B):X2}{Byte(A):X2}";
 

@@ -12,9 +12,6 @@ public static class TweenExtensions
     public static ValueTween<Vector2> MoveAnchoredTo(this RectTransform rect, Vector2 position, double seconds) =>
         Tween.Vector(() => rect.AnchoredPosition, v => rect.AnchoredPosition = v, position, seconds).SetTarget(rect);
 
-    public static ValueTween<Vector2> ResizeTo(this RectTransform rect, Vector2 sizeDelta, double seconds) =>
-        Tween.Vector(() => rect.SizeDelta, v => rect.SizeDelta = v, sizeDelta, seconds).SetTarget(rect);
-
     public static ValueTween<Vector3> ScaleTo(this RectTransform rect, Vector3 scale, double seconds) =>
         Tween.Vector(() => rect.LocalScale, v => rect.LocalScale = v, scale, seconds).SetTarget(rect);
 
@@ -49,9 +46,6 @@ public static class TweenExtensions
     public static Tween ShakePosition(this RectTransform rect, Vector3 strength, double seconds, int vibrato = 10,
         float randomness = 90, bool fadeOut = true) =>
         Offset(rect, () => rect.LocalPosition, v => rect.LocalPosition = v, seconds, Swing.Shake(strength, seconds, vibrato, randomness, fadeOut));
-
-    public static Tween ShakeAngles(this RectTransform rect, Vector3 strength, double seconds, int vibrato = 10, float randomness = 90, bool fadeOut = true) =>
-        Offset(rect, () => rect.LocalAngles, v => rect.LocalAngles = v, seconds, Swing.Shake(strength, seconds, vibrato, randomness, fadeOut));
 
     static ValueTween<Vector3> Offset(RectTransform rect, Func<Vector3> get, Action<Vector3> set, double seconds, Func<float, Vector3> offset) =>
         new ValueTween<Vector3>(get, set, default, seconds, (start, _, part) => start + offset(part), Ease.Linear).SetTarget(rect);

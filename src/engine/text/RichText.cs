@@ -140,7 +140,6 @@ public class RichText : Graphic, IMeasured
     /// <summary>The text without its tags.</summary>
     public string PlainText => Shaped.Parsed.Plain;
     public int CharacterCount => PlainText.Length;
-    public int LineCount => Laid.Lines.Length;
 
     /// <summary>The size that the text needs, margins included. Only one with a <see cref="MaxSize"/> offers to shrink for the limit.</summary>
     public Vector2 PreferredSize(Vector2 limit)

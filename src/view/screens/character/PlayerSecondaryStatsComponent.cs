@@ -9,9 +9,6 @@ public sealed class PlayerSecondaryStatsComponent : Component
     [Bound] List<KestroText> valueTexts = [];
     [Bound] List<ToolTip> toolTips = [];
 
-    /// <summary>Like the texts, in the order of the attributes.</summary>
-    public IReadOnlyList<LocaText> LabelTexts => labelTexts;
-
     /// <summary>Defence, evasion, resistance, hit points, critical hit.</summary>
     public IReadOnlyList<KestroText> ValueTexts => valueTexts;
 

@@ -40,8 +40,6 @@ public sealed class FighterPanel : Component
     public long StartLife { get; set; }
     public long TargetLife { get; set; }
 
-    public double ShownLife => lifeBar.Value;
-
     // ---- life
 
     public void SetStats(Combatant combatant, bool resetHealth)
