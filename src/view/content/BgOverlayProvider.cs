@@ -47,7 +47,6 @@ public static class BgOverlayProvider
     {
         if (portal.Alive()?.GetBelow<SpriteFrameAnimation>(inactiveToo: true) is not { } animation
             || ContentManager.GetContent<AnimatedOverlaySprites>() is not { } sprites) return;
-        animation.AnimationFrames = sprites.BluePortalFrameSprites;
-        animation.CurrentAnimationFrame = 0;
+        animation.LoadAnimation(sprites.BluePortalFrameSprites);
     });
 }

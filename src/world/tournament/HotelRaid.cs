@@ -15,13 +15,13 @@ sealed class HotelRaid(Club guild, int area)
 
     public static long CoinsFor(int level) => (long)(QuestMinutes * Balance.QuestMinuteCoins(level));
 
-    /// <summary>Keeps the battle, and pays the heroes if it is won. Tells whether it is.</summary>
+    /// <summary>Keeps the battle, and pays the heroes if it is won. Tells whether it is. Their snacks act, and are not used up.</summary>
     public bool Fight(IEnumerable<Raider> raiders)
     {
         Mate[] team = [.. raiders.OrderBy(raider => raider.Level).Select(raider => guild.MateOn(guild.SeatOf(raider.ID)!))];
         int floor = area * GuildTournamentTools.LevelsPerArea, level = (int)team.Average(mate => mate.Level);
         var monsters = HotelCast.RaidedIn(area).Select(guest => Foes.Monster(guest, level, Shaft.StrengthOf(floor)));
-        var chain = new Chain([.. team.Select(mate => mate.Fighter)], [.. monsters], guild.Realm.Random);
+        var chain = new Chain([.. team.Select(mate => mate.Hero?.Lift.Fed ?? mate.Fighter)], [.. monsters], guild.Realm.Random);
         var battle = new Battle(FightType.GuildTournamentRaid, chain, new Spoils(chain.LeftWon)) { Place = GuildTournamentTools.GetArea(floor), Level = floor };
         guild.Realm.Ledger.File(Owner, Replay.Of(battle));
         if (!battle.Won) return false;

@@ -8,7 +8,8 @@ public class TournamentTests : WithClient
     const NavigationSection Shop = NavigationSection.GuildTournamentShop, Raids = NavigationSection.GuildTournamentRaid;
 
     static GuildTournament Tournament => Model.GuildTournament;
-    static bool AreDoorsShut => Main.Root.GetBelow<GuildTournamentElevatorDoors>() is var doors && doors!.DoorLeft.Rect.AnchoredPosition.X == doors.DoorClosedX;
+    static GuildTournamentElevatorDoors? Doors => Main.Root.GetBelow<GuildTournamentElevatorDoors>();
+    static bool AreDoorsShut => Doors!.DoorLeft.Rect.AnchoredPosition.X == Doors.DoorClosedX;
     static SceneObject FirstTray => Main.Root.GetBelow<GuildTournamentShopSnackItem>()!.Object;
 
     [Theory]
@@ -28,6 +29,63 @@ public class TournamentTests : WithClient
         client.AwaitLift();
         Assert.Equal(("Floor 51 of 500", gold, 15), (Shown("componentBannerText"), Model.Ressources.Coins, Tournament.Points));
         Assert.False(AreDoorsShut);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_doors_move_after_a_win_and_on_a_ride_only_if_events_are_animated(bool animated)
+    {
+        client = new PlayedClient().JoinLift();
+        Model.Settings.EventAnimations = animated;
+        int movingFrames = 0;
+        client.Host.Framed += () => movingFrames += Screen == ScreenType.GuildTournamentRanking && Doors is { IsAnimating: true } ? 1 : 0;
+        client.WinFloor().AwaitLift();
+        Assert.Equal((animated, "10"), (movingFrames > 0, Seen("pointsAmountText").GetBelow<RichText>()!.PlainText));
+        client.Host.Click("shopButton");
+        Assert.Equal(animated ? "Floor 2 of 500" : "Snack Stall", Shown("componentBannerText"));
+    }
+
+    [Fact]
+    public void The_cabin_on_the_portal_of_the_town_leads_in()
+    {
+        client = new PlayedClient().MeetLift().Visit(NavigationSection.Town).CloseDialogs();
+        OnTop.Object.GetBelow<TownEventReminder>()!.ResetEventReminder();
+        client.Click("portalSpecialImage");
+        Await(ScreenType.GuildTournamentIntro);
+    }
+
+    [Fact]
+    public void An_outdated_program_is_asked_to_update_instead()
+    {
+        client = new PlayedClient().JoinLift().Visit(NavigationSection.Town).CloseDialogs();
+        Model.Config.required_client_version_min = "999.999.999";
+        Visit(NavigationSection.GuildTournament);
+        Assert.Equal((ScreenType.Town, "client_update_needed_text"), (Screen, Find("contentText").Get<LocaText>()!.TextID));
+    }
+
+    [Fact]
+    public void A_fight_from_the_inbox_does_not_claim_the_rewards_of_a_later_one()
+    {
+        client = new PlayedClient().JoinLift().WinFloor().AwaitLift().FinishAt(rank: 1);
+        client.Do(new GroupTournamentClaimRequest());
+        client.CloseDialogs();
+        new OpenInboxCommand(InboxScreenMode.Battles).Execute();
+        client.Settle().Click("showCombatButton");
+        Await(ScreenType.Fight);
+        Click("skipBattleButton");
+        client.Host.Until(() => IsShown("okButton"), what: "the result");
+        Assert.Empty(OnTop.Object.GetAllBelow<FightFact>());
+    }
+
+    [Fact]
+    public void The_end_takes_the_counters_from_the_raids_and_the_next_start_leads_to_the_intro()
+    {
+        client = new PlayedClient().JoinLift().RideTo(Raids).FinishAt(rank: 1);
+        Assert.Null(Main.Root.GetBelow<LiftCounters>());
+        Assert.Equal("1. The Waiting Room", Shown("areaHeader"));
+        client.Bless("tournament", 2);
+        Await(ScreenType.GuildTournamentIntro);
     }
 
     [Fact]

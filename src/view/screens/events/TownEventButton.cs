@@ -126,6 +126,8 @@ public sealed class TownEventButton : TownNavigationButton
             highlightedImage.Sprite = sprites.GetSprite(TownScreen.CurrentDaytime) ?? usual?.GetSprite(TownScreen.CurrentDaytime);
             highlightedImage.Rect.SetAnchors(look.Gate, clearPadding: true);
             sprites.SetSpecialSprite(TownScreen.CurrentDaytime, portalSpecialImage);
+            // What stands on the gate is a part of it.
+            portalSpecialImage.Get<PointerEventTransmitter>()!.FixedTarget = KestroButton.Object;
             if (look.Special is { } place) portalSpecialImage.Rect.SetAnchors(place, clearPadding: true);
         });
     }

@@ -30,8 +30,10 @@ public sealed class FightResultStats : Component
     {
         ResetElements();
         gameModel = model;
-        if (battle.Won && battle.LastFight?.FightType == FightType.GuildTournament) ShowRewards(model.GuildTournament.ReceivedRewards);
-        else if (battle.Won && battle.LastFight?.FightType == FightType.CircusTrash) ShowRewards(CircusRewards(model));
+        // The events know only their latest rewards, which are not those of an older fight.
+        var justWon = battle.Won && !isReplay ? battle.LastFight?.FightType : null;
+        if (justWon == FightType.GuildTournament) ShowRewards(model.GuildTournament.ReceivedRewards);
+        else if (justWon == FightType.CircusTrash) ShowRewards(CircusRewards(model));
         else
         {
             ShowProgress(battle, model, isReplay);

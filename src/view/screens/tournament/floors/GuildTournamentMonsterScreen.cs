@@ -11,6 +11,7 @@ public sealed class GuildTournamentMonsterScreen : ALiftFloorScreen
     [Bound] Image monsterPortrait = null!;
     [Bound] KestroText monsterNameText = null!;
     [Bound] Image elementalIcon = null!;
+    [Bound] List<Image> frameElementalIcons = [];
     [Bound] List<RewardEntry> rewardSlots = [];
     [Bound] KestroButton fightButton = null!;
     [Bound] Image chestImage = null!;
@@ -45,8 +46,8 @@ public sealed class GuildTournamentMonsterScreen : ALiftFloorScreen
         MonsterSprites.Load(monsterPortrait, face);
         string name = LocaProvider.Localize(QuestLocaHelper.MonsterTextID(face), LocaSettings.FirstPart);
         monsterNameText.Text = $"{name} ({LocaProvider.Localize("level", Tournament.NextMonsterLevel.ToNumberString())})";
-        elementalIcon.Object.Active = element != ElementalType.None;
-        ContentManager.GetContent<ElementalSprites>(ElementalSprites.GetContentIdentifier())?.SetElementalIcon(elementalIcon, element);
+        ContentManager.GetContent<ElementalSprites>(ElementalSprites.GetContentIdentifier())
+            ?.SetElementalInfos(element, elementalIcon, frameElementalIcons, elementalIcon.Object);
         elementalIcon.Get<ToolTip>()!.GetText = () => DungeonLocaHelper.GetMonsterElementalTooltip(element);
     }
 

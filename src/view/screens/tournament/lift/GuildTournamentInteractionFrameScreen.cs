@@ -130,6 +130,8 @@ public sealed partial class GuildTournamentInteractionFrameScreen : AVQScreen<Gu
     void UpdateData()
     {
         if (IsFighting) return;
+        // The next tournament has begun meanwhile, and starts at its intro.
+        if (Tournament is { IsActive: true, Joined: false }) Features.Open(NavigationSection.GuildTournament);
         counters.Show(countUp: CanShowDoorAnimation);
         if (!isSwitchBlocked) ShowSigns();
     }
@@ -137,7 +139,6 @@ public sealed partial class GuildTournamentInteractionFrameScreen : AVQScreen<Gu
     void UpdateState()
     {
         sight = DueSight;
-        counters.Object.Active = tutorialButton.Active = Tournament.IsActive;
         liftBoy.Active = !ScreenManager.IsPortrait && sight != Sight.End && (sight, currentState) != (Sight.Floor, Shop);
         ShowSigns();
         ShowNotice();
@@ -156,9 +157,10 @@ public sealed partial class GuildTournamentInteractionFrameScreen : AVQScreen<Gu
         _ => null,
     };
 
-    /// <summary>The dial and the banner above the doors, and the countdown below them.</summary>
+    /// <summary>The counters, the dial and the banner above the doors, and the countdown below them.</summary>
     void ShowSigns()
     {
+        counters.Object.Active = tutorialButton.Active = Tournament.IsActive;
         long floor = Math.Min(Tournament.Level, GuildTournament.MaxLevels);
         needle.LocalAngles = new(0, 0, NeedleDegrees * (0.5f - (float)floor / GuildTournament.MaxLevels));
         componentBannerText.ShowAsItIs((sight, currentState) switch

@@ -6,7 +6,7 @@ namespace KestroGames.Varnquist.View.Components;
 public static class GuildTournamentSnackTooltipHelper
 {
     const int MostDamage = CharacterHelper.ElementalDamageMax, MostResistance = CharacterHelper.ElementalResistanceMax;
-    const int SmallSize = 85, LongestFullDamage = 999;
+    const int SmallSize = 85, LongestFullDamage = 999, FramesBetweenUpdates = 9;
     const float EmsPerLetter = 0.65f, WidestNameColumn = 18;
 
     /// <summary>A figure before and after, as texts.</summary>
@@ -20,6 +20,8 @@ public static class GuildTournamentSnackTooltipHelper
     {
         string title = Text(GuildTournamentLocaHelper.GetSnackTitleTextID(snack.Type));
         (toolTip.Type, toolTip.UseTextHeader) = (snack.IsActive ? ToolTipType.Header : ToolTipType.Plain, true);
+        // A tray is restocked under the pointer that has just bought from it.
+        (toolTip.Updateable, toolTip.UpdateRate) = (true, FramesBetweenUpdates);
         toolTip.GetText = () => snack.IsActive ? GetTooltipText(snack, Model.Players.Own) : Text("gt_active_snack_slot_free_tooltip");
         toolTip.HeaderTextID = isInActiveSnackSlot ? $"{Text("gt_active_snack_title").Bold().MakeYellow()}<br>{title}" : title;
     }
