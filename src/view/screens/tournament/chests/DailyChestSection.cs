@@ -4,6 +4,7 @@ namespace KestroGames.Varnquist.View.Components;
 public sealed class DailyChestSection : Component
 {
     [Bound] ProgressBar progressBar = null!;
+    [Bound] ToolTip dailyBarTooltip = null!;
     [Bound] KestroText dailyPointsText = null!;
     [Bound] RectTransform cart = null!;
     [Bound] Image rewardImage = null!;
@@ -25,7 +26,7 @@ public sealed class DailyChestSection : Component
         cart.Object.Active = !isMaxReached && Tournament.IsActive;
         cart.AnchorMin = cart.AnchorMax = new(Math.Clamp(progress, CartMargin, 1 - CartMargin), 1);
         rewardImage.Sprite = GTDailyRewardSprites.Loaded.GetDailyRewardSprite(Tournament.GetChestType(Tournament.DailyRewardNextLevel));
-        (progressBar.Get<ToolTip>()!.GetText, rewardImage.Get<ToolTip>()!.GetText) = (GetDailyBarTooltip, GetNextRewardTooltip);
+        (dailyBarTooltip.GetText, rewardImage.Get<ToolTip>()!.GetText) = (GetDailyBarTooltip, GetNextRewardTooltip);
         foreach (var (type, chest) in chests.Index()) chest.Setup(type, Tournament.DailyReward.GetChestCount(type));
         claimDailyRewardButton.Interactable = Tournament.CanClaimDailyReward;
     }
