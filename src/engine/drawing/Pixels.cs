@@ -23,6 +23,8 @@ public static class Pixels
     static readonly HashSet<Source> wanted = [], foreseen = [];
     static long bytes;
 
+    static Pixels() => NativeHeap.BeThrifty();
+
     /// <summary>The sprite's pixels; null when there are none, and while the frame still waits for them. Valid until the frame is drawn.</summary>
     /// <param name="scale">Pixels per unit of the sprite that will be seen.</param>
     public static SKImage? Of(Sprite sprite, float scale)
@@ -130,7 +132,7 @@ public static class Pixels
     {
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
         GC.WaitForPendingFinalizers();
-        Machine.ReturnFreeMemory();
+        NativeHeap.Trim();
     });
 
     static SKImage? Paint(IContentSource content, string name, float scale)

@@ -3,7 +3,7 @@ using Microsoft.Win32.SafeHandles;
 
 namespace KestroGames.Engine;
 
-/// <summary>What the program needs of the operating system itself.</summary>
+/// <summary>What the program needs of the machine before anything else runs.</summary>
 public static class Machine
 {
     const int OldestIcu = 60, NewestIcu = 120, ParentProcess = -1, ErrorOutput = 2;
@@ -24,13 +24,6 @@ public static class Machine
     public static void JoinConsole()
     {
         if (OperatingSystem.IsWindows()) AttachConsole(ParentProcess);
-    }
-
-    /// <summary>The usual C library of Linux keeps what pictures have freed, hundreds of megabytes of it, unless it is asked.</summary>
-    public static unsafe void ReturnFreeMemory()
-    {
-        if (OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libc.so.6", out var libc) && NativeLibrary.TryGetExport(libc, "malloc_trim", out var trim))
-            ((delegate* unmanaged<nuint, int>)trim)(0);
     }
 
     static bool HasIcu()
