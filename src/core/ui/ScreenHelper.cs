@@ -34,6 +34,7 @@ public static class ScreenHelper
         screen.Localize();
         screen.Position = position;
         Show(manager, screen);
+        Log.Info($"Screen shown: {screen.Type}");
         screen.OnAfterOpenedScreen();
         screen.UpdateNavigation();
         ToolTip.CloseAll();
