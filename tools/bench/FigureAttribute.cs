@@ -18,4 +18,7 @@ public sealed class FigureAttribute(string name, string unit) : Attribute
 
     /// <summary>Takes many seconds, so it is measured only when asked for, and in a program of its own.</summary>
     public bool IsSlow { get; init; }
+
+    /// <summary>Slow, but taken from the same run as the others of its class.</summary>
+    public bool SharesRun { get; init; }
 }

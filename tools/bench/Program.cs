@@ -16,6 +16,11 @@ if (args is [OpenFigures.Option, var cache])
     OpenFigures.Visit(cache);
     return 0;
 }
+if (args is [AllScreensFigures.Option, var pictures, var rounds])
+{
+    RoundOfScreens.Walk(pictures, int.Parse(rounds));
+    return 0;
+}
 
 var known =
     from type in Assembly.GetExecutingAssembly().GetTypes()
@@ -27,7 +32,7 @@ var known =
 var figures = known.Where(f => args is ["all"] || args.Any(word => Chooses(word, f.figure.Name)) || args.Length == 0 && !f.figure.IsSlow).ToArray();
 
 // Each class begins with a program that has done nothing yet. So does each slow figure: it may start a client, and a program holds only one.
-var runs = figures.GroupBy(f => f.figure.IsSlow ? f.method : (MemberInfo)f.method.DeclaringType!, f => f.figure.Name).ToArray();
+var runs = figures.GroupBy(f => f.figure is { IsSlow: true, SharesRun: false } ? f.method : (MemberInfo)f.method.DeclaringType!, f => f.figure.Name).ToArray();
 if (runs.Length > 1)
 {
     foreach (var names in runs)

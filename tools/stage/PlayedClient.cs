@@ -66,6 +66,8 @@ public sealed class PlayedClient : IDisposable
     /// <summary>The same running program, logged out and before a world in which nobody has played yet.</summary>
     public void StartOver()
     {
+        Pointer.Release(Pointer.Position);
+        Host.Frame();
         new LogoutCommand("startOver").Execute();
         SsoManager.CurrentVQAccount.OnLogoutSucceeded();
         RewardedVideoManager.Service = null;
