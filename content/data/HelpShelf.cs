@@ -11,7 +11,7 @@ sealed class HelpShelf : Shelf
     static readonly (string Type, string Picture, string Tabs)[] Pages =
     [
         ("Dot", "icon/legendarydungeon", "x x x"),
-        ("GuildTournament", "icon/grouptournament", "x x x x x x x x"),
+        ("GuildTournament", "hotel/shopkeeper", "x x x x x x x x"),
         ("Expeditions", "icon/expeditionsicon", "x x x x tx x x x x x txe"),
         ("DailyTasks", "icon/dailytasksicon", "x x"),
         ("ScrapbookLibrary", "icon/scrapbooklibraryicon", "x x tx x"),
@@ -45,6 +45,13 @@ sealed class HelpShelf : Shelf
         ("WorldBoss", "icon/worldbossicon", "x x x x"),
     ];
 
+    /// <summary>The pages whose tabs do not all repeat the page's picture.</summary>
+    static readonly Dictionary<string, string[]> TabIcons = new()
+    {
+        ["GuildTournament"] =
+            ["icon/grouptournament", "icon/gttickets", "icon/fighticon", "snack/4", "hotel/luggage/gold", "bracket/1", "icon/guildicon", "hotel/area/5"],
+    };
+
     /// <summary>Their number, and the elements that tell what they are and what they can do.</summary>
     static readonly (string Type, int Number, string Tabs)[] Classes =
     [
@@ -76,7 +83,8 @@ sealed class HelpShelf : Shelf
         {
             string page = $"help_{type.ToLowerInvariant()}";
             configs.Add(Page(type, picture, $"{page}_title", $"{page}_info",
-                tabs.Split(' ').Select((elements, tab) => Tab($"{page}_{tab}_title", picture, $"{page}_{tab}", elements))));
+                tabs.Split(' ').Select((elements, tab) =>
+                    Tab($"{page}_{tab}_title", TabIcons.GetValueOrDefault(type)?[tab] ?? picture, $"{page}_{tab}", elements))));
         }
         foreach (var (type, number, tabs) in Classes)
         {

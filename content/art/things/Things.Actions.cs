@@ -207,8 +207,13 @@ partial class Things
 
     public static void PortraitFrame(Pen pen, SKColor colour)
     {
-        pen.Cel(RoundBox(-38, -42, 76, 84, 8), colour, 5, 7);
-        pen.Cel(RoundBox(-27, -31, 54, 62, 4), Hex(0x5E8AA8), 3.6, 7);
-        pen.Clip(RoundBox(-27, -31, 54, 62, 4), () => pen.Sized(0, 8, .62, () => Pawn(pen, Brick)));
+        var field = RoundBox(-35, -37, 70, 74, 4);
+        pen.Cel(RoundBox(-43, -45, 86, 90, 8), colour, 5, 7);
+        pen.Cel(field, colour.Shade(.5), 3, 0);
+        pen.Clip(field, () =>
+        {
+            for (var i = 0; i < 10; i++) pen.At(0, 0, i * 36, 1, 1, () => pen.Fill(Cut(0, (0, 0), (-11, -60), (11, -60)), colour.Light(1.4)));
+            pen.Sized(0, 14, .58, () => Pawn(pen, Brick));
+        });
     }
 }

@@ -51,7 +51,7 @@ sealed class TownPortals : Painter
             {
                 case (_, "timer" or "timernight"): DrawPlate(pen); break;
                 case ("opensoon", "special" or "specialnight"): DrawNotice(pen); break;
-                case ("gt", "special" or "specialnight"): pen.Thing(Things.Elevator, 0, -76, 140); break;
+                case ("gt", "special" or "specialnight"): pen.Sized(0, 0, .162, new LiftGate(pen).FromAfar); break;
                 case (_, "special" or "specialnight"): DrawSleeper(pen); break;
                 case ("td", _): DrawWagon(pen); break;
                 case ("circus", _): DrawTent(pen); break;

@@ -8,6 +8,16 @@ static class TournamentStates
     [State("GuildTournamentIntro", "open")]
     static void Open(PlayedClient client) => client.MeetLift();
 
+    [State("Town", "the lift's gate")]
+    static void InTown(PlayedClient client) => client.JoinLift().Visit(NavigationSection.Town);
+
+    [State("Info", "of the tournament")]
+    static void Help(PlayedClient client)
+    {
+        client.MeetLift().Click("enterButton");
+        client.Await(ScreenType.Info);
+    }
+
     [State(Frame, "no guild")]
     static void NoGuild(PlayedClient client) => client.JoinLift(guild: 0);
 

@@ -25,6 +25,14 @@ sealed class LiftGate(Pen pen) : SetPiece(pen)
         At(236, -300, 7, 1, Notice);
     });
 
+    /// <summary>As the town sees it, with a portal that stands still. The pen is at its foot.</summary>
+    public void FromAfar()
+    {
+        Pen.Ink(RoundBox(-Half, Eaves, 2 * Half, -Eaves, 0), 30);
+        Pen.GradientDown(RoundBox(-Half, Eaves, 2 * Half, -Eaves, 0), Violet.Shade(1), Violet, Glare);
+        At(-Width / 2.0, -Foot, Draw);
+    }
+
     void WindingWheel() => At(0, -770, () =>
     {
         BothSides(() =>
