@@ -171,5 +171,5 @@ public class CircusTests : WithClient
         client.CloseDialogs().AwaitRing();
     }
 
-    static string Shown(string name) => Main.Root.Find(name)!.Get<RichText>()!.PlainText;
+    static string Shown(string name) => Main.Root.GetAllBelow<RichText>().First(text => text.Object.Name == name).PlainText;
 }
