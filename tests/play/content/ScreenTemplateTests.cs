@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using KestroGames.Content;
 using KestroGames.Tests;
 using KestroGames.Varnquist.App;
@@ -20,6 +21,18 @@ public class ScreenTemplateTests : Fresh
         foreach (var name in TemplateIndex.Game.Names.Where(f => f != "style" && !f.StartsWith("parts/")).Order())
             Templates.Open(name, Main.Root.Rect, active: false);
         Assert.True(Templates.Errors.Count == 0, string.Join('\n', Templates.Errors.Distinct()));
+    }
+
+    [Fact]
+    public void Texts_take_size_and_colour_from_their_roles()
+    {
+        var own =
+            from file in Directory.GetFiles(Path.Combine(AppContext.BaseDirectory, "content", "screens"), "*.xml", SearchOption.AllDirectories)
+            where Path.GetFileName(file) != "style.xml"
+            from Match text in Regex.Matches(File.ReadAllText(file), @"<\w*Text\s[^>]*>")
+            from Match look in Regex.Matches(text.Value, @"[\s:](fontSize|minSize|color)=")
+            select $"{Path.GetFileName(file)}: {look.Groups[1]}";
+        Assert.Equal<IEnumerable<string>>([], own);
     }
 
     [Theory]
