@@ -45,8 +45,15 @@ public abstract class Painter
         int Pixels(float length) => Math.Max(1, (int)MathF.Ceiling(length * scale));
     }
 
-    /// <summary>The painter for a name; a parchment tile showing the name if nobody knows its word.</summary>
-    public static Painter For(ArtName name) => ByWord.Value.GetValueOrDefault(name.Word) ?? MissingArt.Painter;
+    /// <summary>Whether a name that begins with one of its words goes on as it should.</summary>
+    protected virtual bool Understands(ArtName name) => true;
+
+    /// <summary>The painter for a name; a parchment tile showing the name if nobody understands it.</summary>
+    public static Painter For(ArtName name) =>
+        ByWord.Value.TryGetValue(name.Word, out var painter) && painter.Understands(name) ? painter : MissingArt.Painter;
+
+    /// <summary>The contact sheet of whoever draws that word.</summary>
+    public static IEnumerable<string> ExamplesOf(string word) => ByWord.Value.GetValueOrDefault(word)?.Examples ?? [];
 
     /// <summary>Another picture as a part of this one: in the middle of a box, and as large as fits.</summary>
     protected static void PaintOther(SKCanvas canvas, string name, SKRect box)

@@ -15,7 +15,7 @@ static partial class ContactSheet
 
     public static void Save(string name, float scale, bool grey, string output)
     {
-        var names = name.Contains('/') ? Expand(name).ToList() : Painter.For(new(name)).Examples.ToList();
+        var names = name.Contains('/') ? Expand(name).ToList() : Painter.ExamplesOf(name).ToList();
         if (names.Count == 0) names = [name];
         using var sheet = Draw(names, scale, grey);
         using var data = sheet.Encode(SKEncodedImageFormat.Png, 100);

@@ -2,11 +2,13 @@ namespace KestroGames.Content;
 
 /// <summary>Medals for achievements, by number: "badge/7", and "badge/7/small" for the album's pages.</summary>
 [Draws("badge")]
-sealed partial class Badges : Painter
+sealed partial class Badges : RuledPainter
 {
     public static int Count => Subjects.Length;
 
     const int Side = 200, SmallSide = 110;
+
+    protected override IEnumerable<string> MoreWords => ["small"];
 
     public override IEnumerable<string> Examples => Enumerable.Range(1, Count).Select(number => $"badge/{number}");
 

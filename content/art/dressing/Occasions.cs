@@ -7,12 +7,14 @@ namespace KestroGames.Content;
 /// "occasion/account/created".
 /// </summary>
 [Draws("occasion")]
-sealed class Occasions : Painter
+sealed class Occasions : RuledPainter
 {
     public const int Chests = 3, Days = 31;
 
     /// <summary>From modest to magnificent.</summary>
     static readonly (uint Wood, uint Metal, double Size)[] Boxes = [(0x9A6A3C, 0xA9B6C8, .8), (0xA8503A, 0xF0C042, .92), (0x6A4A9A, 0xF6DC8A, 1.04)];
+
+    protected override IEnumerable<string> MoreWords => Theme.Tasks.Keys;
 
     public override IEnumerable<string> Examples => new[]
     {

@@ -7,7 +7,7 @@ namespace KestroGames.Content;
 /// ("towerpart/…").
 /// </summary>
 [Draws("dungeon", "dungeoncard", "towerpart")]
-sealed class DungeonPictures : Painter
+sealed class DungeonPictures : RuledPainter
 {
     public static int CardCount => DungeonPosters.Count;
 

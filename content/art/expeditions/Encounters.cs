@@ -2,7 +2,7 @@ namespace KestroGames.Content;
 
 /// <summary>What one meets at a crossroad, by the encounter's number: "encounter/22", and "encounter/22/round" for the log. From 1000 they are rewards on somebody's head.</summary>
 [Draws("encounter")]
-sealed class Encounters : Painter
+sealed class Encounters : RuledPainter
 {
     const int Side = 512, RoundSide = 200, FirstBounty = 1000;
 

@@ -2,7 +2,7 @@ namespace KestroGames.Content;
 
 /// <summary>Backgrounds of points, chests, stars and decorations of the expeditions' screens: "expedition/heroismbackground".</summary>
 [Draws("expedition")]
-sealed class ExpeditionSigns : Painter
+sealed class ExpeditionSigns : RuledPainter
 {
     const int Small = 180, Large = 420;
 

@@ -5,12 +5,14 @@ namespace KestroGames.Content;
 /// All fit one canvas; each makes room for the layers that belong before it. "face/elfmale/whole/5" is a stranger's complete head.
 /// </summary>
 [Draws("face")]
-sealed class FaceLayers : Painter
+sealed class FaceLayers : RuledPainter
 {
     public const int MouthStyles = 10, NoseStyles = 8, EarStyles = 4, EyeStyles = 12, BrowStyles = 6, HairStyles = 10, HornStyles = 12, BeardStyles = 10, JewelStyles = 5;
 
     const int Canvas = 512, DwarfHairCanvas = 300;
     const float Scale = 1.26f, MiddleX = 258, MiddleY = 279, Reach = 70;
+
+    protected override IEnumerable<string> MoreWords => ["mouth", "nose", "eyes", "brows", "beard", "special", "hair", "ears"];
 
     public override IEnumerable<string> Examples =>
         from race in Enum.GetNames<Race>()

@@ -2,7 +2,7 @@ namespace KestroGames.Content;
 
 /// <summary>"hit/7" where a spell lands, "shot/2/7" and "shot/3/7/2" for what flies there, "fight/rage" and the frames "fight/claws/3".</summary>
 [Draws("hit", "shot", "fight")]
-sealed class FightPictures : Painter
+sealed class FightPictures : RuledPainter
 {
     public const int Frames = 10;
 

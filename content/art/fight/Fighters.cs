@@ -37,6 +37,8 @@ sealed class Fighters : Painter
     /// <summary>As large as a fight shows them, so that no frame has to scale them.</summary>
     const float Scale = 1.12f;
 
+    protected override bool Understands(ArtName name) => name[1] is "left" or "right" && Frames.ContainsKey(name[8].Split('-')[0]);
+
     public override SKSizeI Size(ArtName name) => FrameOf(name) is var frame ? new(Even(frame.Width), Even(frame.Height)) : default;
 
     /// <summary>Whole pixels also at half the size.</summary>
@@ -51,7 +53,7 @@ sealed class Fighters : Painter
     static SKRectI FrameOf(ArtName name)
     {
         string[] poses = name[8].Split('-');
-        var frame = Frames.GetValueOrDefault(poses[0], Frames["ready"]);
+        var frame = Frames[poses[0]];
         if (poses.Length == 3 && Frames.TryGetValue(poses[1], out var next)) frame.Union(next);
         return name[1] == "right" ? new(-frame.Right, frame.Top, -frame.Left, frame.Bottom) : frame;
     }

@@ -2,7 +2,7 @@ namespace KestroGames.Content;
 
 /// <summary>The eleven classes in the order of their numbers, full length: "hero/1" is the warrior.</summary>
 [Draws("hero")]
-sealed class ClassFigures : Painter
+sealed class ClassFigures : RuledPainter
 {
     public const int Count = 11;
 

@@ -2,7 +2,7 @@ namespace KestroGames.Content;
 
 /// <summary>What a bard or a druid holds before the portrait while the special lasts.</summary>
 [Draws("classoverlay")]
-sealed class ClassOverlays : Painter
+sealed class ClassOverlays : RuledPainter
 {
     const int Side = 512;
 

@@ -4,9 +4,11 @@ namespace KestroGames.Content;
 /// Small signs of what a player is: "classicon/3" and "classicon/3/large" on a gold disc, "classicon/3/face", "folk/orc/female", "mount/evil/4".
 /// </summary>
 [Draws("classicon", "folk", "mount")]
-sealed class PlayerIcons : Painter
+sealed class PlayerIcons : RuledPainter
 {
     const int Small = 128, Large = 256, MountSide = 512;
+
+    protected override IEnumerable<string> MoreWords => ["folk", "male", "female", "mount", "good", "evil", .. Enum.GetNames<Race>()];
 
     public override IEnumerable<string> Examples => Enumerable.Range(1, ClassFigures.Count).SelectMany(number => (string[])[$"classicon/{number}/large",
         $"classicon/{number}/face"]);

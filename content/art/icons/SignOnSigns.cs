@@ -2,7 +2,7 @@ namespace KestroGames.Content;
 
 /// <summary>Signs for the ways of signing in, in our own pictures: no service's emblem is drawn.</summary>
 [Draws("signon")]
-sealed class SignOnSigns : Painter
+sealed class SignOnSigns : RuledPainter
 {
     const int PictureSize = 128;
 

@@ -5,7 +5,7 @@ namespace KestroGames.Content;
 /// they show the same thing.
 /// </summary>
 [Draws("symbol")]
-sealed class Symbols : Painter
+sealed class Symbols : RuledPainter
 {
     const int PictureSize = 64;
 

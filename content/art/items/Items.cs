@@ -4,7 +4,7 @@ namespace KestroGames.Content;
 /// Everything that fits into a slot: "item/weapon/2/14/3" is type, class, picture and colour. From 50 pictures are epic, from 100 legendary.
 /// </summary>
 [Draws("item")]
-sealed class Items : Painter
+sealed class Items : RuledPainter
 {
     /// <summary>Potions from this number on are sacks of a resource.</summary>
     const int FirstResource = 17;
@@ -15,6 +15,8 @@ sealed class Items : Painter
 
     /// <summary>The holy grail is counted among the hourglasses.</summary>
     const int GrailNumber = 4;
+
+    protected override IEnumerable<string> MoreWords => ["key", "potion", "scroll", "gem", "egg", "openegg", "hourglass", "heart", "newwheel", "doll", "coins"];
 
     public override IEnumerable<string> Examples =>
         from item in (string[])

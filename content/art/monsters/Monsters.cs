@@ -2,7 +2,7 @@ namespace KestroGames.Content;
 
 /// <summary>Every monster and pet by its number, "monster/812", or by its family, "monster/dragon/3". Any number draws.</summary>
 [Draws("monster")]
-sealed class Monsters : Painter
+sealed class Monsters : RuledPainter
 {
     public override IEnumerable<string> Examples => Bestiary.Families.SelectMany(family => Enumerable.Range(1, 8).Select(number => $"monster/{family}/{number}"));
 

@@ -4,7 +4,7 @@ namespace KestroGames.Content;
 
 /// <summary>"oldmap": a faded chart that fills whatever a sheet of parchment leaves free. Here be serpents.</summary>
 [Draws("oldmap")]
-sealed class OldMap : Painter
+sealed class OldMap : RuledPainter
 {
     const int Width = 1840, Height = 1090, PlacesWanted = 46;
     const double Thin = 2.6, Line = 3.2;

@@ -2,7 +2,7 @@ namespace KestroGames.Content;
 
 /// <summary>Tabs of the character sheet, with a helmet for the player (1) and the faces of the three companions (2 to 4): "companiontab/3/selected".</summary>
 [Draws("companiontab")]
-sealed class CompanionTabs : Painter
+sealed class CompanionTabs : RuledPainter
 {
     public const int Count = 4;
 

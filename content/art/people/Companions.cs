@@ -2,7 +2,7 @@ namespace KestroGames.Content;
 
 /// <summary>Portraits of the three who come along into the tower, and of the doll: "companion/warrior". "special/7" is somebody nobody can make.</summary>
 [Draws("companion", "special")]
-sealed class Companions : Painter
+sealed class Companions : RuledPainter
 {
     const int Side = 512;
     const float Scale = 1.02f;

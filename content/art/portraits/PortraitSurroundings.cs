@@ -2,12 +2,14 @@ namespace KestroGames.Content;
 
 /// <summary>"portraitframe/gold" is laid over a portrait and reaches an eighth beyond its edges; "portraitback/gold" and "portraitback/gold/small" stand behind one.</summary>
 [Draws("portraitframe", "portraitback")]
-sealed class PortraitSurroundings : Painter
+sealed class PortraitSurroundings : RuledPainter
 {
     public static readonly string[] Frames = ["gold", "stream", "zen", "silver", "worldbossgold", "worldbosssilver", "worldbossbronze"];
     public static readonly string[] Medals = ["gold", "silver", "bronze"];
 
     const int Portrait = 512, Reach = 64;
+
+    protected override IEnumerable<string> MoreWords => ["small"];
 
     public override IEnumerable<string> Examples => Frames.Select(frame => $"portraitframe/{frame}").Concat(Medals.Select(medal => $"portraitback/{medal}"));
 

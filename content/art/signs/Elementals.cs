@@ -2,7 +2,7 @@ namespace KestroGames.Content;
 
 /// <summary>Marks of monsters with an element: "elemental/fire", and what grips their frame at the lower left and the upper right, "elemental/fire/1" and "/2".</summary>
 [Draws("elemental")]
-sealed class Elementals : Painter
+sealed class Elementals : RuledPainter
 {
     const int Icon = 160, Corner = 420;
 

@@ -2,7 +2,7 @@ namespace KestroGames.Content;
 
 /// <summary>What belongs into an empty slot, like a stain where it used to lie: "emptyslot/weapon/2" is type and class.</summary>
 [Draws("emptyslot")]
-sealed class EmptySlots : Painter
+sealed class EmptySlots : RuledPainter
 {
     const float Strength = .5f, Lightness = .22f;
 

@@ -5,7 +5,7 @@ namespace KestroGames.Content;
 /// a shield for resistance, a spiked one for damage.
 /// </summary>
 [Draws("rune")]
-sealed class Runes : Painter
+sealed class Runes : RuledPainter
 {
     const int Side = 128;
     const string Ending = "runesprite";

@@ -2,7 +2,7 @@ namespace KestroGames.Content;
 
 /// <summary>What workers hold: "tool/pickaxe".</summary>
 [Draws("tool")]
-sealed class Tools : Painter
+sealed class Tools : RuledPainter
 {
     const int Side = 160;
 

@@ -4,7 +4,7 @@ namespace KestroGames.Content;
 
 /// <summary>The grounds on which the faces of the races are offered: "racetile/3", and in gold "racetile/3/chosen". The face lies inside the rim.</summary>
 [Draws("racetile")]
-sealed class RaceTiles : Painter
+sealed class RaceTiles : RuledPainter
 {
     const double Width = 228, Height = 196;
 

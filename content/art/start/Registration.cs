@@ -2,7 +2,7 @@ namespace KestroGames.Content;
 
 /// <summary>The light behind the figure of the class choice, to be tinted: "registration/highlightsprite".</summary>
 [Draws("registration")]
-sealed class RegistrationLight : Painter
+sealed class RegistrationLight : RuledPainter
 {
     const int PictureSize = 512;
 

@@ -2,7 +2,7 @@ namespace KestroGames.Content;
 
 /// <summary>What gives strength between two floors: "snack/9".</summary>
 [Draws("snack")]
-sealed class Snacks : Painter
+sealed class Snacks : RuledPainter
 {
     public const int Count = 14;
 

@@ -7,7 +7,7 @@ namespace KestroGames.Content;
 /// Sizes follow from the places that the town gives to each in a square of 300.
 /// </summary>
 [Draws("townportal")]
-sealed class TownPortals : Painter
+sealed class TownPortals : RuledPainter
 {
     /// <summary>What a legendary dungeon puts on its arch.</summary>
     static readonly Dictionary<string, (SKColor Stone, SKColor Trim, Action<Pen> Emblem)> Themes = new()
@@ -18,6 +18,8 @@ sealed class TownPortals : Painter
     };
 
     public static IEnumerable<string> Dungeons => Themes.Keys;
+
+    protected override IEnumerable<string> MoreWords => ["specialnight", "timernight"];
 
     public override IEnumerable<string> Examples =>
     [

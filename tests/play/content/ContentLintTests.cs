@@ -93,7 +93,7 @@ public sealed partial class ContentLintTests : Fresh
     [Fact]
     public void Names_in_the_program_are_names_of_something()
     {
-        var pictures = Painter.Words.SelectMany(word => Painter.For(new(word)).Examples).Select(picture => picture.Replace('/', '_'));
+        var pictures = Painter.Words.SelectMany(Painter.ExamplesOf).Select(picture => picture.Replace('/', '_'));
         var assets = Shelf.All.SelectMany(entry => entry.Bundle.Split('/').Append(entry.Asset));
         var known = $"\n{string.Join('\n', TextFiles.Read("en").Keys.Concat(assets).Concat(pictures))}\n";
         var words = ProgramWords().Distinct().ToArray();

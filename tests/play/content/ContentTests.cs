@@ -12,7 +12,7 @@ public class ContentTests
     {
         var faults = new System.Collections.Concurrent.ConcurrentBag<string>();
         var names = Shelf.All.SelectMany(entry => entry.Recipe.Pictures())
-            .Concat(Painter.Words.SelectMany(word => Painter.For(new(word)).Examples)).Distinct().ToList();
+            .Concat(Painter.Words.SelectMany(Painter.ExamplesOf)).Distinct().ToList();
         Parallel.ForEach(names, name =>
         {
             try
@@ -50,7 +50,11 @@ public class ContentTests
     [InlineData("mirror/glass/300/400", true)]
     [InlineData("mirror/glass/300", false)]
     [InlineData("mirror/glass/300/4oo", false)]
-    public void A_painter_with_a_list_paints_nothing_else(string name, bool isListed) => Assert.Equal(isListed, Painter.Knows(name));
+    [InlineData("item/helmet/2/77/3", true)]
+    [InlineData("item/helmit/2/77/3", false)]
+    [InlineData("building/smithy/7/light", false)]
+    [InlineData("fighter/left/mage/0/0/0/0/0/redy", false)]
+    public void A_mistyped_name_is_a_missing_picture(string name, bool isKnown) => Assert.Equal(isKnown, Painter.Knows(name));
 
     /// <summary>Shaven chins, clean faces and bald heads are layers too.</summary>
     static bool MayBeEmpty(string name) => name.StartsWith("face/") && name.Split('/')[2] is "beard" or "special" or "hair";
