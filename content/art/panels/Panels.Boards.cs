@@ -25,7 +25,6 @@ partial class Panels
         "ring" => new(206, 206, 0, 26, pen => PortraitRing(pen, 103)),
         "level" => new(92, 56, 0, 6, LevelShield),
         "crest" => new(196, 208, 0, 12, Crest),
-        "stud" => new(20, 20, 0, 4, pen => Stud(pen, 10, 10, 9)),
         _ => null,
     };
 
@@ -158,12 +157,4 @@ partial class Panels
     }
 
     static void LevelShield(Pen pen) => pen.Cel(Polygon(3, .4, (0, 0, 0, 6), (92, 0, 0, 6), (88, 40, 0, 6), (46, 56, 0, 6), (4, 40, 0, 6)), Brick, 4.4, 4);
-
-    static void Stud(Pen pen, double x, double y, double radius)
-    {
-        pen.Ink(Blob(x, y, radius, radius, 1, .01), 2.4);
-        pen.Fill(Blob(x, y, radius, radius, 1, .01), DarkGold);
-        pen.Fill(Blob(x - radius * .12, y - radius * .14, radius * .72, radius * .72, 1, .01), Gold);
-        pen.Dot(x - radius * .3, y - radius * .36, radius * .26, radius * .22, Hex(0xFFF7D0));
-    }
 }

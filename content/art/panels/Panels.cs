@@ -15,7 +15,7 @@ sealed partial class Panels : Painter
         "slider/handle", "scroll", "scroll/handle", "badge", "badge/green", "badge/blue", "badge/grey", "slot", "slot/common", "slot/rare", "slot/epic", "slot/off", "slot/chosen",
         "itemslotnoframe", "itemslotsidesonly", "itemslothighlightcandrop", "plank", "plank/hover", "plank/pressed", "plank/disabled", "plank/chosen", "plank/disc", "plank/disc/chosen", "ribbon",
         "ribbon/blue", "ribbon/green",
-        "sign", "ring", "level", "crest", "stud", "rail", "rail/upright", "timber", "timber/upright", "defaultsprite", "portraitglowsprite", "lineargradientbottom", "gamelogosprite",
+        "sign", "ring", "level", "crest", "rail", "rail/upright", "timber", "timber/upright", "defaultsprite", "portraitglowsprite", "lineargradientbottom", "gamelogosprite",
         "gamelogowintersprite", "programicon",
         "cloudbackgrounddefault", "infobubble", "speech", "speech/tail", "tabsfivesections/1", "tabsfivesections/4",
     }.Select(part => $"panel/{part}");

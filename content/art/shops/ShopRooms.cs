@@ -19,7 +19,6 @@ sealed class ShopRooms : ListedPainter
         Add("weaponnight", HalfRoom.Size, WeaponShopRoom.DrawNight);
         Add("salelight", new(500, 220), pen => pen.At(-600, -520, () => WeaponShopRoom.DrawSaleLight(pen)));
         Add("bellpull", new(120, 780), WeaponShopRoom.DrawBellPull);
-        Add("macebowlsprite", new(300, 400), pen => pen.At(150, 372, () => WeaponShopRoom.DrawMacePot(pen)));
         Add("magicbackgroundsprite", HalfRoom.Size, MagicShopRoom.DrawBackground);
         Add("magiccounter", HalfRoom.Size, MagicShopRoom.DrawCounter);
         Add("backgroundlampflickersprite", new(600, 400), pen => pen.At(-400, 0, () => MagicShopRoom.DrawLamplight(pen)));
