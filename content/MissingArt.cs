@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace KestroGames.Content;
 
-/// <summary>A parchment tile with the picture's name, so that features never wait for art.</summary>
+/// <summary>A parchment tile with the picture's name; the log and the tests tell of it.</summary>
 sealed class MissingArt : Painter
 {
     public static readonly MissingArt Painter = new();

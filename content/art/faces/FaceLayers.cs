@@ -12,7 +12,9 @@ sealed class FaceLayers : RuledPainter
     const int Canvas = 512, DwarfHairCanvas = 300;
     const float Scale = 1.26f, MiddleX = 258, MiddleY = 279, Reach = 70;
 
-    protected override IEnumerable<string> MoreWords => ["mouth", "nose", "eyes", "brows", "beard", "special", "hair", "ears"];
+    static readonly string[] Outfits = ["warrior", "mage", "scout", "assassin", "battlemage", "berserker", "demonhunter", "druid", "bard"];
+
+    protected override IEnumerable<string> MoreWords => ["mouth", "nose", "eyes", "brows", "beard", "special", "hair", "ears", .. Outfits.Select(outfit => outfit + "sprite")];
 
     public override IEnumerable<string> Examples =>
         from race in Enum.GetNames<Race>()

@@ -2,10 +2,10 @@ namespace KestroGames.Content;
 
 /// <summary>
 /// Pictures inside texts, as high as the letters: "symbol/wood/1" is number 1 of the symbol "wood". Numbers tell sizes and places apart;
-/// they show the same thing.
+/// they show the same thing. A server's text may name any symbol: an unknown one is a question mark.
 /// </summary>
 [Draws("symbol")]
-sealed class Symbols : RuledPainter
+sealed class Symbols : Painter
 {
     const int PictureSize = 64;
 

@@ -8,6 +8,8 @@ sealed class Tools : RuledPainter
 
     static readonly string[] Names = ["axe", "pickaxe", "hammer", "books", "scythe", "wrench"];
 
+    protected override IEnumerable<string> MoreWords => ["defaultsprite"];
+
     public override IEnumerable<string> Examples => Names.Select(name => $"tool/{name}");
 
     public override SKSizeI Size(ArtName name) => new(Side, Side);

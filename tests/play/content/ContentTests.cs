@@ -19,6 +19,7 @@ public class ContentTests
             {
                 using var picture = Painter.For(new(name)).Picture(new(name), Scale);
                 using var pixels = picture.PeekPixels();
+                if (Painter.For(new(name)) == Painter.For(new("missing"))) faults.Add($"{name} has no painter");
                 if (!pixels.GetPixelSpan().ContainsAnyExcept((byte)0) && !MayBeEmpty(name)) faults.Add($"{name} is empty");
             }
             catch (Exception e)

@@ -18,7 +18,8 @@ static class RuledNames
         [BackgroundType.GuildTournament] = Numbers(0, 9),
     };
 
-    public static IEnumerable<ContentIdentifier> All => Single.Concat(Variants).Concat(Places).Concat(Monsters).Concat(Items).Concat(Weapons).Distinct();
+    public static IEnumerable<ContentIdentifier> All =>
+        Single.Concat(Variants).Concat(Places).Concat(Faces).Concat(Monsters).Concat(Items).Concat(Weapons).Distinct();
 
     static IEnumerable<ContentIdentifier> Single => ContentNames.ByType.Keys.Select(ContentIdentifierHelper.GetIdentifier);
 
@@ -83,6 +84,12 @@ static class RuledNames
             ? (ContentIdentifier[])[background, BgOverlayProvider.GetOverlayIdentifier(background)]
             : [background]
         select name;
+
+    static IEnumerable<ContentIdentifier> Faces =>
+        from race in Enum.GetValues<Race>().Except([Race.None])
+        from gender in (Gender[])[Gender.Male, Gender.Female]
+        let name = $"{race}{gender}Sprites"
+        select new ContentIdentifier(typeof(PortraitSprites), $"portraits/{gender}/{name}".ToLowerInvariant(), name);
 
     static IEnumerable<ContentIdentifier> Monsters =>
         monsters.SelectMany(range => Numbers(range.First, range.Last)).SelectMany(id =>
