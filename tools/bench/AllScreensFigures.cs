@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Globalization;
 
 namespace KestroGames.Varnquist.Bench;
@@ -40,11 +39,8 @@ static class AllScreensFigures
 
     static Round[] Run(string cache, int times)
     {
-        string[] words = [typeof(AllScreensFigures).Assembly.Location, Option, cache, $"{times}"];
-        using var program = Process.Start(new ProcessStartInfo("dotnet", words) { RedirectStandardOutput = true })!;
-        string[] lines = program.StandardOutput.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries);
-        program.WaitForExit();
-        if (program.ExitCode != 0) throw new InvalidOperationException("the round failed");
+        string[] words = [Option, cache, $"{times}"];
+        string[] lines = OwnProgram.Run(words);
         return
         [
             .. from line in lines

@@ -62,15 +62,5 @@ static class OpenFigures
         return PlayedClient.Screen == screen ? longest : throw new InvalidOperationException($"{screen} did not open");
     }
 
-    /// <summary>In a program of its own, which has compiled nothing of these screens yet.</summary>
-    static double Run(string cache)
-    {
-        using var program =
-            Process.Start(new ProcessStartInfo("dotnet", [typeof(OpenFigures).Assembly.Location, Option, cache]) { RedirectStandardOutput = true })!;
-        string[] lines = program.StandardOutput.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries);
-        program.WaitForExit();
-        return program.ExitCode == 0
-            ? lines.Max(line => double.Parse(line, CultureInfo.InvariantCulture))
-            : throw new InvalidOperationException("the visits failed");
-    }
+    static double Run(string cache) => OwnProgram.Run(Option, cache).Max(line => double.Parse(line, CultureInfo.InvariantCulture));
 }
