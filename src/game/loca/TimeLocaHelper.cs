@@ -86,6 +86,9 @@ public static class TimeLocaHelper
 
     // ---- durations
 
+    /// <summary>A time that runs out, in whole seconds and never below 0.</summary>
+    public static string LocalizeCountdown(double seconds) => LocalizeDuration(Math.Max(0, Math.Floor(seconds)));
+
     /// <summary>1:02:05 for an hour, two minutes and five seconds; whole days stand before it.</summary>
     /// <param name="showMinuteZeros">45 seconds become "00:45" instead of "45".</param>
     public static string LocalizeDuration(double duration, bool showMinuteZeros = false, bool showLeadingMinuteZero = true,

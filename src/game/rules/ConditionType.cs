@@ -1,5 +1,6 @@
 namespace KestroGames.Varnquist.Models;
 
+/// <summary>What a condition of a rule set asks about; it chooses the line in a check list.</summary>
 public enum ConditionType
 {
     None = 0,

@@ -45,6 +45,16 @@ public abstract class AVQScreen<T> : AScreen<T>, INavigationSectionHolder where 
         else GeneralKeys.Bind(GameModel);
     }
 
+    /// <summary>Searches on Return, or upright as soon as the field is left, until the screen is hidden.</summary>
+    protected void FollowSearch(KestroInputField field, Action search)
+    {
+        var typed = ScreenManager.IsPortrait ? field.EndEdited : field.Submitted;
+        typed.AddListener(OnTyped);
+        OnHiding(() => typed.RemoveListener(OnTyped));
+
+        void OnTyped(string text) => search();
+    }
+
     // ---- requests
 
     /// <summary>

@@ -6,6 +6,8 @@ public static class InputHandler
     /// <summary>Seconds without a key after which a writer has seen that something came up.</summary>
     const double Surprise = 1;
 
+    const int KeysIgnoredAfterSearch = 20;
+
     static AScreen? writtenOver;
     static double lastStroke;
 
@@ -14,6 +16,9 @@ public static class InputHandler
 
     /// <summary>Owned by whoever needs all keys for himself.</summary>
     public static bool BlockKeyInputs { get; set; }
+
+    /// <summary>The key that ended the typing in a search field must not act on the screen.</summary>
+    public static void IgnoreKeysAfterSearch() => IgnoreKeysTimer = KeysIgnoredAfterSearch;
 
     /// <summary>Only what lies on top may listen, and nobody while the player writes or chats.</summary>
     public static bool ListenToKeys(AScreen? screen)

@@ -22,5 +22,9 @@ sealed class Brackets(params (int Size, Reward[] Prizes)[] brackets)
         return [];
     }
 
+    /// <summary>What a bracket wins at the end of an event.</summary>
+    public static (int Size, Reward[] Prizes) Final(int ranks, int mushrooms) =>
+        (ranks, [new(RewardType.Mushrooms, mushrooms), new(RewardType.Hourglass, 2 * mushrooms), new(RewardType.LuckyCoins, 4 * mushrooms)]);
+
     static string Write(Reward prize) => string.Create(CultureInfo.InvariantCulture, $"{(int)prize.Type},{prize.Amount}");
 }

@@ -1,5 +1,6 @@
 namespace KestroGames.Varnquist.DungeonModel;
 
+/// <summary>Where a run through the legendary dungeon stands: the kind of door or room, as the server numbers them.</summary>
 public enum DungeonStep
 {
     None = 0,

@@ -1,5 +1,6 @@
 namespace KestroGames.Varnquist.Models;
 
+/// <summary>The player's fortress: beside what any fortress shows, its prices, running jobs and the next enemy.</summary>
 public sealed class OwnFortress(GameModel root) : AFortress(root)
 {
     public FortressPrice HallOfKnightsUpgradePrice { get; set; }

@@ -104,7 +104,7 @@ public sealed class ArenaScreen : AVQScreen<NullScreenProperties>
     void ShowCountdown()
     {
         premiumBoard.Active = !Arena.HasFreeTry;
-        if (!Arena.HasFreeTry) premiumText.SetValues(TimeLocaHelper.LocalizeDuration(Math.Floor(Arena.SecondsLeft)));
+        if (!Arena.HasFreeTry) premiumText.SetValues(TimeLocaHelper.LocalizeCountdown(Arena.SecondsLeft));
     }
 
     void ShowOpponents()

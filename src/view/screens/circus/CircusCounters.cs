@@ -27,6 +27,7 @@ public sealed class CircusCounters : Component
     void ShowTimer()
     {
         freeTicketTimerText.Object.Active = Circus.Tickets < Circus.MaxTicketAmount;
-        freeTicketTimerText.SetValues(Circus.TicketGeneratedAmount.ToNumberString(), CircusHelper.Countdown(Circus.SecondsLeftFreeTicket).MakeYellow());
+        freeTicketTimerText.SetValues(Circus.TicketGeneratedAmount.ToNumberString(),
+            TimeLocaHelper.LocalizeCountdown(Circus.SecondsLeftFreeTicket).MakeYellow());
     }
 }

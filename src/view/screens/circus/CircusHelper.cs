@@ -47,8 +47,6 @@ public static class CircusHelper
     /// <summary>With a plus before what is more than nothing.</summary>
     public static string Signed(int value) => value > 0 ? value.ToSignedNumberString() : value.ToNumberString();
 
-    public static string Countdown(double seconds) => TimeLocaHelper.LocalizeDuration(Math.Max(0, Math.Floor(seconds)));
-
     public static void SetRewardTooltip(ToolTip tooltip, Reward reward)
     {
         tooltip.Enabled = RewardHelper.GetRewardTooltip(GameModelManager.CurrentGameModel, reward.Type, reward.Amount, out string text, RewardBoni.None);

@@ -167,7 +167,8 @@ public sealed partial class CircusInteractionFrameScreen : AVQScreen<CircusScree
         fightButtonText.ShowAsItIs($"{LocaProvider.Localize("fight_free")} ({(canPay ? cost.MakeWhite() : cost.RemoveColor().MakeRed())})");
     }
 
-    void ShowCountdown() => resetDescriptionText.SetValues([[], [$"<b>{CircusHelper.Countdown(Circus.SecondsLeftDelevel).MakeYellow()}</b>"]]);
+    void ShowCountdown() =>
+        resetDescriptionText.SetValues([[], [$"<b>{TimeLocaHelper.LocalizeCountdown(Circus.SecondsLeftDelevel).MakeYellow()}</b>"]]);
 
     protected override void OnUpdate()
     {

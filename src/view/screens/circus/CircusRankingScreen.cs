@@ -3,7 +3,7 @@ namespace KestroGames.Varnquist.View.Screens;
 /// <summary>The poster with the day's ranking and that of the whole show. In landscape the ring stands beside it.</summary>
 public sealed class CircusRankingScreen : AVQScreen<CircusScreenProperties>
 {
-    const int DailyRankingTabIndex = 0, TotalRankingTabIndex = 1, KeysIgnoredAfterTyping = 20;
+    const int DailyRankingTabIndex = 0, TotalRankingTabIndex = 1;
 
     /// <param name="Word">Stands in the tab's text IDs.</param>
     sealed record Page(string Word, IRanking<EventRankItem> Ranking, List<EventBracket> Brackets, long OwnRank, int HighestBracketRank, Sprite ScoreIcon);
@@ -31,7 +31,6 @@ public sealed class CircusRankingScreen : AVQScreen<CircusScreenProperties>
         ContentIdentifierHelper.GetEventRankingSprites(),
     ];
 
-    static EventRankingSprites RankingSprites => ContentManager.GetContent<EventRankingSprites>(ContentIdentifierHelper.GetEventRankingSprites())!;
     static EventBracketSprites BracketSprites => ContentManager.GetContent<EventBracketSprites>(ContentIdentifierHelper.GetCircusBracketSprites())!;
     Circus Circus => GameModel.Circus;
     bool IsTotal => tabController.Tab == TotalRankingTabIndex;
@@ -55,9 +54,7 @@ public sealed class CircusRankingScreen : AVQScreen<CircusScreenProperties>
         Follow(GameModel.Ranking.CircusDaily, Redraw);
         Follow(GameModel.Ranking.CircusTotal, Redraw);
         Follow(Circus, OnCircusChanged);
-        var search = ScreenManager.IsPortrait ? searchInput.EndEdited : searchInput.Submitted;
-        search.AddListener(OnSearchTyped);
-        OnHiding(() => search.RemoveListener(OnSearchTyped));
+        FollowSearch(searchInput, OnSearchClicked);
     }
 
     public override void OnOpenScreen()
@@ -102,24 +99,20 @@ public sealed class CircusRankingScreen : AVQScreen<CircusScreenProperties>
     {
         var page = Shown;
         eventScrollList ??= new(Circus, bracketItemTemplate, playerList);
-        eventScrollList.SetupScrollList(page.Ranking, page.Brackets, page.OwnRank, page.HighestBracketRank, RankingSprites, BracketSprites, page.ScoreIcon);
+        eventScrollList.SetupScrollList(page.Ranking, page.Brackets, page.OwnRank, page.HighestBracketRank, EventRankingHelper.Sprites,
+            BracketSprites, page.ScoreIcon);
     }
 
     void Redraw() => eventScrollList?.ForceScrollListUpdate();
 
-    void SetRewardButtonSprite()
-    {
-        var cup = OwnBracket is { } bracket ? BracketSprites.GetBracketIcon(bracket.Number) : null;
-        rewardButton.Icon.Object.Active = cup != null;
-        rewardButton.Setup(cup, LocaProvider.Localize("reward_dialog_title"), rewardButton.Spacing, rewardButton.Padding);
-    }
+    void SetRewardButtonSprite() => EventRankingHelper.ShowCup(rewardButton, OwnBracket, BracketSprites);
 
     protected override void OnUpdate() => ShowCountdown();
 
     void ShowCountdown()
     {
         timeRemainingText.Object.Active = Circus.IsActive;
-        timeRemainingText.SetValues(CircusHelper.Countdown(IsTotal ? Circus.SecondsLeft : Circus.SecondsLeftDelevel));
+        timeRemainingText.SetValues(TimeLocaHelper.LocalizeCountdown(IsTotal ? Circus.SecondsLeft : Circus.SecondsLeftDelevel));
     }
 
     /// <summary>An answer for the tab that was left meanwhile opens nothing.</summary>
@@ -129,9 +122,8 @@ public sealed class CircusRankingScreen : AVQScreen<CircusScreenProperties>
         Send(rewardButton.Get<KestroButton>()!, new CircusPreviewRewardRequest(tab), response =>
         {
             if (response is not { Success: true } || tab != tabController.Tab) return;
-            var preview = new RewardPreviewScreenProperties(RankingSprites, BracketSprites, Shown.Brackets, OwnBracket,
+            EventRankingHelper.OpenRewards(BracketSprites, Shown.Brackets, OwnBracket,
                 $"circus_ranking_reward_{Shown.Word}_title", $"circus_ranking_reward_{Shown.Word}_info");
-            new OpenDialogAction<RewardPreviewScreenProperties>(ScreenType.GuildTournamentRewardPreview, preview).Execute();
         });
     }
 
@@ -150,7 +142,5 @@ public sealed class CircusRankingScreen : AVQScreen<CircusScreenProperties>
         }
     }
 
-    public void OnInputFieldDeselected(string text) => InputHandler.IgnoreKeysTimer = KeysIgnoredAfterTyping;
-
-    void OnSearchTyped(string text) => OnSearchClicked();
+    public void OnInputFieldDeselected(string text) => InputHandler.IgnoreKeysAfterSearch();
 }

@@ -9,6 +9,6 @@ public static class FightOffer
         button.ShowCost(costsMushrooms: !isFree);
         string fight = LocaProvider.Localize("fight_free");
         caption.ShowAsItIs(isFree ? fight : $"{fight} ({ResourceLocaHelper.ToMushroomCost(1)})");
-        if (!isFree) coolDown.SetValues(TimeLocaHelper.LocalizeDuration(Math.Max(0, Math.Floor(secondsUntilFree))));
+        if (!isFree) coolDown.SetValues(TimeLocaHelper.LocalizeCountdown(secondsUntilFree));
     }
 }

@@ -3,7 +3,7 @@ namespace KestroGames.Varnquist.View.Screens;
 /// <summary>A hall with a ranking on each tab. In landscape the selected entry is shown beside it.</summary>
 public abstract class AHallOfFameScreen : AVQScreen<RankingScreenProperties>
 {
-    const int GuildsTab = 1, KeysIgnoredAfterTyping = 20;
+    const int GuildsTab = 1;
 
     [Bound] TabController tabController = null!;
     [Bound] KestroInputField jumpIndexInput = null!;
@@ -27,12 +27,7 @@ public abstract class AHallOfFameScreen : AVQScreen<RankingScreenProperties>
         if (!ScreenManager.IsPortrait) new ShowPlayerCommand(null, ScreenPosition.Right, CharacterScreenMode.None).Execute();
     }
 
-    public override void RegisterEvents()
-    {
-        var search = ScreenManager.IsPortrait ? jumpIndexInput.EndEdited : jumpIndexInput.Submitted;
-        search.AddListener(OnSearchTyped);
-        OnHiding(() => search.RemoveListener(OnSearchTyped));
-    }
+    public override void RegisterEvents() => FollowSearch(jumpIndexInput, OnSearchClicked);
 
     public override void OnAfterOpenedScreen()
     {
@@ -81,9 +76,7 @@ public abstract class AHallOfFameScreen : AVQScreen<RankingScreenProperties>
         Input.Selected = null;
     }
 
-    public void OnInputFieldDeselected(string text) => InputHandler.IgnoreKeysTimer = KeysIgnoredAfterTyping;
-
-    void OnSearchTyped(string text) => OnSearchClicked();
+    public void OnInputFieldDeselected(string text) => InputHandler.IgnoreKeysAfterSearch();
 
     public override void HandleKeyInput()
     {

@@ -46,6 +46,8 @@ public static class NavigationDataConfigurator
     {
         lastTimerTick = Math.Floor(Time.Now);
         AddFeatures(model, new(model));
+        AddEventPlaces(model, new(model));
+        AddPassingEntries(model);
         AddData(MakePortal(model, new(model)));
         AddCategories();
     }
@@ -118,6 +120,11 @@ public static class NavigationDataConfigurator
             UnlockConditions = Rulesets.WitchUnlock,
             UpgradeConditions = Rulesets.WitchUpgrade
         }));
+    }
+
+    /// <summary>The entries that the upright menu has inside an event.</summary>
+    static void AddEventPlaces(GameModel model, NavigationTimers timers)
+    {
         AddData(new NavigationButtonData(NavigationSection.LegendaryDungeonStatistics, model.Dungeons) { UnlockConditions = Rulesets.LegendaryDungeonPlayed });
         AddData(new NavigationButtonData(NavigationSection.LegendaryDungeonMap, model.Dungeons) { UnlockConditions = Rulesets.LegendaryDungeonStarted });
         AddData(new NavigationButtonData(NavigationSection.WorldBossShop, model.WorldBoss)
@@ -126,6 +133,11 @@ public static class NavigationDataConfigurator
             UpgradeConditions = Rulesets.WorldBossImprovements,
             HiddenTimers = timers.WorldBossShop
         });
+    }
+
+    /// <summary>The entries that are only there while they have something to offer.</summary>
+    static void AddPassingEntries(GameModel model)
+    {
         var account = SsoManager.CurrentVQAccount;
         AddUpdated(new NavigationButtonData(NavigationSection.Survey, account.Surveys)
         {

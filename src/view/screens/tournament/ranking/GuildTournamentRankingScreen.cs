@@ -3,7 +3,7 @@ namespace KestroGames.Varnquist.View.Screens;
 /// <summary>The porter's key board: all guilds by rank, or the own one's members. In landscape the lift stands beside it.</summary>
 public sealed class GuildTournamentRankingScreen : AVQScreen<GuildTournamentScreenProperties>
 {
-    const int GuildsTab = 0, OwnGuildTab = 1, KeysIgnoredAfterTyping = 20;
+    const int GuildsTab = 0, OwnGuildTab = 1;
 
     [Bound] TabController tabController = null!;
     [Bound] LocaText timeRemainingText = null!;
@@ -25,7 +25,6 @@ public sealed class GuildTournamentRankingScreen : AVQScreen<GuildTournamentScre
     public override ContentIdentifier[] PreloadList =>
         [ContentIdentifierHelper.GetGTBracketSprites(), ContentIdentifierHelper.GetEventRankingSprites(), ContentIdentifierHelper.GetGTDailyRewardSprites()];
 
-    static EventRankingSprites RankingSprites => ContentManager.GetContent<EventRankingSprites>(ContentIdentifierHelper.GetEventRankingSprites())!;
     static EventBracketSprites BracketSprites => ContentManager.GetContent<EventBracketSprites>(ContentIdentifierHelper.GetGTBracketSprites())!;
     GuildTournament Tournament => GameModel.GuildTournament;
     GuildTournamentRanking Ranking => GameModel.Ranking.GuildTournament;
@@ -39,9 +38,7 @@ public sealed class GuildTournamentRankingScreen : AVQScreen<GuildTournamentScre
     public override void RegisterEvents()
     {
         Follow(Tournament, OnTournamentChanged);
-        var search = ScreenManager.IsPortrait ? guildSearchInput.EndEdited : guildSearchInput.Submitted;
-        search.AddListener(OnSearchTyped);
-        OnHiding(() => search.RemoveListener(OnSearchTyped));
+        FollowSearch(guildSearchInput, OnSearchClicked);
     }
 
     public override void OnOpenScreen()
@@ -112,8 +109,8 @@ public sealed class GuildTournamentRankingScreen : AVQScreen<GuildTournamentScre
     void SetupGuildsList()
     {
         guildEventScrollList ??= new(Tournament, bracketItemTemplate, guildList) { OwnName = () => GameModel.Guilds.Own?.Name };
-        guildEventScrollList.SetupScrollList(Ranking, Tournament.Brackets, Tournament.Rank, Tournament.HighestBracketRank, RankingSprites, BracketSprites,
-            IconProvider.GTRanking);
+        guildEventScrollList.SetupScrollList(Ranking, Tournament.Brackets, Tournament.Rank, Tournament.HighestBracketRank, EventRankingHelper.Sprites,
+            BracketSprites, IconProvider.GTRanking);
         rewardButton.Icon!.Sprite = BracketSprites.GetBracketIcon(OwnBracket?.Number ?? 0);
     }
 
@@ -130,14 +127,11 @@ public sealed class GuildTournamentRankingScreen : AVQScreen<GuildTournamentScre
         if (entry != null) guildList.ScrollToIndex((int)entry.Rank - 1);
     }
 
-    public void OnInputFieldDeselected(string text) => InputHandler.IgnoreKeysTimer = KeysIgnoredAfterTyping;
-
-    void OnSearchTyped(string text) => OnSearchClicked();
+    public void OnInputFieldDeselected(string text) => InputHandler.IgnoreKeysAfterSearch();
 
     public void OnRewardClicked() => Send(rewardButton, new GroupTournamentPreviewRequest(), response =>
     {
-        if (response is not { Success: true }) return;
-        var preview = new RewardPreviewScreenProperties(RankingSprites, BracketSprites, Tournament.Brackets, OwnBracket, "gt_reward_title", "gt_reward_info");
-        new OpenDialogAction<RewardPreviewScreenProperties>(ScreenType.GuildTournamentRewardPreview, preview).Execute();
+        if (response is { Success: true })
+            EventRankingHelper.OpenRewards(BracketSprites, Tournament.Brackets, OwnBracket, "gt_reward_title", "gt_reward_info");
     });
 }

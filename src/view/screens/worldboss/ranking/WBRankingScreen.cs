@@ -35,7 +35,6 @@ public sealed class WBRankingScreen : AWbScreen
 
     public override ContentIdentifier[] PreloadList => [ContentIdentifierHelper.GetWorldBossBracketSprites(), ContentIdentifierHelper.GetEventRankingSprites()];
 
-    static EventRankingSprites RankingSprites => ContentManager.GetContent<EventRankingSprites>(ContentIdentifierHelper.GetEventRankingSprites())!;
     static WBBracketSprites BracketSprites => ContentManager.GetContent<WBBracketSprites>(ContentIdentifierHelper.GetWorldBossBracketSprites())!;
 
     int Tab => tabController.Tab;
@@ -65,9 +64,7 @@ public sealed class WBRankingScreen : AWbScreen
     public override void RegisterEvents()
     {
         Follow(WorldBoss, OnWorldBossChanged);
-        var search = ScreenManager.IsPortrait ? searchInput.EndEdited : searchInput.Submitted;
-        search.AddListener(OnSearchTyped);
-        OnHiding(() => search.RemoveListener(OnSearchTyped));
+        FollowSearch(searchInput, OnSearchClicked);
     }
 
     public override void OnOpenScreen()
@@ -80,7 +77,7 @@ public sealed class WBRankingScreen : AWbScreen
     protected override void OnUpdate()
     {
         timerText.Object.Active = WorldBoss.SecondsLeft >= 1;
-        if (timerText.Object.Active) timerText.SetValues(TimeLocaHelper.LocalizeDuration(Math.Floor(WorldBoss.SecondsLeft)));
+        if (timerText.Object.Active) timerText.SetValues(TimeLocaHelper.LocalizeCountdown(WorldBoss.SecondsLeft));
         base.OnUpdate();
     }
 
@@ -126,7 +123,8 @@ public sealed class WBRankingScreen : AWbScreen
         ExpireOldRows();
         noFightsHint.Active = Tab == FightResultTab && page.Ranking.MaxRank == 0;
         eventScrollList ??= new(WorldBoss, bracketItemTemplate, scrollList);
-        eventScrollList.SetupScrollList(page.Ranking, page.Brackets, page.OwnRank, (int)page.HighestRank, RankingSprites, BracketSprites, page.ScoreIcon);
+        eventScrollList.SetupScrollList(page.Ranking, page.Brackets, page.OwnRank, (int)page.HighestRank, EventRankingHelper.Sprites,
+            BracketSprites, page.ScoreIcon);
     }
 
     /// <summary>New medals move the own row, and a fallen giant moves all others down.</summary>
@@ -145,12 +143,7 @@ public sealed class WBRankingScreen : AWbScreen
 
     // ---- the rewards
 
-    void UpdateRewardButton()
-    {
-        var cup = OwnBracket is { } bracket ? BracketSprites.GetBracketIcon(bracket.Number) : null;
-        rewardButton.Icon.Object.Active = cup != null;
-        rewardButton.Setup(cup, LocaProvider.Localize("reward_dialog_title"), rewardButton.Spacing, rewardButton.Padding);
-    }
+    void UpdateRewardButton() => EventRankingHelper.ShowCup(rewardButton, OwnBracket, BracketSprites);
 
     /// <summary>An answer for the tab that was left meanwhile opens nothing.</summary>
     public void OnRewardButtonClicked()
@@ -162,8 +155,7 @@ public sealed class WBRankingScreen : AWbScreen
             var (title, info, row) = tab == InternationalTab
                 ? ("wb_reward_dialog_title", "wb_international_ranking_reward_info", rewardTemplate)
                 : ("reward_dialog_title", "circus_ranking_reward_total_info", null);
-            var preview = new RewardPreviewScreenProperties(RankingSprites, BracketSprites, Shown.Brackets, OwnBracket, title, info, row);
-            new OpenDialogAction<RewardPreviewScreenProperties>(ScreenType.GuildTournamentRewardPreview, preview).Execute();
+            EventRankingHelper.OpenRewards(BracketSprites, Shown.Brackets, OwnBracket, title, info, row);
         });
     }
 
@@ -195,6 +187,4 @@ public sealed class WBRankingScreen : AWbScreen
 
         bool IsTyped(string name) => typed.Equals(name, StringComparison.OrdinalIgnoreCase);
     }
-
-    void OnSearchTyped(string text) => OnSearchClicked();
 }
