@@ -2,7 +2,10 @@ using KestroGames.Tests;
 
 namespace KestroGames.Varnquist.PlayTests;
 
-/// <summary>Replays every example state. Those of one class are chosen by its name: "--filter DisplayName~ArenaStates".</summary>
+/// <summary>
+/// Replays every example state: wide in English, and upright in German, where the longer words meet the narrower page. Those of one class are
+/// chosen by its name: "--filter DisplayName~ArenaStates".
+/// </summary>
 public class StateTests : Fresh
 {
     public static IEnumerable<object[]> All =>
@@ -14,8 +17,9 @@ public class StateTests : Fresh
     [MemberData(nameof(All))]
     public void It_is_shown_without_a_fault(string holder, string screen, string state, bool portrait)
     {
-        using var shown = new ShownState(screen, state, portrait);
+        using var shown = new ShownState(screen, state, portrait, language: portrait ? "de" : "en");
         string[] faults = [.. shown.Faults];
-        Assert.True(faults.Length == 0, $"{holder}, preview {screen} --state \"{state}\"{(portrait ? " --portrait" : "")}\n{string.Join('\n', faults)}");
+        string options = portrait ? " --portrait --language de" : "";
+        Assert.True(faults.Length == 0, $"{holder}, preview {screen} --state \"{state}\"{options}\n{string.Join('\n', faults)}");
     }
 }

@@ -100,7 +100,7 @@ public sealed class CommercialTests : WithClient
     public void On_a_phone_a_film_ends_the_wait_in_the_arena(string command, FaultKind fault)
     {
         WatchInTheArena();
-        Spend(command, fault);
+        Spend(command, fault, tellsOfLoss: true);
         Assert.Equal(fault is FaultKind.Refused or FaultKind.Lost ? ScreenType.Arena : ScreenType.Fight, Screen);
     }
 
@@ -135,14 +135,14 @@ public sealed class CommercialTests : WithClient
         client.Press("skipArenaVideoButton");
     }
 
-    /// <summary>Lets the command that spends the running film go wrong. Only a refusal is told, and the asking ends.</summary>
-    void Spend(string command, FaultKind fault)
+    /// <summary>Lets the command that spends the running film go wrong. A refusal is told, and the asking ends.</summary>
+    void Spend(string command, FaultKind fault, bool tellsOfLoss = false)
     {
         client.World.Control.Fail(command, fault, 2000, text: "server full");
         WatchToTheEnd();
         client.Host.Run(seconds: 3);
         client.Settle();
-        Assert.Equal(fault == FaultKind.Refused, Dialog == ScreenType.Dialog);
+        Assert.Equal(fault == FaultKind.Refused || tellsOfLoss && fault == FaultKind.Lost, Dialog == ScreenType.Dialog);
         client.World.Control.Fail(command, FaultKind.Unsent);
         client.Host.Run(seconds: 2);
         Assert.True(client.World.Control.WillFail(command), "it is still being asked");

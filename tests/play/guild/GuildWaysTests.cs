@@ -101,7 +101,11 @@ public class GuildWaysTests : WithClient
     [Fact]
     public void The_ranking_of_all_worlds_shows_a_guilds_last_fight()
     {
-        client = new PlayedClient().Enter(level: 30).CloseDialogs().EnterHall(RankingType.GlobalGuilds, rank: 2).Use("replayButton");
+        client = new PlayedClient().Enter(level: 30).CloseDialogs().EnterHall(RankingType.GlobalGuilds, rank: 2);
+        client.World.Control.Fail("getLastGroupFightGlobal", FaultKind.Lost);
+        client.Use("replayButton").Await(ScreenType.Dialog);
+        Click("okButton");
+        client.Use("replayButton");
         SkipFight();
         Await(ScreenType.GlobalHallOfFame);
     }

@@ -105,7 +105,11 @@ public class PetTests : WithClient
     {
         client = new PlayedClient().WithPets(each: 1, level: 60, beaten: 1).TurnTo(PetType.Fire).Explore();
         Click("okButton");
-        SkipFight();
+        Await(ScreenType.Fight);
+        Click("skipBattleButton");
+        client.Host.Until(() => IsShown("okButton"), what: "the result");
+        Assert.Equal(("5", "Strawberries"), (TextOf("valueText"), TextOf("labelText")));
+        Click("okButton");
         Hatch(62);
         Assert.Equal((2, 28L), (Pets.Dungeon[3], Model.Ressources.Fruits[3]));
 

@@ -41,6 +41,9 @@ public class KestroButton : Button
     /// <summary>The next click acts: a confirmation was asked for.</summary>
     public bool ConfirmText { get; set; }
 
+    /// <summary>Called when a first click has asked for confirmation.</summary>
+    public Action? OnAskAction { get; set; }
+
     public RectTransform RectTransform => Rect;
 
     /// <summary>The first label in the button or below it.</summary>
@@ -207,6 +210,7 @@ public class KestroButton : Button
             return;
         }
         ConfirmText = true;
+        OnAskAction?.Invoke();
         if (Text is not { } label) return;
         label.Text = LocaProvider.Localize("button_confirm");
         label.Color = RedColor;

@@ -7,6 +7,8 @@ public class ContextMenuButton : Component
     [Bound] protected KestroButton button = null!;
     [Bound] protected ToolTip? toolTip;
 
+    static ContextMenuButton? lastToAsk;
+
     ContextEntry? currentContext;
     Action? closeParentMenuAction;
 
@@ -17,6 +19,7 @@ public class ContextMenuButton : Component
         currentContext = contextEntry;
         button.IsConfirmationButton = contextEntry.NeedsConfirmation;
         button.ConfirmText = false;
+        button.OnAskAction = SilenceOtherQuestion;
         button.Interactable = contextEntry.Interactable;
         titelLabel.TextID = "";
         titelLabel.Text = contextEntry.ButtonCaption;
@@ -37,4 +40,13 @@ public class ContextMenuButton : Component
         closeParentMenuAction?.Invoke();
         currentContext?.Action?.Invoke();
     }
+
+    /// <summary>Only one entry asks at a time; the one before shows its caption again.</summary>
+    void SilenceOtherQuestion()
+    {
+        if (lastToAsk != this && lastToAsk is { Running: true, currentContext: { } entry }) lastToAsk.Setup(entry);
+        lastToAsk = this;
+    }
+
+    static void Forget() => lastToAsk = null;
 }

@@ -190,6 +190,14 @@ public sealed class PvPPrefightScreen : AVQScreen<PvPPrefightScreenProperties>
     void RedeemVideo()
     {
         if (IsFightUnderWay || !videoClaim.TryBegin()) return;
-        new FightPlayerCommand(Enemy, SkipFlag.VideoAd, ShowFight(), _ => waitForFightScreen = true) { Ended = videoClaim.End }.Execute();
+        new FightPlayerCommand(Enemy, SkipFlag.VideoAd, ShowFight(), _ => waitForFightScreen = true) { Ended = EndVideoFight }.Execute();
+    }
+
+    /// <summary>A fight whose answer was lost has counted all the same; the player learns where to see it.</summary>
+    void EndVideoFight(Response? response)
+    {
+        bool wasFoughtUnseen = videoClaim.WasUnanswered && response is { Success: false };
+        videoClaim.End(response);
+        if (wasFoughtUnseen) ADialogScreen<DialogScreenProperties>.Open("error_request_timeout_title", "arena_fight_unseen_text", PopupType.UserTriggered);
     }
 }

@@ -11,10 +11,12 @@ sealed class VideoClaim
 
     double nextTry;
     int tries;
-    bool wasUnanswered;
 
     /// <summary>The server is being asked, or has agreed.</summary>
     public bool IsTaken { get; private set; }
+
+    /// <summary>An earlier try for this video got no answer, and may have spent it.</summary>
+    public bool WasUnanswered { get; private set; }
 
     /// <summary>Says whether the command is to be sent now. Its end must then go to <see cref="End"/>.</summary>
     public bool TryBegin()
@@ -30,20 +32,20 @@ sealed class VideoClaim
         if (response is { Success: true }) return;
         Log.Info($"video skip error: {response?.ErrorMessage}");
         IsTaken = false;
-        wasUnanswered |= response == null;
+        WasUnanswered |= response == null;
         // A refusal that follows a lost answer only says that the video has been spent already.
-        bool mayStillCome = response == null || response.ErrorMessage == ErrorLocaHelper.MORE_VIDEOS_NEEDED && !wasUnanswered;
+        bool mayStillCome = response == null || response.ErrorMessage == ErrorLocaHelper.MORE_VIDEOS_NEEDED && !WasUnanswered;
         bool asksAgain = mayStillCome && tries < MostTries;
-        response?.ErrorHandled = asksAgain || wasUnanswered;
+        response?.ErrorHandled = asksAgain || WasUnanswered;
         if (asksAgain) return;
-        if (wasUnanswered) PollingSystem.Poll(force: true);
+        if (WasUnanswered) PollingSystem.Poll(force: true);
         Reset();
     }
 
     /// <summary>Forgets the last video, whatever it was watched for.</summary>
     public void Reset()
     {
-        (IsTaken, nextTry, tries, wasUnanswered) = (false, 0, 0, false);
+        (IsTaken, nextTry, tries, WasUnanswered) = (false, 0, 0, false);
         GameModelManager.CurrentGameModel.TV.RewardedPlacement = PlacementType.Undefined;
     }
 }

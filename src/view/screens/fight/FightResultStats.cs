@@ -43,6 +43,13 @@ public sealed class FightResultStats : Component
         isArranged = false;
     }
 
+    /// <summary>No battle names its fruit: it is what the crates have gained by the result.</summary>
+    public void ShowFruitsWon(long[] before, long[] after)
+    {
+        ShowRewards(before.Zip(after, (had, has) => has - had).Select((won, kind) => new Reward(RewardType.Fruit1 + kind, won)).Where(won => won.Amount > 0));
+        isArranged = false;
+    }
+
     protected override void OnLateUpdate()
     {
         if (!isArranged) Arrange();

@@ -148,8 +148,10 @@ partial class FightScreen
         okButton.Interactable = true;
         if (last != null) ShowOutcome(battle, last);
 
+        long[] fruitsBefore = [.. GameModel.Ressources.Fruits];
         Release(resultsAtOnce);
         if (!keepMessagesPostponed) Release(resultsUnlessExpedition);
+        if (Properties.FightType.IsPetFight()) resultStats.ShowFruitsWon(fruitsBefore, GameModel.Ressources.Fruits);
         Device.KeepsAwake = false;
     }
 

@@ -25,7 +25,7 @@ public sealed class MonsterPhoto : Component
         openTime = Time.Now;
         MonsterSprites.Load(picture, found ? id : MonsterSprites.DefaultMonsterID);
         ShowIfLoaded();
-        string name = LocaProvider.Localize(QuestLocaHelper.MonsterTextID(id));
+        string name = LocaProvider.Localize(QuestLocaHelper.MonsterTextID(id), LocaSettings.FirstPart);
         nameText.Text = DebugPanel.IsEnabled ? $"{id.ToString(CultureInfo.InvariantCulture).MakeRed()} {name}" : found ? name : "";
     }
 

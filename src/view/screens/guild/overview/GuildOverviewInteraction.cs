@@ -60,7 +60,10 @@ public sealed class GuildOverviewInteraction : Component
 
         void Replay(Response? response)
         {
-            if (response is { Success: true } && Running)
+            if (!Running) return;
+            if (response == null)
+                ADialogScreen<DialogScreenProperties>.Open("error_request_timeout_title", "error_request_timeout_text", PopupType.UserTriggered);
+            else if (response.Success)
                 new OpenFightScreenCommand(FightType.Battle, FightOrigin.GlobalHallOfFameGuilds) { UserTriggered = true }.Execute();
         }
     }
