@@ -1,3 +1,4 @@
+using KestroGames.PracticeWorld;
 using static KestroGames.Varnquist.Stage.GuildPlay;
 
 namespace KestroGames.Varnquist.PlayTests;

@@ -52,8 +52,10 @@ public class ItemMenuTests : WithClient
         client = new PlayedClient(portrait).Collector(equipment: 0).OpenBackpack();
         client.Click(Place(3).Object);
         var drink = ButtonCalled("Drink");
+        var other = Main.Root.GetAllBelow<KestroButton>().First(button => button.IsConfirmationButton && button.Object != drink);
+        client.Click(other.Object);
         client.Click(drink);
-        Assert.True(Packed[2].IsPotion);
+        Assert.Equal((drink, false, true), (ButtonCalled("Sure?"), other.ConfirmText, Packed[2].IsPotion));
         client.Click(drink);
         Assert.Equal((ItemType.None, false, false), (Packed[2].Type, KestroContextMenu.IsOpen, ItemCompareMenu.IsVisible));
 

@@ -108,7 +108,8 @@ public class PetTests : WithClient
         Await(ScreenType.Fight);
         Click("skipBattleButton");
         client.Host.Until(() => IsShown("okButton"), what: "the result");
-        Assert.Equal(("5", "Strawberries"), (TextOf("valueText"), TextOf("labelText")));
+        var prize = Assert.Single(OnTop.Object.GetAllBelow<FightFact>());
+        Assert.Equal(["5", "Strawberries"], prize.Object.GetAllBelow<RichText>().Select(text => text.PlainText).Take(2));
         Click("okButton");
         Hatch(62);
         Assert.Equal((2, 28L), (Pets.Dungeon[3], Model.Ressources.Fruits[3]));

@@ -183,10 +183,11 @@ public static class ResourceViewDataLibrary
     {
         const int picture = 31;
         int fruit = type - RewardType.Fruit1;
+        var item = new ItemIdentifier(ItemType.Egg, picture + fruit);
         return new()
         {
-            RewardType = type, ItemIdentifier = new(ItemType.Egg, picture + fruit), NameTextID = $"item_type_16_pic_{picture + fruit:000}",
-            DescriptionTextID = "nutrition_hint",
+            RewardType = type, ItemIdentifier = item, NameTextID = $"item_type_16_pic_{picture + fruit:000}",
+            PluralTextID = ItemLocaHelper.GetFruitPlural(item), DescriptionTextID = "nutrition_hint",
             ApplicableBonuses = RewardBoni.Mount, TextIcon = textIcon, TextIconPrice = textIcon,
             GetSpendableAmount = () => Model.Ressources.Fruits.ElementAtOrDefault(fruit),
         };

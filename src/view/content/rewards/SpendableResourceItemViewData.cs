@@ -5,6 +5,12 @@ public sealed class SpendableResourceItemViewData : SpendableResourceIconViewDat
 {
     public ItemIdentifier ItemIdentifier { get; init; }
 
+    /// <summary>The name of several, where it differs.</summary>
+    public string? PluralTextID { get; init; }
+
+    public override string GetLocalizedName(long amount) =>
+        amount > 1 && PluralTextID != null ? LocaProvider.Localize(PluralTextID) : base.GetLocalizedName(amount);
+
     public override void SetRewardIcon(long amount, Image image, float scaleFactor)
     {
         image.Sprite = SpriteProvider.DefaultSprite;
