@@ -9,7 +9,7 @@ public sealed class SpendableResourceItemViewData : SpendableResourceIconViewDat
     public string? PluralTextID { get; init; }
 
     public override string GetLocalizedName(long amount) =>
-        amount > 1 && PluralTextID != null ? LocaProvider.Localize(PluralTextID) : base.GetLocalizedName(amount);
+        amount > 1 && PluralTextID != null ? LocaProvider.Localize(PluralTextID).FirstCharToUpper() : base.GetLocalizedName(amount);
 
     public override void SetRewardIcon(long amount, Image image, float scaleFactor)
     {
