@@ -67,6 +67,8 @@ static double Median(MethodInfo method, FigureAttribute figure)
     // A method that returns a number measures by itself.
     if (method.ReturnType == typeof(double)) return (double)method.Invoke(null, null)!;
     var run = method.CreateDelegate<Action>();
+    // The first run may set up what the others use.
+    run();
     // Until the code is compiled as it will be in a program that has run for a while.
     for (var warming = Stopwatch.StartNew(); warming.ElapsedMilliseconds < figure.WarmUp;) run();
     var times = new double[Runs];
