@@ -2,6 +2,7 @@ using System.Diagnostics;
 using KestroGames.Content;
 using KestroGames.Core.UI;
 using KestroGames.Engine;
+using KestroGames.PracticeWorld;
 using KestroGames.Varnquist.Stage;
 
 namespace KestroGames.Varnquist.Bench;
@@ -16,7 +17,7 @@ sealed class RoundOfScreens
     /// <summary>Where the first state shows something else than the screen.</summary>
     static readonly Dictionary<ScreenType, string> chosen = new() { [ScreenType.Tavern] = "rich" };
 
-    readonly PlayedClient client = new(size: (1920, 1080));
+    readonly PlayedClient client = new(size: (1920, 1080)) { Host = { Patience = WindowHost.Patience } };
     readonly Stopwatch sinceFrame = Stopwatch.StartNew();
     readonly HashSet<ScreenType> seen = [];
     ScreenType awaited;
@@ -28,6 +29,8 @@ sealed class RoundOfScreens
     {
         var round = new RoundOfScreens();
         ContentSource.Current = new GameContent(cache);
+        // In the window a worker makes the film; here a frame would.
+        FilmServer.Handle(new WebRequest(FilmServer.AddressOf("holiday")));
         round.client.Host.Framed += round.Watch;
         for (int i = 0; i < times; i++) round.VisitAll();
         round.client.Dispose();
@@ -82,8 +85,21 @@ sealed class RoundOfScreens
         var shown = Shown.ToArray();
         seen.UnionWith(shown);
         bool isThere = shown.Contains(awaited) || ScreenManager.Instance?.IsOpen(awaited) == true && awaited != ScreenType.None;
-        if (isThere && framesShown++ < OpeningFrames) stall = Math.Max(stall, sinceFrame.Elapsed.TotalMilliseconds);
-        client.Host.DrawsEveryFrame = isThere && framesShown < OpeningFrames;
+        bool isOpening = isThere && framesShown++ < OpeningFrames;
+        Lap(isOpening);
+        // As in the window, nothing moves on while pictures are fetched, and each try is a frame of its own.
+        while (client.Host.IsBehind)
+        {
+            client.Host.Draw();
+            Lap(isOpening);
+        }
+        // The window leaves answers and sounds to its workers.
+        (client.Host.DrawsEveryFrame, Web.RoutesInFrame) = (isOpening, !isOpening);
+    }
+
+    void Lap(bool counts)
+    {
+        if (counts) stall = Math.Max(stall, sinceFrame.Elapsed.TotalMilliseconds);
         sinceFrame.Restart();
     }
 }

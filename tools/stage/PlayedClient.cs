@@ -66,8 +66,9 @@ public sealed class PlayedClient : IDisposable
     /// <summary>The same running program, logged out and before a world in which nobody has played yet.</summary>
     public void StartOver()
     {
+        // What is held is let go, and what is late arrives or is given up.
         Pointer.Release(Pointer.Position);
-        Host.Frame();
+        Host.Run(seconds: 40);
         new LogoutCommand("startOver").Execute();
         SsoManager.CurrentVQAccount.OnLogoutSucceeded();
         RewardedVideoManager.Service = null;

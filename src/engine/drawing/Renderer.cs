@@ -6,7 +6,7 @@ public static class Renderer
     /// <summary>Pixels by which shadows and outlines may reach out of their rectangle.</summary>
     const float Bleed = 48;
     /// <summary>Pictures in memory: a fixed part, and the size of so many windows.</summary>
-    const long LeastBudget = 48 << 20;
+    const long LeastBudget = 36 << 20;
     const int Windows = 8;
 
     /// <summary>Counts drawings.</summary>

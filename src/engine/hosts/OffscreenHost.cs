@@ -25,6 +25,9 @@ public sealed class OffscreenHost : IDisposable
     /// <summary>How long a frame waits for its pictures before it is left out.</summary>
     public TimeSpan Patience { get; set; } = Timeout.InfiniteTimeSpan;
 
+    /// <summary>The last drawing was left out.</summary>
+    public bool IsBehind { get; private set; }
+
     /// <summary>After each frame, for whoever measures.</summary>
     public event Action? Framed;
 
@@ -121,6 +124,8 @@ public sealed class OffscreenHost : IDisposable
         Frame();
     }
 
+    public void Draw() => IsBehind = !Renderer.Draw(IsWatched ? surface : speck, Patience);
+
     public void Save(string path)
     {
         Renderer.Draw(surface, Timeout.InfiniteTimeSpan);
@@ -147,6 +152,4 @@ public sealed class OffscreenHost : IDisposable
     {
         if (!DrawsEveryFrame && Main.Dirty) Draw();
     }
-
-    void Draw() => Renderer.Draw(IsWatched ? surface : speck, Patience);
 }

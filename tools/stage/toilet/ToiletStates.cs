@@ -14,7 +14,7 @@ public static class ToiletStates
         client.CloseDialogs();
         Pointer.Move(Vector2.Zero);
         new OpenToiletCommand().Execute();
-        return client.Await(ScreenType.Dialog).CloseDialogs().Await(ScreenType.Toilet);
+        return client.CloseDialogs().Await(ScreenType.Toilet);
     }
 
     [State("Toilet", "empty")]
