@@ -18,6 +18,9 @@ static class MonsterStates
     [State("MonsterPortrait", "pet")]
     static void Pet(PlayedClient client) => Show(client, "812", FightType.PetsDungeon, new(default, 0, 12, Class.Scout, default));
 
+    [State("MonsterPortrait", "demon of the guild's portal")]
+    static void Demon(PlayedClient client) => Show(client, "129", FightType.GuildPortal, new(default, 12, 300, Class.Warrior, default));
+
     static void Show(PlayedClient client, string monster, FightType type, CombatLogDungeonInfo info, bool isShadow = false)
     {
         client.Enter();

@@ -33,7 +33,7 @@ public sealed record MonkeyRun(string Start, int Seed, bool Portrait = false, st
             States.Show(screen, state, client);
             return;
         }
-        var classes = Enum.GetValues<Class>().Where(each => each > 0).ToArray();
+        var classes = Enum.GetValues<Class>().Except([Class.None, Class.Bert]).ToArray();
         client.World.Control.GuidesNewcomers = Start == "1";
         if (Start == AsVeteran) client.EnterAsVeteran();
         else client.Enter(classes[Seed % classes.Length], level: int.Parse(Start)).Bless("mushrooms", 300);

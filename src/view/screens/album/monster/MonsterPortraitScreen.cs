@@ -34,7 +34,7 @@ public sealed class MonsterPortraitScreen : AVQScreen<MonsterPortraitScreenPrope
 
     CombatLogDungeonInfo Info => Properties.CombatLogDungeonInfo;
 
-    /// <summary>A report counts dungeons from 1.</summary>
+    /// <summary>A report counts dungeons from 1; the guild's portal is none.</summary>
     DungeonType Dungeon => Info.DungeonId - 1;
 
     public override void OnOpenScreen()
@@ -46,6 +46,7 @@ public sealed class MonsterPortraitScreen : AVQScreen<MonsterPortraitScreenPrope
             case FightType.Raid: Show(title: LocaProvider.Localize(GuildLocaHelper.RaidTitleTextID(Properties.RaidLevel))); break;
             case FightType.PetsDungeon: Show(hasLevel: true, hasClass: true); break;
             case FightType.GuildTournament: Show(hasLevel: true, element: Info.MonsterElement); break;
+            case var _ when Dungeon == DungeonType.None: Show(hasLevel: true, hasClass: true, element: Info.MonsterElement); break;
             default: Show(DungeonTitle(), DungeonDescription(), hasLevel: true, hasClass: true, Info.MonsterElement, Dungeon); break;
         }
     }
