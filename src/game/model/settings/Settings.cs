@@ -221,7 +221,8 @@ public sealed class Settings : AModel<GameModel>
         Preferences.SetFloat(BRIGHTNESS, Brightness);
         Write(SD_GRAPHICS, SdGraphics);
         Write(WHEEL_ANIMATION, WheelAnimation);
-        Write(FORCE_LANDSCAPE, ForceLandscape);
+        // A desktop has no such choice, and must not make it for a later start as a phone.
+        if (DeviceInfo.IsMobile) Write(FORCE_LANDSCAPE, ForceLandscape);
         Write(RED_GREEN_ACCESSIBILITY, RedGreenAccessibility);
         Preferences.SetInt(MENU_LAYOUT, (int)SelectedMenuLayout);
         Preferences.SetInt(MENU_SHORTCUT, (int)SelectedMenuShortcut);
