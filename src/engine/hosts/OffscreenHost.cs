@@ -28,7 +28,7 @@ public sealed class OffscreenHost : IDisposable
     /// <summary>The last drawing was left out.</summary>
     public bool IsBehind { get; private set; }
 
-    /// <summary>After each frame, for whoever measures.</summary>
+    /// <summary>After each frame, and each drawing between frames, for whoever measures.</summary>
     public event Action? Framed;
 
     public void Run(double seconds)
@@ -150,6 +150,8 @@ public sealed class OffscreenHost : IDisposable
 
     void ShowLast()
     {
-        if (!DrawsEveryFrame && Main.Dirty) Draw();
+        if (DrawsEveryFrame || !Main.Dirty) return;
+        Draw();
+        Framed?.Invoke();
     }
 }

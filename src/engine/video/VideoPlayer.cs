@@ -13,6 +13,9 @@ public class VideoPlayer : Component
     AudioSource? speaker;
     int decodedFrame = -1;
 
+    /// <summary>The pixels of all frames lie in these two in turn: fresh megabytes for each would cost more than the decoding.</summary>
+    SKData? shown, spare;
+
     /// <summary>Another address forgets the film that was prepared.</summary>
     public string Url
     {
@@ -107,9 +110,14 @@ public class VideoPlayer : Component
         while (index > 0 && frames[index].IsEmpty) index--;
         if (index == decodedFrame) return;
         decodedFrame = index;
-        using var encoded = SKImage.FromEncodedData(frames[index].Span);
-        if (encoded?.ToRasterImage(ensurePixelData: true) is not { } picture) return;
-        Frame = Sprite.FromImage(Url, picture);
+        using var encoded = SKData.CreateCopy(frames[index].Span);
+        using var codec = SKCodec.Create(encoded);
+        if (codec == null) return;
+        var info = new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Bgra8888, SKAlphaType.Opaque);
+        if (spare?.Size != info.BytesSize64) spare = SKData.Create(info.BytesSize64);
+        if (codec.GetPixels(info, spare.Data) != SKCodecResult.Success) return;
+        Frame = Sprite.FromImage(Url, SKImage.FromPixels(info, spare, info.RowBytes));
+        (shown, spare) = (spare, shown);
         Main.MarkDirty();
     }
 }
