@@ -45,10 +45,14 @@ static class GlobalEventBinder
         else new ReadMessageCommand(id, new OpenNewSystemMessageCommand(id)).Execute();
     }
 
-    /// <summary>Fights, expeditions and the gem mine lead on to what they unlocked by themselves. The answer that tells of it may only now begin one.</summary>
+    /// <summary>
+    /// Fights, expeditions and the gem mine lead on to what they unlocked by themselves. The answer that tells of it may only now begin one,
+    /// and a poll that overtakes a fight's answer tells of it before the fight has begun.
+    /// </summary>
     static void ShowFeatures(Unlock[] unlocks) => Main.Post(() =>
     {
-        if (!IsLoggedIn || ScreenManager.Instance?.CurrentScreenType is ScreenType.Fight or ScreenType.ExpeditionsResult) return;
+        if (!IsLoggedIn || ARequest.IsResultAwaited) return;
+        if (ScreenManager.Instance?.CurrentScreenType is ScreenType.Fight or ScreenType.ExpeditionsResult) return;
         if (ScreenManager.Instance?.CurrentScreen is FortressScreen { IsShowingUnlock: true }) return;
         if (OpenFeatureUnlockedCommand.TryCreate(unlocks, GameModelManager.CurrentGameModel, out var command)) command.Execute();
     });

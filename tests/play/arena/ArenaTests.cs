@@ -39,13 +39,18 @@ public class ArenaTests : WithClient
     }
 
     /// <summary>The training camp opens with the experience of a duel, or just before.</summary>
-    [Fact]
-    public void What_a_duel_opens_is_celebrated_after_it()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_a_duel_opens_is_celebrated_after_it(bool isOvertakenByPoll)
     {
+        const int LateMilliseconds = 3000;
         client = new PlayedClient().Enter().Visit(NavigationSection.Arena);
         Challenge(0);
         client.World.Control.Bless("level", Restrictions.DungeonsUnlockLevel);
+        if (isOvertakenByPoll) client.World.Control.Fail("PlayerArenaFight", FaultKind.Late, LateMilliseconds);
         Click("okButton");
+        if (isOvertakenByPoll) client.Do(new PollRequest());
         Await(ScreenType.Fight);
         Assert.Equal(ScreenType.None, Dialog);
         SkipFight();
@@ -59,7 +64,8 @@ public class ArenaTests : WithClient
     [EveryFault("PlayerArenaFight")]
     public void A_duel_that_fails_can_be_asked_for_again(string command, FaultKind fault)
     {
-        client = new PlayedClient().Enter().Visit(NavigationSection.Arena);
+        // Won or lost, one duel brings this hero no level to celebrate.
+        client = new PlayedClient().Enter(level: 20).Visit(NavigationSection.Arena);
         Challenge(1);
         Suffer(command, fault, () => Click("okButton"));
         if (fault == FaultKind.Late) SkipFight();

@@ -23,6 +23,9 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
 
     public static int RequestCount => requests.Count;
 
+    /// <summary>Whether one in flight holds the character back, as a fight does until it has been shown.</summary>
+    public static bool IsResultAwaited => requests.Exists(request => request.HeldBack.Contains("ownplayersave"));
+
     public string RequestName => requestName;
 
     public override GameModel GameModel => GameModelManager.CurrentGameModel;
