@@ -20,6 +20,15 @@ public class EnduranceTests : WorldClient
             orderby method.Name
             select method.Name];
 
+    /// <summary>What he starts with: the later features are open, and he has things to use in them and the means to pay.</summary>
+    static readonly (string Word, long Number)[] dowry =
+    [
+        ("notes", 17), ("gold", 100_000), ("fortress", 10), ("underworld", 10), ("companions", 1), ("scrolls", 9), ("hatch", 5), ("fruits", 50), ("aura", 3),
+        ("chest", 15), ("epic", 1), ("epic", 1), ("epic", 1), ("gem", 1), ("potion", 1), ("letters", 10), ("battles", 5), ("tasks", 0), ("album", 50),
+        ("wood", 1_000_000), ("stone", 1_000_000), ("souls", 1_000_000), ("metal", 100_000), ("arcane", 100_000),
+        ("hourglasses", 1000), ("luckycoins", 1000), ("paid", 100),
+    ];
+
     string Ask(World world, string command, string parameters = "")
     {
         var text = Convert.ToBase64String(Encoding.UTF8.GetBytes(parameters)).Replace('+', '-').Replace('/', '_');
@@ -61,8 +70,7 @@ public class EnduranceTests : WorldClient
         Enter(Class.Paladin);
         // High enough for every feature.
         World.Control.Bless("level", Restrictions.IdleGameUnlockLevel);
-        World.Control.Bless("notes", 17);
-        World.Control.Bless("gold", 100_000);
+        foreach (var (word, number) in dowry) Assert.True(World.Control.Bless(word, number), word);
         var random = new Random(5);
         var served = new HashSet<string>();
         var truth = Everything();
