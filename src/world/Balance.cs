@@ -7,6 +7,9 @@ static class Balance
 
     public const long FirstCoins = 100, FirstMushrooms = 15, FirstHourglasses = 3, FirstHonor = 100;
 
+    /// <summary>Up to this level a character is a beginner, whose gear and attributes lag behind his quick levels.</summary>
+    public const int SettledLevel = 10;
+
     /// <summary>For tests and the impatient.</summary>
     public static double Pace { get; set; } = 1;
 

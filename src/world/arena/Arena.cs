@@ -8,6 +8,9 @@ sealed class Arena : Part
     const int OfferLasts = 15 * Balance.Minute;
     const int UsualHonor = 10, HonorSteps = 50, MostHonor = 30;
 
+    /// <summary>A beginner meets opponents below his level; with every so many of his levels they come one nearer.</summary>
+    const int LevelsToCatchUp = 3;
+
     public int[] Enemies { get; set; } = [];
 
     /// <summary>When others may be found.</summary>
@@ -25,7 +28,9 @@ sealed class Arena : Part
 
     public void FindEnemies()
     {
-        Enemies = Me.Realm.Population(Me.World).Near(Me.Character.Level, Opponents, Me.Realm.Random);
+        var level = Me.Character.Level;
+        var headStart = Math.Max(0, Balance.SettledLevel - level) / LevelsToCatchUp;
+        Enemies = Me.Realm.Population(Me.World).Near(level - headStart, Opponents, Me.Realm.Random);
         NewEnemiesAt = Me.Realm.Now + OfferLasts;
     }
 

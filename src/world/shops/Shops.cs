@@ -13,13 +13,23 @@ sealed class Shops : Part, IHoldsItems
     public Item?[] Weapons { get; set; } = [];
     public Item?[] Magic { get; set; } = [];
 
+    /// <summary>The hero's level when both shops were last filled.</summary>
+    public int StockLevel { get; set; }
+
     public override void NewDay()
     {
+        StockLevel = Me.Character.Level;
         Restock(ShopType.Weapon);
         Restock(ShopType.Magic);
     }
 
     public override void Renew() => NewDay();
+
+    /// <summary>A beginner outgrows the morning's wares within minutes, so each of his levels brings new ones.</summary>
+    public override void Review()
+    {
+        if (Me.Character.Level > StockLevel && Me.Character.Level <= Balance.SettledLevel) Renew();
+    }
 
     public void Restock(ShopType shop)
     {

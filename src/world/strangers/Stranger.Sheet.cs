@@ -92,10 +92,12 @@ sealed partial class Stranger
     {
         var random = Dice(nameof(Dress), period: (int)(population.Day - Population.FirstDay) / Calendar.Week);
         var care = random.NextDouble();
-        return [.. Enumerable.Range(0, Bags.WornSlots).Select(slot => Bags.WornType(slot, Class) is not ItemType.None and var type ? Piece(type, slot) : null)];
+        return [.. Enumerable.Range(0, Bags.WornSlots).Select(slot => Piece(Bags.WornType(slot, Class), slot))];
 
-        Item Piece(ItemType type, int slot)
+        Item? Piece(ItemType type, int slot)
         {
+            // A beginner has found a piece with each level, as the heroes have who meet him in the arena.
+            if (type == ItemType.None || (slot >= Level && type != ItemType.Weapon)) return null;
             var quality = Has(Restrictions.EpicsUnlockLevel) ? Forge.Epic : random.Next(4) == 0 ? 2 : 1;
             // He keeps up with his weapon; the rest he has worn for a while.
             var level = type == ItemType.Weapon ? Level : (int)Math.Ceiling(Level * (0.75 + 0.25 * random.NextDouble()));

@@ -31,7 +31,7 @@ sealed partial class Stranger
         var age = Math.Clamp((day - GameConfig.StartOf(world)) / DaysToTheTop, 0.1, 1);
         Level = 1 + (int)(240 * Math.Pow(Zeal, 2.6) * age + Math.Max(0, day - Population.FirstDay) * 0.03 * Zeal);
         ownHonor = (long)(60 + Level * 18 * (0.7 + 0.6 * random.NextDouble()) * Form(id, day));
-        strength = (Weakest + Spread * random.NextDouble()) * Math.Min(1, 0.75 + Level / 40.0);
+        strength = (Weakest + Spread * random.NextDouble()) * Math.Min(1, (1 + (double)Level / Balance.SettledLevel) / 2);
     }
 
     public int ID { get; }

@@ -7,11 +7,11 @@ static class TaskDealer
 
     const int OrdinaryTasks = 6, EventTasks = 6, OrdinaryPoints = 1, SpecialPoints = 2;
 
-    /// <summary>The special ones last.</summary>
+    /// <summary>The special ones last, though the board shows them first. The guard ends up at its foot: his hour keeps the hero from all else.</summary>
     static readonly TaskType[] firstSteps =
     [
-        TaskType.TrainingDungeonFight, TaskType.BuyWeapon, TaskType.AttributeNormal, TaskType.WheelTurnNormal, TaskType.ArenaFightWin,
-        TaskType.CityGuardHours, TaskType.BuyMount,
+        TaskType.TrainingDungeonFight, TaskType.BuyWeapon, TaskType.AttributeNormal, TaskType.WheelTurnNormal, TaskType.CityGuardHours,
+        TaskType.BuyMount, TaskType.ArenaFightWin,
     ];
 
     /// <summary>Only the special ones may cost mushrooms.</summary>

@@ -37,7 +37,6 @@ public class StrangerTests : WithHero
     }
 
     [Theory]
-    [InlineData(3, 9)]
     [InlineData(10, 49)]
     [InlineData(50, 104)]
     [InlineData(105, 300)]
@@ -47,6 +46,29 @@ public class StrangerTests : WithHero
         var random = new Random(1);
         var strangers = Enumerable.Range(1, Population.Strangers).Select(id => Population.Find(id)!).Where(one => one.Level >= lowest && one.Level <= highest);
         Assert.InRange(strangers.Average(one => new Duel(Foes.Typical(one.Class, one.Level), one.Fighter, random).LeftWon ? 1 : 0), 0.4, 0.8);
+    }
+
+    [Theory]
+    [InlineData(Class.Warrior)]
+    [InlineData(Class.Mage)]
+    [InlineData(Class.Scout)]
+    [InlineData(Class.Warlock)]
+    public void A_newcomer_who_has_only_bought_a_weapon_mostly_wins_his_first_arena_fight(Class own)
+    {
+        Enter(own);
+        Change(me => me.Expeditions.TutorialProgress = 1);
+        Change(me => me.Character.Learn(Balance.ExperienceFor(1) + Balance.ExperienceFor(2)));
+        Do(new PollRequest());
+        Assert.All(Model.WeaponShop.Items, ware => Assert.Equal(3, ware.ItemQualityLevel));
+        Do(Move(DragDropArea.WeaponShop, 1, DragDropArea.Inventory, WeaponSlot));
+
+        var random = new Random(1);
+        var offered = Enumerable.Range(0, 20).SelectMany(_ =>
+        {
+            Change(me => me.Arena.FindEnemies());
+            return Hero.Arena.Enemies;
+        });
+        Assert.InRange(offered.Average(id => new Duel(Hero.Fighter, Population.Find(id)!.Fighter, random).LeftWon ? 1 : 0), 0.7, 1);
     }
 
     [Fact]
