@@ -5,6 +5,7 @@ public sealed class TVPanel : APanel
 {
     const PlacementType Placement = PlacementType.LuckyCoins;
     const string HiddenMonster = "monster/216";
+    const float SkyAnchor = 0.97f, FloorAnchor = 0.2f;
 
     static readonly Vector2 portraitPosition = new(200, -120);
     static readonly Vector2 portraitSize = new(514.5f, 577.5f);
@@ -18,7 +19,12 @@ public sealed class TVPanel : APanel
 
     public bool IsVisible => tv.ActiveInHierarchy;
 
-    public override void OpenPanel()
+    public override void OpenPanel() => Open(SkyAnchor);
+
+    /// <summary>For a screen that, upright, has room on its floor and none in its upper corner.</summary>
+    public void OpenOnFloor() => Open(FloorAnchor);
+
+    void Open(float portraitAnchor)
     {
         if (GameModel is not { Settings.TVOn: true, Server.IsPublicBeta: false } model || ScreenManager.Instance?.CurrentScreen is not { } screen) return;
         if (model.TV.CanShowVideo()) new RequestVideosCommand().Execute();
@@ -26,6 +32,7 @@ public sealed class TVPanel : APanel
         Rect.SetParent(screen.Rect);
         if (ScreenManager.IsPortrait)
         {
+            Rect.AnchorMin = Rect.AnchorMax = new(0, portraitAnchor);
             Rect.AnchoredPosition = portraitPosition;
             Rect.SetSize(portraitSize);
         }

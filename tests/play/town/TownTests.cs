@@ -25,7 +25,11 @@ public class TownTests : WithClient
         Assert.Throws<InvalidOperationException>(() => client.Host.Click(Building(NavigationSection.Arena).KestroButton.Object));
         var reminder = Town.Object.GetBelow<TownEventReminder>()!;
         Assert.Equal(TownSpecialEventReminder.Tutorial, reminder.DisplayedReminder);
-        client.Host.Click(reminder.Object.GetAllBelow<PointerEventTransmitter>().Single().Object);
+        var door = reminder.Object.GetAllBelow<PointerEventTransmitter>().Single().Object;
+        client.Host.Hover(door);
+        client.Host.Run(seconds: 2);
+        Assert.Empty(ToolTip.VisibleTooltips);
+        client.Host.Click(door);
         client.Host.Run(seconds: 1);
         Assert.NotEqual((ScreenType.Town, ScreenType.None), (Screen, Dialog));
     }

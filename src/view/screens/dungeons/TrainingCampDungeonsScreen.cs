@@ -4,6 +4,7 @@ namespace KestroGames.Varnquist.View.Screens;
 public sealed class TrainingCampDungeonsScreen : ADungeonsScreen
 {
     [Bound] Image backgroundImage = null!;
+    [Bound] KestroButton? enterButton;
 
     public override ScreenType Type => ScreenType.TrainingCampDungeons;
 
@@ -15,6 +16,7 @@ public sealed class TrainingCampDungeonsScreen : ADungeonsScreen
     {
         base.OnOpenScreen();
         backgroundImage.Sprite = ContentManager.GetContent<Sprite>(MapIdentifier);
+        enterButton?.Object.Active = dungeonButtons[0].Interactable;
     }
 
     public override void OnAfterOpenedScreen()
@@ -24,4 +26,6 @@ public sealed class TrainingCampDungeonsScreen : ADungeonsScreen
         GameModel.Dungeons.ShowTrainingCampComic = false;
         new OpenComicCommand(ComicType.Training, debugOpen: false).Execute();
     }
+
+    public void OnEnterClicked() => OnDungeonClicked(DungeonType.TrainingCamp);
 }

@@ -54,6 +54,7 @@ public sealed class TownEventReminder : Component
     {
         DisplayedReminder = TownSpecialEventReminder.None;
         eventTransmitter.FixedTarget = null;
+        target?.HideToolTip(false);
         target = null;
         overlay.Active = false;
     }
@@ -72,6 +73,8 @@ public sealed class TownEventReminder : Component
         description.TextID = reminder.TextID;
         eventTransmitter.FixedTarget = building.KestroButton.Object;
         target = building;
+        // Its tool tip would open where the reminder's words stand.
+        target.HideToolTip(true);
         overlay.Active = true;
         Tween.KillAll(arrow);
         arrow.AnchoredPosition = Vector2.Zero;

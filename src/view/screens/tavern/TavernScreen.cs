@@ -151,7 +151,7 @@ public sealed partial class TavernScreen : AVQScreen<TavernScreenProperties>
         AdventureTimeBar.ResetCaption();
         canOpenToiletIndicator.Active = CanUnlockToilet;
         OpenWantedDialog();
-        PanelManager.Instance?.TVPanel?.OpenPanel();
+        PanelManager.Instance?.TVPanel?.OpenOnFloor();
         PlaceCandles();
     }
 

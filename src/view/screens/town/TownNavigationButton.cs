@@ -152,6 +152,8 @@ public class TownNavigationButton : NavigationButton
         pin.Rect.SetWidth(MathF.Max(ShortestSign, titleText.PreferredSize().X + BesideText));
     }
 
+    public void HideToolTip(bool hidden) => toolTip.ForceHide = hidden;
+
     /// <summary>The words stand above the roof: below them the building is seen lighting up.</summary>
     protected override void SetTooltip()
     {
