@@ -32,8 +32,8 @@ public class FirstEveningTests : Fresh
             Quest();
             if (Model.Arena.HasFreeTry) Duel();
             PutOnWhatIsBetter();
-            BuyAttributes();
             BuySomethingToWear();
+            BuyAttributes();
         }
         Assert.InRange((Clock.Utc - began).TotalMinutes, 60, 120);
         Assert.InRange((double)won / fights, 0.75, 1);
@@ -78,7 +78,7 @@ public class FirstEveningTests : Fresh
         }
     }
 
-    /// <summary>For slots that are still empty, and only when there is money over.</summary>
+    /// <summary>For slots that are still empty.</summary>
     void BuySomethingToWear()
     {
         var goods = Model.WeaponShop.Items;
