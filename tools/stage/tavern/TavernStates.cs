@@ -107,6 +107,9 @@ static class TavernStates
     [State("Barkeeper", "depleted")]
     static void Depleted(PlayedClient client) => Talk(client, ("thirst", 100), ("beers", 10));
 
+    [State("Barkeeper", "most to tell")]
+    static void Talkative(PlayedClient client) => Talk(client, ("thirst", 100), ("beers", 10), ("special", 8), ("worldboss", 2));
+
     static void Talk(PlayedClient client, params (string, long)[] blessings)
     {
         Enter(client, blessings);
