@@ -31,6 +31,8 @@ public sealed class PetStatsScreen : AInventoryScreen<PetPortraitScreenPropertie
         // The card stays blank until the server has told of this pet.
         statsView.Object.Active = pet.HasStats;
         if (pet.HasStats) statsView.SetStats(pet);
+        // The signpost has nothing to say until a pet is chosen.
+        petsIconBar.Object.Active = true;
         petsIconBar.UpdateHabitat(pet);
         window?.Show(pet);
     }
