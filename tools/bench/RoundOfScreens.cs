@@ -20,6 +20,7 @@ sealed class RoundOfScreens
     readonly PlayedClient client = new(size: (1920, 1080)) { Host = { Patience = WindowHost.Patience } };
     readonly Stopwatch sinceFrame = Stopwatch.StartNew();
     readonly HashSet<ScreenType> seen = [];
+    readonly int mainThread = Environment.CurrentManagedThreadId;
     ScreenType awaited;
     int framesShown;
     double stall;
@@ -62,12 +63,23 @@ sealed class RoundOfScreens
     {
         awaited = ScreenType.None;
         client.StartOver();
+        Web.Route(World.HostEnding, AnswerUncounted);
         (awaited, framesShown, stall) = (screen, 0, 0);
         States.Show($"{screen}", state, client);
         for (int i = framesShown; i < OpeningFrames; i++) client.Host.Frame();
         double usual = Enumerable.Range(0, UsualFrames).Select(_ => TimeDrawnFrame()).Order().ElementAt(UsualFrames / 2);
         Console.WriteLine($"{screen} stall {stall:0} ms, frame {usual:0.0} ms, {Environment.WorkingSet >> 20} MB");
         return (stall, usual);
+    }
+
+    /// <summary>In the window the world has a thread of its own, also for what was asked before the screen began to open.</summary>
+    WebAnswer AnswerUncounted(WebRequest request)
+    {
+        if (Environment.CurrentManagedThreadId != mainThread) return client.World.Handle(request);
+        sinceFrame.Stop();
+        var answer = client.World.Handle(request);
+        sinceFrame.Start();
+        return answer;
     }
 
     /// <summary>Drawn even where nothing moves: the pointer may.</summary>

@@ -96,7 +96,7 @@ static class WorldFigures
     });
 
     /// <summary>The same on the tower, on the last day of a siege: each answer tells how it stands.</summary>
-    [Figure("world.besieger", "ms", Repeat = 20, Limit = 3)]
+    [Figure("world.besieger", "ms", Repeat = 20, Limit = 3, WarmUp = 3000)]
     static void BesiegersCommand()
     {
         if (besieging.Value) Command();
