@@ -30,7 +30,7 @@ sealed class LegendaryShelf : Shelf
     void PutSpecialRooms()
     {
         const string Extras = "additionaloverlays";
-        var pictures = Painter.For(new("specialroom")).Examples.Select(name => new ArtName(name));
+        var pictures = new SpecialRooms().Examples.Select(name => new ArtName(name));
         foreach (var set in pictures.GroupBy(name => name.Number(2) > 0 ? $"{name.Number(1):00}_{name[2]}" : $"{name.Number(1):00}"))
         {
             var fields = set.Where(name => name[2] != Extras).ToDictionary(name => name[name.Count - 1], Recipe (name) => Art(name.Full));
