@@ -39,8 +39,7 @@ public sealed class HUDPanel : APanel
             inGame = value;
             ShowCharacterOrTitle();
             hudResources.ToogleVisibility(value);
-            mailButton.Interactable = value;
-            characterButton.Interactable = value && !GameModel.Server.IsPreLaunch;
+            mailButton.Interactable = characterButton.Interactable = value && GameModel.Server.AllowsGameplay;
             hudResources.SetDealerButtonInteractive(value);
             UnsavedCharacterButtonInteractable = true;
             CharacterInfoTooltip.Enabled = value;

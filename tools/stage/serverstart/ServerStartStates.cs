@@ -16,6 +16,7 @@ static class ServerStartStates
     {
         client.Enter();
         Postpone();
+        EventBus.Instance.OnPlayerSwitched(PlayedClient.Model.Players.Own);
         new OpenTownCommand().Execute();
         client.Settle();
     }

@@ -207,13 +207,12 @@ public abstract class ANavigationPanel : APanel
     void UpdateGameNavigationButtonsActiveState()
     {
         foreach (var element in spawnedElements.Values.SelectMany(elements => elements).Concat(nonNavMenuNavigationButtons))
-        {
-            if (nonGameButtons.Contains(element.NavigationSection)) continue;
-            // Who is in trouble with the game can still pay for it.
-            bool stays = element.NavigationSection == NavigationSection.LegacyMushroomDealer && GameModel.IsLoggedIntoCharacter();
-            element.SetButtonForceBlocked(!stays && !gameNavigationActive);
-        }
+            if (!nonGameButtons.Contains(element.NavigationSection)) element.SetButtonForceBlocked(IsBlocked(element.NavigationSection));
     }
+
+    /// <summary>Who is in trouble with the game can still pay for it.</summary>
+    protected bool IsBlocked(NavigationSection section) => !gameNavigationActive && !nonGameButtons.Contains(section)
+        && !(section == NavigationSection.LegacyMushroomDealer && GameModel.IsLoggedIntoCharacter());
 
     static void Forget() => AskBeforeLeaving = null;
 }

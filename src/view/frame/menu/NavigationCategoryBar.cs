@@ -5,14 +5,17 @@ public sealed class NavigationCategoryBar : Component
 {
     List<NavigationButton> navigationButtons = [];
     APortraitNavigationBuilder? builder;
+    Func<NavigationSection, bool> isBlocked = _ => false;
     NavigationButton? selectedButton;
     Vector2[] positions = [];
     bool reverseOrdered;
 
     /// <param name="reverseOrdered">The last section of a group comes first.</param>
-    public void Init(List<NavigationButton> navigationButtons, APortraitNavigationBuilder builder, bool reverseOrdered)
+    /// <param name="isBlocked">Whether the menu leads nowhere from a section now.</param>
+    public void Init(List<NavigationButton> navigationButtons, APortraitNavigationBuilder builder, bool reverseOrdered,
+        Func<NavigationSection, bool> isBlocked)
     {
-        (this.navigationButtons, this.builder, this.reverseOrdered) = (navigationButtons, builder, reverseOrdered);
+        (this.navigationButtons, this.builder, this.reverseOrdered, this.isBlocked) = (navigationButtons, builder, reverseOrdered, isBlocked);
         positions = [.. navigationButtons.Select(button => button.Rect.AnchoredPosition)];
     }
 
@@ -34,10 +37,16 @@ public sealed class NavigationCategoryBar : Component
             button.AssignNewButtonData(NavigationDataConfigurator.GetNavigationButtonData(button.NavigationSection));
             button.SetTitleText();
             builder.Link(button);
-            button.OnStateChanged();
+            button.SetButtonForceBlocked(isBlocked(button.NavigationSection));
             if (button.NavigationButtonData.HideWhenNotInteractable) button.OnStateRelatedVisibilityChange += ChangeBottomButtonLayout;
         }
         ChangeBottomButtonLayout();
+    }
+
+    /// <summary>Somebody came into the game, or left it.</summary>
+    public void UpdateBlocked()
+    {
+        foreach (var button in navigationButtons.Where(button => button.Object.Active)) button.SetButtonForceBlocked(isBlocked(button.NavigationSection));
     }
 
     public void Localize()

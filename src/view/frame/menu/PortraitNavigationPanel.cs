@@ -50,7 +50,7 @@ public sealed class PortraitNavigationPanel : ANavigationPanel
         activeNavigationBuilder.BuildNavigation(this, NavigationConfig, ElementTable, navigationOrigin);
         rootNavigationButton.AssignNewButtonData(NavigationDataConfigurator.GetNavigationButtonData(NavigationSection.Root));
         rootNavigationButton.OnClick.AddListener(ToggleMenu);
-        bottomButtonsBar.Init(activeNavigationBuilder.BuildBottomButtons(bottomButtonsBar.Rect), activeNavigationBuilder, reverseOrdered: true);
+        bottomButtonsBar.Init(activeNavigationBuilder.BuildBottomButtons(bottomButtonsBar.Rect), activeNavigationBuilder, reverseOrdered: true, IsBlocked);
         closeBackground.Click.AddListener(CloseMenu);
         categoryBackground.Active = Layout == MenuLayout.Default;
         if (LocaProvider.IsLocaAvailable) Localize();
@@ -66,6 +66,12 @@ public sealed class PortraitNavigationPanel : ANavigationPanel
         foreach (var button in SpawnedElements.Values.SelectMany(elements => elements).Concat(BottomButtons).Append(rootNavigationButton))
             button.SetTitleText();
         bottomButtonsBar.Localize();
+    }
+
+    public override void OnNavigationEnabled(bool enabled, bool allowed)
+    {
+        base.OnNavigationEnabled(enabled, allowed);
+        bottomButtonsBar.UpdateBlocked();
     }
 
     public override void AllowNavigation(bool isActive) => rootNavigationButton.Object.Active = isActive;
