@@ -114,6 +114,10 @@ public class TaskTests : WithClient
         Assert.False(bell.Active);
         client.CloseDialogs().Host.Run(seconds: 1);
         Assert.True(bell.Active);
+        client.Bless("traveling", 2);
+        Assert.False(bell.Active);
+        client.Host.Press(Key.Escape);
+        Assert.True(bell.Active);
     }
 
     [Theory]

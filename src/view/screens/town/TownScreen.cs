@@ -115,7 +115,6 @@ public sealed class TownScreen : AVQScreen<TownScreenProperties>
         if (NavigationSectionToUnlockNext == NavigationSection.None)
         {
             TryShowDialog(Properties?.OpenDailyTask == true);
-            EventInfo?.Setup(NothingLiesOver);
             return;
         }
         PlayBuildingUnlockAnimation(NavigationSectionToUnlockNext);
@@ -163,9 +162,10 @@ public sealed class TownScreen : AVQScreen<TownScreenProperties>
 
     public void TryShowDialog(bool showDailyTask) => dialogHandler.TryShowDialog(GameModel, showDailyTask, OnAfterShowDialogEvaluation);
 
-    /// <summary>The map stands still as long as something points at one of its buildings.</summary>
+    /// <summary>The map stands still as long as something points at one of its buildings, and the bell is away.</summary>
     void OnAfterShowDialogEvaluation()
     {
+        EventInfo?.Setup(NothingLiesOver);
         if (screenManager.CurrentDialogType != ScreenType.None)
         {
             autoScroller.Stop();
