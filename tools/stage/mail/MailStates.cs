@@ -9,6 +9,9 @@ static class MailStates
         return client;
     }
 
+    static void Enemy(PlayedClient client, FightType type) =>
+        With(client, "battles", 10).OpenInbox(InboxScreenMode.Battles).ClickRow<CombatLogEntry>(entry => entry.FightType == type);
+
     static PlayedClient Notices(PlayedClient client) => With(client, "mailall").OpenInbox(InboxScreenMode.SystemInbox);
 
     static void Reward(PlayedClient client, RewardMessageType type) =>
@@ -20,9 +23,8 @@ static class MailStates
     [State("Inbox", "news")] static void News(PlayedClient client) => With(client, "day", 8).CloseDialogs().OpenInbox(InboxScreenMode.SystemInbox);
     [State("Inbox", "battles")] static void Battles(PlayedClient client) => With(client, "battles", 200).OpenInbox(InboxScreenMode.Battles);
 
-    [State("Inbox", "a dungeon's enemy")]
-    static void Monster(PlayedClient client) =>
-        With(client, "battles", 10).OpenInbox(InboxScreenMode.Battles).ClickRow<CombatLogEntry>(entry => entry.FightType == FightType.ClassicDungeon);
+    [State("Inbox", "a dungeon's enemy")] static void Monster(PlayedClient client) => Enemy(client, FightType.ClassicDungeon);
+    [State("Inbox", "a raid's enemy")] static void RaidMonster(PlayedClient client) => Enemy(client, FightType.Raid);
 
     [State("Inbox", "friends")]
     static void Friends(PlayedClient client)

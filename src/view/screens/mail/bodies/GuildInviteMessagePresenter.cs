@@ -7,6 +7,7 @@ public sealed class GuildInviteMessagePresenter : MessagePresenter
     [Bound] KestroText expireDate = null!;
     [Bound] COAView coatOfArmsView = null!;
     [Bound] KestroButton joinGuildButton = null!;
+    [Bound] WriteButton replyButton = null!;
 
     protected override int[] SystemIdResponsibilities => [MailLocaHelper.GuildInvitation];
 
@@ -24,6 +25,7 @@ public sealed class GuildInviteMessagePresenter : MessagePresenter
     {
         messageText.Markup = MailLocaHelper.LocalizeBody(message);
         coatOfArmsView.Object.Active = false;
+        replyButton.Refresh();
         OnUpdate();
         WithGuild(message.Text, guild =>
         {

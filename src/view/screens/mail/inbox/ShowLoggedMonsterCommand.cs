@@ -10,24 +10,20 @@ public sealed class ShowLoggedMonsterCommand(CombatLogEntry entry, ScreenPositio
         or FightType.PlayerPortal or FightType.GuildPortal or FightType.Shadow or FightType.PetsDungeon or FightType.GuildTournament
         or FightType.TrainingCampDungeon or FightType.Twister or FightType.Sandstorm or FightType.Idol;
 
-    protected override void DoExecute()
-    {
-        if (entry.FightType == FightType.Raid) ShowRaid();
-        else new PlayerCombatLogDungeonInfoRequest(entry.ID) { ResponseAction = OnAnswer }.Execute();
-    }
-
-    void ShowRaid()
-    {
-        int raid = int.TryParse(entry.Enemy, out int number) ? number : 0;
-        int monster = MonsterBeforeRaids + (raid - 1) % RaidsPerRound + 1;
-        new ShowMonsterCommand($"{monster}", FightType.Raid, position, default, false, raid).Execute();
-    }
+    protected override void DoExecute() => new PlayerCombatLogDungeonInfoRequest(entry.ID) { ResponseAction = OnAnswer }.Execute();
 
     /// <summary>A late answer must not cover what the player has turned to since.</summary>
     void OnAnswer(Response response)
     {
         if (!response.Success) Log.Info("| No Data for Combat Log Dungeon Info !!!");
-        else if (InboxScreen.Current is { Tab: InboxScreen.BattlesTab } inbox && inbox.SelectedCombat?.ID == entry.ID)
-            new ShowMonsterCommand(entry.Enemy, entry.FightType, position, GameModel.CombatLog.CurrentCombatLogDungeonInfo, entry.IsShadow, 0).Execute();
+        else if (InboxScreen.Current is { Tab: InboxScreen.BattlesTab } inbox && inbox.SelectedCombat?.ID == entry.ID) Show();
+    }
+
+    /// <summary>The log names a raid by its number, which tells the monster too.</summary>
+    void Show()
+    {
+        int raid = entry.FightType == FightType.Raid && int.TryParse(entry.Enemy, out int number) ? number : 0;
+        string monster = raid > 0 ? $"{MonsterBeforeRaids + (raid - 1) % RaidsPerRound + 1}" : entry.Enemy;
+        new ShowMonsterCommand(monster, entry.FightType, position, GameModel.CombatLog.CurrentCombatLogDungeonInfo, entry.IsShadow, raid).Execute();
     }
 }
