@@ -71,7 +71,7 @@ sealed class Custom : Part
             case OfferContentType.Gold: Me.Give(new Reward(RewardType.Gold, (long)amount * CoinsPerGold)); break;
             case OfferContentType.Hourglasses: Me.Give(new Reward(RewardType.Hourglass, amount)); break;
             case OfferContentType.LevelUp: character.Learn(Balance.ExperienceFor(character.Level)); break;
-            case OfferContentType.Frame: Me.Settings.Frames[FrameType.Silver] = -1; break;
+            case OfferContentType.Frame: Me.Settings.GainFrame(FrameType.Silver); break;
             case OfferContentType.Mount: character.Lease(BestMount, (long)amount * Balance.Day); break;
             case OfferContentType.LifePotion: Store(PotionKinds.Make(PotionKinds.LifePotion, character.Level)); break;
             // All others are called alike in both lists.

@@ -22,6 +22,9 @@ public sealed class DebugPanel : APanel
     /// <summary>Each round waits until the panel continues the fight.</summary>
     public static bool StepByStepFights { get; set; }
 
+    /// <summary>Without the panel nobody could continue them.</summary>
+    public static bool HoldsFights => StepByStepFights && IsEnabled;
+
     /// <summary>Developers may do without celebrations; on live worlds it changes nothing.</summary>
     public static bool LessPopups { get; set; }
 

@@ -39,7 +39,7 @@ partial class FightScreen
         controller.SetShield(!round.IsLeftAttack, defender.Shield, weapon);
 
         controller.AllAnimationsEnded -= OnAnimationsEnded;
-        if (!DebugPanel.StepByStepFights) controller.AllAnimationsEnded += OnAnimationsEnded;
+        if (!DebugPanel.HoldsFights) controller.AllAnimationsEnded += OnAnimationsEnded;
         bool isLast = fight.RoundAmount == currentRoundIdx + 1;
         statusEffectAnimators[0].SetupCombatantState(left, round.LeftState, immediately: false);
         statusEffectAnimators[1].SetupCombatantState(right, round.RightState, immediately: false);

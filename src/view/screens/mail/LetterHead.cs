@@ -18,6 +18,7 @@ public sealed class LetterHead : Component
     [Bound] PortraitComponent portrait = null!;
     [Bound] Image classIcon = null!;
     [Bound] KestroText levelText = null!;
+    [Bound] Image levelProgress = null!;
     [Bound] Image nonPlayerImage = null!;
 
     string lastRequestedPlayerName = "";
@@ -61,6 +62,7 @@ public sealed class LetterHead : Component
         portrait.SetPlayer(player, ScreenType.Mail);
         classIcon.Sprite = ContentManager.GetContent<PlayerIconSprites>()?.GetClassIconSprite(player.Character.Class, large: false);
         levelText.Text = $"{player.Level}";
+        levelProgress.FillAmount = player.XP / (float)Math.Max(1, player.XPNext);
     }
 
     void ShowFace(bool isKnown)

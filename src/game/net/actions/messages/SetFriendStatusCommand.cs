@@ -15,7 +15,7 @@ public sealed class SetFriendStatusCommand(FriendStatus friendStatus, long playe
     protected override void DoExecute()
     {
         var own = GameModel.Players.Own;
-        if (playerName == own.Name || playerID == own.ID) errorEvent?.Invoke();
+        if (playerName.Equals(own.Name, StringComparison.OrdinalIgnoreCase) || playerID == own.ID) errorEvent?.Invoke();
         else if (playerID != 0) Send(playerID);
         else if (GameModel.Players.TryGetPlayer(playerName, OnFound, out var player, invokeWithNullOnError: true, alwaysSend: true)) OnFound(player);
     }
