@@ -14,6 +14,8 @@ public sealed class CompactLandscapeNavigationBuilder : ANavigationBuilder<Lands
 
     float TitleHeight => categoryTitleTemplate.Rect.Size.Y;
     float RowHeight => CategoryPadding + TitleHeight + SubButtonSize;
+    float EventHeight => eventNavigationButtonTemplate.Rect.Size.Y;
+    float EventRowHeight => CategoryPadding + TitleHeight + EventHeight;
     /// <summary>A full row is as wide as the event's button.</summary>
     float SubButtonSpacing => (eventNavigationButtonTemplate.Rect.Size.X - MaxButtonsPerCategory * SubButtonSize) / (MaxButtonsPerCategory - 1);
 
@@ -31,8 +33,7 @@ public sealed class CompactLandscapeNavigationBuilder : ANavigationBuilder<Lands
         category.CategoryTitle = title;
         AddCategory(category, title);
         if (!isEvent) return;
-        var height = eventNavigationButtonTemplate.Rect.Size.Y;
-        var button = Spawn(eventNavigationButtonTemplate, category.NavigationSection, new(0, TitleY(index) - (TitleHeight + height) / 2), active: false);
+        var button = Spawn(eventNavigationButtonTemplate, category.NavigationSection, new(0, TitleY(index) - (TitleHeight + EventHeight) / 2), active: false);
         LinkButtonAction(button);
         SpawnedElements[category.NavigationSection].Add(button);
     }
@@ -58,11 +59,11 @@ public sealed class CompactLandscapeNavigationBuilder : ANavigationBuilder<Lands
     protected override void MakeSpaceForEventButton(bool isEventActive)
     {
         if (SpawnedElements.GetValueOrDefault(NavigationSection.Events) is [var title, ..]) title.Object.Active = isEventActive;
-        NavigationOrigin.AnchoredPosition = initialNavigationOriginPosition - new Vector2(0, isEventActive ? RowHeight : 0);
+        NavigationOrigin.AnchoredPosition = initialNavigationOriginPosition - new Vector2(0, isEventActive ? EventRowHeight : 0);
     }
 
     protected override void OnPlayerLoggedOut() => MakeSpaceForEventButton(false);
 
     /// <summary>The event has the place above the first row.</summary>
-    float TitleY(int index) => -RowHeight * (index - 1);
+    float TitleY(int index) => index == 0 ? EventRowHeight : -RowHeight * (index - 1);
 }
