@@ -228,7 +228,7 @@ public static class ItemLocaHelper
         SlotErrorReason.CannotUseEquippedItems => "floating_error_you_cannot_sell_from_here",
         SlotErrorReason.WrongClass => "floating_error_class_cannot_use_this_item",
         SlotErrorReason.ToiletTankFull => "error_toilett_is_full_title",
-        SlotErrorReason.ToiletWasUsedToday => "floating_error_item_cannot_get_a_socket",
+        SlotErrorReason.ToiletWasUsedToday => "error_toilett_has_been_used_today_title",
         SlotErrorReason.SmithSameRuneTypeAndValue => "floating_error_same_rune",
         SlotErrorReason.ItemWashed => "floating_error_item_washed",
         SlotErrorReason.WitchUnwantedItem => "floating_error_the_witch_does_not_want_this_item_today",
