@@ -77,7 +77,7 @@ public static class Rulesets
         new(new ConditionData(() => GameModel.MagicShop.Scrolls is { Length: > 0 }, ConditionType.HasEnchantmentScrolls));
     public static readonly Ruleset ChatNews = new(new ConditionData(() => ConsoleController.Instance?.HasUnreadMessage == true, ConditionType.NewsGeneral));
     public static readonly Ruleset CharacterSelectNews = new(
-        new ConditionData(() => PlayerHelper.GetLowestOtherAccountActionTimer(GameModel) == 0, ConditionType.NewsGeneral));
+        new ConditionData(() => PlayerHelper.GetLowestOtherAccountActionTimer(GameModel) == 0, ConditionType.NewsOtherAccount));
     public static readonly Ruleset VQHomeUnlock =
         new(new ConditionData(() => Restrictions.HasLevel(GameModel, Restrictions.VQHomeButtonLevel), ConditionType.Level));
     public static readonly Ruleset SurveyAvailable = new(new ConditionData(Surveys.IsOpenSurveyAvailable, ConditionType.None));
