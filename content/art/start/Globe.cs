@@ -39,7 +39,7 @@ sealed class Globe : ListedPainter
         Land(1560, 500, Hex(0xD9B75E), (-.24, -.10), (.12, -.16), (.30, .04), (.12, .22), (-.20, .16));
         foreach (var (x, y, size) in new[] { (400.0, 230.0, 1.0), (450, 204, .8), (1120, 190, 1.1), (1170, 214, .9), (1440, 216, 1), (1090, 520, .9) }) Mountain(pen, x, y, size);
         foreach (var (x, y) in new[] { (520, 300), (360, 290), (590, 500), (1010, 260), (1230, 250), (1500, 300), (1580, 510) }) pen.At(x, y, 0, .36, .36, () => pen.Tree(0, 20, 1, x));
-        Serpent(pen);
+        Serpent(pen, 790, 330, .8);
         foreach (var (x, y, flag) in new[] { (470.0, 290.0, "regionam"), (1102, 300, "regioneu"), (1410, 330, "xx") }) Pin(pen, x, y, flag);
 
         void Land(double x, double y, SKColor colour, params (double X, double Y)[] coast)
@@ -50,14 +50,14 @@ sealed class Globe : ListedPainter
         }
     }
 
-    static void Mountain(Pen pen, double x, double y, double size) => pen.Sized(x, y, size, () =>
+    public static void Mountain(Pen pen, double x, double y, double size) => pen.Sized(x, y, size, () =>
     {
         pen.Cel(Polygon(2, .6, (-30, 14, 0, 4), (0, -32, 0, 5), (30, 14, 0, 4)), Hex(0xA79C8C), 4, 6);
         pen.Fill(Polygon(2, .4, (-11, -15, 0, 3), (0, -32, 0, 3), (11, -15, 0, 3), (3, -9, 0, 3), (-4, -14, 0, 3)), SKColors.White);
     });
 
     /// <summary>The sea has opinions too.</summary>
-    static void Serpent(Pen pen) => pen.Sized(790, 330, .8, () =>
+    public static void Serpent(Pen pen, double x, double y, double size) => pen.Sized(x, y, size, () =>
     {
         var skin = Hex(0x7A5AA0);
         for (var i = 2; i >= 0; i--)

@@ -15,6 +15,7 @@ public sealed class VQAccountCharacterSelectionScreen : AVQScreen<NullScreenProp
     [Bound] LocaText titleLabel = null!;
     [Bound] VQAccountCharacterView characterView = null!;
     [Bound] LocaText vqaccountNotLoggedInInfo = null!;
+    [Bound] Image deviceNote = null!;
     [Bound] LocaText notConnectCharactersText = null!;
     [Bound] InfoBubble newCharacterHint = null!;
     [Bound] InfoBubble bringCharacterHint = null!;
@@ -219,8 +220,8 @@ public sealed class VQAccountCharacterSelectionScreen : AVQScreen<NullScreenProp
         Tell(toAccountHint, "hint_to_vqa_character", isEmpty && isLocal && Account.IsLoggedIn);
         Tell(bringCharacterHint, isAccount ? "hint_connect_character" : "hint_import_character", isEmpty && (isLocal || isAccount && Account.IsLoggedIn));
         notConnectCharactersText.SetValues($"{VQAccount.IconVQAccount}\u00A0{LocaProvider.Localize("hero_tab_account")}");
-        notConnectCharactersText.Object.Active = isLocal && !isEmpty;
-        characterView.SetEnd(notConnectCharactersText.Object.Active ? notConnectCharactersText.Rect.Size.Y : 0);
+        deviceNote.Object.Active = isLocal && !isEmpty;
+        characterView.SetEnd(deviceNote.Object.Active ? deviceNote.Rect.Size.Y : 0);
         if (ScreenManager.IsPortrait) characterView.SetFoot(preRegInfoPanel.IsActive ? PanelHeight : 0);
 
         static void Tell(InfoBubble bubble, string textID, bool isDue)
