@@ -22,6 +22,7 @@ sealed class SurveyPictures : ListedPainter
     public SurveyPictures()
     {
         foreach (var (subject, things) in subjects) Add(subject, new(Width, Height), pen => DrawInChalk(pen, things));
+        Add("slate", new(1390, 1170), DrawSurface);
         Add("box", new(76, 76), DrawBox);
         Add("tick", new(76, 76), pen => pen.Line(Hex(0xFFE27A), 15, (17, 37), (33, 57), (68, 9)));
         Add("button", new(258, 104), DrawSlate, overflow: new(8, 8, 10, 14));
@@ -36,6 +37,36 @@ sealed class SurveyPictures : ListedPainter
         pen.Line(chalk, 6.5, (67, 7), (69, 38), (66, 70));
         pen.Line(chalk, 6.5, (70, 67), (38, 69), (7, 66));
         pen.Line(chalk, 6.5, (9, 69), (7, 38), (10, 7));
+    }
+
+    /// <summary>Wiped with a wet sleeve, over games that nobody won.</summary>
+    static void DrawSurface(Pen pen, SKSizeI size)
+    {
+        var board = RoundBox(0, 0, size.Width, size.Height, 0);
+        pen.GradientDown(board, slate.Light(.16), slate, slate.Shade(.5));
+        pen.Glow(size.Width * .3, size.Height * .25, 760, Hex(0x9FD0C8).Fade(.16), .8, SKBlendMode.SrcOver);
+        var dice = new Dice("sleeve");
+        for (var i = 0; i < 26; i++)
+        {
+            double x = dice.Between(0, size.Width), y = dice.Between(0, size.Height), reach = dice.Between(160, 330);
+            pen.Fill(Brush(dice.Between(50, 110), (x - reach, y + 60), (x, y - 20), (x + reach, y + 30)), chalk.Fade(.022));
+        }
+        var ghost = chalk.Fade(.13);
+        pen.At(size.Width - 150, 150, 8, 1, 1, () =>
+        {
+            foreach (int side in Sides)
+            {
+                pen.Line(ghost, 7, (side * 26, -78), (side * 24, 0), (side * 27, 80));
+                pen.Line(ghost, 7, (-80, side * 26), (0, side * 24), (80, side * 28));
+            }
+            foreach (var (x, y) in new[] { (-52, -52), (2, 0), (52, -50) }) pen.Stroke(Blob(x, y, 16, 17, x, .06), 6, ghost);
+            foreach (var (x, y) in new[] { (0, -52), (-52, 52), (54, 54) })
+                foreach (int side in Sides) pen.Line(ghost, 7, (x - 15, y - side * 15), (x + 15, y + side * 15));
+        });
+        for (var day = 0; day < 4; day++) pen.Line(ghost, 7, (46 + day * 22, size.Height - 150), (48 + day * 22, size.Height - 60));
+        pen.Line(ghost, 7, (30, size.Height - 78), (130, size.Height - 132));
+        pen.Stroke(board, 34, Hex(0x04141E).Fade(.35));
+        pen.Stroke(board, 14, Hex(0x04141E).Fade(.45));
     }
 
     static void DrawSlate(Pen pen)
