@@ -68,7 +68,7 @@ sealed class SheetParts : ListedPainter
     }
 
     /// <summary>On its way home with the shopping: a sheep.</summary>
-    static void DrawFarDragon(Pen pen)
+    public static void DrawFarDragon(Pen pen)
     {
         var hide = pen.Haze(Brick, .2);
         pen.Fill(Puff(2, 24, 13, 9, 2), Glint);

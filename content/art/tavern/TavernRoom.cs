@@ -29,6 +29,7 @@ static class TavernRoom
         DrawKeeper(pen);
         DrawCat(pen, 560, 1262);
         DrawRug(pen);
+        DrawNearFloor(pen);
         pen.Glow(1146, 900, 900, Hex(0xFF8A33).Fade(.24));
         Vignette(pen);
     }
@@ -302,6 +303,60 @@ static class TavernRoom
         pen.Fill(Polygon(1, 0, (-47, -105), (-39, -105), (-43, -100)), Brick);
         for (var i = 0; i < 3; i++) pen.Fill(Brush(6, (i * 18, -130 + i * 3), (4 + i * 18, -116), (2 + i * 18, -104)), Hex(0xA9521E));
         pen.Cel(Strip(20, 12, (52, -92), (84, -78), (88, -52), (70, -40)), fur, 5, 4);
+    });
+
+    /// <summary>What only tall screens see, near the viewer.</summary>
+    static void DrawNearFloor(Pen pen)
+    {
+        pen.Crate(150, 1600, 2.5, 3);
+        pen.Pumpkin(128, 1492, 1.7);
+        pen.Barrel(330, 1640, 2.7, 4);
+        pen.Thing(Things.Mug, 330, 1436, 96);
+        pen.Barrel(770, 1560, 2.2, 2);
+        pen.Crate(880, 1620, 2.3, 5);
+        pen.Candle(770, 1434, 1.9, 240);
+        DrawDog(pen, 1260, 1578);
+        pen.Barrel(1650, 1640, 2.7, 7);
+        DrawLute(pen, 1548, 1636);
+        pen.Crate(2120, 1640, 2.8, 8);
+        pen.Keg(2120, 1440, 92, 2);
+    }
+
+    /// <summary>He has had the stew.</summary>
+    static void DrawDog(Pen pen, double x, double y) => pen.At(x, y, () =>
+    {
+        SKColor fur = Hex(0xB9814E), dark = Hex(0x7A4A30), pale = Hex(0xF0D8AC);
+        pen.GroundShadow(-20, 6, 300, 44, .6);
+        pen.Cel(Strip(30, 14, (150, -34), (214, -30), (236, -78), (206, -104)), fur, 5.5, 6);
+        var body = Smooth((-130, 0), (-140, -70), (-70, -126), (40, -128), (140, -92), (184, -30), (150, 4), (0, 8));
+        pen.Cel(body, fur, 6.5, 18);
+        pen.Clip(body, () => pen.Fill(Blob(40, -112, 82, 48, 3, .12), dark.Fade(.75)));
+        pen.Cel(Smooth((56, 2), (50, -50), (98, -78), (150, -56), (170, -12), (150, 6)), fur.Light(.3), 5.5, 10);
+        pen.Cel(Strip(34, 30, (40, 2), (0, 8), (-26, 4)), fur, 5.5, 6);
+        pen.Cel(Strip(38, 34, (-100, -10), (-190, 4), (-262, 4)), fur.Light(.2), 5.5, 7);
+        var head = Smooth((-96, -60), (-106, -124), (-160, -146), (-214, -120), (-238, -84), (-296, -70), (-310, -34), (-280, -10), (-190, -4), (-120, -16));
+        pen.Cel(head, fur, 6.5, 14);
+        pen.Clip(head, () => pen.Fill(Smooth((-240, -60), (-320, -84), (-330, 0), (-200, 8), (-190, -24)), pale));
+        pen.Stroke(head, 3, Ink);
+        pen.Cel(Smooth((-150, -136), (-112, -140), (-78, -96), (-84, -30), (-118, -20), (-140, -66)), dark, 5.5, 8);
+        pen.Cel(Blob(-304, -64, 19, 15, 2, .04), Ink, 4, 0);
+        pen.Dot(-309, -69, 5, 3.4, SKColors.White.Fade(.8));
+        pen.Line(6, (-214, -92), (-200, -82), (-182, -90));
+        pen.Line(5, (-300, -44), (-270, -28), (-228, -36));
+        pen.Cel(Smooth((-262, -26), (-236, -28), (-232, 6), (-250, 16), (-266, 0)), Hex(0xE8808A), 4.4, 4);
+    });
+
+    static void DrawLute(Pen pen, double x, double y) => pen.At(x, y, 16, 1.15, 1.15, () =>
+    {
+        pen.GroundShadow(0, 0, 90, 18, .5);
+        pen.Cel(Strip(24, 19, (0, -150), (0, -240), (0, -318)), DarkWood, 5, 5);
+        pen.Cel(Polygon(2, .6, (-13, -316), (13, -316), (34, -374), (8, -382)), Timber, 5, 5);
+        foreach (int side in Sides) pen.Cel(Blob(12 + side * 20, -350, 7, 7), Parchment, 3.6, 2);
+        pen.Cel(Smooth((0, -178), (44, -140), (74, -74), (58, -14), (0, 2), (-58, -14), (-74, -74), (-44, -140)), Hex(0xD9963F), 6, 14);
+        pen.Cel(Blob(0, -88, 24, 24, 1, .01), Ink, 3, 0);
+        pen.Stroke(Oval(0, -88, 31, 31), 5, Gold);
+        pen.Cel(RoundBox(-30, -38, 60, 12, 4), DarkWood, 3.6, 2);
+        for (var i = -1; i <= 1; i++) pen.Stroke(Curve(false, (i * 9, -32), (i * 5, -314)), 2.4, Cream);
     });
 
     /// <summary>Dark corners.</summary>

@@ -39,6 +39,11 @@ static class TownLand
             (2900, 600, 170, 3), (3300, 640, 220, 8), (3660, 560, 160, 5), (3980, 520, 190, 6)
         })
             pen.Mountain(x, 460, width, height, seed);
+        pen.Balloon(556, 234, .72, Brick);
+        pen.Balloon(2640, 226, .64, Hex(0x3F6FA8));
+        pen.GeeseInFlight(1170, 196);
+        pen.GeeseInFlight(3530, 190);
+        pen.Sized(1720, 208, 1.2, () => SheetParts.DrawFarDragon(pen));
         pen.Hill(Ridge(Width, 392, 50, 11, 520, 660), Hex(0x8FB56C), .46);
         DrawFields(pen);
         pen.Woods(-20, Width, x => 408 - 50 * Roll(11, x, 520), 20, 7, .44, .52);

@@ -30,6 +30,35 @@ static class TownLife
         }
     }, mirrored);
 
+    /// <summary>Far up, without ink. The pilot is a goose, who could do without.</summary>
+    public static void Balloon(this Pen pen, double x, double y, double size, SKColor colour) => pen.Sized(x, y, size, () =>
+    {
+        SKColor cloth = pen.Haze(colour, .2), stripe = pen.Haze(Hex(0xF8E8C0), .1), wicker = pen.Haze(Hex(0x9A6A3A), .2);
+        var envelope = Smooth((-24, 62), (-72, -6), (-84, -66), (-54, -122), (0, -142), (54, -122), (84, -66), (72, -6), (24, 62));
+        pen.Fill(envelope, cloth);
+        pen.Clip(envelope, () =>
+        {
+            pen.Fill(Smooth((-22, 66), (-62, -40), (-44, -150), (-22, -150), (-32, -40), (-10, 66)), stripe);
+            pen.Fill(Smooth((22, 66), (62, -40), (44, -150), (22, -150), (32, -40), (10, 66)), stripe);
+        });
+        pen.Band(envelope, -16, -10, cloth.Shade(1.2).Fade(.5));
+        pen.Band(envelope, 9, 9, SKColors.White.Fade(.4));
+        foreach (int side in Sides) pen.Line(wicker, 3, (side * 22, 60), (side * 16, 98));
+        pen.Fill(Strip(9, 8, (2, 106), (0, 84), (-3, 74)), stripe);
+        pen.Fill(Polygon(1, 0, (-6, 70), (-20, 77), (-5, 80)), pen.Haze(Hex(0xF0962E), .1));
+        pen.Fill(RoundBox(-20, 96, 40, 30, 7), wicker);
+        pen.Fill(RoundBox(-23, 94, 46, 8, 4), wicker.Shade(.8));
+    });
+
+    public static void GeeseInFlight(this Pen pen, double x, double y)
+    {
+        for (var i = -3; i <= 3; i++)
+        {
+            double left = x + Math.Abs(i) * 40 + Dice.SwingAt(3, i + 9) * 6, top = y + i * 19;
+            foreach (int side in Sides) pen.Line(pen.Haze(Slate, .35), 4.6, (left, top), (left + side * 9, top - 8), (left + side * 21, top - 5));
+        }
+    }
+
     public static void Horse(this Pen pen, double x, double y, double size, SKColor coat, SKColor mane) => pen.Sized(x, y, size, () =>
     {
         pen.Cel(Smooth((14, 60), (26, 10), (14, -22), (-2, -30), (-16, -20), (-32, 4), (-34, 18), (-24, 26), (-10, 20), (-2, 18), (-10, 60)), coat, 4.6, 7);
