@@ -82,7 +82,7 @@ sealed class HelpShelf : Shelf
         foreach (var (type, picture, tabs) in Pages)
         {
             string page = $"help_{type.ToLowerInvariant()}";
-            configs.Add(Page(type, picture, $"{page}_title", $"{page}_info",
+            configs.Add(Page(type, House(type) ?? picture, $"{page}_title", $"{page}_info",
                 tabs.Split(' ').Select((elements, tab) =>
                     Tab($"{page}_{tab}_title", TabIcons.GetValueOrDefault(type)?[tab] ?? picture, $"{page}_{tab}", elements))));
         }
@@ -105,6 +105,15 @@ sealed class HelpShelf : Shelf
                 [Tab("help_events_title", "icon/eventicon", "help_events", "x")]));
         Put("scene", "InfoScreenConfigList", Data(new { Configs = configs }), twin: false);
     }
+
+    /// <summary>A page about a building shows it as it stands in the town.</summary>
+    static string? House(string type) => type switch
+    {
+        "ScrapbookLibrary" => "town/library",
+        "DailyTasks" or "Cityguard" or "Wheel" or "Gambler" or "IdleGame" or "Arena" or "Stable" or "Pets" or "Fortress" or "Underworld" or "Toilet"
+            or "MagicShop" or "WeaponShop" or "HallOfFameNational" or "HallOfFameInternational" or "Guild" or "Witch" or "Blacksmith" => $"town/{type.ToLowerInvariant()}",
+        _ => null,
+    };
 
     static object Page(string type, string picture, string title, string text, IEnumerable<object> tabs) =>
         new { Type = type, TitleID = title, TextID = text, HeaderImage = new { Sprite = Art(picture) }, Tabs = tabs };
