@@ -50,8 +50,12 @@ public sealed class DebugButtons : Component
     // ---- screens
 
     public void OnBuildingLevelClicked() => (ScreenManager.Instance?.CurrentScreen as ABuildingScreen)?.ShowNextDebugLevel();
-    public void OnVideoClicked() =>
-        new PlayVideoAction(GameModelManager.CurrentGameModel.Config.dungeon_video_url, new EnterDungeonAction(false, false)).Execute();
+    public void OnVideoClicked()
+    {
+        var gate = new OpenScreenAction<NullScreenProperties>(ScreenType.DungeonContinue, NullScreenProperties.Properties);
+        if (DotVideo.GetURL() is { Length: > 0 } film) new PlayVideoAction(film, gate).Execute();
+        else gate.Execute();
+    }
     public void OnWorldBossRankingClicked() => new OpenWBRankingCommand().Execute();
     public void OnCircusClicked() => CircusHelper.OpenCircus(CircusScreenState.Trash);
 
