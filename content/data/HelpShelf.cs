@@ -6,13 +6,13 @@ namespace KestroGames.Content;
 /// </summary>
 sealed class HelpShelf : Shelf
 {
-    /// <summary>A word for each tab, a letter for each element in it: t is a title, x a text, h a text with a tool tip, s the table
-    /// of songs, f that of fireballs and e that of the expeditions' stars.</summary>
+    /// <summary>A word for each tab, a letter for each element in it: t is a title, x a text, h a text with a tool tip, l a text
+    /// with a link, s the table of songs, f that of fireballs and e that of the expeditions' stars.</summary>
     static readonly (string Type, string Picture, string Tabs)[] Pages =
     [
-        ("Dot", "icon/legendarydungeon", "x x x"),
+        ("Dot", "icon/legendarydungeon", "xlll x x"),
         ("GuildTournament", "hotel/shopkeeper", "x x x x x x x x"),
-        ("Expeditions", "icon/expeditionsicon", "x x x x tx x x x x x txe"),
+        ("Expeditions", "icon/expeditionsicon", "xll x x x tx xl x x x x txe"),
         ("DailyTasks", "icon/dailytasksicon", "x x"),
         ("ScrapbookLibrary", "icon/scrapbooklibraryicon", "x x tx x"),
         ("Cityguard", "icon/cityguardicon", "x"),
@@ -123,7 +123,7 @@ sealed class HelpShelf : Shelf
         TabNameID = title, Icon = new { Sprite = Art(icon) },
         Contents = elements.Select((kind, place) => new
         {
-            Type = kind switch { 't' => "Title", 'h' => "TooltipText", 's' or 'f' or 'e' => "Complex", _ => "Text" },
+            Type = kind switch { 't' => "Title", 'h' => "TooltipText", 'l' => "LinkText", 's' or 'f' or 'e' => "Complex", _ => "Text" },
             TextID = kind is 's' or 'f' or 'e' ? "" : $"{text}_{place}",
             ComplexContent = kind switch { 's' => "BardInstrumentTable", 'f' => "BattlemageFireballTable", 'e' => "ExpeditionsStarTable", _ => "" },
             TooltipHeaderTextID = kind == 'h' ? $"{text}_{place}" : "", TopBottomPadding = kind == 't' ? "24 8" : "0 12",

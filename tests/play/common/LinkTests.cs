@@ -27,4 +27,38 @@ public class LinkTests : Fresh
         client.Click(dialog.Find("okButton")!);
         Assert.StartsWith("https://ill.example/prizes", Assert.Single(opened));
     }
+
+    [Fact]
+    public void Whoever_clicks_a_link_gets_where_it_leads()
+    {
+        using var client = new PlayedClient();
+        client.Enter(level: 60).CloseDialogs();
+        new OpenInfoCommand(InfoType.Expeditions, PopupType.UserTriggered, AccordionState.FirstOpen).Execute();
+        ClickLink("expeditions_helpshift");
+        Assert.Equal("Expeditions", PracticeSheet.Top!.Find("titleText")!.Get<RichText>()!.PlainText);
+        client.Click(PracticeSheet.Top.Find("manual_close")!);
+
+        client.CloseDialogs();
+        ErrorDialog.ShowErrorDialog(Response.CreateErrorResponse(ErrorLocaHelper.WRONG_PASSWORD, ""), PlayedClient.Model);
+        VQAccountCharacterSelectionScreen.LastClickedPlayer = ACharacterPlayerPrefHandling.CurrentCharacterData;
+        ClickLink("passwordrecovery");
+        Assert.Equal(ScreenType.VQAccountPasswordForgotten, PlayedClient.OnTop.Type);
+
+        client.CloseDialogs();
+        client.Do(new PlayerWorkStartRequest(3));
+        client.Visit(NavigationSection.Adventure);
+        ClickLink("work");
+        Assert.Equal(ScreenType.CityGuard, PlayedClient.OnTop.Type);
+
+        void ClickLink(string id)
+        {
+            client.Settle();
+            var text = PlayedClient.OnTop.Object.GetAllBelow<RichText>().First(text => text.Running && text.Links.Any(link => link.Id == id));
+            var place = text.Rect.ToScreen(text.Links.First(link => link.Id == id).Places[0].Center);
+            Pointer.Move(place);
+            Pointer.Press(place);
+            Pointer.Release(place);
+            client.Settle();
+        }
+    }
 }

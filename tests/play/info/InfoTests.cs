@@ -73,25 +73,4 @@ public partial class InfoTests : Fresh
         client.Settle();
         Assert.Equal((null, false), (Page, ScreenManager.Instance!.IsLoading));
     }
-
-    [Fact]
-    public void A_link_in_the_help_can_be_clicked()
-    {
-        using var client = new PlayedClient();
-        client.Enter().CloseDialogs();
-        var opened = new List<string>();
-        Device.OpenAddress = opened.Add;
-        // What is no text's ID is shown as it is.
-        GameDataProvider.InfoConfigs.GetConfig(InfoType.Cityguard)!.Tabs[0].Contents.Add(new(InfoElementType.LinkText,
-            "<link=\"tos\">the small print</link>", ""));
-        new OpenInfoCommand(InfoType.Cityguard, PopupType.UserTriggered, AccordionState.FirstOpen).Execute();
-        client.Settle();
-        var text = Page!.Object.GetAllBelow<RichText>().Single(text => text.Links.Count > 0);
-        var link = text.Rect.ToScreen(text.Links[0].Places[0].Center);
-        Pointer.Move(link);
-        Pointer.Press(link);
-        Pointer.Release(link);
-        client.Host.Frame();
-        Assert.Contains("/terms_en.html", Assert.Single(opened));
-    }
 }
