@@ -10,6 +10,9 @@ static class Balance
     /// <summary>Up to this level a character is a beginner, whose gear and attributes lag behind his quick levels.</summary>
     public const int SettledLevel = 10;
 
+    /// <summary>Minutes of a quest that an hour at the city guard is worth.</summary>
+    public const int WorkHour = 8;
+
     /// <summary>For tests and the impatient.</summary>
     public static double Pace { get; set; } = 1;
 
@@ -19,7 +22,7 @@ static class Balance
     const int CoinsOfCurve = 10, ShopMargin = 4;
 
     /// <summary>Between these levels mount, beer, guild and album come to multiply a day's experience, and a level grows dearer with them.</summary>
-    const double LastCheapLevel = 20, FirstDearLevel = 60, Dearness = 5;
+    const double LastCheapLevel = 20, FirstDearLevel = 55, Dearness = 7;
 
     /// <summary>Experience from a level to the next.</summary>
     public static long ExperienceFor(int level)
@@ -51,6 +54,4 @@ static class Balance
         size * size * material switch { RewardType.Wood => 3 * level, RewardType.Arcane => 1 + level / 20, _ => level };
 
     public static void Forget() => Pace = 1;
-
-    public static long WagePerHour(int level) => PriceCalculations.GoldCurve(level) / 2;
 }

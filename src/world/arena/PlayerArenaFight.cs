@@ -3,8 +3,8 @@ namespace KestroGames.PracticeWorld;
 /// <summary>Fights a stranger or another player's hero for honour.</summary>
 sealed class PlayerArenaFight : Command
 {
-    /// <summary>Minutes of questing that a victory is worth.</summary>
-    const int Worth = 3;
+    /// <summary>The share of the hero's longest quest that a victory is worth.</summary>
+    const double Worth = 0.8;
 
     public override void Run(Call call)
     {
@@ -37,12 +37,11 @@ sealed class PlayerArenaFight : Command
 
     static Spoils Prize(Hero me)
     {
-        var level = me.Character.Level;
-        var minutes = Worth * (1 + me.Bags.Enchantment(EnchantmentType.TalismanMoreArenaLoot) / 100.0);
+        var minutes = Worth * Balance.QuestLength(me.Character.Level) * (1 + me.Bags.Enchantment(EnchantmentType.TalismanMoreArenaLoot) / 100.0);
         return new Spoils(Won: true)
         {
-            Coins = (long)(minutes * Balance.QuestMinuteCoins(level)) * me.Times(SpecialSubEvent.ArenaGold),
-            Experience = me.Arena.FightsToday < Arena.FightsThatTeach ? (long)(minutes * Balance.QuestMinuteExperience(level)) : 0,
+            Coins = me.CoinsFor(minutes) * me.Times(SpecialSubEvent.ArenaGold),
+            Experience = me.Arena.FightsToday < Arena.FightsThatTeach ? me.ExperienceFor(minutes) : 0,
         };
     }
 }

@@ -29,4 +29,13 @@ sealed class QuestPay(Hero me)
 partial class Hero
 {
     public QuestPay QuestPay => new(this);
+
+    /// <summary>
+    /// The gold that so many minutes of a quest bring this hero. Whatever takes a player's time pays by it, or it would lose its worth as the
+    /// bonuses on quests grow.
+    /// </summary>
+    public long CoinsFor(double questMinutes) => QuestPay.OfferedCoins((long)(questMinutes * Balance.QuestMinuteCoins(Character.Level)));
+
+    /// <inheritdoc cref="CoinsFor"/>
+    public long ExperienceFor(double questMinutes) => QuestPay.OfferedExperience((long)(questMinutes * Balance.QuestMinuteExperience(Character.Level)));
 }

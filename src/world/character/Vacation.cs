@@ -26,7 +26,7 @@ sealed class Vacation : Part
         // The fee has paid for the first day; each further one that was begun is paid now.
         Mushrooms -= PricePerDay * Math.Min(days, Mushrooms / PricePerDay);
         if (days == 0) return [];
-        var coins = days * hoursADay * Balance.WagePerHour(Me.Character.Level);
+        var coins = Me.CoinsFor(days * hoursADay * Balance.WorkHour);
         Me.Give(new Reward(RewardType.Gold, coins), new Reward(RewardType.Hourglass, days));
         if (days >= DaysToInnerPeace) Me.Settings.GainFrame(FrameType.Zen);
         return [source, (long)RewardType.Gold, coins, (long)RewardType.Hourglass, days];

@@ -29,7 +29,7 @@ sealed class Troupe(Hero me)
             var track = Tent.Artists;
             Reward[] prizes =
             [
-                Coins(track, minutes: 2), Experience(track, minutes: 2), Resource(track, Step),
+                Coins(track, minutes: 3), Experience(track, minutes: 3), Resource(track, Step),
                 new(RewardType.CircusRankingPointsDaily, SilverCoins + SilverPerReinforcement * track.Reinforcement),
             ];
             return [.. prizes.Where(prize => prize.Amount > 0)];
@@ -44,7 +44,7 @@ sealed class Troupe(Hero me)
             var track = Tent.Director;
             return
             [
-                Coins(track, minutes: 4), track.Scaled(RewardType.CircusRankingPointsDaily, 20), Experience(track, minutes: 4),
+                Coins(track, minutes: 6), track.Scaled(RewardType.CircusRankingPointsDaily, 20), Experience(track, minutes: 6),
                 track.Scaled(RewardType.CircusRankingPointsSuper, 5), Resource(track, step: Level), track.Scaled(RewardType.CircusRankingPointsSuper, 10),
                 track.Scaled(RewardType.Mushrooms, 1), new(RewardType.ItemEpic, 1),
             ];
@@ -59,9 +59,9 @@ sealed class Troupe(Hero me)
     Fighter Enter(int monster, double strength) =>
         Foes.MonsterFor(me.Fighter, monster, strength).OfElement(elements[monster / elements.Length % elements.Length]);
 
-    Reward Coins(Track track, int minutes) => track.Scaled(RewardType.Gold, minutes * Balance.QuestMinuteCoins(Level));
+    Reward Coins(Track track, int minutes) => track.Scaled(RewardType.Gold, me.CoinsFor(minutes));
 
-    Reward Experience(Track track, int minutes) => track.Scaled(RewardType.XP, minutes * Balance.QuestMinuteExperience(Level));
+    Reward Experience(Track track, int minutes) => track.Scaled(RewardType.XP, me.ExperienceFor(minutes));
 
     /// <summary>The steps take turns through what the hero has a use for.</summary>
     Reward Resource(Track track, int step)

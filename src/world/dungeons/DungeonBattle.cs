@@ -3,11 +3,14 @@ namespace KestroGames.PracticeWorld;
 /// <summary>A fight for the next floor of a classic dungeon.</summary>
 abstract class DungeonBattle : Command
 {
+    /// <summary>Minutes of questing that a floor is worth.</summary>
+    const int Worth = 60;
+
     /// <summary>How many heroes' life an enemy has who faces the companions too, or who keeps his wounds from day to day.</summary>
     const int Lives = 5;
 
     /// <summary>Of the experience that the enemy's level takes. A hero wins about three floors a level.</summary>
-    const double ShareOfLevel = 0.1, StormShareOfLevel = 0.03, CampShareOfLevel = 0.5;
+    const double ShareOfLevel = 0.06, StormShareOfLevel = 0.03, CampShareOfLevel = 0.5;
 
     /// <summary>The camp's strength, beside that of other dungeons.</summary>
     const double Mercy = 0.8;
@@ -69,13 +72,20 @@ abstract class DungeonBattle : Command
     {
         if (dungeon == Dungeon.Portal) return new Spoils(Won: true);
         int level = dungeon.LevelOn(floor);
-        var hour = FloorPrize.For(me, level, dungeon.HasItem(floor), dungeon.HasEpic(floor));
         long share = (long)(Balance.ExperienceFor(level) * (dungeon == Dungeon.Camp ? CampShareOfLevel : dungeon.IsStorm ? StormShareOfLevel : ShareOfLevel));
-        return hour with
+        return new Spoils(Won: true)
         {
-            Experience = dungeon == Dungeon.Camp ? share : Math.Max(hour.Experience, share),
-            // Nowhere else would the companions of other classes come by arms.
-            Item = dungeon.HasCompanions && hour.Item != null ? me.Loot.ForCompanion(isEpic: dungeon.HasEpic(floor)) : hour.Item,
+            Coins = (long)(Worth * Balance.QuestMinuteCoins(level)),
+            Experience = dungeon == Dungeon.Camp ? share : Math.Max(Worth * Balance.QuestMinuteExperience(level), share),
+            Item = ItemOn(me, dungeon, floor),
         };
+    }
+
+    /// <summary>Nowhere but beside the companions are arms for other classes found.</summary>
+    static Item? ItemOn(Hero me, Dungeon dungeon, int floor)
+    {
+        bool isEpic = dungeon.HasEpic(floor);
+        if (!isEpic && !dungeon.HasItem(floor)) return null;
+        return dungeon.HasCompanions ? me.Loot.ForCompanion(isEpic) : isEpic ? me.Loot.Epic() : me.Loot.Equipment();
     }
 }

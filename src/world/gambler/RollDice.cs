@@ -59,7 +59,7 @@ sealed class RollDice : Command
         var (me, level, size) = (call.Me, call.Me.Character.Level, best.Count() - WinningCount + 1);
         var (type, day) = prizes[best.Key - 1];
         var isEpic = best.Key == SoulsFace && me.Celebrates(SpecialSubEvent.EpicGamble);
-        var unit = best.Key switch { 1 => Balance.WagePerHour(level), 2 => level, 3 => 3 * level, 4 => level, 5 => 1 + level / 20, _ => 1 };
+        var unit = best.Key switch { 1 => me.CoinsFor(Balance.WorkHour), 2 => level, 3 => 3 * level, 4 => level, 5 => 1 + level / 20, _ => 1 };
         var amount = isEpic ? 1 : size * size * unit * me.Times(day);
         call.Reply("dicereward", Wire.Numbers(best.Key - 1, amount));
         if (!pays) return;

@@ -18,7 +18,7 @@ sealed class Advent : Part
         ChristmasEve => new(RewardType.Mushrooms, 10),
         var door => (door % 4) switch
         {
-            1 => new(RewardType.Gold, (long)(10 * Balance.QuestMinuteCoins(Me.Character.Level))),
+            1 => new(RewardType.Gold, Me.CoinsFor(10)),
             2 => new(RewardType.LuckyCoins, 10),
             3 => new(RewardType.Hourglass, 3),
             _ => new(RewardType.Mushrooms, 2),

@@ -33,25 +33,25 @@ sealed class PlayerOpenCalender : Command
                 me.Manager.GrowRunes(RunePercentPerSize * door.Amount);
                 return RunePercentPerSize * door.Amount;
             default:
-                var reward = Counted(door, character.Level);
+                var reward = Counted(door, me);
                 me.Give(reward);
                 return reward.Amount;
         }
         return door.Amount;
     }
 
-    static Reward Counted(DailyLoginReward door, int level) => door.Type switch
+    static Reward Counted(DailyLoginReward door, Hero me) => door.Type switch
     {
-        Gold => new(RewardType.Gold, (long)(5 * door.Amount * Balance.QuestMinuteCoins(level))),
-        XP => new(RewardType.XP, 5 * door.Amount * Balance.QuestMinuteExperience(level)),
+        Gold => new(RewardType.Gold, me.CoinsFor(5 * door.Amount)),
+        XP => new(RewardType.XP, me.ExperienceFor(5 * door.Amount)),
         Mushrooms => new(RewardType.Mushrooms, door.Amount),
-        Wood => Material(RewardType.Wood, door, level),
-        Stone => Material(RewardType.Stone, door, level),
-        Souls => Material(RewardType.Souls, door, level),
-        Arcane => Material(RewardType.Arcane, door, level),
+        Wood => Material(RewardType.Wood, door, me),
+        Stone => Material(RewardType.Stone, door, me),
+        Souls => Material(RewardType.Souls, door, me),
+        Arcane => Material(RewardType.Arcane, door, me),
         Hourglass => new(RewardType.Hourglass, door.Amount),
         _ => new(RewardType.Fruit1 + (door.Type - FruitType1), door.Amount),
     };
 
-    static Reward Material(RewardType type, DailyLoginReward door, int level) => new(type, Balance.Heap(type, level, door.Amount));
+    static Reward Material(RewardType type, DailyLoginReward door, Hero me) => new(type, Balance.Heap(type, me.Character.Level, door.Amount));
 }

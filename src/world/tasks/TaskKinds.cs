@@ -47,7 +47,7 @@ static class TaskKinds
     [
         new(WheelTurnNormal, 1, Tier.Luck, Tier.EggHunt, Tier.Christmas) { Needs = me => me.LuckyWheel.TurnsToday == 0 },
         new(CityGuardHours, 1, Tier.Summer) { Needs = HasAnHourLeft },
-        new(EarnGoldCityGuard, Balance.WagePerHour, Tier.Gold) { Needs = HasAnHourLeft },
+        new(EarnGoldCityGuard, level => Coins(level, Balance.WorkHour), Tier.Gold) { Needs = HasAnHourLeft },
         new(AttributeNormal, 2, Tier.XP, Tier.Honor),
         new(AttributeConst, 1, Tier.PvP),
         new(AttributeLuck, 1, Tier.Luck),

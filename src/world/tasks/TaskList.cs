@@ -34,12 +34,12 @@ sealed class TaskList
     /// <param name="chest">From 1.</param>
     public IEnumerable<Reward> Contents(Hero me, int chest)
     {
-        var (level, times) = (me.Character.Level, Tier is DailyTaskTierType.Daily or DailyTaskTierType.Tutorial ? 1 : 2);
+        int times = Tier is DailyTaskTierType.Daily or DailyTaskTierType.Tutorial ? 1 : 2;
         Reward[] rewards = chest switch
         {
-            1 => [new(RewardType.Gold, (long)(10 * Balance.QuestMinuteCoins(level)))],
+            1 => [new(RewardType.Gold, me.CoinsFor(10))],
             2 => [new(RewardType.LuckyCoins, 10), new(RewardType.Hourglass, 1)],
-            _ => [new(RewardType.XP, 20 * Balance.QuestMinuteExperience(level) * me.Times(SpecialSubEvent.XP)), new(RewardType.Mushrooms, 1)],
+            _ => [new(RewardType.XP, me.ExperienceFor(20) * me.Times(SpecialSubEvent.XP)), new(RewardType.Mushrooms, 1)],
         };
         return rewards.Select(reward => reward with { Amount = reward.Amount * times });
     }

@@ -72,7 +72,7 @@ sealed class WheelOfFortune : Command
         };
 
         Reward Heap(RewardType type, int size, SpecialSubEvent day) => new(type, Balance.Heap(type, level, size) * me.Times(day));
-        Reward Gold(int minutes) => new(RewardType.Gold, (long)(minutes * Balance.QuestMinuteCoins(level)) * me.Times(SpecialSubEvent.Gold));
-        Reward Experience(int minutes) => new(RewardType.XP, minutes * Balance.QuestMinuteExperience(level) * me.Times(SpecialSubEvent.XP));
+        Reward Gold(int minutes) => new(RewardType.Gold, me.CoinsFor(minutes) * me.Times(SpecialSubEvent.Gold));
+        Reward Experience(int minutes) => new(RewardType.XP, me.ExperienceFor(minutes) * me.Times(SpecialSubEvent.XP));
     }
 }

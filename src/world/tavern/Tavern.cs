@@ -68,5 +68,5 @@ partial class Hero
     public Tavern Tavern => Part<Tavern>();
 
     /// <summary>At the city guard.</summary>
-    public long WagePerHour => Balance.WagePerHour(Character.Level) * Times(SpecialSubEvent.Gold);
+    public long WagePerHour => CoinsFor(Balance.WorkHour) * Times(SpecialSubEvent.Gold);
 }

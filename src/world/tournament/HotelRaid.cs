@@ -4,7 +4,7 @@ namespace KestroGames.PracticeWorld;
 /// <param name="area">From 1.</param>
 sealed class HotelRaid(Club guild, int area)
 {
-    const int PointsPerArea = 100, QuestMinutes = 10;
+    const int PointsPerArea = 100, QuestMinutes = 40;
 
     string Owner => $"{guild.Clubs.World}:raid:{guild.ID}:{area}";
 

@@ -5,6 +5,9 @@ namespace KestroGames.PracticeWorld;
 /// <summary>The character's ride in the guild tournament, which begins anew with each of them.</summary>
 sealed class Lift : Part
 {
+    /// <summary>Minutes of questing whose gold a floor pays.</summary>
+    const int FloorMinutes = 3;
+
     const int Trays = 3;
 
     static readonly Refill ticketMachine = new(Rules.MaxTicketAmount, Rules.TicketGenerationTime * Balance.Minute);
@@ -59,8 +62,8 @@ sealed class Lift : Part
     public Party? Party => IsInTown && HasJoined && Me.Membership.Guild is { } guild ? Hotel.PartyOf(guild) : null;
 
     public int Rank => Hotel.IsOver ? FinalRank : Party == null ? 0 : Hotel.RankOf(Me.Membership.Guild!);
-    public Luggage LuggageToday => new(ClaimedChests, Party?.ChestsToday ?? 0, Me.Character.Level);
-    public Luggage LuggageYesterday => new(ClaimedChestsYesterday, Party?.Booking.Yesterday?.Chests ?? 0, Me.Character.Level);
+    public Luggage LuggageToday => new(ClaimedChests, Party?.ChestsToday ?? 0, Me);
+    public Luggage LuggageYesterday => new(ClaimedChestsYesterday, Party?.Booking.Yesterday?.Chests ?? 0, Me);
 
     /// <summary>At the bottom, the last one again.</summary>
     public Fighter Monster => Shaft.MonsterOn(Math.Clamp(Floor, 1, Rules.MaxLevels), Me.Fighter);
@@ -74,7 +77,7 @@ sealed class Lift : Part
         {
             int level = Me.Character.Level;
             yield return new(RewardType.RankingPoints, Shaft.PointsOf(Floor));
-            yield return new(RewardType.Gold, (long)Math.Ceiling(Effects.Aggregate(Balance.QuestMinuteCoins(level), (coins, snack) => snack.Sweeten(coins))));
+            yield return new(RewardType.Gold, (long)Math.Ceiling(Effects.Aggregate((double)Me.CoinsFor(FloorMinutes), (coins, snack) => snack.Sweeten(coins))));
             if (Floor < BestFloor) yield return new(RewardType.Tickets, 1);
             if (Shaft.HeapOn(Floor, level) is { } heap) yield return heap;
         }

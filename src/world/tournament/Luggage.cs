@@ -1,19 +1,19 @@
 namespace KestroGames.PracticeWorld;
 
-/// <summary>Some of a day's chests, as a hero of a level finds them filled.</summary>
+/// <summary>Some of a day's chests, as a hero finds them filled.</summary>
 /// <param name="Claimed">The levels up to this one are left out.</param>
 /// <param name="Reached">The last level that belongs to it.</param>
-readonly record struct Luggage(int Claimed, int Reached, int HeroLevel)
+readonly record struct Luggage(int Claimed, int Reached, Hero Hero)
 {
     public const int Levels = 12;
 
-    const int GoldChest = 0, FortressChest = 1, BlacksmithChest = 2, Kinds = 3, QuestMinutes = 3;
+    const int GoldChest = 0, FortressChest = 1, BlacksmithChest = 2, Kinds = 3, QuestMinutes = 10;
 
     public bool IsEmpty => Reached <= Claimed;
 
     public Reward[] Contents =>
     [
-        new(RewardType.Gold, Count(GoldChest) * (long)(QuestMinutes * Balance.QuestMinuteCoins(HeroLevel))),
+        new(RewardType.Gold, Count(GoldChest) * Hero.CoinsFor(QuestMinutes)),
         Heaps(RewardType.Wood, FortressChest), Heaps(RewardType.Stone, FortressChest),
         Heaps(RewardType.Arcane, BlacksmithChest), Heaps(RewardType.Metal, BlacksmithChest),
     ];
@@ -27,5 +27,5 @@ readonly record struct Luggage(int Claimed, int Reached, int HeroLevel)
 
     int Count(int kind) => Enumerable.Range(Claimed + 1, Math.Max(0, Reached - Claimed)).Count(level => KindOf(level) == kind);
 
-    Reward Heaps(RewardType material, int kind) => new(material, Count(kind) * Balance.Heap(material, HeroLevel, size: 1));
+    Reward Heaps(RewardType material, int kind) => new(material, Count(kind) * Balance.Heap(material, Hero.Character.Level, size: 1));
 }

@@ -3,7 +3,7 @@ namespace KestroGames.PracticeWorld;
 /// <summary>What the ranks of the guild tournament win for each member.</summary>
 static class TournamentBrackets
 {
-    public static Brackets For(int level)
+    public static Brackets For(Hero me)
     {
         return new(
             Place(1, mushrooms: 60, minutes: 120, new Reward(RewardType.HellevatorProfileBackgroundGold, 1)),
@@ -16,7 +16,7 @@ static class TournamentBrackets
         {
             Reward[] prizes =
             [
-                new(RewardType.Mushrooms, mushrooms), new(RewardType.Gold, (long)(minutes * Balance.QuestMinuteCoins(level))),
+                new(RewardType.Mushrooms, mushrooms), new(RewardType.Gold, me.CoinsFor(minutes)),
                 new(RewardType.Hourglass, mushrooms), .. medal,
             ];
             return (guilds, [.. prizes.Where(prize => prize.Amount > 0)]);

@@ -11,7 +11,7 @@ sealed class TournamentSheets : Sheets
     protected override IEnumerable<Sheet> List =>
     [
         InTown(Save, lift => Wire.Numbers([.. State(lift)])),
-        InTown("gtbracketlist", lift => TournamentBrackets.For(lift.Me.Character.Level).Sizes),
+        InTown("gtbracketlist", lift => TournamentBrackets.For(lift.Me).Sizes),
         InTown("gtrankingmax", lift => Wire.Number(lift.Hotel.Clubs.All.Count())),
         InTown("gtrank", lift => Wire.Number(lift.Rank)),
         InTown("gtmonster", lift => lift.Monster is var monster ? Wire.Numbers(monster.Monster, monster.Level, (int)monster.Element) : ""),

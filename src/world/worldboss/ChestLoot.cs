@@ -5,7 +5,7 @@ sealed class ChestLoot(Hero me)
 {
     /// <summary>That an item or fruit which is drawn from a chest of size 1 is really there; else it is gold.</summary>
     const double RareChance = 1 / 3.0;
-    const double QuestMinutesOfGold = 0.5;
+    const double QuestMinutesOfGold = 1;
 
     readonly OrderedDictionary<RewardType, long> amounts = [];
 
@@ -36,7 +36,7 @@ sealed class ChestLoot(Hero me)
         switch (type)
         {
             case RewardType.ItemRandom: Items.Add(me.Loot.Equipment(epics: size * size)); break;
-            case RewardType.Gold: Add(type, (long)Math.Ceiling(size * size * QuestMinutesOfGold * Balance.QuestMinuteCoins(level))); break;
+            case RewardType.Gold: Add(type, Math.Max(1, me.CoinsFor(size * size * QuestMinutesOfGold))); break;
             case RewardType.PetMixedFruits: Add(type, 1); break;
             default: Add(type, Balance.Heap(type, level, size)); break;
         }

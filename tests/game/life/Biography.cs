@@ -14,6 +14,8 @@ sealed class Biography(DailyPlayer player)
     ];
 
     readonly List<int> levels = [];
+    readonly Dictionary<Habit, double> earned = player.Habits.ToDictionary(habit => habit, _ => 0.0);
+    readonly Dictionary<string, (double Own, double All)> paydays = [];
 
     /// <summary>The day on which each feature was first used; null for one that never was.</summary>
     public Dictionary<string, int?> Openings { get; } =
@@ -21,8 +23,19 @@ sealed class Biography(DailyPlayer player)
 
     public int LevelOn(int day) => levels[day - 1];
 
+    /// <summary>In percent of a day's gold and experience: what the days on which something paid were worth.</summary>
+    public IEnumerable<(string Source, double Percent)> Paydays =>
+        paydays.Select(day => (day.Key, 100 * day.Value.Own / day.Value.All)).OrderByDescending(day => day.Item2);
+
     public void NoteTheDay()
     {
+        var today = player.Habits.ToDictionary(habit => habit, habit => habit.Courier.Gold + habit.Courier.Experience - earned[habit]);
+        foreach (var (habit, pay) in today.Where(habit => habit.Value > 0))
+        {
+            var (own, all) = paydays.GetValueOrDefault(habit.Name);
+            paydays[habit.Name] = (own + pay, all + today.Values.Sum());
+            earned[habit] += pay;
+        }
         levels.Add(player.Me.Character.Level);
         foreach (var habit in player.Habits.Where(habit => habit.Courier.WasSent)) Openings[habit.Name] ??= levels.Count;
         foreach (var (name, _) in landmarks.Where(landmark => player.Me.Unlocks.Found.Contains(landmark.Unlock))) Openings[name] ??= levels.Count;

@@ -11,7 +11,11 @@ public class LifeTests(ITestOutputHelper output) : WithHero
     /// <summary>In percent: no source may bring more, and the second best no less.</summary>
     const int GreatestShare = 75, LeastSecondShare = 10;
 
-    static readonly (int Day, int Least, int Most)[] pace = [(1, 8, 15), (7, 25, 40), (30, 50, 75), (100, 105, 150), (Days, 222, 270)];
+    static readonly (int Day, int Least, int Most)[] pace = [(1, 10, 14), (7, 28, 36), (30, 54, 66), (100, 105, 130), (Days, 222, 245)];
+
+    /// <summary>What takes an hour of a day or an event's days, and the least percentage of their gold and experience that it must bring.</summary>
+    static readonly (string Source, double Least)[] worth =
+        [("Arena", 4), ("Guard", 2), ("Circus", 6), ("Tournament", 4), ("WorldBoss", 4), ("TravelingDungeon", 6), ("Legendary", 2)];
 
     /// <summary>The menu's badges for what takes time or means. Not among them are those that this player never leaves standing.</summary>
     static IEnumerable<ConditionData> Badges => new[]
@@ -33,6 +37,8 @@ public class LifeTests(ITestOutputHelper output) : WithHero
         CheckShares("Gold", life.Shares(courier => courier.Gold));
         CheckShares("Experience", life.Shares(courier => courier.Experience));
         CheckShares("Mushrooms", life.Shares(courier => courier.Mushrooms));
+        output.WriteLine($"Of their days: {string.Join(", ", life.Paydays.Select(day => $"{day.Source} {day.Percent:0.#} %"))}");
+        Assert.All(worth, feature => Assert.InRange(life.Paydays.Single(day => day.Source == feature.Source).Percent, feature.Least, GreatestShare));
         Assert.DoesNotContain(life.Openings, opening => opening.Value == null);
         Assert.All(pace, mark => Assert.InRange(life.LevelOn(mark.Day), mark.Least, mark.Most));
         Assert.Empty(unseenBadges);

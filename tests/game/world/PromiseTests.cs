@@ -142,8 +142,9 @@ public class PromiseTests : WithHero
         var plain = Victory();
         Enchant(ItemType.Talisman);
         var charmed = Victory();
-        Assert.Equal(plain.Gold * 1.2, charmed.Gold, 2.0);
-        Assert.Equal(plain.XP * 1.2, charmed.XP, 2.0);
+        // The first victory also fills the album a little, which raises the pay.
+        Assert.Equal(1.2, charmed.Gold / (double)plain.Gold, 0.01);
+        Assert.Equal(1.2, charmed.XP / (double)plain.XP, 0.01);
 
         Varnquist.Models.Battle Victory()
         {

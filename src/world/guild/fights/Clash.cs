@@ -111,7 +111,7 @@ sealed class Clash(Club attacker, Muster muster)
     /// <returns>The experience.</returns>
     static long Reward(Club own, Mate mate, Hero hero)
     {
-        long experience = Worth * Balance.QuestMinuteExperience(mate.Level);
+        long experience = hero.ExperienceFor(Worth);
         hero.Give(new Reward(RewardType.XP, experience));
         if (++mate.Seat.Fights == FightsToOfficer && mate.Seat.Rank == GuildRankType.Member && own.Leader.IsAround(own.Realm.Now))
         {

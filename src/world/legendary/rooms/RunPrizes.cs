@@ -3,7 +3,7 @@ namespace KestroGames.PracticeWorld;
 /// <summary>Lays prizes into a room, and hands them over.</summary>
 sealed class RunPrizes(Hero me) : RunRules(me)
 {
-    const int MostMinutes = 5, LeastMinutes = 2, KeyPicture = 9, DepositSize = 2, FoodHealing = 10;
+    const int MostMinutes = 25, LeastMinutes = 10, KeyPicture = 9, DepositSize = 2, FoodHealing = 10;
 
     /// <summary>The pictures among the potions under which the materials of deposits travel.</summary>
     static readonly Dictionary<long, RewardType> deposits = new()
@@ -34,7 +34,7 @@ sealed class RunPrizes(Hero me) : RunRules(me)
 
     /// <summary>The pay of some minutes of a quest.</summary>
     public RunStep Gold(int times = 1) => new(DungeonStep.LootGold,
-        (long)(times * Dice.Between(MostMinutes, LeastMinutes) * Balance.QuestMinuteCoins(Me.Character.Level) * Charms.More(DungeonBuffType.Greed)));
+        Me.CoinsFor(times * Dice.Between(MostMinutes, LeastMinutes) * Charms.More(DungeonBuffType.Greed)));
 
     public RunStep Equipment() => RunStep.Of(Me.Loot.Equipment());
 

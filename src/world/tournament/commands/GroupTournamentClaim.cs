@@ -7,7 +7,7 @@ sealed class GroupTournamentClaim : Command
     {
         var lift = call.Me.Lift;
         call.Refuse(!lift.IsInTown || lift.FinalRank == 0 || lift.HasClaimedPrize);
-        var prizes = TournamentBrackets.For(call.Me.Character.Level).PrizesOf(lift.FinalRank);
+        var prizes = TournamentBrackets.For(call.Me).PrizesOf(lift.FinalRank);
         call.Refuse(prizes.Count == 0);
 
         lift.HasClaimedPrize = true;

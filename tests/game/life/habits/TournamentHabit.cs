@@ -12,7 +12,7 @@ sealed class TournamentHabit(DailyPlayer player) : Habit(player)
         if (lift.IsOpen && !lift.HasJoined) Send<GroupTournamentJoin>();
         else if (lift is { IsOpen: true, Party: { } party }) Ride(lift, party);
         if (!lift.LuggageYesterday.IsEmpty) Send<GroupTournamentClaimDailyYesterday>();
-        if (lift is { FinalRank: > 0, HasClaimedPrize: false } && TournamentBrackets.For(Level).PrizesOf(lift.FinalRank).Count > 0)
+        if (lift is { FinalRank: > 0, HasClaimedPrize: false } && TournamentBrackets.For(Me).PrizesOf(lift.FinalRank).Count > 0)
             Send<GroupTournamentClaim>();
     }
 
