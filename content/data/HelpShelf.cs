@@ -52,6 +52,29 @@ sealed class HelpShelf : Shelf
             ["icon/grouptournament", "icon/gttickets", "icon/fighticon", "snack/4", "hotel/luggage/gold", "bracket/1", "icon/guildicon", "hotel/area/5"],
     };
 
+    /// <summary>What closes a tab, by the tab's texts.</summary>
+    static readonly Dictionary<string, string> TabPictures = new()
+    {
+        ["help_dot_0"] = "door/doorlockedepic",
+        ["help_expeditions_5"] = "encounter/22",
+        ["help_cityguard_0"] = "guard/nob",
+        ["help_wheel_0"] = "wheel/wheel",
+        ["help_wheel_2"] = "wheel/second",
+        ["help_gambler_0"] = "gambler/takings",
+        ["help_gambler_2"] = "gambler/dicecup",
+        ["help_idlegame_0"] = "manager/shopitem/3",
+        ["help_stable_0"] = "stable/good/mount/4",
+        ["help_fortress_0"] = "building/fortress/12",
+        ["help_underworld_0"] = "lair/heartofdarkness/8",
+        ["help_witch_0"] = "witch/stirs/1",
+        ["help_blacksmith_0"] = "smith/ingrith/rests",
+        ["help_circus_0"] = "artist/act/1",
+        ["help_worldboss_0"] = "boss/whole/1/3",
+        ["help_worldboss_3"] = "siege/catapult/3",
+    };
+
+    const int PictureHeight = 240;
+
     /// <summary>Their number, and the elements that tell what they are and what they can do.</summary>
     static readonly (string Type, int Number, string Tabs)[] Classes =
     [
@@ -121,12 +144,17 @@ sealed class HelpShelf : Shelf
     static object Tab(string title, string icon, string text, string elements) => new
     {
         TabNameID = title, Icon = new { Sprite = Art(icon) },
-        Contents = elements.Select((kind, place) => new
-        {
-            Type = kind switch { 't' => "Title", 'h' => "TooltipText", 'l' => "LinkText", 's' or 'f' or 'e' => "Complex", _ => "Text" },
-            TextID = kind is 's' or 'f' or 'e' ? "" : $"{text}_{place}",
-            ComplexContent = kind switch { 's' => "BardInstrumentTable", 'f' => "BattlemageFireballTable", 'e' => "ExpeditionsStarTable", _ => "" },
-            TooltipHeaderTextID = kind == 'h' ? $"{text}_{place}" : "", TopBottomPadding = kind == 't' ? "24 8" : "0 12",
-        }),
+        Contents = elements.Select((kind, place) => Element(kind, $"{text}_{place}")).Concat(TabPictures.TryGetValue(text, out var picture) ? [Picture(picture)] : []),
     };
+
+    static object Element(char kind, string text) => new
+    {
+        Type = kind switch { 't' => "Title", 'h' => "TooltipText", 'l' => "LinkText", 's' or 'f' or 'e' => "Complex", _ => "Text" },
+        TextID = kind is 's' or 'f' or 'e' ? "" : text,
+        ComplexContent = kind switch { 's' => "BardInstrumentTable", 'f' => "BattlemageFireballTable", 'e' => "ExpeditionsStarTable", _ => "" },
+        TooltipHeaderTextID = kind == 'h' ? text : "", TopBottomPadding = kind == 't' ? "24 8" : "0 12",
+    };
+
+    static object Picture(string picture) =>
+        new { Type = "Image", Image = new { Sprite = Art(picture), Height = PictureHeight }, TopBottomPadding = "12 0" };
 }

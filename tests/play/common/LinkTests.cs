@@ -40,7 +40,6 @@ public class LinkTests : Fresh
 
         client.CloseDialogs();
         ErrorDialog.ShowErrorDialog(Response.CreateErrorResponse(ErrorLocaHelper.WRONG_PASSWORD, ""), PlayedClient.Model);
-        VQAccountCharacterSelectionScreen.LastClickedPlayer = ACharacterPlayerPrefHandling.CurrentCharacterData;
         ClickLink("passwordrecovery");
         Assert.Equal(ScreenType.VQAccountPasswordForgotten, PlayedClient.OnTop.Type);
 

@@ -40,6 +40,10 @@ static class InfoStates
     [State("Info", "expeditions, far down")]
     static void Expeditions(PlayedClient client) => Open(Enter(client), new(InfoType.Expeditions, PopupType.UserTriggered, expandedTab: 10));
 
+    /// <summary>A picture, and links into the manual.</summary>
+    [State("Info", "legendary dungeon")]
+    static void Legendary(PlayedClient client) => Open(Enter(client), new(InfoType.Dot, PopupType.UserTriggered, AccordionState.FirstOpen));
+
     [State("Info", "events")]
     static void Events(PlayedClient client)
     {

@@ -129,10 +129,12 @@ public static partial class LinkHandler
 
     // ---- places in the game
 
+    /// <summary>Whoever came in without the selection of characters means the one that is playing.</summary>
     static void RecoverPassword()
     {
         if ((ScreenManager.Instance?.CurrentDialog ?? ScreenManager.Instance?.CurrentScreen) is IAsksForPassword asking) asking.OnForgotPasswordClicked();
-        else new ForgotPasswordCommand(VQAccountCharacterSelectionScreen.LastClickedPlayer, showForgotDirectly: true).Execute();
+        else new ForgotPasswordCommand(VQAccountCharacterSelectionScreen.LastClickedPlayer ?? ACharacterPlayerPrefHandling.CurrentCharacterData,
+            showForgotDirectly: true).Execute();
     }
 
     static void ShowJourney()
