@@ -144,7 +144,8 @@ sealed class HelpShelf : Shelf
     static object Tab(string title, string icon, string text, string elements) => new
     {
         TabNameID = title, Icon = new { Sprite = Art(icon) },
-        Contents = elements.Select((kind, place) => Element(kind, $"{text}_{place}")).Concat(TabPictures.TryGetValue(text, out var picture) ? [Picture(picture)] : []),
+        Contents = elements.Select((kind, place) => Element(kind, $"{text}_{place}"))
+            .Concat(TabPictures.TryGetValue(text, out var picture) ? [Picture(picture)] : []),
     };
 
     static object Element(char kind, string text) => new

@@ -13,6 +13,7 @@ sealed class VQAccountCharAdd : AccountCommand
         }
         if (me.Character.Account != "") throw new AccountError(VQAccountErrorCodes.CHARACTER_CONNECTED_OTHER);
         Add(call, account, me);
-        me.Give(new Reward(RewardType.Mushrooms, SsoManager.VQAccountCharacterConnectReward));
+        bool waits = me.WorldStart.Opens > call.Now;
+        me.Give(new Reward(RewardType.Mushrooms, waits ? SsoManager.PreLaunchCharacterConnectReward : SsoManager.VQAccountCharacterConnectReward));
     }
 }

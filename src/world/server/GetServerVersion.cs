@@ -10,5 +10,6 @@ sealed class GetServerVersion : Command
     {
         call.Reply("serverversion", Wire.Number(Version));
         call.Reply("country", ":GB");
+        if (call.Realm.Ledger.Part<WorldStart>(call.World).Write() is { } start) call.Reply("preregister", start);
     }
 }
