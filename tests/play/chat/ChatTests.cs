@@ -177,9 +177,12 @@ public class ChatTests : WithClient
     [Fact]
     public void Without_a_hero_the_chat_is_harmless()
     {
+        Console.HasUnreadMessage = true;
+        Model.Chat.Changed();
         new LogoutCommand("test").Execute();
         client.Host.Run(0.5);
         Assert.Equal((false, ""), (Console.IsShown, Log.PlainText));
+        Assert.False(NavigationDataConfigurator.GetNavigationButtonData(NavigationSection.Chat).ButtonState.HasFlag(NavigationButtonState.News));
         new OpenChatCommand().Execute();
         foreach (string line in (string[])["hello", "@Bob hello", "/w Bob hello", "/friend Bob", "/gid", "/playerid", "/coa", "/poll", "/bless gold 5"])
             Say(line);

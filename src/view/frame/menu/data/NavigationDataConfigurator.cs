@@ -68,7 +68,8 @@ public static class NavigationDataConfigurator
             HiddenTimers = timers.OtherCharacters
         }
             .AddEventSubscription(EventBus.Instance.SubscribeToPostLogout, EventBus.Instance.UnsubscribeFromPostLogout));
-        AddData(OnChatOpened(new NavigationButtonData(NavigationSection.Chat, model.Chat, model.Server, own) { NewsConditions = Rulesets.ChatNews }));
+        AddData(OnChatOpened(new NavigationButtonData(NavigationSection.Chat, model.Chat, model.Server, own) { NewsConditions = Rulesets.ChatNews })
+            .AddEventSubscription(EventBus.Instance.SubscribeToPostLogout, EventBus.Instance.UnsubscribeFromPostLogout));
         AddData(new NavigationButtonData(NavigationSection.CityGuards, model.GameStateMachine)
         {
             NewsConditions = Rulesets.CityGuardNews,
