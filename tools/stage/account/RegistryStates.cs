@@ -36,9 +36,12 @@ static class RegistryStates
     [State("VQAccountCharacterConnect", "password")]
     static void Connect(PlayedClient client) => client.Enter().SignIn().OpenConnect();
 
+    [State("VQAccountCharacterConnect", "vow")]
+    static PlayedClient Vow(PlayedClient client) =>
+        client.Enter().SignIn().OpenConnect().Fill("passwordInput", PlayedClient.Password).Press("addButton");
+
     [State("VQAccountCharacterConnect", "sealed")]
-    static void Sealed(PlayedClient client) => client.Enter().SignIn().OpenConnect().Fill("passwordInput", PlayedClient.Password).Press("addButton")
-        .Press("confirmationToggle").Press("addButton");
+    static void Sealed(PlayedClient client) => Vow(client).Press("confirmationToggle").Press("addButton");
 
     [State("ChangeAccount", "mail")]
     static void ChangeMail(PlayedClient client) => client.Enter().SignIn().OpenChange(ChangeAccountMode.ChangeMailAccount)
