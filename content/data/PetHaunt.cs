@@ -20,9 +20,6 @@ public sealed record PetHaunt(int Pet, int Place, bool? AtNight, DayOfWeek? Week
 
     static readonly string[] Elements = ["shadow", "light", "earth", "fire", "water"];
 
-    /// <summary>Those that expeditions pass too. Each has one pet of every element.</summary>
-    static readonly int[] Places = [1, 2, 3, 4, 5, 6, 7, 9, 10, 11, 12, 13, 14, 15, 16, 17, 18, 19, 20, 21];
-
     /// <summary>All but the first of each element, which lie in the nest, and the toilet's.</summary>
     public static IReadOnlyList<PetHaunt> All { get; } =
         [.. Enumerable.Range(1, Elements.Length * PerElement).Where(pet => pet % PerElement != 1 && pet != ToiletPet).Select(Of)];
@@ -42,7 +39,8 @@ public sealed record PetHaunt(int Pet, int Place, bool? AtNight, DayOfWeek? Week
     static PetHaunt Of(int pet)
     {
         var (element, number) = Math.DivRem(pet - 1, PerElement);
-        int place = Places[(number * 7 + element * 4) % Places.Length];
+        // Each place has one pet of every element.
+        int place = AdventurePlaces.All[(number * 7 + element * 4) % AdventurePlaces.All.Count];
         bool atNight = (number + element) % 2 == 0;
         return number switch
         {

@@ -31,8 +31,7 @@ static class AchievementRules
         [LiveStreamViewer] = When(_ => StreamingService.IsLive),
         [SecondScreen] = When(me => me.Achievements is { WasOnPhone: true, WasOnComputer: true }),
 
-        [Globetrotter] = When(me => Enum.GetValues<TaskType>()
-            .Where(task => task is >= TaskType.AdventureLocationID1 and <= TaskType.AdventureLocationID21).All(visit => me.Tally.Of(visit) > 0)),
+        [Globetrotter] = When(me => AdventurePlaces.All.All(place => me.Tally.Of(AdventureWon.TaskFor(place)) > 0)),
         [ArenaInvincible] = Daily(TaskType.ArenaFightWin),
         [WheelHeavySpinner] = Daily(TaskType.WheelTurnNormal),
         [Wheel2ReinventTheWheel] = When(me => me.LuckyWheel.IsSecond),

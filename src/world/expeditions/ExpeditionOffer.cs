@@ -6,9 +6,7 @@ namespace KestroGames.PracticeWorld;
 /// <param name="QuestLengths">As long as so many of the hero's longest quests.</param>
 sealed record ExpeditionOffer(Story Mission, Story[] Companions, int[] Places, int QuestLengths)
 {
-    public const int PlaceCount = 21;
-
-    const int PlaceWithoutSound = 8, CompanionCount = 3;
+    const int CompanionCount = 3;
 
     /// <summary>Seconds. A smaller rest of thirst is never left over.</summary>
     const int LeastThirst = 2 * Balance.Minute;
@@ -20,8 +18,7 @@ sealed record ExpeditionOffer(Story Mission, Story[] Companions, int[] Places, i
     public static ExpeditionOffer[] Make(Random random, Func<int, bool> isWanted)
     {
         Story[] missions = [.. Story.Missions.Shuffled(random)];
-        var reachable = Enumerable.Range(1, PlaceCount).Where(place => place != PlaceWithoutSound);
-        int[][] places = [.. reachable.Shuffled(random).OrderByDescending(isWanted).Chunk(2)];
+        int[][] places = [.. AdventurePlaces.All.Shuffled(random).OrderByDescending(isWanted).Chunk(2)];
         return [.. lengths.Select((length, i) => new ExpeditionOffer(missions[i], CompanionsOf(missions[i]), places[i], length))];
 
         Story[] CompanionsOf(Story mission) => [.. Story.Tales.Where(tale => tale != mission).Shuffled(random).Take(CompanionCount)];

@@ -48,7 +48,7 @@ sealed class ExpeditionProceed : Command
         call.Give(spoils);
         me.Report(TaskType.EarnExpeditionGold, spoils.Coins);
         expedition.Earned.AddRange(new(RewardType.Gold, spoils.Coins), new(RewardType.XP, spoils.Experience), new(RewardType.Mushrooms, spoils.Mushrooms));
-        var found = duel.LeftWon ? Finds.After(me, new AdventureWon(expedition.Place, spoils.Experience)).Rewards : [];
+        var found = duel.LeftWon ? Finds.After(me, new AdventureWon(expedition.Place, spoils.Experience, spoils.Honor)).Rewards : [];
         expedition.Earned.AddRange(found);
         me.Report(TaskType.EarnFruitsExpedition, found.Where(find => find.Type is >= RewardType.Fruit1 and <= RewardType.Fruit5).Sum(find => find.Amount));
 
@@ -79,6 +79,7 @@ sealed class ExpeditionProceed : Command
             Coins = prizes.Coins(minutes),
             Experience = Math.Max(prizes.Experience(minutes), leastExperience),
             Mushrooms = isWon ? me.Loot.QuestMushrooms() : 0,
+            Honor = isWon && expedition.IsAtLastCrossroad ? AdventureWon.UsualHonor : 0,
             Item = isWon ? expedition.Item : null,
         };
     }

@@ -26,9 +26,10 @@ static class TaskKinds
     [
         new(UseThirstNormal, Outing * Balance.Minute, Tier.Skippen, Tier.Summer, Tier.EggHunt) { Needs = IsThirsty },
         new(EarnXPAdventure, level => 15 * Balance.QuestMinuteExperience(level), Tier.XP, Tier.EggHunt) { Needs = IsThirsty },
+        new(EarnHonorAdventure, 2 * AdventureWon.UsualHonor, Tier.Honor) { Needs = IsThirsty },
         new(EarnXpNormal, level => 20 * Balance.QuestMinuteExperience(level), Tier.XP, Tier.Christmas) { Needs = IsThirsty },
         new(EarnGoldNormal, level => Coins(level, 15), Tier.Gold, Tier.Christmas) { Needs = IsThirsty },
-        .. Enumerable.Range(1, ExpeditionOffer.PlaceCount).Select(place => new TaskKind(AdventureWon.TaskFor(place), 1, Tier.EggHunt)
+        .. AdventurePlaces.All.Select(place => new TaskKind(AdventureWon.TaskFor(place), 1, Tier.EggHunt)
         {
             Needs = me => GoesOnExpeditions(me) && me.Expeditions.Offers is [var first, ..] && first.Places[0] == place,
         }),

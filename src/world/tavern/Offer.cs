@@ -4,8 +4,6 @@ namespace KestroGames.PracticeWorld;
 /// <param name="Duration">Seconds, with the mount that the character had.</param>
 sealed record Offer(QuestType Type, int Place, int Monster, int Duration, long Experience, long Coins, Item? Item)
 {
-    const int Places = 21;
-
     /// <summary>Even the shortest errand of a beginner is worth some coins.</summary>
     const double LeastCoins = 8;
 
@@ -22,7 +20,8 @@ sealed record Offer(QuestType Type, int Place, int Monster, int Duration, long E
     {
         var level = me.Character.Level;
         var learning = 0.7 + 0.6 * random.NextDouble();
-        return new Offer((QuestType)random.Next(1, 7), random.Next(1, Places + 1), Bestiary.Quest[random.Next(Bestiary.Quest.Count)],
+        return new Offer((QuestType)random.Next(1, 7), AdventurePlaces.All[random.Next(AdventurePlaces.All.Count)],
+            Bestiary.Quest[random.Next(Bestiary.Quest.Count)],
             (int)Math.Max(Balance.Minute / 2, minutes * Balance.Minute * me.Character.TravelShare),
             (long)Math.Max(1, minutes * Balance.QuestMinuteExperience(level) * learning) * me.Times(SpecialSubEvent.XP),
             (long)(Math.Max(LeastCoins, minutes * Balance.QuestMinuteCoins(level)) * (2 - learning)) * me.Times(SpecialSubEvent.Gold),

@@ -20,6 +20,7 @@ sealed class PlayerAdventureFinished : Command
             {
                 Coins = pay.Coins(quest.Coins),
                 Experience = pay.Experience(quest.Experience),
+                Honor = AdventureWon.UsualHonor,
                 Mushrooms = me.Loot.QuestMushrooms(),
                 Item = quest.Item,
             };
@@ -27,7 +28,7 @@ sealed class PlayerAdventureFinished : Command
         me.Report(TaskType.UseThirstNormal, me.Character.ActionEnd - me.Character.ActionStart);
         me.Character.Stop();
         call.Give(spoils);
-        if (duel.LeftWon) Finds.After(me, new AdventureWon(quest.Place, spoils.Experience));
+        if (duel.LeftWon) Finds.After(me, new AdventureWon(quest.Place, spoils.Experience, spoils.Honor));
         me.Tavern.MakeOffers();
         call.ReplyBattle(new Battle(FightType.Quest, duel, spoils) { Place = quest.Place });
     }

@@ -25,7 +25,8 @@ sealed class DailyPlayer
             guard, new UnlockHabit(this), new StableHabit(this), new PostHabit(this), new WheelHabit(this), new GamblerHabit(this),
             new ArenaHabit(this), new DungeonHabit(this), new PortalHabit(this), new FortressHabit(this), new UnderworldHabit(this),
             new PetHabit(this), guild, new ManagerHabit(this), new LegendaryHabit(this), new CircusHabit(this), new TournamentHabit(this),
-            new WorldBossHabit(this), new TravelingDungeonHabit(this), new ShopHabit(this), new TaskHabit(this), new TrainingHabit(this),
+            new WorldBossHabit(this), new TravelingDungeonHabit(this), new CuriousHabit(this), new ShopHabit(this), new TaskHabit(this),
+            new TrainingHabit(this),
         ];
     }
 

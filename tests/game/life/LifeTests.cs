@@ -6,7 +6,8 @@ namespace KestroGames.Tests;
 /// <summary>All features as one game. After a change of the balance, read the story in the output: --logger "console;verbosity=detailed".</summary>
 public class LifeTests(ITestOutputHelper output) : WithHero
 {
-    const int Days = 250, DaysAway = 12;
+    /// <summary>He comes back in December.</summary>
+    const int Days = 250, DaysAway = 90;
 
     /// <summary>In percent: no source may bring more, and the second best no less.</summary>
     const int GreatestShare = 75, LeastSecondShare = 10;
@@ -25,6 +26,14 @@ public class LifeTests(ITestOutputHelper output) : WithHero
         Rulesets.UnderworldNews, Rulesets.UnderworldUpgrade, Rulesets.WitchUpgrade, Rulesets.WorldBossImprovements,
     }.SelectMany(rules => rules.Conditions);
 
+    /// <summary>What the world never deals to this warrior, who leaves no epic item lying in his backpack overnight.</summary>
+    static readonly TaskType[] notForHim =
+    [
+        TaskType.AttributeDex, TaskType.AttributeInt, TaskType.UseToiletEpic, TaskType.MagicShopBuyDrinkPotionDex, TaskType.MagicShopBuyDrinkPotionInt,
+    ];
+
+    readonly HashSet<TaskKind> undealtTasks = [.. TaskKinds.All];
+    readonly HashSet<TaskType> doneTasks = [];
     readonly HashSet<ConditionType> unseenBadges = [.. Badges.Select(badge => badge.Type)];
 
     [Fact]
@@ -42,6 +51,8 @@ public class LifeTests(ITestOutputHelper output) : WithHero
         Assert.DoesNotContain(life.Openings, opening => opening.Value == null);
         Assert.All(pace, mark => Assert.InRange(life.LevelOn(mark.Day), mark.Least, mark.Most));
         Assert.Empty(unseenBadges);
+        Assert.Equal(notForHim, undealtTasks.Select(kind => kind.Type).Order());
+        Assert.Empty(TaskKinds.All.Select(kind => kind.Type).Except([.. Hero.Tally.Sums.Keys, .. doneTasks, .. notForHim]));
     }
 
     Biography Live()
@@ -54,14 +65,18 @@ public class LifeTests(ITestOutputHelper output) : WithHero
         for (var day = 1; day <= Days; day++)
         {
             LookAtTheClient();
+            undealtTasks.RemoveWhere(kind => kind.Needs(Hero));
             player.LiveADay();
             life.NoteTheDay();
+            if (Hero.Tasks.Daily is { } list) doneTasks.UnionWith(list.Errands.Where(errand => errand.IsDone).Select(errand => errand.Type));
             LookAtTheClient();
             player.Sleep();
         }
         // Only now do the buildings run full.
         player.Wait(DaysAway * Balance.Day);
         LookAtTheClient();
+        undealtTasks.RemoveWhere(kind => kind.Needs(Hero));
+        player.LiveADay();
         return life;
     }
 

@@ -64,8 +64,8 @@ public class AchievementTests : WorldClient
     }
 
     [Fact]
-    public void Every_kind_of_task_is_dealt_but_that_of_honour_from_adventures_which_bring_none() =>
-        Assert.Equal([TaskType.None, TaskType.EarnHonorAdventure], Enum.GetValues<TaskType>().Except(TaskKinds.All.Select(kind => kind.Type)));
+    public void Every_kind_of_task_is_dealt_but_a_journey_to_the_place_that_does_not_exist() =>
+        Assert.Equal([TaskType.None, AdventureWon.TaskFor(8)], Enum.GetValues<TaskType>().Except(TaskKinds.All.Select(kind => kind.Type)));
 
     [Theory, InlineData(2, false), InlineData(3, true)]
     public void A_long_vacation_earns_a_frame(int days, bool isEarned)
