@@ -3,12 +3,14 @@ namespace KestroGames.PracticeWorld;
 /// <summary>When a world opens its gates. Until then heroes are only born there, and wait. All worlds are long open, unless one is told otherwise.</summary>
 sealed class WorldStart
 {
-    const string Place = "Europe/Berlin";
-
     public long Announced { get; set; }
     public long Opens { get; set; }
 
-    public string? Write() => Opens == 0 ? null : FormattableString.Invariant($":{Announced}/{Opens}/{Place}");
+    /// <summary>The world runs on the player's device, and by its clock.</summary>
+    static string Zone => TimeZoneInfo.Local.Id is var id && id.Contains('/') ? id
+        : TimeZoneInfo.TryConvertWindowsIdToIanaId(id, out var name) ? name : "Etc/UTC";
+
+    public string? Write() => Opens == 0 ? null : FormattableString.Invariant($":{Announced}/{Opens}/{Zone}");
 }
 
 partial class Hero
