@@ -78,7 +78,8 @@ public static class NavigationDataConfigurator
         AddData(new NavigationButtonData(NavigationSection.DailyTasks, model.DailyTasks, model.DailyLogin)
         {
             UnlockConditions = Rulesets.DailyTaskUnlock,
-            NewsConditions = Rulesets.DailyTaskNews
+            NewsConditions = Rulesets.DailyTaskNews,
+            HiddenTimers = timers.DailyLogin
         });
         AddData(new NavigationButtonData(NavigationSection.Dealer, model.Tavern) { NewsConditions = Rulesets.DealerNews });
         AddData(OnUnlocks(new NavigationButtonData(NavigationSection.Dungeons, model.Dungeons, own)

@@ -118,16 +118,18 @@ sealed class NavigationTimers(GameModel model)
 
     public NavigationTimerConfiguration[] OtherCharacters => [Hidden(() => PlayerHelper.GetLowestOtherAccountActionTimer(model))];
 
+    public NavigationTimerConfiguration[] DailyLogin => [HiddenUntil(() => model.DailyLogin.NextDate)];
+
     public NavigationTimerConfiguration[] FortressProduction =>
         [
             .. new[] { BuildingType.WoodCuttersHut, BuildingType.Quarry, BuildingType.Academy }.Select(building =>
-                Production(() => model.Fortresses.Own.GetProductionFinishedTimestamp(building)))
+                HiddenUntil(() => model.Fortresses.Own.GetProductionFinishedTimestamp(building)))
         ];
 
     public NavigationTimerConfiguration[] UnderworldProduction =>
         [
             .. new[] { UnderworldBuildingType.SoulExtractor, UnderworldBuildingType.GoldPit }.Select(building =>
-                Production(() => model.Underworld.GetProductionFinishedTimestamp(building)))
+                HiddenUntil(() => model.Underworld.GetProductionFinishedTimestamp(building)))
         ];
 
     public NavigationTimerConfiguration[] Catapult => [Hidden(() => model.WorldBoss.CatapultSecondsLeft)];
@@ -136,7 +138,7 @@ sealed class NavigationTimers(GameModel model)
 
     bool IsTravelingDungeonDone => model.TravelingDungeon.TravelingDungeonProgressLevel == LastTravelingDungeonLevel;
 
-    NavigationTimerConfiguration Production(Func<long> finished) => Hidden(() => finished() + HiddenTimerSafetySeconds - Now);
+    NavigationTimerConfiguration HiddenUntil(Func<long> moment) => Hidden(() => moment() + HiddenTimerSafetySeconds - Now);
 
     static NavigationTimerConfiguration Hidden(Func<double> secondsLeft) => new(ConditionType.None, secondsLeft);
 }
