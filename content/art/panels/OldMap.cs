@@ -2,7 +2,7 @@ using static KestroGames.Content.Forms;
 
 namespace KestroGames.Content;
 
-/// <summary>"oldmap/world": the chart on which the heroes are laid out. The left half is worth seeing; upright it shows nothing else.</summary>
+/// <summary>"oldmap/world": the chart on which the heroes are laid out. The left half is worth seeing; upright it shows nothing else. "oldmap/compass" fills a corner.</summary>
 [Draws("oldmap")]
 sealed class OldMap : ListedPainter
 {
@@ -10,7 +10,11 @@ sealed class OldMap : ListedPainter
 
     static readonly SKColor Sand = Hex(0xE6D08E), Grass = Hex(0xA9BF62), Foam = Hex(0xF2EBC8), Paper = Hex(0xF0DCA8), Scorched = Hex(0x5E3216);
 
-    public OldMap() => Add("world", new(Width, Height), Draw);
+    public OldMap()
+    {
+        Add("world", new(Width, Height), Draw);
+        Add("compass", new(300, 300), pen => DrawCompass(pen, 150, 150, 138));
+    }
 
     static void Draw(Pen pen)
     {

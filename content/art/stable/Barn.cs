@@ -75,7 +75,7 @@ sealed class Barn(Pen pen, bool evil, bool night)
             pen.Cobweb(1696, Loft + 30, 150, 90);
             foreach (double x in (double[])[Gate - 110, Gate + 96, 2130]) pen.Sized(x, Loft + 26, 1.2, DrawBat);
         }
-        else pen.Goose(Gate + 20, Loft - 26, .72, 1);
+        else pen.Goose(Gate - 190, Loft - 26, .72, 1);
     }
 
     void DrawPost(double x)
