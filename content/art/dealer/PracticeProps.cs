@@ -2,7 +2,7 @@ using static KestroGames.Content.Forms;
 
 namespace KestroGames.Content;
 
-/// <summary>What stands on the practice sheet for the dealer's partners: a child's toy till, and a fence with notes.</summary>
+/// <summary>What stands on the practice sheets: toys on top of each, and for the dealer's partners a child's till and a fence with notes.</summary>
 [Draws("partner")]
 sealed class PracticeProps : ListedPainter
 {
@@ -11,6 +11,8 @@ sealed class PracticeProps : ListedPainter
     public PracticeProps()
     {
         Add("till", new(900, 520), DrawTill);
+        Add("blocks", new(300, 240), DrawBlocks);
+        Add("duck", new(300, 240), DrawDuck);
         Add("fence", new(1040, 760), DrawFence);
         Add("note", new(940, 200), DrawNote);
     }
@@ -37,6 +39,43 @@ sealed class PracticeProps : ListedPainter
         pen.Cel(Oval(450, 452, 26, 24), ToyBlue, 5, 6);
         DrawCoin(pen, 70, 456, 44);
         DrawCoin(pen, 836, 462, 38);
+    }
+
+    static void DrawBlocks(Pen pen)
+    {
+        foreach (var (letter, x, foot, turn, colour) in new[] { ("V", 62.0, 236.0, 0.0, ToyBlue), ("Q", 160, 236, -4, ToyYellow), ("?", 106, 142, 7, ToyGreen) })
+            pen.At(x, foot - 46, turn, 1, 1, () =>
+            {
+                pen.Cel(RoundBox(-46, -46, 92, 92, 10), Pine, 5.5, 8);
+                pen.Cel(RoundBox(-34, -34, 68, 68, 8), colour, 3.6, 5, false);
+                pen.Text(letter, 0, 21, 58, SKColors.White, outline: 4.5);
+            });
+        pen.At(250, 236, () =>
+        {
+            pen.Cel(RoundBox(-34, -92, 68, 92, 14), ToyRed, 5.5, 8);
+            pen.Cel(Oval(0, -118, 31, 33), Pine, 5.5, 6);
+            pen.Cel(Polygon(2, .4, (-32, -196, 0, 14), (32, -196, 0, 14), (34, -130, 0, 6), (-34, -130, 0, 6)), Ink.Light(.9), 5, 6);
+            foreach (int side in Sides) pen.Dot(side * 11, -112, 4.4, 5.4, Ink);
+            foreach (int y in (ReadOnlySpan<int>)[-70, -44, -18]) pen.Cel(Oval(0, y, 7, 7), ToyYellow, 3, 2);
+        });
+    }
+
+    /// <summary>On wheels, and pulled by nobody.</summary>
+    static void DrawDuck(Pen pen)
+    {
+        pen.Cord(9, 4, ToyRed, (56, 200), (24, 232), (4, 206), (30, 190));
+        pen.Cel(RoundBox(52, 178, 212, 26, 10), ToyGreen, 5.5, 6);
+        pen.Cel(Smooth((70, 118), (96, 100), (150, 116), (214, 112), Sharp(276, 78), (262, 150), (214, 180), (110, 180), (74, 156)), ToyYellow, 6, 13);
+        pen.Cel(Smooth((150, 128), (214, 124), (236, 142), (196, 164), (156, 156)), ToyYellow.Shade(.35), 4.6, 6);
+        pen.Cel(Polygon(2, .4, (60, 58, 0, 8), (8, 74, 0, 10), (60, 92, 0, 8)), ToyRed, 5, 5);
+        pen.Cel(Oval(98, 66, 50, 48), ToyYellow, 6, 10);
+        pen.Dot(84, 56, 8, 10, Ink);
+        pen.Dot(81, 52, 3, 3.4, SKColors.White);
+        foreach (double x in (double[])[94, 222])
+        {
+            pen.Cel(Oval(x, 208, 29, 28), ToyRed, 5.5, 7);
+            pen.Cel(Oval(x, 208, 9, 9), Pine, 3.6, 2);
+        }
     }
 
     static void DrawCoin(Pen pen, double x, double y, double radius)

@@ -12,6 +12,9 @@ public abstract class ABuildingComponent : Button
     [Bound] BuildingInfoComponent infoBox = null!;
     [Bound] RectTransform body = null!;
 
+    /// <summary>What stands there before the building.</summary>
+    [Bound] Image? vacancy;
+
     bool isPointedAt;
 
     /// <summary>The level that is shown; -1 before the first.</summary>
@@ -116,6 +119,7 @@ public abstract class ABuildingComponent : Button
         imageComponent.HideImage = !Stands && !isPointedAt;
         imageComponent.Highlighted = Stands && isPointedAt;
         imageComponent.SetAlpha(Stands ? 1 : GhostAlpha);
+        vacancy?.Object.Active = imageComponent.HideImage;
     }
 
     IEnumerable<Wait> Pop()
