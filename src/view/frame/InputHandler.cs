@@ -36,7 +36,7 @@ public static class InputHandler
     public static bool TakesReturn(AScreen screen, ReturnKey when)
     {
         bool isHit = when == ReturnKey.Pressed ? Input.WentDown(Key.Return) : Input.WentUp(Key.Return);
-        if (!isHit || KeyInputHandler.AltHeld || PracticeSheet.TakesKeys) return false;
+        if (!isHit || KeyInputHandler.IsReturnWithAlt || PracticeSheet.TakesKeys) return false;
         return when == ReturnKey.EndsForm ? ScreenManager.Instance is { } manager && IsOnTop(screen, manager) && !IsChatting : ListenToKeys(screen);
     }
 

@@ -7,8 +7,18 @@ public sealed class KeyInputHandler : SingletonBehaviour<KeyInputHandler>
 
     public static GameModel? GameModel { get; set; }
 
-    /// <summary>With it, Return switches the full screen and confirms nothing.</summary>
-    internal static bool AltHeld => Input.Held(Key.LeftAlt) || Input.Held(Key.RightAlt);
+    static bool returnCameWithAlt;
+
+    /// <summary>Such a Return switches the full screen and confirms nothing, whichever of the two keys comes up first.</summary>
+    internal static bool IsReturnWithAlt
+    {
+        get
+        {
+            bool isAltHeld = Input.Held(Key.LeftAlt) || Input.Held(Key.RightAlt);
+            if (Input.WentDown(Key.Return)) returnCameWithAlt = isAltHeld;
+            return returnCameWithAlt || isAltHeld;
+        }
+    }
 
     public static IReadOnlyList<(Key Key, ACommand Command)> GeneralBindings => generalBindings;
     public static IReadOnlyList<(Key Key, ACommand Command)> ScreenBindings => screenBindings;
@@ -37,7 +47,7 @@ public sealed class KeyInputHandler : SingletonBehaviour<KeyInputHandler>
     /// <summary>Alt and Return, on desktops.</summary>
     public static bool ToggleFullScreen()
     {
-        if (!DeviceInfo.IsStandalone || !Input.WentDown(Key.Return) || !AltHeld) return false;
+        if (!DeviceInfo.IsStandalone || !Input.WentDown(Key.Return) || !IsReturnWithAlt) return false;
         FullScreenToggler.Toggle();
         return true;
     }
@@ -77,5 +87,6 @@ public sealed class KeyInputHandler : SingletonBehaviour<KeyInputHandler>
         ClearGeneralKeys();
         ClearScreenKeys();
         GameModel = null;
+        returnCameWithAlt = false;
     }
 }

@@ -85,6 +85,16 @@ public class FirstExpeditionTests : WithClient
     }
 
     [Fact]
+    public void Escape_closes_the_note_that_the_guide_talks_about_and_not_the_expedition()
+    {
+        client = new PlayedClient().EnterAsNewcomer().CloseDialogs().SetOut().Resume();
+        while (Guide.CurrentClickable?.Tag != "closeLogInfo") client.FollowGuide();
+        client.Host.Press(Key.Escape);
+        client.Settle();
+        Assert.Equal((ScreenType.ExpeditionsCrossroad, "middleEncounter"), (Screen, Guide.CurrentClickable?.Tag));
+    }
+
+    [Fact]
     public void A_full_backpack_keeps_the_fight_waiting_and_the_way_back_from_it_leads_to_the_monster()
     {
         client = new PlayedClient().EnterAsNewcomer().CloseDialogs().SetOut().TravelTo(ExpeditionState.Fight);

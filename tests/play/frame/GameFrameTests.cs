@@ -132,6 +132,17 @@ public class GameFrameTests : Fresh
         bool confirmed = false;
         new OpenDialogAction(new() { Title = "Leave?", OKAction = () => confirmed = true }).Execute();
         host.Run(seconds: 0.3);
+
+        // With Alt it only switches the full screen, even if Alt comes up first.
+        Input.Press(Key.LeftAlt);
+        Input.Press(Key.Return);
+        host.Run(seconds: 0.1);
+        Input.Release(Key.LeftAlt);
+        host.Run(seconds: 0.1);
+        Input.Release(Key.Return);
+        host.Run(seconds: 0.1);
+        Assert.False(confirmed);
+
         host.Press(Key.Return);
         Assert.True(confirmed);
     }

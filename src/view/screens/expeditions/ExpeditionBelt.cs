@@ -10,6 +10,8 @@ public sealed class ExpeditionBelt : Component
     [Bound] List<ExpeditionsEncounterLogEntry> logEntries = [];
     [Bound] ExpeditionsLogInfo logInfo = null!;
 
+    public bool IsLogInfoShown => logInfo.Object.Active;
+
     public void Show(Expeditions expeditions)
     {
         questLog.UpdateValues(expeditions.QuestEncounter, () => logInfo.SetMission(expeditions, questLog.Rect));

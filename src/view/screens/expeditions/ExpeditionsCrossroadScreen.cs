@@ -26,6 +26,19 @@ public sealed class ExpeditionsCrossroadScreen : AExpeditionsScreen<ExpeditionsC
 
     public override ScreenType Type => ScreenType.ExpeditionsCrossroad;
 
+    /// <summary>Escape first closes the note. Under Brannock's guidance it goes on as a click would.</summary>
+    public override bool StopScreenClosing
+    {
+        get
+        {
+            if (!belt.IsLogInfoShown) return false;
+            var guide = FtaPanel.Instance is { IsShown: true } panel ? panel : null;
+            if (guide is not { CurrentClickable: null }) belt.OnCloseLogInfoClicked();
+            guide?.OnContinueInteraction();
+            return true;
+        }
+    }
+
     public override void RegisterEvents() => Follow(Expeditions, OnExpeditionsChanged);
 
     public override void OnAfterOpenedScreen()

@@ -17,8 +17,11 @@ public static class ExpeditionsTutorial
     /// <summary>Away from the victor's face.</summary>
     static readonly Vector2 farCorner = new(1930, 0);
 
-    /// <summary>Between the milestones and the encounters.</summary>
-    static readonly Vector2 hint = new(0, 290);
+    /// <summary>Between the milestones and the encounters. In landscape the menu pushes the middle aside.</summary>
+    static readonly Vector2 hint = new(145, 290), uprightHint = new(0, 290);
+
+    /// <summary>Between the victor's crest and his prizes.</summary>
+    static readonly Vector2 hintBelowCrest = new(145, -245);
 
     public static FtaConfig Config { get; } = new(FtaType.Expeditions,
     [
@@ -48,7 +51,7 @@ public static class ExpeditionsTutorial
         Press("monster", "monster", Close, FtaPositions.UsualRotation, new(170, -120)) with { Mood = Brannock2 },
         Raised(Say("fight_won", BrannockHappy) with
         {
-            ContinueAction = Close, HideSpeakerInPortrait = true, Positions = new() { BrannockOffset = farCorner, ContinueHintOffset = hint },
+            ContinueAction = Close, HideSpeakerInPortrait = true, Positions = new() { BrannockOffset = farCorner, ContinueHintOffset = hintBelowCrest },
         }),
 
         Raised(Say("halftime") with { HighlightedTag = "gifts" }),
@@ -85,7 +88,7 @@ public static class ExpeditionsTutorial
         TextID = $"fta_expeditions_{words}",
         Mood = mood,
         Positions = new() { ContinueHintOffset = hint },
-        PortraitOverrideOffsets = new() { ContinueHintOffset = hint },
+        PortraitOverrideOffsets = new() { ContinueHintOffset = uprightHint },
     };
 
     static FtaStep Press(string words, string tag, FtaContinueActions then, float arrowRotation, Vector2 arrowOffset) => Say(words) with

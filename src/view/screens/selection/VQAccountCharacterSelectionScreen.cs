@@ -356,7 +356,7 @@ public sealed class VQAccountCharacterSelectionScreen : AVQScreen<NullScreenProp
         // The news of a holiday that has just begun goes first.
         if (screenManager.IsOpen(ScreenType.VacationMode)) return;
         if (!Account.IsLoggedIn && !wasScreenOpened && currentMode == CharacterSelectionScreenMode.Local && Config.show_vqa_ad)
-            new VQAccountShowInfoScreenAction(PopupType.Automatic, isNewPlayer: true).Execute();
+            new VQAccountShowInfoScreenAction(PopupType.Automatic, isNewPlayer: LocalCharacters.Count > 0).Execute();
         else if (wasScreenOpened || Preferences.Has(SeenMenuChoice)
             || !Preferences.Has(VQAccount.AutoLoginPrefKey) && LocalCharacters.Count == 0)
             new OpenSurveyHintAction().TryExecute();
