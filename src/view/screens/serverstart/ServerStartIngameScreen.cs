@@ -39,6 +39,9 @@ public sealed class ServerStartIngameScreen : AVQScreen<NullScreenProperties>
         OnLocalize();
     }
 
+    /// <summary>The dialog over this screen may have signed the player in.</summary>
+    public override void OnRefocusScreen() => OnLocalize();
+
     public override void OnLocalize()
     {
         MiscLocaHelper.SetGameWorldStartValues(GameModel.Server, titleText);
