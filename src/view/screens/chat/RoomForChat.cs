@@ -3,8 +3,6 @@ namespace KestroGames.Varnquist.View.Components;
 /// <summary>Shrinks the screens and dialogs into the space beside the chat as it slides in, so that it covers nothing of them.</summary>
 public sealed class RoomForChat : Component
 {
-    /// <summary>Fills what the shrunken screens leave free.</summary>
-    [Bound] SceneObject wall = null!;
     [Bound] RectTransform screens = null!;
 
     float taken;
@@ -18,6 +16,6 @@ public sealed class RoomForChat : Component
         screens.LocalScale = new(scale, scale, 1);
         taken = wanted;
         // Shades and figures reach beyond the screens' edges, where the frame otherwise hides them.
-        wall.Active = screens.Object.Get<Mask>()!.Enabled = taken > 0;
+        screens.Object.Get<Mask>()!.Enabled = taken > 0;
     }
 }
