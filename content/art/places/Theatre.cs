@@ -6,9 +6,12 @@ namespace KestroGames.Content;
 [Draws("theatre")]
 sealed class Theatre : ListedPainter
 {
-    const double FilmTop = 751, FilmFoot = 1449;
+    /// <summary>The narrowest phones are higher by this much at each end.</summary>
+    const double Spare = 320;
 
-    static readonly SKSizeI Phone = new(1242, 2200);
+    const double FilmTop = Spare + 751, FilmFoot = Spare + 1449;
+
+    static readonly SKSizeI Phone = new(1242, 2200 + 2 * (int)Spare);
     static readonly SKColor Dark = Hex(0x1C1326), Dusk = Hex(0x34293A), Floor = Hex(0x0E0712), Velvet = Hex(0x8A2432), Seat = Hex(0x5A1E34);
 
     public Theatre() => Add("upright", Phone, Draw);
@@ -17,11 +20,11 @@ sealed class Theatre : ListedPainter
     {
         pen.GradientDown(RoundBox(0, 0, Phone.Width, FilmTop, 0), Floor, Dark);
         pen.Glow(Phone.Width / 2.0, FilmTop, 620, Dusk.Light(.6).Fade(.8), .7, SKBlendMode.SrcOver);
-        DrawChandelier(pen, Phone.Width / 2.0, 250);
-        pen.Valance(-20, Phone.Width + 20, 590, 130, 5, Velvet);
+        DrawChandelier(pen, Phone.Width / 2.0, FilmTop - 500);
+        pen.Valance(-20, Phone.Width + 20, FilmTop - 161, 130, 5, Velvet);
         pen.Gradient(RoundBox(0, 0, Phone.Width, FilmTop, 0), SKPoint.Empty, new SKPoint(0, (float)FilmTop), Floor.Fade(.5), Floor.Fade(.16));
         pen.Box(0, FilmFoot, Phone.Width, Phone.Height - FilmFoot, Floor);
-        for (var row = 0; row < 4; row++) DrawRow(pen, row);
+        for (var row = 0; row < 6; row++) DrawRow(pen, row);
     }
 
     static void DrawChandelier(Pen pen, double x, double y)
