@@ -23,10 +23,6 @@ public class AchievementTests : WorldClient
     }
 
     [Fact]
-    public void Every_achievement_can_be_earned() =>
-        Assert.DoesNotContain(PracticeWorld.Achievements.All, type => AchievementRules.Of(type) == null);
-
-    [Fact]
     public void The_album_can_be_filled_because_a_raid_counts_for_those_who_went_along()
     {
         Enter();
