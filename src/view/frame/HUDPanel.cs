@@ -100,7 +100,11 @@ public sealed class HUDPanel : APanel
     public override void Localize()
     {
         base.Localize();
-        if (GameModel.Players.Own is { ID: > 0 } player) SetCharacterTooltip(player);
+        if (!inGame || GameModel.Players.Own is not { ID: > 0 } player) return;
+        // Numbers are written in another way too.
+        SetCharacterTooltip(player);
+        ShowLevel(player);
+        OnRessourcesChanged();
     }
 
     public void OnPlayerModelChanged()
