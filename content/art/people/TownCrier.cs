@@ -1,18 +1,27 @@
 namespace KestroGames.Content;
 
-/// <summary>The town crier, who reads out the news: a bell in one hand, and in the other a scroll that reaches to the ground.</summary>
+/// <summary>
+/// The town crier, who reads out the news: a bell in one hand, and in the other a scroll that reaches to the ground. When he asks, he lends
+/// an ear, and that ear a trumpet.
+/// </summary>
 sealed class TownCrier : Somebody
 {
     const uint Brass = 0xF0C042, Lace = 0xFFF6E4, Felt = 0x2E3A5E;
 
     static readonly FaceFeatures Looks = new() { Race = Race.Human, Skin = 0, Hair = 6, HairColour = 6, Beard = 2, Nose = 5, Ears = 1, Mouth = 3, Eyes = 3, Iris = 1, Brows = 2 };
 
-    public TownCrier(Figure figure) : base(figure, Looks)
+    readonly bool asks;
+
+    public TownCrier(Figure figure, bool asks = false) : base(figure, Looks)
     {
+        this.asks = asks;
         (Coat, Sleeve, Cuff, Trousers, Shoes) = (0xB5432F, 0xB5432F, Lace, Felt, 0x3A2A24);
         (Shoulder, Belly, Hip) = (104, 118, 88);
         Face = Mood.Happy;
         Pose = Pose.Stand with { Hand = (-232, -400), Blade = -20, Other = (176, -290), Guard = 0, Nod = 4 };
+        if (!asks) return;
+        Face = new Mood(.06, -12, .1, .5, .5, -.2);
+        Pose = Pose with { Hand = (-196, -300), Blade = 0, Other = (226, -470), Guard = 0, Nod = 9, OtherBend = -1 };
     }
 
     protected override void Chest()
@@ -37,12 +46,32 @@ sealed class TownCrier : Somebody
 
     protected override void Weapon()
     {
+        if (asks) Scroll();
+        else Bell();
+    }
+
+    protected override void Other()
+    {
+        if (asks) Trumpet();
+        else Scroll();
+    }
+
+    /// <summary>Its narrow end is at the ear, left of the hand.</summary>
+    void Trumpet()
+    {
+        Part(Tube((-96, 30, 11), (-40, 14, 14), (16, -10, 20), (56, -36, 28)), Metal(Brass));
+        Part(Smooth(Sharp(38, -64), Sharp(76, -10), (120, -8), Sharp(170, -12), (150, -86), Sharp(88, -148), (72, -98)), Metal(Brass));
+        Part(Oval(130, -80, 26, 78, -32), DarkGold.Darker(.4));
+    }
+
+    void Bell()
+    {
         Part(Tube((0, 46, 14), (0, -70, 10)), 0x6E4526);
         Part(Oval(12, -196, 18), Metal(0x8A7A5A));
         Part(Smooth((0, -56), (40, -76), (52, -140), Sharp(80, -182), (0, -192), Sharp(-80, -182), (-52, -140), (-40, -76)), Metal(Brass));
     }
 
-    protected override void Other()
+    void Scroll()
     {
         Part(Smooth(Sharp(-40, -30), Sharp(84, -30), (76, 90), Sharp(92, 230), Sharp(-28, 230), (-44, 90)), 0xF4E6C0, () =>
         {
