@@ -44,7 +44,7 @@ sealed class Crossroad : ListedPainter
         AddFigure("sack", new(460, 530), (240, 500), figure => new Baggage(figure).Sack());
         AddFigure("spill", new(900, 170), (450, 156), figure => new Baggage(figure).Spill());
         AddFigure("basket", new(360, 370), (180, 345), figure => new Baggage(figure).Basket());
-        Add("goose", new(380, 400), pen => pen.Goose(190, 370, 1.9, 1));
+        Add("goose", new(380, 400), pen => pen.Goose(190, 370, 1.9, 1), overflow: AllRound(40));
         Add("sign", new(1000, 460), ExpeditionProps.Sign);
     }
 

@@ -146,14 +146,14 @@ sealed record Pose
             Nod = -3,
             Front = (-104, -20),
             Back = (92, -40),
-            Hand = (-118, -196),
-            Blade = -8,
+            Hand = (-168, -206),
+            Blade = -40,
             Other = (128, -250),
             Guard = 22,
             FrontToe = 14,
             BackHeel = 30
         },
-        Step = Walk with { Front = Walk.Back, FrontToe = -Walk.BackHeel, Back = Walk.Front, BackHeel = -Walk.FrontToe, Hand = (-146, -206), Other = (106, -230), Guard = 12 },
+        Step = Walk with { Front = Walk.Back, FrontToe = -Walk.BackHeel, Back = Walk.Front, BackHeel = -Walk.FrontToe, Hand = (-190, -216), Other = (106, -230), Guard = 12 },
         Cast = new()
         {
             Hip = (-26, -156),

@@ -5,25 +5,64 @@ namespace KestroGames.Content;
 /// <summary>Larger things that stand in more than one place.</summary>
 static class PlaceProps
 {
-    public static void Scarecrow(this Pen pen, double x, double y, double size) => pen.Sized(x, y, size, () =>
+    static readonly SKColor[] coats = [Hex(0x5E7A8A), Hex(0x9A4A3A), Hex(0x6E8A4A), Hex(0x7A5E96), Hex(0xB0803A)];
+
+    /// <summary>Five siblings, each with a coat and a hat of its own; a crow keeps the third company, and the fifth is none.</summary>
+    public static void Scarecrow(this Pen pen, double x, double y, double size, int sibling = 0) => pen.Sized(x, y, size, () =>
     {
+        var (coat, straw, felt) = (coats[sibling], Hex(0xE0B84E), Hex(0x7A5A34));
         pen.GroundShadow(6, 2, 44, 10);
         pen.Cel(Polygon(1, 1, (-6, 2), (-5, -180), (6, -180), (7, 2)), Hex(0x8A5730), 4.6, 4);
         pen.Cel(Polygon(2, 1, (-82, -128), (-82, -140), (82, -142), (82, -130)), Hex(0x8A5730), 4.6, 4);
-        pen.Cel(Polygon(3, 1.6, (-80, -150, 0, 5), (-30, -156), (30, -156), (80, -152, 0, 5), (76, -112, 0, 5), (38, -116), (34, -46, 0, 4), (12, -58, 0, 4), (-6, -42, 0, 4),
-            (-34, -52, 0, 4), (-36, -116), (-76, -110, 0, 5)), Hex(0x5E7A8A), 5, 8);
-        pen.Cel(Polygon(4, 1, (2, -112), (28, -116), (30, -92), (4, -88)), Hex(0xC2602E), 3.6, 3);
+        pen.Cel(Polygon(3 + sibling, 1.6, (-80, -150, 0, 5), (-30, -156), (30, -156), (80, -152, 0, 5), (76, -112, 0, 5), (38, -116), (34, -46, 0, 4), (12, -58, 0, 4), (-6, -42, 0, 4),
+            (-34, -52, 0, 4), (-36, -116), (-76, -110, 0, 5)), coat, 5, 8);
+        int patch = sibling % 2 == 0 ? 1 : -1;
+        pen.Cel(Polygon(4, 1, (patch * 16 - 13, -112 + sibling * 5), (patch * 16 + 13, -116 + sibling * 5), (patch * 16 + 15, -92 + sibling * 5), (patch * 16 - 11, -88 + sibling * 5)),
+            coats[(sibling + 1) % coats.Length].Lighter(.2), 3.6, 3);
         foreach (int side in Sides)
-            for (var i = -1; i <= 1; i++) pen.Fill(Brush(5, (side * 78, -130), (side * 92, -128 + i * 8), (side * 104, -122 + i * 16)), Hex(0xE0B84E));
+            for (var i = -1; i <= 1; i++) pen.Fill(Brush(5, (side * 78, -130), (side * 92, -128 + i * 8), (side * 104, -122 + i * 16)), straw);
         pen.Cel(Blob(0, -184, 30, 32, 2, .04), Hex(0xE2C48A), 5, 7);
         foreach (int side in Sides)
         {
+            if (sibling == 4)
+            {
+                pen.Cel(Blob(side * 12, -189, 10, 11), Hex(0xFFFBF0), 3.4, 2);
+                pen.Fill(Blob(side * 12 - 5, -188, 4.4, 5), Ink);
+                continue;
+            }
             pen.Stroke(Curve(false, (side * 11 - 5, -194), (side * 11 + 5, -184)), 4, Ink);
             pen.Stroke(Curve(false, (side * 11 + 5, -194), (side * 11 - 5, -184)), 4, Ink);
         }
-        pen.Stroke(Curve(false, (-14, -168), (0, -163), (14, -168)), 4, Ink);
-        pen.Cel(Smooth((-46, -204), (0, -214), (46, -202), (0, -196)), Hex(0x7A5A34), 4.6, 4);
-        pen.Cel(Smooth((-26, -206), (-20, -240), (6, -250), (24, -236), (26, -206), (0, -202)), Hex(0x7A5A34), 4.6, 5);
+        double smile = sibling switch { 1 => -5, 4 => 0, _ => 5 };
+        pen.Stroke(Curve(false, (-14, -166 - smile / 2), (0, -166 + smile), (14, -166 - smile / 2)), 4, Ink);
+        switch (sibling)
+        {
+            case 1:
+                pen.Cel(Polygon(5, .8, (-32, -200, 0, 4), (32, -202, 0, 4), (25, -246, 0, 4), (-24, -245, 0, 4)), Hex(0xA8B2BC), 4.6, 6);
+                pen.Stroke(Curve(false, (-30, -208), (0, -205), (30, -209)), 4, Hex(0x6A747E));
+                break;
+            case 3:
+                pen.Cel(Smooth(Sharp(-24, -206), (-10, -236), Sharp(10, -272), (20, -236), Sharp(26, -208), (0, -202)), Hex(0xC8452E), 4.6, 6);
+                pen.Cel(Blob(10, -272, 8, 8), Hex(0xFFE9A0), 3.4, 2);
+                break;
+            default:
+                var hat = sibling == 2 ? straw : felt;
+                double brim = sibling == 2 ? 62 : 46;
+                pen.Cel(Smooth((-brim, -204), (0, -214), (brim, -202), (0, -196)), hat, 4.6, 4);
+                pen.Cel(Smooth((-26, -206), (-20, -240), (6, -250), (24, -236), (26, -206), (0, -202)), hat, 4.6, 5);
+                break;
+        }
+        if (sibling == 2) pen.RestingCrow(78, -146);
+    });
+
+    static void RestingCrow(this Pen pen, double x, double y) => pen.At(x, y, () =>
+    {
+        var feathers = Hex(0x3A3A52);
+        pen.Cel(Smooth(Sharp(44, 6), (14, -2), (-8, 0), (-22, -14), (-18, -32), (4, -34), (24, -16)), feathers, 4, 5);
+        pen.Cel(Polygon(2, .3, (-28, -40, 0, 2), (-50, -33, 0, 2), (-28, -30, 0, 2)), Hex(0xF0A02A), 3.4, 2);
+        pen.Cel(Blob(-16, -38, 15, 14), feathers, 4, 4);
+        pen.Fill(Blob(-20, -41, 4.6, 4.6), SKColors.White);
+        pen.Fill(Blob(-21.5, -41, 2.2, 2.2), Ink);
     });
 
     public static void Windmill(this Pen pen, double x, double y, double size) => pen.Sized(x, y, size, () =>

@@ -289,7 +289,8 @@ sealed class ScarecrowHill : Place
             double size = view.Scale(y);
             pen.Fill(Brush(7 * size, (x, y), (x + 3, y - 30 * size), (x + dice.Swing(12), y - 62 * size)), i % 3 == 0 ? Hex(0xF2D878) : i % 3 == 1 ? Hex(0xD2A83E) : Hex(0xA8802E));
         }
-        foreach (var (x, y) in new[] { (560, 1160), (1000, 1090), (1460, 1190), (1240, 1010), (800, 1000) }) view.Put(y, () => pen.Scarecrow(x, y, view.Scale(y) * 1.6));
+        foreach (var (sibling, (x, y)) in new[] { (560, 1160), (1000, 1090), (1460, 1190), (1240, 1010), (800, 1000) }.Index())
+            view.Put(y, () => pen.Scarecrow(x, y, view.Scale(y) * 1.6, sibling));
         view.Finish(Hex(0xB8923A), 80, flowers: false);
     }
 }

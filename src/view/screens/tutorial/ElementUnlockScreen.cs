@@ -14,6 +14,7 @@ public sealed class ElementUnlockScreen : ASpecialScreen<ElementUnlockScreenProp
     [Bound] CanvasGroup starCanvasGroup = null!;
     [Bound] RectTransform dungeonNewKeyScreen = null!;
     [Bound] Image sceneImage = null!;
+    [Bound] Image? witnessImage;
     [Bound] LocaText titleText = null!;
     [Bound] LocaText captionText = null!;
     [Bound] SceneObject takeButton = null!;
@@ -61,6 +62,7 @@ public sealed class ElementUnlockScreen : ASpecialScreen<ElementUnlockScreenProp
     void Present(string textID)
     {
         sceneImage.Picture = IsPet ? "find/nest" : "find/door";
+        if (witnessImage != null) witnessImage.Object.Active = !IsPet;
         (titleText.TextID, captionText.TextID, takeLabel.TextID) = (textID + "_title", textID, textID + "_button");
         takeButton.Active = true;
     }

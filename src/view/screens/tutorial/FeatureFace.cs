@@ -20,6 +20,9 @@ sealed record FeatureFace(string TitleID, string TextID, Action<Image> Show, Vec
     /// <summary>The picture is a frame itself.</summary>
     public bool HidesFrame { get; init; }
 
+    /// <summary>The picture is a frame, tried on by the hero.</summary>
+    public bool FramesHero { get; init; }
+
     /// <summary>For what a newer server may open.</summary>
     public static FeatureFace Unknown { get; } = Icon("feature_unlock_title", "feature_unlock_text", () => IconProvider.LockOpenIcon);
 
@@ -58,7 +61,7 @@ sealed record FeatureFace(string TitleID, string TextID, Action<Image> Show, Vec
 
     static FeatureFace? OfFrame(FrameType frame) => frame switch
     {
-        FrameType.Gold => Frame(frame, "unlock_title_gold_frame", "unlock_text_gold_frame") with { HidesFrame = true },
+        FrameType.Gold => Frame(frame, "unlock_title_gold_frame", "unlock_text_gold_frame") with { HidesFrame = true, Size = new(300), Place = default },
         FrameType.Stream => Part<TwitchUnlockSprite>("unlock_title_twitch_frame", "unlock_text_twitch_frame", set => set.Frame, frameSize),
         FrameType.Zen => Frame(frame, "unlock_title_zen_frame", "unlock_text_zen_frame"),
         FrameType.Silver => Frame(frame, "unlock_title_silver_frame", "unlock_text_silver_frame"),
@@ -95,5 +98,5 @@ sealed record FeatureFace(string TitleID, string TextID, Action<Image> Show, Vec
         image.Sprite = SpriteProvider.DefaultSprite;
         FrameSpriteHelper.GetFrameSprite((int)frame, image.ShowLater());
     }, frameSize)
-    { Place = aboveRibbon };
+    { Place = aboveRibbon, FramesHero = true };
 }

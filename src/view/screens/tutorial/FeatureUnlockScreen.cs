@@ -3,10 +3,14 @@ namespace KestroGames.Varnquist.View.Screens;
 /// <summary>Celebrates something that the character can do from now on, and leads there.</summary>
 public sealed class FeatureUnlockScreen : ASpecialScreen
 {
+    /// <summary>Of a frame's side, which its opening and some of its border take.</summary>
+    const float FramedPart = 0.85f;
+
     [Bound] LocaText featureHeader = null!;
     [Bound] LocaText descriptionText = null!;
     [Bound] Image image = null!;
     [Bound] SceneObject frameObject = null!;
+    [Bound] PortraitComponent portrait = null!;
 
     bool userAgreedToRedirect, featureUnlocked;
     Routine? closing;
@@ -50,8 +54,18 @@ public sealed class FeatureUnlockScreen : ASpecialScreen
         face.Show(image);
         image.Rect.AnchoredPosition = face.Place;
         image.Rect.SetSize(face.Size);
+        portrait.Object.Active = face.FramesHero;
+        if (face.FramesHero) TryOn(face);
         if (face.Sound is { } sound) SoundPlayer.LoadAndPlay(sound, restartExisting: true);
         else PlayJingle();
+    }
+
+    void TryOn(FeatureFace frame)
+    {
+        portrait.SetPlayer(GameModel.Players.Own, Type);
+        portrait.SelectedFrame = 0;
+        portrait.Rect.AnchoredPosition = frame.Place;
+        portrait.Rect.SetSize(frame.Size * FramedPart);
     }
 
     public override void OnAfterOpenedScreen()
