@@ -27,7 +27,9 @@ public class RegistryTests : WithClient
         Assert.False(Account.IsLoggedIn);
         client.Press("okButton").Press(Confirm).Follow("vqapasswordrecovery").Fill("mailInput", Mail).Press("okButton");
         string password = LetterPassword;
-        client.Press(Confirm).Press("okButton").FillSignIn(Password).Submit();
+        client.Host.Press(Key.Return);
+        Assert.Null(PracticeSheet.Top);
+        client.Press("okButton").FillSignIn(Password).Submit();
         Assert.Equal((ScreenType.None, AccountName, ""), (Dialog, Typed("accountNameInput"), Typed("passwordInput")));
 
         client.FillSignIn(password).Submit().Await(ScreenType.VQAccountCharacterConnect);
