@@ -14,7 +14,8 @@ public sealed class KeyInputHandler : SingletonBehaviour<KeyInputHandler>
     {
         get
         {
-            bool isAltHeld = Input.Held(Key.LeftAlt) || Input.Held(Key.RightAlt);
+            // A slow frame sees both keys go down and up.
+            bool isAltHeld = new[] { Key.LeftAlt, Key.RightAlt }.Any(alt => Input.Held(alt) || Input.WentUp(alt));
             if (Input.WentDown(Key.Return)) returnCameWithAlt = isAltHeld;
             return returnCameWithAlt || isAltHeld;
         }

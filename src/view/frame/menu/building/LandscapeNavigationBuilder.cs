@@ -11,8 +11,8 @@ public sealed class LandscapeNavigationBuilder : ANavigationBuilder<LandscapeNav
     readonly List<NavigationCategory> currentlyOpenCategories = [];
     bool hasEvent;
 
-    /// <summary>From one group to the next.</summary>
-    public float CategorySpacing { get; set; } = 107;
+    /// <summary>From one group to the next. With an event and two open groups, all of them still end above the small buttons at the foot.</summary>
+    public float CategorySpacing { get; set; } = 104;
     /// <summary>What an open group needs for its entries.</summary>
     public float CategorySpace { get; set; } = 88;
     /// <summary>From a group down to its entries.</summary>
