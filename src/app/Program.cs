@@ -8,6 +8,8 @@ Log.On = false;
 args = [.. args, "--log"];
 #endif
 if (StartOptions.Read(args, Console.Out, Console.Error) is { } exitCode) return exitCode;
+// While the window opens, other threads make ready what is needed next. What fails there fails again where it is needed, and is told there.
+_ = Task.Run(Templates.Prepare);
 Files.MakePrivate();
 using var folder = new DataFolder();
 if (folder.Trouble != DataTrouble.None) return WindowHost.Refuse(PracticeWorldHost.Explain(folder.Trouble));
@@ -16,14 +18,13 @@ Secrets.KeyStore = new SystemKeyStore();
 
 var content = new GameContent();
 ContentSource.Current = content;
-// While the window opens, other threads make ready what is needed next. What fails there fails again where it is needed, and is told there.
 content.Prepare(Preferences.GetText("language"));
-_ = Task.Run(Templates.Prepare);
 _ = Task.Run(Config.Prepare);
+var wired = Task.Run(Wiring.Fill);
 var result = WindowHost.Run("Varnquist", icon: "panel/programicon", start: () =>
 {
     StartClock.Watch();
-    Wiring.Fill();
+    wired.GetAwaiter().GetResult();
     Scenes.Load(Scenes.Splash);
 });
 Wiring.CloseWorld();
