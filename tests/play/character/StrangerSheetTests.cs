@@ -1,3 +1,4 @@
+using System.Globalization;
 using KestroGames.PracticeWorld;
 using static KestroGames.Varnquist.Stage.ItemPlay;
 using static KestroGames.Varnquist.Stage.SheetPlay;
@@ -32,6 +33,17 @@ public class StrangerSheetTests : WithClient
         Show(Rank + 1, new() { SourceScreenType = ScreenType.GlobalHallOfFame, Ranking = RankingType.GlobalHeroes });
         client.Settle();
         Assert.Equal(["Watch last fight", "Compare"], Actions);
+    }
+
+    /// <summary>His state is a negative number, which some systems write with another sign.</summary>
+    [Fact]
+    public void He_is_ignored_on_a_Swedish_system_too()
+    {
+        CultureInfo.DefaultThreadCurrentCulture = new("sv-SE");
+        Start();
+        new SetFriendStatusCommand(FriendStatus.Ignore, Sheet.Player!.ID, null).Execute();
+        client.Settle();
+        Assert.Equal(FriendStatus.Ignore, Model.Friends.GetFriend(NameAt(Rank))!.FriendStatus);
     }
 
     [Fact]

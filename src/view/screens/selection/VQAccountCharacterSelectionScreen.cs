@@ -334,7 +334,7 @@ public sealed class VQAccountCharacterSelectionScreen : AVQScreen<NullScreenProp
         {
             TitelTextID = "merge_info_title",
             ContentTextID = "merge_info_text",
-            ContentTextValues = [world.m.ToLocalTime().ToString(CultureInfo.CurrentCulture)],
+            ContentTextValues = [world.m.ToLocalTime().ToString(LocaProvider.CurrentCultureInfo)],
             OKAction = login.Execute,
             CloseAction = login.Execute,
         }, PopupType.Automatic).Execute();
