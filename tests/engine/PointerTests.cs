@@ -115,6 +115,15 @@ public class PointerTests : Fresh
     }
 
     [Fact]
+    public void A_finger_keeps_its_number_when_another_is_lifted()
+    {
+        var fingers = new Fingers();
+        Assert.Equal([0, 1], [fingers.NumberOf(70), fingers.NumberOf(80)]);
+        Assert.Equal(0, fingers.Lift(70));
+        Assert.Equal([0, 1], [fingers.NumberOf(90), fingers.Lift(80)]);
+    }
+
+    [Fact]
     public void Masks_groups_filters_and_areas_decide_what_is_hit()
     {
         using var host = new OffscreenHost(400, 200);

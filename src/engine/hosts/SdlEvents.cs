@@ -6,6 +6,9 @@ namespace KestroGames.Engine;
 /// <summary>Translates the window's events.</summary>
 static unsafe class SdlEvents
 {
+    static readonly Fingers fingers = new();
+    static bool paused;
+
     public static void Handle(in SDL_Event e, SDL_Window* window)
     {
         switch (e.Type)
@@ -49,14 +52,13 @@ static unsafe class SdlEvents
                 Pointer.Turn(new(e.wheel.x, e.wheel.y));
                 break;
             case SDL_EventType.SDL_EVENT_FINGER_DOWN:
-                Pointer.Press(Finger(e.tfinger), FingerId(e.tfinger));
+                Pointer.Press(Finger(e.tfinger), fingers.NumberOf((ulong)e.tfinger.fingerID));
                 break;
             case SDL_EventType.SDL_EVENT_FINGER_MOTION:
-                Pointer.Move(Finger(e.tfinger), FingerId(e.tfinger));
+                Pointer.Move(Finger(e.tfinger), fingers.NumberOf((ulong)e.tfinger.fingerID));
                 break;
             case SDL_EventType.SDL_EVENT_FINGER_UP or SDL_EventType.SDL_EVENT_FINGER_CANCELED:
-                Pointer.Release(Finger(e.tfinger), FingerId(e.tfinger));
-                fingers.Remove(e.tfinger.fingerID);
+                Pointer.Release(Finger(e.tfinger), fingers.Lift((ulong)e.tfinger.fingerID));
                 break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN when SdlKeys.Of(e.key.scancode, e.key.key) is var key and not Key.None:
                 if (e.key.repeat) Input.Repeat(key);
@@ -86,9 +88,6 @@ static unsafe class SdlEvents
         if (SDL_GetWindowSizeInPixels(window, &width, &height)) Device.WindowSize = new(width, height);
     }
 
-    static readonly List<SDL_FingerID> fingers = [];
-    static bool paused;
-
     /// <summary>Fingers also arrive as a mouse, which would press twice.</summary>
     static bool IsFinger(SDL_MouseID mouse) => mouse == SDL_TOUCH_MOUSEID;
 
@@ -106,12 +105,4 @@ static unsafe class SdlEvents
     }
 
     static Vector2 Finger(SDL_TouchFingerEvent e) => new(e.x * Device.WindowSize.X, (1 - e.y) * Device.WindowSize.Y);
-
-    static int FingerId(SDL_TouchFingerEvent e)
-    {
-        int id = fingers.IndexOf(e.fingerID);
-        if (id >= 0) return id;
-        fingers.Add(e.fingerID);
-        return fingers.Count - 1;
-    }
 }
