@@ -5,8 +5,6 @@ namespace KestroGames.Varnquist.App;
 /// <summary>From the standing scene to the first screen: configuration, account, world, language, start. Each stage starts the next.</summary>
 sealed class StartSequence
 {
-    const string English = "en";
-
     double pause = 1;
 
     static GameModel GameModel => GameModelManager.CurrentGameModel;
@@ -111,8 +109,8 @@ sealed class StartSequence
     {
         var stored = Preferences.GetText("language");
         Log.Info($"Language in prefs is {(stored == "" ? "NOT SET" : $"'{stored}'")}");
-        if (DeviceInfo.IsMobile && stored == "") return LanguageDetection.GetLanguageFromSystemLanguage(English);
-        if (BetaHelper.IsBeta) return English;
+        if (DeviceInfo.IsMobile && stored == "") return LanguageDetection.GetLanguageFromSystemLanguage(LocaProvider.English);
+        if (BetaHelper.IsBeta) return LocaProvider.English;
         return stored != "" ? stored : GameModel.Config.language_code;
     }
 }

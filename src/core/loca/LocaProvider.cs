@@ -6,13 +6,16 @@ namespace KestroGames.Core.Loca;
 /// markup of the language files or as a further placeholder.</summary>
 public static class LocaProvider
 {
+    /// <summary>What stands in for a language that lacks a text, a page or a service.</summary>
+    public const string English = "en";
+
     static readonly List<ILocalization> localizations = [];
     static readonly StringBuilder builder = new();
     static ILocalization? currentLocalization;
     static CultureInfo? currentCultureInfo;
     static bool requestingLanguage;
 
-    public static readonly IReadOnlyList<string> SupportedLanguages = ["en", "cs", "de", "es", "fr", "hu", "it", "pl", "sk"];
+    public static readonly IReadOnlyList<string> SupportedLanguages = [English, "cs", "de", "es", "fr", "hu", "it", "pl", "sk"];
 
     /// <summary>Raised after other texts became current.</summary>
     public static event Action? LanguageChanged;

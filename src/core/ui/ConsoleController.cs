@@ -7,7 +7,6 @@ public sealed class ConsoleController
     const int ScrollbackSize = 150;
 
     readonly Queue<string> scrollback = new();
-    readonly List<string> commandHistory = [];
     bool hasUnreadMessage;
 
     public ConsoleController() => Instance = this;
@@ -31,9 +30,6 @@ public sealed class ConsoleController
 
     /// <summary>By their word in lower case.</summary>
     public Dictionary<string, CommandRegistration> Commands { get; } = [];
-
-    /// <summary>Every line that was run, oldest first.</summary>
-    public IReadOnlyList<string> CommandHistory => commandHistory;
 
     /// <summary>Null after a clear.</summary>
     public event Action<string[]?>? LogChanged;
@@ -113,7 +109,6 @@ public sealed class ConsoleController
             return;
         }
         RunCommand(word, args);
-        commandHistory.Add(commandString);
     }
 
     public void RunCommand(string command, string[] args)

@@ -9,7 +9,6 @@ public sealed class ColorBlock
     public Color Selected { get; set; } = Color.White;
     public Color Disabled { get; set; } = new(0.6f, 0.6f, 0.6f, 0.6f);
     public float Multiplier { get; set; } = 1;
-    public float FadeSeconds { get; set; } = 0.1f;
 
     public Color Of(SelectionState state) => state switch
     {

@@ -42,16 +42,8 @@ public class UIEvent<T> : ITemplateEvent
     List<UIEvent.TemplateCall> ITemplateEvent.TemplateCalls => TemplateCalls;
     Type ITemplateEvent.ValueType => typeof(T);
 
-    public bool HasTemplateListeners => TemplateCalls.Count > 0;
-
     public void AddListener(Action<T> listener) => listeners.Add(listener);
     public void RemoveListener(Action<T> listener) => listeners.Remove(listener);
-
-    public void RemoveAllListeners(bool templateToo = false)
-    {
-        listeners.Clear();
-        if (templateToo) TemplateCalls.Clear();
-    }
 
     public void Invoke(T value)
     {

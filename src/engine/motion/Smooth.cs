@@ -4,24 +4,19 @@ namespace KestroGames.Engine;
 public static class Smooth
 {
     /// <summary>Moves towards the goal like a damped spring, about <paramref name="seconds"/> behind it.</summary>
-    public static float Damp(float current, float goal, ref float velocity, float seconds, float delta, float fastest = float.PositiveInfinity)
+    public static float Damp(float current, float goal, ref float velocity, float seconds, float delta)
     {
         seconds = MathF.Max(0.0001f, seconds);
         float omega = 2 / seconds, x = omega * delta;
         float decay = 1 / (1 + x + 0.48f * x * x + 0.235f * x * x * x);
-        float most = fastest * seconds;
-        float change = Math.Clamp(current - goal, -most, most);
-        float aim = current - change;
+        float change = current - goal;
         float push = (velocity + omega * change) * delta;
         velocity = (velocity - omega * push) * decay;
-        float result = aim + (change + push) * decay;
+        float result = goal + (change + push) * decay;
         if (goal - current > 0 != result > goal) return result;
         velocity = 0;
         return goal;
     }
-
-    public static Vector2 Damp(Vector2 current, Vector2 goal, ref Vector2 velocity, float seconds, float delta) => new(
-        Damp(current.X, goal.X, ref velocity.X, seconds, delta), Damp(current.Y, goal.Y, ref velocity.Y, seconds, delta));
 
     /// <summary>Smooth noise, 0 to 1, one hill a unit.</summary>
     public static float Noise(float x, float y)

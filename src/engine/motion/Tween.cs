@@ -26,7 +26,7 @@ public abstract class Tween
     internal Loop LoopKind { get; set; }
     internal Ease Ease { get; set; }
     internal bool RealTime { get; set; }
-    internal Action? Started, Updated, Completed, Killed;
+    internal Action? Updated, Completed, Killed;
 
     /// <summary>The sequence that moves it.</summary>
     internal Sequence? Owner { get; set; }
@@ -109,7 +109,6 @@ public abstract class Tween
         {
             begun = true;
             Begin();
-            if (callbacks) Raise(Started);
         }
         Apply(time, callbacks);
         if (callbacks) Raise(Updated);

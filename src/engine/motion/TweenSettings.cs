@@ -23,7 +23,6 @@ public static class TweenSettings
     /// <summary>Runs in real time, whatever <see cref="Time.Scale"/> says.</summary>
     public static T InRealTime<T>(this T tween) where T : Tween => With(tween, t => t.RealTime = true);
 
-    public static T OnStart<T>(this T tween, Action call) where T : Tween => With(tween, t => t.Started += call);
     public static T OnUpdate<T>(this T tween, Action call) where T : Tween => With(tween, t => t.Updated += call);
     public static T OnComplete<T>(this T tween, Action call) where T : Tween => With(tween, t => t.Completed += call);
 

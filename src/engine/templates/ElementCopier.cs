@@ -87,7 +87,7 @@ sealed class ElementCopier
         var settable = Member.Of(type).Select(m => m.Name).ToHashSet(StringComparer.OrdinalIgnoreCase);
         var all = new List<FieldInfo>();
         for (var level = type; level != typeof(Component) && level != typeof(object) && level != null; level = level.BaseType)
-            foreach (var field in level.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+            foreach (var field in level.GetFields(Member.Declared))
             {
                 var name = field.Name.StartsWith('<') ? field.Name[1..field.Name.IndexOf('>')] : field.Name;
                 if (settable.Contains(name) && (!field.IsInitOnly || typeof(ITemplateEvent).IsAssignableFrom(field.FieldType))) all.Add(field);

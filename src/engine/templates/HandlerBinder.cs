@@ -5,8 +5,6 @@ namespace KestroGames.Engine;
 /// <summary>Ties events to methods of the nearest enclosing component, by name.</summary>
 static class HandlerBinder
 {
-    const BindingFlags Declared = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
-
     static readonly Dictionary<(Type, string), MethodInfo[]> known = [];
 
     /// <param name="call">"OnBuy", "SetTab(2)".</param>
@@ -50,7 +48,7 @@ static class HandlerBinder
         if (known.TryGetValue((type, name), out var methods)) return methods;
         var all = new List<MethodInfo>();
         for (var level = type; level != typeof(Component) && level != null; level = level.BaseType)
-            all.AddRange(level.GetMember(name, MemberTypes.Method, Declared).Cast<MethodInfo>());
+            all.AddRange(level.GetMember(name, MemberTypes.Method, Member.Declared).Cast<MethodInfo>());
         return known[(type, name)] = [.. all];
     }
 
@@ -64,5 +62,5 @@ static class HandlerBinder
     }
 
     static IEnumerable<string> OwnMethods(Type type) =>
-        type.GetMethods(Declared).Where(m => !m.IsSpecialName && m.GetBaseDefinition() == m && !m.Name.Contains('<')).Select(m => m.Name);
+        type.GetMethods(Member.Declared).Where(m => !m.IsSpecialName && m.GetBaseDefinition() == m && !m.Name.Contains('<')).Select(m => m.Name);
 }

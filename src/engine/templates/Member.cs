@@ -6,7 +6,7 @@ namespace KestroGames.Engine;
 /// <summary>A field or property that a template can set: a public one, or one marked <see cref="BoundAttribute"/>.</summary>
 sealed class Member
 {
-    const BindingFlags Declared = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+    public const BindingFlags Declared = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
     static readonly Dictionary<Type, Member[]> known = [];
     static readonly Dictionary<(Type, string), Member?> found = [];

@@ -8,7 +8,6 @@ public static class ItemLocaHelper
     const int AttributeCount = 5;
     const int MostWithSuffix = 49;
     const float UpgradeFactor = 1.03f;
-    const int FirstFruit = 31;
     const ItemType FruitType = ItemType.Egg;
 
     /// <summary>In the order of the fruits' pictures.</summary>
@@ -203,17 +202,17 @@ public static class ItemLocaHelper
 
     public static string GetFruitPlural(ItemIdentifier item)
     {
-        if (fruits.ElementAtOrDefault((int)item.Index - FirstFruit).PluralID is { } plural) return plural;
+        if (fruits.ElementAtOrDefault((int)item.Index - Item.FirstFruit).PluralID is { } plural) return plural;
         Log.Error("Unable to find matching fruit name");
         return "";
     }
 
-    public static string FruitIdToPotionId(ItemIdentifier item) => IsFruit(item) ? $"item_type_12_pic_0{fruits[item.Index - FirstFruit].Potion}" : "";
-    public static string FruitIdToAttribute(ItemIdentifier item) => IsFruit(item) ? $"attribute_{fruits[item.Index - FirstFruit].Attribute}" : "";
+    public static string FruitIdToPotionId(ItemIdentifier item) => IsFruit(item) ? $"item_type_12_pic_0{fruits[item.Index - Item.FirstFruit].Potion}" : "";
+    public static string FruitIdToAttribute(ItemIdentifier item) => IsFruit(item) ? $"attribute_{fruits[item.Index - Item.FirstFruit].Attribute}" : "";
 
     static bool IsFruit(ItemIdentifier item)
     {
-        if (item.Type == FruitType && item.Index - FirstFruit is >= 0 and < AttributeCount) return true;
+        if (item.Type == FruitType && item.Index - Item.FirstFruit is >= 0 and < AttributeCount) return true;
         Log.Error("Wrong item identifier type provided. The identifier you provided does not belong to a fruit");
         return false;
     }

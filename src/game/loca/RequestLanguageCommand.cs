@@ -8,7 +8,6 @@ public sealed class RequestLanguageCommand : AGameAction
     public const string LangSuffix = ".bin";
 
     const string RequestName = "LanguageDownload";
-    const string English = "en";
 
     readonly string language;
     readonly string version;
@@ -19,7 +18,7 @@ public sealed class RequestLanguageCommand : AGameAction
     public RequestLanguageCommand(string? language, bool setAsCurrentLanguage, string version)
     {
         if (string.IsNullOrEmpty(language)) Log.Warning("RequestLanguage called without language. Fallback to 'en'");
-        this.language = LocaProvider.SupportedLanguages.Contains(language) ? language! : English;
+        this.language = LocaProvider.SupportedLanguages.Contains(language) ? language! : LocaProvider.English;
         this.setAsCurrentLanguage = setAsCurrentLanguage;
         this.version = version;
     }
@@ -36,7 +35,7 @@ public sealed class RequestLanguageCommand : AGameAction
     /// <summary>For what must be said before the start has come to the language.</summary>
     public static void LoadAnyLanguage()
     {
-        if (!LocaProvider.IsLocaAvailable) LocaProvider.SetLanguage(Preferences.GetText("language", English));
+        if (!LocaProvider.IsLocaAvailable) LocaProvider.SetLanguage(Preferences.GetText("language", LocaProvider.English));
     }
 
     protected override void DoExecute()
@@ -45,8 +44,8 @@ public sealed class RequestLanguageCommand : AGameAction
         if (!LoadBaseFile())
         {
             LocaProvider.RequestFailed();
-            if (language == English) ResponseAction?.Invoke();
-            else new RequestLanguageCommand(English, setAsCurrentLanguage, version) { ResponseAction = ResponseAction }.Execute();
+            if (language == LocaProvider.English) ResponseAction?.Invoke();
+            else new RequestLanguageCommand(LocaProvider.English, setAsCurrentLanguage, version) { ResponseAction = ResponseAction }.Execute();
             return;
         }
         VQAnalytics.NewDesignEvent(AnalyticsConstants.appstart_finishlangload, (float)Time.Real, TrackingFrequencyType.GameSessionIgnoreRestart);

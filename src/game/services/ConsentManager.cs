@@ -6,8 +6,6 @@ namespace KestroGames.Varnquist.Services;
 /// </summary>
 public static class ConsentManager
 {
-    const string English = "en";
-
     static Action? followUpAction;
     static volatile bool isInitialized;
 
@@ -63,7 +61,7 @@ public static class ConsentManager
     public static string GetNoticeLanguage(string currentLanguage) => currentLanguage switch
     {
         "pt-br" => "pt",
-        "el" or "ko" or "zh" or "tr" or "ru" or "sv" or "da" or "nl" or "ro" or "ja" => English,
+        "el" or "ko" or "zh" or "tr" or "ru" or "sv" or "da" or "nl" or "ro" or "ja" => LocaProvider.English,
         _ => currentLanguage,
     };
 

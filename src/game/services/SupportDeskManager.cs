@@ -9,7 +9,7 @@ public static class SupportDeskManager
     public const string KeyVQALoggedIn = "vqa_logged_in", KeyVQALogInMethod = "vqa_log_in_method", KeyVQAValidationState = "vqa_validation_state";
     public const string KeyVQAID = "vqa_id", KeyVQACharacterID = "vqa_character_id", KeyVQAMail = "vqa_mail", KeyVQALastErrorCode = "vqa_last_error_code";
 
-    const string NoToken = "0000000", English = "en";
+    const string NoToken = "0000000";
     const string Number = "number", SingleLine = "singleline", CheckBox = "checkbox";
 
     static readonly Dictionary<string, string> userData = [];
@@ -33,7 +33,7 @@ public static class SupportDeskManager
 
     static string PlattformId => BuildSettings.Get("supportPlatform");
     static string DomainName => BuildSettings.Get("supportDomain");
-    static string Language => LocaProvider.CurrentLanguage ?? English;
+    static string Language => LocaProvider.CurrentLanguage ?? LocaProvider.English;
 
     /// <summary>Once a run: a restart finds it ready.</summary>
     public static void SetupSDK()
@@ -131,13 +131,13 @@ public static class SupportDeskManager
     {
         "sk" => "cs",
         "pt-br" => "pt",
-        "el" or "ko" or "zh" or "tr" or "ru" or "sv" or "da" or "nl" or "ro" or "ja" => English,
+        "el" or "ko" or "zh" or "tr" or "ru" or "sv" or "da" or "nl" or "ro" or "ja" => LocaProvider.English,
         _ => languageCode,
     };
 
     public static string GetManualLanguage(string languageCode) => languageCode switch
     {
-        "pt-br" or "pt" or "es" or "it" => English,
+        "pt-br" or "pt" or "es" or "it" => LocaProvider.English,
         _ => GetChatLanguage(languageCode),
     };
 

@@ -8,7 +8,7 @@ namespace KestroGames.PracticeWorld;
 /// </summary>
 static class AchievementRules
 {
-    const int MuleSlots = 10, EliteGuilds = 3, BeersOfDehydration = 10, PetsOfAShop = 10, December = 12, CoinsAGold = 100, DeepMine = 50;
+    const int MuleSlots = 10, EliteGuilds = 3, BeersOfDehydration = 10, PetsOfAShop = 10, December = 12, DeepMine = 50;
 
     static readonly Dictionary<AchievementType, Func<Hero, long>> rules = new()
     {
@@ -71,7 +71,7 @@ static class AchievementRules
         [UnderworldSmallCity] = When(me => me.Underworld.Levels.Min() >= 5),
         [UnderworldBigCity] = When(me => me.Underworld.Levels.Min() >= 10),
         [UnderworldMetropolis] = When(me => me.Underworld.Levels.Min() >= 15),
-        [UnderworldGoldStorage] = me => me.Underworld.Stockpile.Amounts[Underworld.GoldPile] / CoinsAGold,
+        [UnderworldGoldStorage] = me => me.Underworld.Stockpile.Amounts[Underworld.GoldPile] / Resources.CoinsPerGold,
         [UnderworldSoulStorage] = me => me.Purse.Souls,
         [UnderworldOutsourcing] = When(me => me.Tally.Of(TaskType.EarnGoldGoldMine) > 0),
         [UnderworldDeepMiningMaster] = me =>

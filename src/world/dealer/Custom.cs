@@ -3,7 +3,7 @@ namespace KestroGames.PracticeWorld;
 /// <summary>What a character has had from the dealer.</summary>
 sealed class Custom : Part
 {
-    const int SaleBonusPercent = 20, CoinsPerGold = 100, BestMount = 4, FirstPaymentID = 7000;
+    const int SaleBonusPercent = 20, BestMount = 4, FirstPaymentID = 7000;
 
     /// <summary>After so long a season's pack can be had again.</summary>
     const int BetweenSeasons = 10 * Balance.Day;
@@ -68,7 +68,7 @@ sealed class Custom : Part
         var character = Me.Character;
         switch (type)
         {
-            case OfferContentType.Gold: Me.Give(new Reward(RewardType.Gold, (long)amount * CoinsPerGold)); break;
+            case OfferContentType.Gold: Me.Give(new Reward(RewardType.Gold, (long)amount * Resources.CoinsPerGold)); break;
             case OfferContentType.Hourglasses: Me.Give(new Reward(RewardType.Hourglass, amount)); break;
             case OfferContentType.LevelUp: character.Learn(Balance.ExperienceFor(character.Level)); break;
             case OfferContentType.Frame: Me.Settings.GainFrame(FrameType.Silver); break;

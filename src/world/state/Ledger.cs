@@ -65,6 +65,7 @@ sealed class Ledger
             var text = JsonSerializer.Serialize(entry.Part, type, Options);
             if (text == entry.Stored) continue;
             filed[(type.Name, owner)] = text;
+            // Writing over an entry disturbs no loop; adding one would.
             entries[(type, owner)] = entry with { Stored = text };
         }
         if (filed.Count == 0) return;

@@ -5,7 +5,7 @@ sealed class WheelOfFortune : Command
 {
     public const int Fields = 10, CoinsPerTurn = 10;
 
-    const int FruitField = 3, ItemField = 5, FirstFruitPicture = 31;
+    const int FruitField = 3, ItemField = 5;
 
     /// <summary>In a thousand turns, by field.</summary>
     static readonly int[] odds = [40, 135, 90, 135, 90, 60, 90, 135, 90, 135];
@@ -44,7 +44,7 @@ sealed class WheelOfFortune : Command
     {
         var fruit = me.Realm.Random.Next(me.Purse.Fruits.Length);
         me.Give(new Reward(RewardType.Fruit1 + fruit, me.Times(SpecialSubEvent.PetDay)));
-        return FirstFruitPicture + fruit;
+        return Item.FirstFruit + fruit;
     }
 
     static long Win(Hero me, Reward prize)

@@ -5,7 +5,7 @@ namespace KestroGames.PracticeWorld;
 sealed record CatapultUpgrade(WbUpgradeEffectType Effect, WbUpgradeEffectCondition Condition, WbTowerLevel TowerLevel, int Step)
 {
     const double BoundToLevel = 1.5, BoundToLife = 2;
-    const int StepsPerMushroom = 3, CoinsPerGold = 100;
+    const int StepsPerMushroom = 3;
 
     /// <summary>Every kind, at its first step.</summary>
     public static readonly CatapultUpgrade[] Kinds =
@@ -30,7 +30,7 @@ sealed record CatapultUpgrade(WbUpgradeEffectType Effect, WbUpgradeEffectConditi
 
     /// <summary>In whole gold pieces.</summary>
     public ResourcePrice Gold(int heroLevel) =>
-        new(RewardType.Gold, (long)Math.Ceiling(Step * Balance.QuestMinuteCoins(heroLevel) / CoinsPerGold) * CoinsPerGold);
+        new(RewardType.Gold, (long)Math.Ceiling(Step * Balance.QuestMinuteCoins(heroLevel) / Resources.CoinsPerGold) * Resources.CoinsPerGold);
 
     public bool IsLike(CatapultUpgrade other) => this with { Step = other.Step } == other;
 }

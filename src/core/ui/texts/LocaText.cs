@@ -103,6 +103,7 @@ public class LocaText : KestroText
         Localize();
     }
 
+    /// <summary>Most texts share a preset, so whatever differs between them is written before each lookup.</summary>
     LocaSettings LookupSettings
     {
         get

@@ -25,13 +25,7 @@ sealed class Strips : Effect
         for (int i = 1; i <= Count; i++)
         {
             float end = MathF.Max(start, i + 1 < Count ? material.GetFloat($"_Pos{i + 1}") : 1);
-            var color = material.GetColor($"_Color{i}");
-            DrawPart(drawing, picture with
-            {
-                Colors = ColorMatrix.Join(picture.Colors,
-                ColorMatrix.Tint(color)),
-                Alpha = picture.Alpha * Math.Clamp(color.A, 0, 1)
-            }, start, MathF.Min(1, end));
+            DrawPart(drawing, picture.Tinted(material.GetColor($"_Color{i}")), start, MathF.Min(1, end));
             start = end;
         }
     }

@@ -5,12 +5,11 @@ sealed class TwoSprites : Effect
 {
     public override void Draw(in Drawing drawing, in Picture picture, Material material)
     {
-        Draw(drawing, picture, material.Get<Sprite?>("_MainTex") ?? picture.Sprite, material.GetColor("_FirstTintColor"));
-        if (material.Get<Sprite?>("_SecondTex") is { } second) Draw(drawing, picture, second, material.GetColor("_SecondTintColor"));
+        var first = picture with { Sprite = material.Get<Sprite?>("_MainTex") ?? picture.Sprite };
+        SpritePainter.Draw(drawing, first.Tinted(material.GetColor("_FirstTintColor")));
+        if (material.Get<Sprite?>("_SecondTex") is { } second)
+            SpritePainter.Draw(drawing, (picture with { Sprite = second }).Tinted(material.GetColor("_SecondTintColor")));
     }
-
-    static void Draw(in Drawing drawing, in Picture picture, Sprite sprite, in Color tint) => SpritePainter.Draw(drawing,
-        picture with { Sprite = sprite, Colors = ColorMatrix.Join(picture.Colors, ColorMatrix.Tint(tint)), Alpha = picture.Alpha * Math.Clamp(tint.A, 0, 1) });
 }
 
 /// <summary>Changes from the image's sprite into another.</summary>

@@ -11,7 +11,7 @@ public static class VQAccountParser
     internal const string StatusProcedure = "/json/client/status";
     internal const string LoginStatusProcedure = "/login-status";
 
-    const int Unauthorized = 401;
+    public const int Unauthorized = 401;
     const string SurveyPrefix = "SV";
 
     static VQAccount Account => SsoManager.CurrentVQAccount;

@@ -10,7 +10,7 @@ namespace KestroGames.Varnquist.Sso;
 public sealed class VQAccountRequest(string procedure, Func<string, bool> parse, Action? onResponseSuccess, Action? onResponseFailure)
 {
     const string Authorization = "Authorization";
-    const int Ok = 200, Unauthorized = 401;
+    const int Ok = 200;
     const double SecondsBetween = 1;
 
     /// <summary>The account that asks; none where it does not matter who is signed in.</summary>
@@ -205,7 +205,7 @@ public sealed class VQAccountRequest(string procedure, Func<string, bool> parse,
         var owner = SsoManager.CurrentVQAccount.Owner;
         ask(() => onSuccess?.Invoke(), () =>
         {
-            var isAnswered = SsoManager.LastHTTPErrorStatus == Unauthorized
+            var isAnswered = SsoManager.LastHTTPErrorStatus == VQAccountParser.Unauthorized
                 || SsoManager.LastErrorCode is not (VQAccountErrorCodes.UNKNOWN or VQAccountErrorCodes.CONNECTION_ERROR);
             if (isAnswered || repeats == 0 || owner != SsoManager.CurrentVQAccount.Owner) onFailure?.Invoke();
             else Tween.Delayed(SecondsBetween, () => Insist(ask, onSuccess, onFailure, repeats - 1)).InRealTime();

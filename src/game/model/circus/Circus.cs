@@ -1,7 +1,7 @@
 namespace KestroGames.Varnquist.Models;
 
 /// <summary>The circus event.</summary>
-public sealed class Circus(GameModel root) : AModel<GameModel>(root), IEventGameModel
+public sealed class Circus(GameModel root) : AEventModel(root)
 {
     public const int LevelRequirement = 10;
     public const int MaxTicketAmount = 15;
@@ -9,9 +9,6 @@ public sealed class Circus(GameModel root) : AModel<GameModel>(root), IEventGame
     public const int TicketGenerationTime = 60;
 
     public CircusType Type { get; set; }
-    public long StartTime { get; set; }
-    public long EndTime { get; set; }
-    public long ClaimTime { get; set; }
     public int Tickets { get; set; }
 
     /// <summary>Golden tickets.</summary>
@@ -44,13 +41,8 @@ public sealed class Circus(GameModel root) : AModel<GameModel>(root), IEventGame
     public bool Joined { get; set; }
     public bool HasCurrentFightGoldenTicket { get; set; }
 
-    public double SecondsUntilOpening => StartTime - Root.Server.EstimatedServerTime;
-    public double SecondsLeft => EndTime - Root.Server.EstimatedServerTime;
     public double SecondsLeftFreeTicket => NextTicketDate - Root.Server.EstimatedServerTime;
     public double SecondsLeftDelevel => NextResetDate - Root.Server.EstimatedServerTime;
-    public double SecondsLeftClaiming => ClaimTime - Root.Server.EstimatedServerTime;
-    public bool IsActive => Root.Server.IsBetween(StartTime, EndTime);
-    public bool IsInClaimPhase => !IsActive && Root.Server.IsBetween(EndTime, ClaimTime);
     public void ParseRewardData(long[] values) => RewardList.Read(values, BossReachedRewards);
     public void UpdateReward(RewardType type, long amount) => RewardList.Add(BossReachedRewards, type, amount);
     public void UpdatePetMixedFruits(long amount) => UpdateReward(RewardType.PetMixedFruits, amount);
@@ -64,9 +56,10 @@ public sealed class Circus(GameModel root) : AModel<GameModel>(root), IEventGame
 
     public override void ResetModel()
     {
+        base.ResetModel();
         Type = CircusType.None;
         Joined = false;
-        StartTime = EndTime = ClaimTime = NextTicketDate = NextResetDate = 0;
+        NextTicketDate = NextResetDate = 0;
         DailyBrackets.Clear();
         TotalBrackets.Clear();
         HighestDailyBracketRank = HighestTotalBracketRank = 0;

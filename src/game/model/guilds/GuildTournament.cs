@@ -1,7 +1,7 @@
 namespace KestroGames.Varnquist.Models;
 
 /// <summary>The guild tournament, where each character climbs a tower for its guild.</summary>
-public sealed class GuildTournament(GameModel root) : AModel<GameModel>(root), IEventGameModel
+public sealed class GuildTournament(GameModel root) : AEventModel(root)
 {
     public const int MaxLevels = 500;
     public const int DelevelTime = 24;
@@ -17,10 +17,7 @@ public sealed class GuildTournament(GameModel root) : AModel<GameModel>(root), I
     public const int TicketsNeededForGuildFight = 5;
     public const int MaxActiveSnackAmount = 24;
 
-    public long StartTime { get; set; }
-    public long EndTime { get; set; }
     public GuildTournamentType Type { get; set; }
-    public long ClaimTime { get; set; }
     public long Tickets { get; set; }
     public long NextTicketDate { get; set; }
     public long NextResetDate { get; set; }
@@ -71,17 +68,13 @@ public sealed class GuildTournament(GameModel root) : AModel<GameModel>(root), I
     public Dictionary<long, long> ParticipantsPerAreaYesterday { get; } = [];
     public long PointsEarnedByGuild { get; set; }
 
-    public double SecondsUntilOpening => StartTime - Root.Server.EstimatedServerTime;
-    public double SecondsLeft => EndTime - Root.Server.EstimatedServerTime;
     public double SecondsLeftFreeTicket => NextTicketDate - Root.Server.EstimatedServerTime;
     public double SecondsLeftDelevel => NextResetDate - Root.Server.EstimatedServerTime;
-    public double SecondsLeftClaiming => ClaimTime - Root.Server.EstimatedServerTime;
     public double SecondsLeftRaidSignUp => GuildRaidSignUpEnd - Root.Server.EstimatedServerTime;
     public int ClaimTimeInDays => (int)((ClaimTime - EndTime) / 86_400);
     public bool Joined => Level > 0;
-    public bool IsActive => SecondsLeft > 0 && Root.Server.IsBetween(StartTime, EndTime);
+    public override bool IsActive => SecondsLeft > 0 && base.IsActive;
     public bool CanSignUpForGuildFight => Root.Server.IsBetween(GuildRaidSignUpStart, GuildRaidSignUpEnd);
-    public bool IsInClaimPhase => Root.Server.IsBetween(EndTime, ClaimTime);
     public GuildTournamentType OpenTournamentType => TypeUntil(EndTime);
     public GuildTournamentType CurrentTournamentType => TypeUntil(ClaimTime);
     public bool HasFinalReward => Rank >= 1 && Rank <= HighestBracketRank;
@@ -108,7 +101,8 @@ public sealed class GuildTournament(GameModel root) : AModel<GameModel>(root), I
 
     public override void ResetModel()
     {
-        StartTime = EndTime = ClaimTime = NextTicketDate = NextResetDate = StartContributingDate = 0;
+        base.ResetModel();
+        NextTicketDate = NextResetDate = StartContributingDate = 0;
         Type = GuildTournamentType.None;
         Tickets = Level = Points = FinalRewardPlayerLevel = PointsToday = PointsYesterday = LevelStartToday = Rank = 0;
         IsFinalRewardClaimed = false;

@@ -1,7 +1,7 @@
 namespace KestroGames.Varnquist.Models;
 
 /// <summary>The world boss, whom the players of a world fight on three levels of its tower.</summary>
-public sealed class WorldBoss : AModel<GameModel>, IEventGameModel
+public sealed class WorldBoss : AEventModel
 {
     public const int LevelRequirement = 10;
     public const int AmountOfTowerLevels = 3;
@@ -41,9 +41,6 @@ public sealed class WorldBoss : AModel<GameModel>, IEventGameModel
     public static Dictionary<int, string> ServerNames { get; } = [];
 
     public bool EnteredWorldBossThisCharacterSession { get; set; }
-    public long StartTime { get; set; }
-    public long EndTime { get; set; }
-    public long ClaimTime { get; set; }
     public long Catalysts { get; set; }
     public long Medals { get; set; }
     public long Banners { get; set; }
@@ -92,12 +89,7 @@ public sealed class WorldBoss : AModel<GameModel>, IEventGameModel
     public InternationalWBRanking InternationalRanking { get; }
     public WbWorldRanking WorldRanking => Root.Ranking.WbWorldRanking;
 
-    public double SecondsUntilOpening => StartTime - Root.Server.EstimatedServerTime;
-    public double SecondsLeft => EndTime - Root.Server.EstimatedServerTime;
-    public double SecondsLeftClaiming => ClaimTime - Root.Server.EstimatedServerTime;
     public double SecondsLeftFreeBanner => NextBannerTime - Root.Server.EstimatedServerTime;
-    public bool IsActive => Root.Server.IsBetween(StartTime, EndTime);
-    public bool IsInClaimPhase => !IsActive && Root.Server.IsBetween(EndTime, ClaimTime);
     public bool IsJoinedToBattle => JoinedEnd >= 1 && Root.Server.EstimatedServerTime <= JoinedEnd;
     public long JoinedSecondsLeft => SecondsUntil(JoinedEnd);
     public long CatapultSecondsLeft => IsJoinedToBattle ? SecondsUntil(CatapultEndTimeStamp) : CatapultDuration;
@@ -137,8 +129,9 @@ public sealed class WorldBoss : AModel<GameModel>, IEventGameModel
 
     public override void ResetModel()
     {
+        base.ResetModel();
         EnteredWorldBossThisCharacterSession = SpecialAttackActive = HasJoinedEvent = false;
-        StartTime = EndTime = ClaimTime = JoinedEnd = NextBannerTime = CatapultEndTimeStamp = CatapultDuration = 0;
+        JoinedEnd = NextBannerTime = CatapultEndTimeStamp = CatapultDuration = 0;
         Catalysts = Medals = Banners = Rank = BossLevel = 0;
         TowerLevel = WbTowerLevel.None;
         FightInterval = DamagePerHour = ChestsPerHour = ReferenceDamage = ChestsFight = 0;

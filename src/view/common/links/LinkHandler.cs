@@ -8,7 +8,7 @@ public static partial class LinkHandler
     const int LongestAddress = 50;
     /// <summary>At this size, in percent, a line of an address fits into an upright dialog.</summary>
     const int UprightSize = 72;
-    const string English = "en", German = "de";
+    const string German = "de";
 
     static readonly Dictionary<string, Action> places = new()
     {
@@ -77,8 +77,8 @@ public static partial class LinkHandler
     {
         string language = LocaProvider.CurrentLanguage switch
         {
-            null or "" => English,
-            not German when type == "privacy" => English,
+            null or "" => LocaProvider.English,
+            not German when type == "privacy" => LocaProvider.English,
             "pt-br" => "pt",
             var current => current,
         };

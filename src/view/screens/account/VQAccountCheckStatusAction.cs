@@ -5,8 +5,6 @@ namespace KestroGames.Varnquist.View.UIActions;
 /// <param name="onFailure">Once the player has read it; none for the character selection.</param>
 public sealed class VQAccountCheckStatusAction(bool fullAccountCheck, Action? onSuccess, Action? onFailure) : AUIAction
 {
-    const int Unauthorized = 401;
-
     bool triedToRefresh;
     int owner;
 
@@ -21,7 +19,7 @@ public sealed class VQAccountCheckStatusAction(bool fullAccountCheck, Action? on
 
     void OnRefused()
     {
-        if (SsoManager.LastHTTPErrorStatus == Unauthorized && !triedToRefresh && Account.IsLoggedIn && Account.AutoLogin())
+        if (SsoManager.LastHTTPErrorStatus == VQAccountParser.Unauthorized && !triedToRefresh && Account.IsLoggedIn && Account.AutoLogin())
         {
             triedToRefresh = true;
             VQAccountRequest.Insist((yes, no) => VQAccountRequest.RefreshAccessToken(Account.Credentials.Refresh, Account.Credentials.UsedMethod, yes, no),

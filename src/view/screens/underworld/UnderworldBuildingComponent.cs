@@ -6,8 +6,6 @@ public sealed class UnderworldBuildingComponent : ABuildingComponent
     /// <summary>From this level on the gold pit shows its store while it is being upgraded.</summary>
     const int DeepPit = 25;
 
-    const int CoinsAGold = 100;
-
     public UnderworldBuildingType BuildingType { get; set; }
 
     public override int ModelLevel => Underworld.GetBuildingLevel(BuildingType);
@@ -66,7 +64,8 @@ public sealed class UnderworldBuildingComponent : ABuildingComponent
         return (isAtWork ? BuildingType : UnderworldBuildingType.None) switch
         {
             UnderworldBuildingType.GoldPit =>
-                TellStore("fort_building_popup_harvesting_gold", TextIcons.IconGold, own.GoldInStoreCalculated / CoinsAGold, own.GoldInStoreMax / CoinsAGold),
+                TellStore("fort_building_popup_harvesting_gold", TextIcons.IconGold,
+                    own.GoldInStoreCalculated / Resources.CoinsPerGold, own.GoldInStoreMax / Resources.CoinsPerGold),
             UnderworldBuildingType.SoulExtractor =>
                 TellStore("fort_building_popup_harvesting_souls", TextIcons.IconSouls, own.SoulsInStoreCalculated, own.SoulsInStoreMax),
             UnderworldBuildingType.TimeMachine =>

@@ -7,7 +7,6 @@ public sealed class BuildingInfoComponent : Component
     const float EmptyingSpeed = 0.5f;
 
     const float SwingSeconds = 1.2f, SwingDegrees = 25;
-    const int CoinsAGold = 100;
 
     [Bound] SceneObject exclamationMark = null!;
     [Bound] SceneObject progressBar = null!;
@@ -64,7 +63,7 @@ public sealed class BuildingInfoComponent : Component
         if (shownAmount < 0) told = null;
         shownAmount = Math.Max(amount, shownAmount - EmptyingSpeed * max * Time.SmoothDelta);
         Show(working, isWorking: amount < max, amount < max ? AmountFill : FullFill, shownAmount, max);
-        long number = (long)shownAmount / (isGold ? CoinsAGold : 1);
+        long number = (long)shownAmount / (isGold ? Resources.CoinsPerGold : 1);
         if (number != told) progressText.Text = number.ToNumberString();
         told = number;
     }

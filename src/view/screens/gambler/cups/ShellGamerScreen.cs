@@ -4,7 +4,7 @@ namespace KestroGames.Varnquist.View.Screens;
 public sealed class ShellGamerScreen : AGamblerScreen
 {
     const string BadMushrooms = "you cannot gamble for coins until your first payment";
-    const int CoinsPerGold = 100, HighestStep = 10;
+    const int HighestStep = 10;
     const float Dimmed = 0.75f;
 
     /// <summary>Green and red, light enough to be read on the felt.</summary>
@@ -97,7 +97,8 @@ public sealed class ShellGamerScreen : AGamblerScreen
         ShowStake(goldStep: 0, mushrooms: 0);
         if (gold > 0) goldBetChatOverride = Math.Min(gold, GameModel.Ressources.GoldCoins);
         else mushroomsChatBetOverride = (int)Math.Clamp(mushrooms, 0, GameModel.Ressources.Mushrooms);
-        ShowAmounts(goldBetChatOverride * CoinsPerGold, mushroomsChatBetOverride, (int)Math.Min(goldBetChatOverride + mushroomsChatBetOverride, HighestStep));
+        ShowAmounts(goldBetChatOverride * Resources.CoinsPerGold, mushroomsChatBetOverride,
+            (int)Math.Min(goldBetChatOverride + mushroomsChatBetOverride, HighestStep));
     }
 
     /// <param name="step">How daring it is, from 0 to 10.</param>
