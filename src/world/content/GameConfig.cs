@@ -72,6 +72,9 @@ static class GameConfig
     public static IEnumerable<string> LiveWorlds =>
         worlds.Where(world => world is { MergedInto: "", Type: GameWorldType.Standard }).Select(world => world.Name);
 
+    /// <summary>Null for a host at which nobody does.</summary>
+    public static string? LiveWorldAt(string host) => LiveWorlds.FirstOrDefault(name => name + World.HostEnding == host);
+
     public static string? RegionOf(string world) => worlds.ElementAtOrDefault(NumberOf(world) - 1).Region;
 
     /// <summary>Days since 1970.</summary>
