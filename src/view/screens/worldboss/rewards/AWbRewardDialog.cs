@@ -4,6 +4,7 @@ namespace KestroGames.Varnquist.View.Screens;
 public abstract class AWbRewardDialog : AVQScreen<NullScreenProperties>
 {
     const double TitlesAt = 0.1, TitleSeconds = 0.2, ChestsAt = 0.7;
+    const float TitleScale = 1.25f;
 
     [Bound] List<LocaText> titleLabels = [];
     [Bound] List<WbDailyRewardChestView> chestViews = [];
@@ -25,7 +26,11 @@ public abstract class AWbRewardDialog : AVQScreen<NullScreenProperties>
             view.Object.Active = count > 0 || !IsDaily;
             view.Setup(chest, count);
         }
-        foreach (var title in titleLabels) title.SetAlpha(0);
+        foreach (var title in titleLabels)
+        {
+            title.SetAlpha(0);
+            title.Rect.LocalScale = new(TitleScale);
+        }
         lootView.Setup([], items: 0);
         var opening = request = new WorldBossOpenChestRequest(IsDaily);
         opening.Ended = response =>
@@ -51,7 +56,11 @@ public abstract class AWbRewardDialog : AVQScreen<NullScreenProperties>
         }
         lootView.Setup(GameModel.WorldBoss.Rewards, IsDaily ? GameModel.WorldBoss.ItemRewards.Amount : 0);
         var sequence = new Sequence().SetTarget(this);
-        foreach (var title in titleLabels) sequence.Insert(TitlesAt, title.AlphaTo(1, TitleSeconds));
+        foreach (var title in titleLabels)
+        {
+            sequence.Insert(TitlesAt, title.AlphaTo(1, TitleSeconds));
+            sequence.Insert(TitlesAt + TitleSeconds, title.Rect.ScaleTo(1, TitleSeconds).SetEase(Ease.InOutSine));
+        }
         double start = ChestsAt;
         foreach (var view in chestViews.Where(view => view.Object.Active)) start = view.InsertOpening(sequence, start);
         sequence.Append(lootView.FadeIn());

@@ -118,9 +118,10 @@ public sealed class WbShopScreen : AWbRightScreen
         shownState = PresentState;
         catapultBuyButton.Object.Active = shownState == State.NoCatapult;
         catapultBoard.Active = catapultDeleteButton.Active = shownState != State.NoCatapult;
-        catapultShop.SetupShop(isOpen: shownState == State.Active);
+        // When all is sold, the counter's buttons stay until the shutter is down; a new catapult's button takes their place at once.
+        if (shownState != State.SoldOut) catapultShop.SetupShop(isOpen: shownState == State.Active);
         if (shownState == State.Active) shutter.Open(animate);
-        else shutter.Close(isSoldOut: shownState == State.SoldOut, animate);
+        else shutter.Close(isSoldOut: shownState == State.SoldOut, animate, closed: () => catapultShop.SetupShop(isOpen: false));
     }
 
     void ShowValues()

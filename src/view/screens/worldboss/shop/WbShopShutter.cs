@@ -10,25 +10,27 @@ public sealed class WbShopShutter : Component
     [Bound] LocaText catapultBuyIntroTextPart2 = null!;
     [Bound] SceneObject catapultSoldOutState = null!;
 
-    public void Close(bool isSoldOut, bool animate)
+    /// <param name="closed">Runs once it is down.</param>
+    public void Close(bool isSoldOut, bool animate, Action closed)
     {
         Get<Image>()!.Sprite = isSoldOut ? WbShopStuffSprites.Loaded.ShopEmpty : WbShopStuffSprites.Loaded.ShopClosed;
         (catapultBuyState.Active, catapultSoldOutState.Active) = (!isSoldOut, isSoldOut);
         catapultBuyIntroTextPart2.SetValues(TimeLocaHelper.LocalizeCompactHours(WorldBoss.MaxCatapultDurationHours).MakeYellow());
-        Roll(ClosedY, animate);
+        Roll(ClosedY, animate, closed);
     }
 
     public void Open(bool animate) => Roll(OpenY, animate);
 
-    void Roll(float y, bool animate)
+    void Roll(float y, bool animate, Action? ended = null)
     {
         Tween.KillAll(this);
         if (!animate)
         {
             Rect.SetY(y);
+            ended?.Invoke();
             return;
         }
-        Rect.MoveAnchoredTo(new(0, y), RollSeconds).SetEase(Ease.InOutQuad).SetTarget(this);
+        Rect.MoveAnchoredTo(new(0, y), RollSeconds).SetEase(Ease.InOutQuad).SetTarget(this).OnComplete(() => ended?.Invoke());
         SoundPlayer.LoadAndPlay("sounds/worldboss/wb_shop_open_close", volume: 0.5f, singleInstance: true, restartExisting: true);
     }
 }
