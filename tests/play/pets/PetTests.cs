@@ -92,7 +92,9 @@ public class PetTests : WithClient
         client.Host.Run(seconds: 2);
         Assert.Equal(81, Boarding.CurrentPet!.ID);
         client.Click(Cubby(81).Object);
-        client.Click(Main.Root.GetAllBelow<ContextMenuButton>().First().Object);
+        ContextMenuButton[] menu = [.. Main.Root.GetAllBelow<ContextMenuButton>()];
+        Assert.Equal(["Feed 1 (today 0 of 3)", "Attributes", "Pet duel"], menu.Select(entry => entry.Object.GetBelow<RichText>()!.PlainText));
+        client.Click(menu[0].Object);
         Assert.Equal(6, Pets.GetPet(81).Level);
 
         client.OpenDuels().Host.Press(Key.Escape);
