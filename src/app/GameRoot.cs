@@ -85,7 +85,6 @@ public sealed class GameRoot : Component
         if (focused) NotificationManager.RequestSettings();
     }
 
-
     protected override void OnPause(bool paused) => RewardedVideoManager.OnPauseChanged(paused);
 
     protected override void OnLowMemory()

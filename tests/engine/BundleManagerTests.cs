@@ -34,6 +34,20 @@ public class BundleManagerTests : Fresh
         Assert.False(AssetBundleManager.IsAssetBundleDownloaded("inn"));
     }
 
+    [Fact]
+    public void What_a_bundle_needs_comes_back_after_it_was_freed()
+    {
+        for (int uses = 1; uses <= 2; uses++)
+        {
+            AssetBundleManager.LoadAsset<AudioClip>("tavern/clink", _ => heard.Add("arrived"));
+            Run(() => heard.Count == uses);
+        }
+        AssetBundleManager.UnloadAllBundles();
+        Assert.Equal((true, false), (AssetBundleManager.IsAssetBundleDownloaded("tavern"), AssetBundleManager.IsAssetBundleDownloaded("cellar")));
+        AssetBundleManager.LoadAsset<AudioClip>("tavern/clink", _ => heard.Add("arrived"));
+        Run(() => heard.Count == 3);
+    }
+
     [Theory]
     [InlineData("inn", 1, 2, true)]
     [InlineData("inn", 2, 2, false)]

@@ -76,8 +76,8 @@ public sealed class AssetBundleManager : Component
         var needed = manifest.DependenciesOf(name);
         if (needed.Count == 0) return;
         dependencies[name] = needed;
-        // Those that could not be had the last time are asked for again.
-        foreach (var other in isThere ? needed.Where(HasError) : needed) Request(other, null, null);
+        // Those that could not be had the last time, or have gone since, are asked for again.
+        foreach (var other in isThere ? needed.Where(other => !IsAssetBundleDownloaded(other)) : needed) Request(other, null, null);
     }
 
     public static void LoadAsset(string bundle, string asset, Type type, Action<object>? done, object? target = null, Action? failed = null)
