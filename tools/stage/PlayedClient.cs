@@ -180,6 +180,20 @@ public sealed class PlayedClient : IDisposable
         Host.Run(seconds: 1);
     }
 
+    /// <summary>Clicks the link whose ID begins so, and lets what follows settle.</summary>
+    public void ClickLink(RichText text, string kind) =>
+        ClickAt(text.Rect.ToScreen(text.Links.First(link => link.Id.StartsWith(kind, StringComparison.Ordinal)).Places[0].Center));
+
+    /// <summary>Clicks whatever lies there.</summary>
+    public void ClickAt(Vector2 place)
+    {
+        Pointer.Move(place);
+        Host.Frame();
+        Pointer.Press(place);
+        Pointer.Release(place);
+        Settle();
+    }
+
     /// <summary>Lets time go by, for the client and the world.</summary>
     public void Wait(long seconds)
     {

@@ -90,6 +90,19 @@ public class ArenaTests : WithClient
         Assert.True(CanClick("okButton"));
     }
 
+    /// <summary>Beside his name, the same line challenges him.</summary>
+    [Fact]
+    public void The_name_of_an_opponent_leads_to_the_hall_of_fame()
+    {
+        client = new PlayedClient().Enter(level: 20).Visit(NavigationSection.Arena);
+        var name = Opponents[1].Object.Find("nameText")!.Get<RichText>()!;
+        client.ClickLink(name, "showplayer");
+        Await(ScreenType.HallOfFame);
+        Visit(NavigationSection.Arena);
+        client.ClickAt(name.Rect.ToScreen(name.Rect.Rect.Center));
+        Assert.Equal(ScreenType.PvPPrefightDialog, Dialog);
+    }
+
     /// <summary>Of whom nothing can be learnt, his place stays empty.</summary>
     [Fact]
     public void The_arena_opens_even_if_nobody_came()

@@ -52,12 +52,7 @@ public class LinkTests : Fresh
         void ClickLink(string id)
         {
             client.Settle();
-            var text = PlayedClient.OnTop.Object.GetAllBelow<RichText>().First(text => text.Running && text.Links.Any(link => link.Id == id));
-            var place = text.Rect.ToScreen(text.Links.First(link => link.Id == id).Places[0].Center);
-            Pointer.Move(place);
-            Pointer.Press(place);
-            Pointer.Release(place);
-            client.Settle();
+            client.ClickLink(PlayedClient.OnTop.Object.GetAllBelow<RichText>().First(text => text.Running && text.Links.Any(link => link.Id == id)), id);
         }
     }
 }

@@ -21,7 +21,7 @@ public class GuildWaysTests : WithClient
         ConsoleController.Instance!.Show();
         client.Settle();
         var log = PanelManager.Instance!.ChatPanel!.Object.Find("logTextArea")!.Get<RichText>()!;
-        ClickLink(log, "showcoa");
+        client.ClickLink(log, "showcoa");
         Await(ScreenType.COAEditor);
         Assert.Equal(design, ArmsOnEasel);
 
@@ -89,7 +89,7 @@ public class GuildWaysTests : WithClient
         client = new PlayedClient(portrait).EnterGuild();
         client.Bless("guildattacked");
         client.OpenTab(ScreenType.GuildActions);
-        ClickLink(All<KestroText>("infoText").Single(info => info.Links.Any()), "showguild");
+        client.ClickLink(All<KestroText>("infoText").Single(info => info.Links.Any()), "showguild");
         Assert.Single(All<KestroButton>("membersButton"));
         client.Host.Press(Key.Escape);
         client.Settle();
@@ -182,15 +182,5 @@ public class GuildWaysTests : WithClient
         client.Settle().Use("okButton");
         SkipFight();
         Await(ScreenType.GuildHUB);
-    }
-
-    void ClickLink(RichText text, string kind)
-    {
-        var point = text.Rect.ToScreen(text.Links.Single(link => link.Id.StartsWith(kind)).Places[0].Center);
-        Pointer.Move(point);
-        client.Host.Frame();
-        Pointer.Press(point);
-        Pointer.Release(point);
-        client.Settle();
     }
 }

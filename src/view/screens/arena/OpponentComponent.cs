@@ -59,7 +59,7 @@ public sealed class OpponentComponent : Component, IHover, IPress
         ShowHighlight();
         if (enemy == null) return;
         figure.Show(enemy, "stand");
-        string name = RichText.Escape(enemy.Name), level = enemy.Level.ToNumberString();
+        string name = enemy.Name.ToPlayerNameLink(), level = enemy.Level.ToNumberString();
         if (compactMode)
         {
             nameText.TextID = "";
@@ -108,11 +108,6 @@ public sealed class OpponentComponent : Component, IHover, IPress
     public void OnFightOpponentClicked()
     {
         if (Enemy != null) new AttackPlayerCommand(Enemy, FightOrigin.None).Execute();
-    }
-
-    public void OnPlayerNameClicked()
-    {
-        if (Enemy is { Name: not "" }) new OpenRankingForPlayerCommand(Enemy.Name, RankingType.Heroes, openIfPlayerNotFound: false).Execute();
     }
 
     public void OnPointerEnter(PointerEvent e) => Hovered?.Invoke(true);
