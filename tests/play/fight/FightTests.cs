@@ -1,3 +1,4 @@
+using KestroGames.PracticeWorld;
 using KestroGames.Tests;
 
 namespace KestroGames.Varnquist.PlayTests;
@@ -92,6 +93,20 @@ public class FightTests : Fresh
         using var client = Start("a broken fight in the middle");
         client.Host.Until(() => Find("okContainer").Active, seconds: 60, what: "the result");
         Assert.Equal((2, "Won"), (Screen.CurrentFightIdx, Text("resultText")));
+    }
+
+    /// <summary>The answer of a fight may lack the battle.</summary>
+    [Theory]
+    [InlineData(null, ScreenType.Arena)]
+    [InlineData("PlayerArenaEnemy", ScreenType.Town)]
+    public void A_fight_without_a_battle_leads_on_as_if_it_had_been_seen(string? refused, ScreenType next)
+    {
+        using var client = new PlayedClient().Enter();
+        PlayedClient.Model.Battles.ResetModel();
+        if (refused != null) client.World.Control.Fail(refused, FaultKind.Refused, text: "server full");
+        new OpenFightScreenCommand(FightType.PVP, FightOrigin.None).Execute();
+        client.Host.Until(() => ScreenManager.Instance!.CurrentScreen is { Visible: true, Type: var type } && type == next, seconds: 10, what: $"{next}");
+        Assert.False(ScreenManager.Instance!.IsLoading);
     }
 
     [Fact]

@@ -28,6 +28,17 @@ static class SheetStates
         client.CloseDialogs().OpenSheet();
     }
 
+    /// <summary>A winner of the guild tournament. The small portrait at the edge shows it too.</summary>
+    [State("CharacterPortrait", "with a medal")]
+    static void Medal(PlayedClient client)
+    {
+        client.Enter(level: 30).CloseDialogs();
+        var own = PlayedClient.Model.Players.Own;
+        own.SpecialFlags |= PlayerSpecialFlags.GuildTournamentGold;
+        own.Changed();
+        client.OpenSheet();
+    }
+
     [State("CharacterPortrait", "description")]
     static void Description(PlayedClient client) => client.Enter(Class.Mage, Race.Elf, Gender.Female).OpenSheet().TurnTo(CharacterTab.Description);
 

@@ -27,7 +27,7 @@ public sealed class FaceGallery : Component
     static void Frames(SceneObject gallery) => Vary(gallery, (face, style) =>
     {
         var frames = Enum.GetValues<FrameType>();
-        face.SelectedFrame = (int)frames[style % frames.Length];
+        face.Decoration.SelectedFrame = (int)frames[style % frames.Length];
     });
 
     static void Vary(SceneObject gallery, Action<PortraitComponent, int> style) => gallery.GetBelow<FaceGallery>()!.style = style;

@@ -25,7 +25,7 @@ public sealed class CharacterEditScreen : AVQScreen<NullScreenProperties>
         backgroundImage.Sprite = ContentManager.GetContent<Sprite>(Background);
         var own = GameModel.Players.Own;
         Portrait.Character = own.Character;
-        Portrait.SelectedFrame = (int)own.ActiveFrame;
+        Portrait.Decoration.SelectedFrame = (int)own.ActiveFrame;
         portraitEdit.Visible = true;
         portraitEdit.UpdateVisibilityInstantly();
         portraitEdit.UpdateButtons();

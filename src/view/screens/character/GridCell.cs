@@ -16,7 +16,7 @@ public sealed class GridCell : Component
     {
         Frame = frame;
         portrait.Character = player.Character;
-        portrait.SelectedFrame = (int)frame.Type;
+        portrait.Decoration.SelectedFrame = (int)frame.Type;
         frameName.Text = LocaProvider.Localize(frame.Type == FrameType.None ? "frame_none" : IAPLocaHelper.GetFrameNameLocaKey(frame.Type));
         timerBackground.Active = !frame.IsOwnedForever;
     }

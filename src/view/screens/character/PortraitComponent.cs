@@ -1,60 +1,38 @@
 namespace KestroGames.Varnquist.View.Components;
 
-/// <summary>
-/// A character's face, put together from layers, with its frame and background. Features count from 1 and wrap:
-/// what lies beyond the last is the first again, 0 is the last.
-/// </summary>
-public class PortraitComponent : Component
+/// <summary>A character's face, put together from the features of his race and gender. They count from 1.</summary>
+public sealed class PortraitComponent : Component
 {
     public const int HairColors = 5;
 
-    const float Canvas = 512, FemaleDwarfHairCanvas = 300;
-    const float HighResWidth = 250;
-
-    /// <summary>The share of a portrait's side that lies under the outer half of a frame. Nothing looks out behind it.</summary>
-    const float FrameEdge = 0.06f;
+    const float FemaleDwarfHairCanvas = 300;
 
     /// <summary>Features drawn by lot before their number is known; they are wrapped once it is.</summary>
     const int AssumedStyles = 14;
 
-    [Bound] Image bodyImage = null!;
-    [Bound] Image browsImage = null!;
-    [Bound] Image earsImage = null!;
-    [Bound] Image eyesImage = null!;
-    [Bound] Image hairImage = null!;
-    [Bound] Image mouthImage = null!;
-    [Bound] Image noseImage = null!;
-    [Bound] Image specialImage = null!;
-    [Bound] Image special2Image = null!;
-    [Bound] Image beardImage = null!;
+    [Bound] FaceLayers face = null!;
+    [Bound] Image frameObject = null!;
+    [Bound] Image background = null!;
     [Bound] RichText? nameText;
-    [Bound] RectTransform faceWindow = null!;
-    [Bound] RectTransform faceCanvas = null!;
-    [Bound] Image? frameObject;
-    [Bound] Image? background;
-    [Bound] Image? backgroundGlow;
 
     Race race;
     Gender gender;
     Class characterClass;
-    int specialPortrait, selectedFrame;
+    int specialPortrait;
     string name = "";
 
     /// <summary>The set that is on its way to this portrait.</summary>
     (Race, Gender)? requestedSet;
 
-    /// <summary>Only medal holders have a background.</summary>
-    public bool HideBackgroundIfNotSpecial { get; set; }
-
     public ScreenType ParentScreenType { get; set; }
     public int Level { get; set; }
-    public RectTransform? FrameRect => frameObject?.Rect;
+    public PortraitDecoration Decoration => field ??= new(frameObject, background, face);
 
     public static void PreloadAssetBundles() => PortraitSets.Preload();
 
     // ---- who is shown
 
-    public virtual ICharacter? Character
+    public ICharacter? Character
     {
         get => new Character
         {
@@ -75,25 +53,25 @@ public class PortraitComponent : Component
             {
                 Name = "";
                 ImagesEnabled = false;
-                SelectedFrame = 0;
+                Decoration.SelectedFrame = 0;
                 return;
             }
             (Name, Level, gender, race) = (value.Name, value.Level, value.Gender, value.Race);
-            var face = value.Portrait;
-            if (face.SpecialPortrait < 0)
+            var look = value.Portrait;
+            if (look.SpecialPortrait < 0)
             {
                 Class = value.Class;
-                SpecialPortrait = face.SpecialPortrait;
+                SpecialPortrait = look.SpecialPortrait;
                 return;
             }
             SpecialPortrait = 0;
-            SetOrder();
+            face.SetOrder(race, gender);
             bool isLoaded = GetSpriteSet() != null;
             Class = value.Class;
-            HairColor = face.HairColor;
-            Hair = IsMaleDemon ? face.Special2 : face.Hair;
-            (Brows, Beard, Eyes, Nose) = (face.Brows, face.Beard, face.Eyes, face.Nose);
-            (Ears, Mouth, Special, Special2) = (face.Ears, face.Mouth, face.Special, face.Special2);
+            HairColor = look.HairColor;
+            Hair = IsMaleDemon ? look.Special2 : look.Hair;
+            (Brows, Beard, Eyes, Nose) = (look.Brows, look.Beard, look.Eyes, look.Nose);
+            (Ears, Mouth, Special, Special2) = (look.Ears, look.Mouth, look.Special, look.Special2);
             ImagesEnabled = isLoaded;
         }
     }
@@ -102,31 +80,7 @@ public class PortraitComponent : Component
     {
         ParentScreenType = parentScreen;
         Character = player?.Character;
-        SetFrameAndBg(player);
-    }
-
-    public void SetPlayerFrame(Player? player)
-    {
-        if (player != null) SelectedFrame = (int)player.ActiveFrame;
-    }
-
-    public void SetFrameAndBg(Player? player)
-    {
-        SetPlayerFrame(player);
-        SetBackground(player);
-    }
-
-    /// <summary>Frame and background of a player who may have to be looked up first.</summary>
-    public void TrySetFrameAndBgAsync(GameModel model, long playerID, bool useUpToDatePlayerData)
-    {
-        bool isThere = model.Players.TryGetPlayer(playerID, SetIfAlive, out var player, dontShowErrors: true, useUpToDatePlayerData: useUpToDatePlayerData);
-        if (isThere) SetFrameAndBg(player);
-        else SetBackground(null);
-
-        void SetIfAlive(Player? found)
-        {
-            if (this.IsAlive()) SetFrameAndBg(found);
-        }
+        Decoration.Set(player);
     }
 
     public string Name
@@ -159,30 +113,24 @@ public class PortraitComponent : Component
         }
     }
 
-    public virtual Class Class
+    public Class Class
     {
         get => characterClass;
         set
         {
             characterClass = value;
-            var body = GetSpriteSet()?.GetBody(value);
-            if (body == null) bodyImage.Sprite = null;
-            else Fit(bodyImage, body);
-            bodyImage.Enabled = body != null;
+            face.ShowBody(GetSpriteSet()?.GetBody(value));
         }
     }
 
     /// <summary>Below 0, the number of a portrait that is painted in one piece.</summary>
-    public virtual int SpecialPortrait
+    public int SpecialPortrait
     {
         get => specialPortrait;
         set
         {
             specialPortrait = value;
-            if (value >= 0) return;
-            SpecialPortraitSprites.Load(bodyImage, -value);
-            ImagesEnabled = false;
-            bodyImage.Enabled = true;
+            if (value < 0) face.ShowSpecialPortrait(-value);
         }
     }
 
@@ -196,7 +144,7 @@ public class PortraitComponent : Component
         get;
         set
         {
-            int shown = GetSpriteSet() is { } set ? Wrap(value, set.HairColorCount) : value;
+            int shown = GetSpriteSet() is { } set ? FaceLayers.Wrap(value, set.HairColorCount) : value;
             if (field == shown) return;
             field = shown;
             UpdatePortrait();
@@ -206,51 +154,18 @@ public class PortraitComponent : Component
     public int Hair
     {
         get;
-        set => field = ShowColored(hairImage, GetSpriteSet()?.HairSprites, value,
-            race == Race.Dwarf && gender == Gender.Female ? FemaleDwarfHairCanvas : Canvas);
+        set => field = face.ShowColored(PortraitLayer.Hair, GetSpriteSet()?.HairSprites, HairColor, value,
+            race == Race.Dwarf && gender == Gender.Female ? FemaleDwarfHairCanvas : FaceLayers.Canvas);
     }
 
-    public int Brows { get; set => field = ShowColored(browsImage, GetSpriteSet()?.BrowsSprites, value); }
-
-    public int Beard
-    {
-        get;
-        set
-        {
-            var beards = GetSpriteSet()?.BeardSprites;
-            field = ShowColored(beardImage, beards, value);
-            if (beards != null) beardImage.Object.Active = beards.Count > 0;
-        }
-    }
-
-    public int Eyes { get; set => field = Show(eyesImage, GetSpriteSet()?.EyesSprites, value, field); }
-    public int Nose { get; set => field = Show(noseImage, GetSpriteSet()?.NoseSprites, value, field); }
-    public int Ears { get; set => field = Show(earsImage, GetSpriteSet()?.EarsSprites, value, field); }
-    public int Mouth { get; set => field = Show(mouthImage, GetSpriteSet()?.MouthSprites, value, field); }
-    public int Special { get; set => field = Show(specialImage, GetSpriteSet()?.SpecialSprites, value, field); }
-    public int Special2 { get; set => field = Show(special2Image, GetSpriteSet()?.Special2Sprites, value, field); }
-
-    static int Wrap(int value, int count) => value > 0 ? (value - 1) % count + 1 : count;
-
-    /// <returns>What was shown. Without a set it is as asked; where a face has no such feature, what there was.</returns>
-    static int Show(Image image, List<Sprite>? styles, int value, int kept, float canvas = Canvas)
-    {
-        if (styles == null) return value;
-        if (styles.Count == 0) return kept;
-        int shown = Wrap(value, styles.Count);
-        Fit(image, styles[shown - 1], canvas);
-        return shown;
-    }
-
-    int ShowColored(Image image, List<HairColorSprites>? colors, int value, float canvas = Canvas)
-    {
-        if (colors == null) return value;
-        if (colors.Count > 0) return Show(image, colors[Math.Clamp(HairColor, 1, colors.Count) - 1].Sprites, value, -1, canvas);
-        image.Sprite = null;
-        return -1;
-    }
-
-    static void Fit(Image image, Sprite sprite, float canvas = Canvas) => image.AdjustToFitRect(sprite, canvas, canvas, autoScale: true, 1);
+    public int Brows { get; set => field = face.ShowColored(PortraitLayer.Brows, GetSpriteSet()?.BrowsSprites, HairColor, value); }
+    public int Beard { get; set => field = face.ShowColored(PortraitLayer.Beard, GetSpriteSet()?.BeardSprites, HairColor, value); }
+    public int Eyes { get; set => field = face.Show(PortraitLayer.Eyes, GetSpriteSet()?.EyesSprites, value, field); }
+    public int Nose { get; set => field = face.Show(PortraitLayer.Nose, GetSpriteSet()?.NoseSprites, value, field); }
+    public int Ears { get; set => field = face.Show(PortraitLayer.Ears, GetSpriteSet()?.EarsSprites, value, field); }
+    public int Mouth { get; set => field = face.Show(PortraitLayer.Mouth, GetSpriteSet()?.MouthSprites, value, field); }
+    public int Special { get; set => field = face.Show(PortraitLayer.Special, GetSpriteSet()?.SpecialSprites, value, field); }
+    public int Special2 { get; set => field = face.Show(PortraitLayer.Special2, GetSpriteSet()?.Special2Sprites, value, field); }
 
     /// <summary>Picks a look by lot.</summary>
     public void Randomize()
@@ -288,7 +203,7 @@ public class PortraitComponent : Component
         return null;
     }
 
-    public virtual void UpdatePortrait()
+    public void UpdatePortrait()
     {
         if (specialPortrait != 0)
         {
@@ -305,86 +220,11 @@ public class PortraitComponent : Component
             (Nose, Ears, Mouth, Special) = (Nose, Ears, Mouth, Special);
         }
         if (IsFemaleDemon) Special2 = Special2;
-        SetOrder();
+        face.SetOrder(race, gender);
         ImagesEnabled = true;
     }
 
-    public virtual bool ImagesEnabled
-    {
-        get => bodyImage.Enabled;
-        set
-        {
-            foreach (var image in Layers) image.Enabled = value && (image != special2Image || IsFemaleDemon);
-        }
-    }
+    public bool ImagesEnabled { get => face.AreEnabled; set => face.Enable(value, withSpecial2: IsFemaleDemon); }
 
-    public void SetColor(Color color)
-    {
-        foreach (var image in Layers) image.Color = color;
-    }
-
-    Image[] Layers => field ??= [bodyImage, hairImage, browsImage, beardImage, eyesImage, noseImage, earsImage, mouthImage, specialImage, special2Image];
-
-    void SetOrder()
-    {
-        foreach (var layer in PortraitLayers.Of(race, gender)?.Reverse() ?? []) Layers[(int)layer].Rect.SetAsLast();
-    }
-
-    // ---- frame and background
-
-    public int SelectedFrame
-    {
-        get => selectedFrame;
-        set
-        {
-            selectedFrame = value;
-            if (frameObject is not { } frame) return;
-            frame.Object.Active = value != 0;
-            FitWindow(value != 0 ? FrameEdge : 0);
-            if (value > 0) FrameSpriteHelper.GetFrameSprite(value, sprite =>
-            {
-                if (frame.IsAlive() && selectedFrame == value) frame.Sprite = sprite;
-            });
-        }
-    }
-
-    /// <summary>Shows less of the face, which keeps its size.</summary>
-    void FitWindow(float edge)
-    {
-        (faceWindow.AnchorMin, faceWindow.AnchorMax) = (new(edge), new(1 - edge));
-        float beyond = edge / (1 - 2 * edge);
-        (faceCanvas.AnchorMin, faceCanvas.AnchorMax) = (new(-beyond), new(1 + beyond));
-    }
-
-    PlayerSpecialFlags backgroundFlags;
-
-    public void SetBackground(Player? player)
-    {
-        if (background == null) return;
-        var flags = backgroundFlags = player?.SpecialFlags ?? PlayerSpecialFlags.None;
-        DisableSpecialBackground();
-        if (!PortraitBgSprites.HasSpecial(flags)) return;
-        string suffix = Rect.Size.X < HighResWidth ? "_small" : GameModelManager.CurrentGameModel.Settings.SdGraphics ? "_sd" : "";
-        var identifier = new ContentIdentifier(typeof(PortraitBgSprites), "portraits/bg/portraitbg" + suffix, "portraitbg" + suffix);
-        ContentManager.LoadContent(identifier, () =>
-        {
-            if (this.IsAlive() && backgroundFlags == flags) SetSpecialBackground(ContentManager.GetContent<PortraitBgSprites>(identifier)?.GetFromFlags(flags));
-        });
-    }
-
-    void SetSpecialBackground(Sprite? sprite)
-    {
-        if (background == null || sprite == null) return;
-        background.OverrideSprite = sprite;
-        background.Enabled = true;
-        if (backgroundGlow != null) backgroundGlow.Object.Active = false;
-    }
-
-    public void DisableSpecialBackground()
-    {
-        if (background == null) return;
-        background.OverrideSprite = null;
-        background.Enabled = !HideBackgroundIfNotSpecial;
-        if (backgroundGlow != null) backgroundGlow.Object.Active = !HideBackgroundIfNotSpecial;
-    }
+    public void SetColor(Color color) => face.SetColor(color);
 }

@@ -7,7 +7,7 @@ namespace KestroGames.Varnquist.View.Components;
 public static class Blow
 {
     public const int FramesPerSecond = 25;
-    public const int Coiled = 9, Leap = 13, Contact = 17, Release = 10;
+    public const int Coiled = 9, Leap = 13, Contact = 17, Release = 10, EvadeLength = 16;
 
     const int Through = 22, Home = 32, Stop = 3, CriticalStop = 8;
 
@@ -46,7 +46,7 @@ public static class Blow
     /// <summary>Leans out of the way. The way itself is made by whoever carries the body.</summary>
     public static Stance Evade(float frame)
     {
-        float lean = MathF.Sin(MathF.PI * Part(frame, 0, 16));
+        float lean = MathF.Sin(MathF.PI * Part(frame, 0, EvadeLength));
         return new(frame switch { < 1 => "ready", < 3 => "ready-hurt-50", < 12 => "hurt", < 15 => "ready-hurt-50", _ => "ready" }, 0, 60 * lean, -12 * lean);
     }
 

@@ -6,6 +6,10 @@ public sealed class FightAnimation(Animator? animator, Class attackClass, Action
     public const string Rest = "Idle";
     public const string WarriorTrigger = "PlayWarrior", MageTrigger = "PlayMage", ScoutTrigger = "PlayScout", DefaultTrigger = "Play", StopTrigger = "Stop";
 
+    /// <summary>Without a class it is the one movement that the view's animator knows.</summary>
+    public static void Queue(AnimatorView view, Action started, Class attackClass = Class.None) =>
+        view.Queue.AddAnimation(new FightAnimation(view.Animator, attackClass, started));
+
     public bool IsAnimating => animator != null && animator.State != Rest;
     public bool AnimationEnded => !IsAnimating;
 

@@ -1,47 +1,36 @@
 namespace KestroGames.Varnquist.View.Components;
 
 /// <summary>
-/// Turns a round into steps on the views of both fighters, which take them together, and plays what is heard and read with them.
-/// Tells once when attack and reaction are over, and again, every frame, when nothing is left to do.
+/// Turns a round into steps on the views of both fighters, which take them together. Tells once when attack and reaction are over,
+/// and again, every frame, when nothing is left to do.
 /// </summary>
-public sealed partial class FightAnimationController : AnimationController
+public sealed class FightAnimationController : AnimationController
 {
-    const int LeftIndex = 0, RightIndex = 1;
-    const float DefaultAnimationDuration = 1.2f, BerserkMultiAttackSpeedFactor = 2, UsualFightSpeed = 1.5f;
-    const float LastRoundPause = 0.5f;
+    const float BerserkMultiAttackSpeedFactor = 2, UsualFightSpeed = 1.5f, LastRoundPause = 0.5f;
 
     [Bound] FightCharacterAnimations leftSide = null!;
     [Bound] FightCharacterAnimations rightSide = null!;
-    [Bound] CanvasGroup berserkOverlay = null!;
+    [Bound] BerserkOverlay berserkOverlay = null!;
     [Bound] FightStage stage = null!;
     [Bound] List<RectTransform> fronts = [];
     [Bound] FightSpeedSetting? fightSpeedSetting;
 
-    Sprite? revivalPotionSprite;
-    float fightSpeed = 1;
-    bool isBerserkMultiAttack;
-
     /// <summary>Attack and reaction have played: the moment for the life bars.</summary>
     public event Action? OnActionsEnded;
 
-    /// <summary>Whether it is the left one, the damage, and whether it is critical.</summary>
-    public event Action<bool, long, bool>? PlayerDamagedAction;
+    /// <inheritdoc cref="BlowEffects.Damaged"/>
+    public event Action<bool, long, bool> PlayerDamagedAction { add => Effects.Damaged += value; remove => Effects.Damaged -= value; }
 
     public GameModel? GameModel { get; set; }
 
-    /// <summary>Seconds at the usual speed, to the moment that a movement shows.</summary>
-    public float ShieldSoundDelay { get; set; } = 1;
-    public float HitSoundDelay { get; set; } = 1;
-    public float EvadeDelay { get; set; } = 1;
-    public float AttackSoundDelay { get; set; } = 0.3f;
-    public float CatapultHitSoundDelay { get; set; } = 1;
-    public float PotionDelay { get; set; } = 1;
-    public Color DemonhunterReviveColor { get; set; } = Color.White;
-    public Color PaladinHealColor { get; set; } = Color.White;
+    internal FightCharacterAnimations LeftSide => leftSide;
+    internal FightCharacterAnimations RightSide => rightSide;
+
+    BlowEffects Effects => field ??= Get<BlowEffects>()!;
 
     protected override void OnWake()
     {
-        EnsureViews();
+        animationViews = [.. leftSide.AnimationViews, .. rightSide.AnimationViews];
         rightSide.PutInFront(fronts[0]);
         leftSide.PutInFront(fronts[1]);
         new FightMoves(leftSide, rightSide, stage).Teach();
@@ -50,32 +39,21 @@ public sealed partial class FightAnimationController : AnimationController
 
     protected override void OnStart()
     {
-        if (!leftSide.HasAnimationSprites) FightSprites.LoadFightSpriteMapping(mapping =>
+        if (!leftSide.HitLook.HasAnimationSprites) FightSprites.LoadFightSpriteMapping(mapping =>
         {
             if (Destroyed) return;
             leftSide.SetSprites(mapping);
             rightSide.SetSprites(mapping);
         });
-        ContentManager.LoadContent<PlayerIconSprites>(() =>
-            revivalPotionSprite = ContentManager.GetContent<PlayerIconSprites>()?.GetClassIconSprite(Class.DemonHunter, large: true));
     }
-
-    void EnsureViews()
-    {
-        if (animationViews.Length == 0) animationViews = [.. leftSide.AnimationViews, .. rightSide.AnimationViews];
-    }
-
-    internal FightCharacterAnimations LeftSide => leftSide;
-    internal FightCharacterAnimations RightSide => rightSide;
 
     FightCharacterAnimations Side(bool left) => left ? leftSide : rightSide;
 
     // ---- what a round is fought with
 
     public void SetWeapon(bool left, Item? item, Class attackerClass) => Side(left).SetWeapon(GameModel, item, attackerClass);
-    public void SetHit(bool left, Item? item, Class attackerClass) => Side(left).SetHit(item, attackerClass);
+    public void SetHit(bool left, Item? item, Class attackerClass) => Side(left).HitLook.Set(item, attackerClass);
     public void SetShield(bool left, Item? defenderShield, Item? attackerWeapon) => Side(left).SetShield(defenderShield, attackerWeapon);
-    public void ResetPlayer(bool left) => Side(left).statusAnimator.HideMarkers();
 
     // ---- a round
 
@@ -84,33 +62,37 @@ public sealed partial class FightAnimationController : AnimationController
     public void SetRoundAnimations(Fight fight, int roundNumber, Action? lastRoundAction, bool isLeftAttack, Class attackerAnimationClass)
     {
         if (fight.GetRound(roundNumber) is not { } round) return;
-        EnsureViews();
         if (roundNumber == 0)
         {
-            berserkOverlay.Alpha = 0;
-            leftSide.StopHealingGlow();
-            rightSide.StopHealingGlow();
+            berserkOverlay.Hide();
+            leftSide.healingGlow.Stop();
+            rightSide.healingGlow.Stop();
         }
         var (attacker, defender) = (Side(isLeftAttack), Side(!isLeftAttack));
-        attacker.Outcome = round.ReactionType switch
-        {
-            DefenderActionType.Evaded => BlowOutcome.Evaded,
-            DefenderActionType.Blocked or DefenderActionType.BlockedHealed or DefenderActionType.NecromancerMinionBlock => BlowOutcome.Blocked,
-            _ => BlowOutcome.Hit,
-        };
+        attacker.Outcome = OutcomeOf(round.ReactionType);
         attacker.IsCritical = defender.IsCritical = round.IsCrit && attacker.Outcome == BlowOutcome.Hit;
+        bool isRage = round.LeftState.Mode == FightMode.BerserkerRage || round.RightState.Mode == FightMode.BerserkerRage;
+        berserkOverlay.IsRaging = Effects.ScattersNumbers = isRage;
 
-        var attackClass = defender.HasSpecialHit ? Class.Warrior : attackerAnimationClass;
-        float speedFactor = AnimateRoundStart(round, attacker);
-        AnimateActions(round, attackClass, attacker, defender);
-        AnimateReactions(round, defender);
+        var forms = new FormSteps(round, leftSide, rightSide, Effects, FillAnimationViewsWithWaitAnimations);
+        forms.QueueBeginnings();
+        new AttackSteps(round, attacker, defender, Effects, FillAnimationViewsWithWaitAnimations)
+            .Queue(defender.HitLook.HasSpecialHit ? Class.Warrior : attackerAnimationClass);
+        new ReactionSteps(round, defender, Effects).Queue();
         FillAnimationViewsWithWaitAnimations();
         attacker.dummy.Queue.AddAnimation(new WaitAnimation(() => OnActionsEnded?.Invoke()));
         if (lastRoundAction != null) QueueLastRoundAction(lastRoundAction);
-        else AnimateRoundEnd(round, attacker);
+        else forms.QueueEndings();
         FillAnimationViewsWithWaitAnimations();
-        SetAnimatorSpeed((GameModel?.Settings.FightSpeed ?? UsualFightSpeed) / UsualFightSpeed * speedFactor);
+        SetAnimatorSpeed((GameModel?.Settings.FightSpeed ?? UsualFightSpeed) / UsualFightSpeed * (isRage ? BerserkMultiAttackSpeedFactor : 1));
     }
+
+    static BlowOutcome OutcomeOf(DefenderActionType reaction) => reaction switch
+    {
+        DefenderActionType.Evaded => BlowOutcome.Evaded,
+        DefenderActionType.Blocked or DefenderActionType.BlockedHealed or DefenderActionType.NecromancerMinionBlock => BlowOutcome.Blocked,
+        _ => BlowOutcome.Hit,
+    };
 
     /// <summary>Whatever is queued from here on begins when everything before has ended.</summary>
     void FillAnimationViewsWithWaitAnimations()
@@ -123,37 +105,29 @@ public sealed partial class FightAnimationController : AnimationController
     void QueueLastRoundAction(Action lastRoundAction)
     {
         var pause = new DelayAnimation(LastRoundPause, lastRoundAction);
-        pause.SetSpeedModifier(fightSpeed);
+        pause.SetSpeedModifier(Effects.Speed);
         animationViews.MaxBy(view => view.Queue.AnimationCount)!.Queue.AddAnimation(pause);
     }
 
     public void StopAnimations(bool clearFollowingAnimations)
     {
-        EnsureViews();
         foreach (var view in animationViews.Where(view => view.Object.Active))
         {
             // An animator begins anew when it is switched on.
             view.Object.Active = false;
             view.Object.Active = true;
         }
-        EndRage();
-        berserkOverlay.Alpha = 0;
-        berserkOverlay.Object.Active = false;
-        foreach (var side in (ReadOnlySpan<FightCharacterAnimations>)[leftSide, rightSide])
-        {
-            side.StopHealingGlow();
-            side.statusAnimator.StopAllAnimations();
-            side.HidePictures();
-            side.body.Rest();
-        }
+        berserkOverlay.Hide();
+        leftSide.Stop();
+        rightSide.Stop();
         stage.Calm();
         UIParticleManager.ClearAll();
-        StopRoutines();
+        Effects.StopRoutines();
         if (clearFollowingAnimations) ClearAnimations();
     }
 
     /// <summary>The red of a berserker's rage fades; else only the next round would end it.</summary>
-    public void EndRage() => isBerserkMultiAttack = false;
+    public void EndRage() => berserkOverlay.IsRaging = false;
 
     // ---- speed
 
@@ -171,28 +145,8 @@ public sealed partial class FightAnimationController : AnimationController
 
     void SetAnimatorSpeed(float speed)
     {
-        fightSpeed = speed;
+        Effects.Speed = speed;
         leftSide.SetAnimatorSpeed(speed);
         rightSide.SetAnimatorSpeed(speed);
-    }
-
-    // ---- every frame
-
-    protected override void OnUpdate()
-    {
-        const float fadeSpeed = 5;
-        base.OnUpdate();
-        if (isBerserkMultiAttack && berserkOverlay.Alpha < 1)
-        {
-            berserkOverlay.Object.Active = true;
-            berserkOverlay.Alpha = MathF.Min(1, berserkOverlay.Alpha + fadeSpeed * Time.Delta);
-        }
-        else if (!isBerserkMultiAttack && berserkOverlay.Object.Active)
-        {
-            berserkOverlay.Alpha = MathF.Max(0, berserkOverlay.Alpha - fadeSpeed * Time.Delta);
-            berserkOverlay.Object.Active = berserkOverlay.Alpha > 0;
-        }
-        leftSide.UpdateHealingGlow();
-        rightSide.UpdateHealingGlow();
     }
 }

@@ -1,76 +1,39 @@
 namespace KestroGames.Varnquist.View.Screens;
 
-/// <summary>
-/// Replays a battle that the server has decided, fight by fight and round by round, and shows what came of it. What the server said about
-/// the outcome is held back until the end.
-/// </summary>
-public sealed partial class FightScreen : AVQScreen<FightScreenProperties>
+/// <summary>Shows a battle that the server has decided, and what came of it. What the server said about the outcome is held back until then.</summary>
+public sealed class FightScreen : AVQScreen<FightScreenProperties>
 {
+    /// <summary>The next screen may never come: its answer is lost, or it cannot open.</summary>
+    const float PatienceForWayBack = 4;
+
     static readonly string[] resultsAtOnce = ["ownplayersave"], resultsUnlessExpedition = ["achievement", "resources"];
 
-    [Bound] FightAnimationController controller = null!;
-    [Bound] FighterPanel leftPanel = null!;
-    [Bound] FighterPanel rightPanel = null!;
-    [Bound] Image background = null!;
-    [Bound] RectTransform overlayContainer = null!;
-    [Bound] LocaText fightNumberText = null!;
+    [Bound] BattleView battleView = null!;
     [Bound] SceneObject fightNumberPlate = null!;
     [Bound] SceneObject crest = null!;
-    [Bound] KestroText roundNumberText = null!;
-    [Bound] KestroText roundDataText = null!;
-    [Bound] SceneObject bottomPanel = null!;
-    [Bound] LocaText resultDescription = null!;
-    [Bound] LocaText groupTitle = null!;
-    [Bound] SceneObject groupTitlePlate = null!;
-    [Bound] FightResultStats resultStats = null!;
+    [Bound] FightResultSheet resultSheet = null!;
     [Bound] FightResultComponent resultComponent = null!;
     [Bound] RectTransform buttonsContainer = null!;
     [Bound] KestroButton skipFightButton = null!;
     [Bound] KestroButton skipBattleButton = null!;
     [Bound] MultiSelectionButton speedButton = null!;
-    [Bound] SceneObject okContainer = null!;
-    [Bound] KestroButton okButton = null!;
-    [Bound] KestroToggle saveFightToggle = null!;
 
-    int currentFightIdx, currentRoundIdx, lastLifeUpdateRoundIndex, playerLevelOnOpen;
-    bool battleEnded, keepMessagesPostponed, playerIsLoggingOut, hasWaitedForWayBack;
+    FightReplay? replay;
+    int playerLevelOnOpen;
+    bool keepMessagesPostponed, playerIsLoggingOut, hasWaitedForWayBack;
 
     public override ScreenType Type => ScreenType.Fight;
     public override bool AllowsShowingQueuedPopups => false;
     public override ACommand? AfterCloseClickedAction => GetAfterCloseAction();
 
-    public int CurrentFightIdx
-    {
-        get => currentFightIdx;
-        set
-        {
-            currentFightIdx = value;
-            fightNumberText.SetValues($"{value + 1}");
-        }
-    }
+    public int CurrentFightIdx => replay?.FightIndex ?? 0;
+    public int CurrentRoundIdx => replay?.RoundIndex ?? 0;
+    public long PlayerTargetLife => battleView.leftPanel.TargetLife;
+    public long EnemyTargetLife => battleView.rightPanel.TargetLife;
 
-    public int CurrentRoundIdx
-    {
-        get => currentRoundIdx;
-        set
-        {
-            currentRoundIdx = value;
-            roundNumberText.Text = $"{value + 1}";
-        }
-    }
-
-    public long PlayerStartLife { get => leftPanel.StartLife; set => leftPanel.StartLife = value; }
-    public long PlayerTargetLife { get => leftPanel.TargetLife; set => leftPanel.TargetLife = value; }
-    public long EnemyStartLife { get => rightPanel.StartLife; set => rightPanel.StartLife = value; }
-    public long EnemyTargetLife { get => rightPanel.TargetLife; set => rightPanel.TargetLife = value; }
-
-    FightStatusEffectAnimator[] statusEffectAnimators => field ??= [controller.LeftSide.statusAnimator, controller.RightSide.statusAnimator];
-    FighterBody leftBody => controller.LeftSide.body;
-    FighterBody rightBody => controller.RightSide.body;
-
+    FightAnimationController Controller => battleView.controller;
     Battle? CurrentBattle => GameModelManager.CurrentGameModel.Battles.CurrentBattle;
     PostponedResponses Held => GameModel.PostponedResponses;
-    bool IsGroupFight => Properties.FightType is FightType.Battle or FightType.Raid or FightType.GuildPortal or FightType.GuildTournamentRaid;
 
     // ---- opening
 
@@ -78,7 +41,7 @@ public sealed partial class FightScreen : AVQScreen<FightScreenProperties>
     {
         get
         {
-            if (CurrentBattle is not { } battle || battle.GetFight(currentFightIdx) is not { } fight) return [];
+            if (CurrentBattle is not { } battle || battle.GetFight(0) is not { } fight) return [];
             var place = FightScreenContentHelper.GetBackgroundIdentifier(fight, GameModel);
             List<ContentIdentifier> list =
             [
@@ -91,54 +54,54 @@ public sealed partial class FightScreen : AVQScreen<FightScreenProperties>
 
     public override void DoLoadData()
     {
-        CurrentFightIdx = 0;
         if (CurrentBattle is not { } battle) Log.Error("Fight screen: battle is null, can't open screen!");
-        else if (battle.GetFight(currentFightIdx) == null) Log.Error($"Fight screen: fight[{currentFightIdx}] is null, can't open screen!");
+        else if (battle.GetFight(0) == null) Log.Error("Fight screen: fight[0] is null, can't open screen!");
         else
         {
             OnLoadedData();
             return;
         }
-        // Nothing may stay held for a replay that never comes.
+        LeaveUnseen();
+    }
+
+    /// <summary>Nothing may stay held for a replay that never comes, and the player goes on as if he had seen it.</summary>
+    void LeaveUnseen()
+    {
         Held.ClearPostponedMessageTypes(true);
-        new OpenTownCommand().Execute();
+        playerLevelOnOpen = GameModel.Players.Own.Level;
+        GetAfterCloseAction().Execute();
+        screenManager.DoDelayed(PatienceForWayBack, () =>
+        {
+            if (screenManager.CurrentScreen == this && !Visible) new OpenTownCommand().Execute();
+        });
     }
 
     public override void OnStartScreen()
     {
-        if (!GameModel.Settings.SaveSpeed) GameModel.Settings.FightSpeed = controller.GetFightSpeed(0);
+        if (!GameModel.Settings.SaveSpeed) GameModel.Settings.FightSpeed = Controller.GetFightSpeed(0);
     }
 
     public override void OnOpenScreen()
     {
         playerLevelOnOpen = GameModel.Players.Own.Level;
-        leftPanel.ShownID = rightPanel.ShownID = 0;
         if (CurrentBattle is not { } battle)
         {
             ReportMissingBattle();
             return;
         }
-        battleEnded = hasWaitedForWayBack = false;
-        controller.GameModel = GameModel;
-        foreach (var panel in (ReadOnlySpan<FighterPanel>)[leftPanel, rightPanel])
-        {
-            panel.unitPicture.Sprite = SpriteProvider.DefaultSprite;
-            panel.unitBackground.Sprite = SpriteProvider.PortraitGlowSprite;
-            panel.portrait.ParentScreenType = ScreenType.Fight;
-            panel.portrait.ImagesEnabled = false;
-        }
-        roundDataText.Object.Active = DebugPanel.IsEnabled;
+        hasWaitedForWayBack = false;
+        replay?.Leave();
+        replay = new(battle, battleView, GameModel.Players.Own.ID,
+            isGroupFight: Properties.FightType is FightType.Battle or FightType.Raid or FightType.GuildPortal or FightType.GuildTournamentRaid, ShowResult);
+        battleView.Prepare(battle, GameModel, Properties);
         resultComponent.Hide();
-        SetBackground();
-        StopAnimationsAndFx();
-        SetupSaveToggle(battle);
+        resultSheet.Prepare(battle, Properties.IsReplay);
         ShowBoards(true);
-        bottomPanel.Active = resultStats.Object.Active = okContainer.Active = false;
         skipBattleButton.Object.Active = speedButton.Object.Active = true;
         skipFightButton.Object.Active = fightNumberPlate.Active = battle.FightAmount > 1;
         Device.KeepsAwake = true;
         OnStartScreen();
-        speedButton.SetSelectionOption(controller.GetFightSpeedTier(GameModel.Settings.FightSpeed));
+        speedButton.SetSelectionOption(Controller.GetFightSpeedTier(GameModel.Settings.FightSpeed));
         keepMessagesPostponed = Properties.FightType == FightType.Expeditions && GameModel.Expeditions.IsLastCrossroad;
     }
 
@@ -150,66 +113,75 @@ public sealed partial class FightScreen : AVQScreen<FightScreenProperties>
             PopupType.Automatic, hideChat: false).Execute();
     }
 
-    void SetupSaveToggle(Battle battle)
-    {
-        saveFightToggle.Object.Active = !Properties.IsReplay && !battle.IsTimeMachineBattle
-            && battle.FightType is not (FightType.PVP or FightType.GuildPortal or FightType.FortAttack
-            or FightType.FortDefend or FightType.Underworld or FightType.GuildPet or FightType.FortDefendNoRevenge or FightType.Expeditions);
-        saveFightToggle.IsOn = !Properties.IsReplay && battle.Won && battle.FightType.IsDungeonFight();
-    }
-
-    public override void RegisterEvents()
-    {
-        controller.PlayerDamagedAction += ShakePlayerPortraitOnDamge;
-        controller.OnActionsEnded += OnRoundActionsEnded;
-        EventBus.Instance.OnPreLogoutEvent += OnPreLogout;
-    }
-
-    public override void UnregisterEvents()
-    {
-        controller.PlayerDamagedAction -= ShakePlayerPortraitOnDamge;
-        controller.OnActionsEnded -= OnRoundActionsEnded;
-        EventBus.Instance.OnPreLogoutEvent -= OnPreLogout;
-    }
+    public override void RegisterEvents() => EventBus.Instance.OnPreLogoutEvent += OnPreLogout;
+    public override void UnregisterEvents() => EventBus.Instance.OnPreLogoutEvent -= OnPreLogout;
 
     /// <summary>The sound of the screen before goes on.</summary>
     public override void OnAfterOpenedScreen()
     {
         Layout.Rebuild(buttonsContainer);
-        StartBattle();
+        replay?.Begin();
     }
 
-    // ---- every frame
+    /// <summary>On a narrow screen the banner needs their place.</summary>
+    void ShowBoards(bool shown) => battleView.leftPanel.Object.Active = battleView.rightPanel.Object.Active = crest.Active = shown;
+
+    // ---- while it lasts
 
     protected override void OnUpdate()
     {
-        if (!Visible || CurrentBattle == null) return;
-        leftPanel.UpdateLifeBar(GameModel.Settings.FightSpeed, battleEnded);
-        rightPanel.UpdateLifeBar(GameModel.Settings.FightSpeed, battleEnded);
-        HandleInput();
+        if (Visible && CurrentBattle != null) HandleInput();
     }
 
     protected override ReturnKey ReturnKey => CurrentBattle?.LastFight?.FightType == FightType.GuildTournament ? ReturnKey.Pressed : ReturnKey.Released;
 
     protected override void OnReturn()
     {
-        if (okContainer.Active) OnCloseClicked();
-        else
-        {
-            StopAnimationsAndFx();
-            EndBattle(wasSkipped: true);
-        }
+        if (resultSheet.IsShown) OnCloseClicked();
+        else replay?.SkipToEnd();
     }
 
-    void ShakePlayerPortraitOnDamge(bool isLeft, long damage, bool isCritical)
+    /// <summary>Advances by hand while the battle is shown step by step.</summary>
+    public void ContinueFight() => replay?.Continue();
+
+    void OnSkipFightClicked() => replay?.SkipFight();
+    void OnSkipBattleClicked() => replay?.SkipBattle();
+    void OnSpeedSelected(int tier) => Controller.OnSpeedTierChanged(tier);
+
+    // ---- the result
+
+    void ShowResult(bool wasSkipped)
     {
-        var panel = isLeft ? leftPanel : rightPanel;
-        float share = panel.MaxLife > 0 ? MathF.Abs(damage) / panel.MaxLife : 1;
-        float strength = share < 0.2f ? 0.5f : 2.5f * MathF.Min(share, 0.6f);
-        panel.portraitShake.StartShake(isCritical ? strength * 1.5f : strength);
+        if (CurrentBattle is not { } battle) return;
+        crest.Active = false;
+        if (ScreenManager.IsPortrait) ShowBoards(false);
+        skipBattleButton.Object.Active = skipFightButton.Object.Active = speedButton.Object.Active = false;
+        VQAnalyticsHelper.FightSpeedEvent(wasSkipped, Controller.GetFightSpeedTier(GameModel.Settings.FightSpeed) + 1, battle.FightType);
+
+        if (!keepMessagesPostponed) Release("unlockfeature");
+        resultSheet.Show(battle, GameModel, Properties);
+        Release("circustrashreward");
+        if (battle.Won && !Properties.IsReplay && FightScreenHelper.PollScrapbookForFight(Properties.FightType)) new PlayerPollScrapbookRequest().Execute();
+        if (battle.LastFight is { } last) ShowOutcome(battle, last);
+
+        long[] fruitsBefore = [.. GameModel.Ressources.Fruits];
+        Release(resultsAtOnce);
+        if (!keepMessagesPostponed) Release(resultsUnlessExpedition);
+        if (Properties.FightType.IsPetFight()) resultSheet.ShowFruitsWon(fruitsBefore, GameModel.Ressources.Fruits);
+        Device.KeepsAwake = false;
     }
 
-    void OnSpeedSelected(int tier) => controller.OnSpeedTierChanged(tier);
+    void ShowOutcome(Battle battle, Fight last)
+    {
+        var opponent = battleView.ShowOutcome(last, battle.Won);
+        if (Properties.FightType == FightType.DungeonOfTerror)
+        {
+            OnCloseClicked();
+            return;
+        }
+        resultComponent.ShowEndFX(GameModel, opponent.MaxLife, opponent.TargetLife, opponent.nameText.Text, last.FightType);
+        if (ScreenManager.IsPortrait) FloatingTextManager.HideAll();
+    }
 
     // ---- leaving
 
@@ -220,20 +192,18 @@ public sealed partial class FightScreen : AVQScreen<FightScreenProperties>
 
     public override void OnCloseClicked()
     {
-        if (saveFightToggle.Object.Active && saveFightToggle.IsOn) new SaveLastFightCommand().Execute();
-        okButton.Interactable = false;
+        if (resultSheet.WantsToSave) new SaveLastFightCommand().Execute();
+        resultSheet.CanLeave = false;
         // The way back failed once: the town is always there.
         if (hasWaitedForWayBack) new OpenTownCommand().Execute();
         else GetAfterCloseAction().Execute();
         Run(OfferAnotherWayOut());
     }
 
-    /// <summary>The next screen may never come: its answer is lost, or it cannot open.</summary>
     IEnumerable<Wait> OfferAnotherWayOut()
     {
-        const double patience = 4;
-        yield return Wait.RealSeconds(patience);
-        okButton.Interactable = hasWaitedForWayBack = true;
+        yield return Wait.RealSeconds(PatienceForWayBack);
+        resultSheet.CanLeave = hasWaitedForWayBack = true;
     }
 
     bool IsOpeningExpeditionsOrCircusBossResultScreen()
@@ -246,16 +216,14 @@ public sealed partial class FightScreen : AVQScreen<FightScreenProperties>
     public override void OnCloseScreen()
     {
         FtaPanel.CloseIfOpen();
-        StopAnimationsAndFx();
+        replay?.Leave();
+        replay = null;
+        battleView.Clear();
         if (GameModel.Settings.SaveSpeed) GameModel.Settings.SaveGameplaySettings();
         bool isResultNext = IsOpeningExpeditionsOrCircusBossResultScreen();
         Release("ownplayersave", "resources", "circustrashreward");
         if (!isResultNext) Release("achievement", "unlockfeature");
         if (!playerIsLoggingOut && !isResultNext) ShowWhatWasReached();
-        background.Sprite = null;
-        BgOverlayProvider.ClearOverlay(overlayContainer);
-        foreach (var panel in (ReadOnlySpan<FighterPanel>)[leftPanel, rightPanel]) panel.ClearUnits();
-        foreach (var animator in statusEffectAnimators) animator.Reset();
         Device.KeepsAwake = false;
         ReportDungeonProgress();
     }

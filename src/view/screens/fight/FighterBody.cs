@@ -72,6 +72,24 @@ public sealed class FighterBody : Component
         Take(stance);
     }
 
+    /// <summary>Behind the shield, until the blow has spent itself.</summary>
+    public void Parry(float speed) => Run(Act(Blow.Parry, Blow.Length(critical: false), speed));
+
+    /// <summary>The free hand throws.</summary>
+    public void Cast(float speed) => Run(Act(frame => Blow.Attack(frame, BlowKind.Throw, BlowOutcome.Hit, false, 0), Blow.Length(critical: false), speed));
+
+    public void Evade(float speed) => Run(Act(Blow.Evade, Blow.EvadeLength, speed));
+
+    IEnumerable<Wait> Act(Func<float, Stance> stand, int frames, float speed)
+    {
+        for (float frame = 0; frame < frames; frame += Time.Delta * Blow.FramesPerSecond * speed)
+        {
+            Show(stand(frame));
+            yield return Wait.Frame;
+        }
+        Show(new("ready"));
+    }
+
     /// <summary>The end of a battle: both make room for the result. One cheers, the other sits or lies where he fell.</summary>
     public void End(bool won)
     {

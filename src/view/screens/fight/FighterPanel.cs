@@ -89,7 +89,24 @@ public sealed class FighterPanel : Component
         else if (Time.Now - lostLifeSince > LostLifeStays) lostLife.Value = Math.Max(value, lostLife.Value - MaxLife * LostLifeFalls * Time.SmoothDelta);
     }
 
+    /// <summary>The harder the blow, the more it shakes.</summary>
+    public void ShakePortrait(long damage, bool isCritical)
+    {
+        float share = MaxLife > 0 ? MathF.Abs(damage) / MaxLife : 1;
+        float strength = share < 0.2f ? 0.5f : 2.5f * MathF.Min(share, 0.6f);
+        portraitShake.StartShake(isCritical ? strength * 1.5f : strength);
+    }
+
     // ---- who it is
+
+    public void Clear()
+    {
+        ShownID = 0;
+        unitPicture.Sprite = SpriteProvider.DefaultSprite;
+        unitBackground.Sprite = SpriteProvider.PortraitGlowSprite;
+        portrait.ParentScreenType = ScreenType.Fight;
+        portrait.ImagesEnabled = false;
+    }
 
     public void ShowAsPlayer(bool isPlayer)
     {

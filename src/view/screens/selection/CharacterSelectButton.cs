@@ -237,7 +237,7 @@ public sealed class CharacterSelectButton : Component, IPress, IClick, IHover
                 SpecialPortrait = PlayerData.SpecialPortrait,
             },
         };
-        portraitComponent.SelectedFrame = PlayerData.Frame;
+        portraitComponent.Decoration.SelectedFrame = PlayerData.Frame;
     }
 
     // ---- clicks

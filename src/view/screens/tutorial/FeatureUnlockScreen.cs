@@ -63,7 +63,7 @@ public sealed class FeatureUnlockScreen : ASpecialScreen
     void TryOn(FeatureFace frame)
     {
         portrait.SetPlayer(GameModel.Players.Own, Type);
-        portrait.SelectedFrame = 0;
+        portrait.Decoration.SelectedFrame = 0;
         portrait.Rect.AnchoredPosition = frame.Place;
         portrait.Rect.SetSize(frame.Size * FramedPart);
     }
