@@ -8,11 +8,21 @@ partial class Blessings
     {
         me.Unlocks.Add(UnlockType.Underworld);
         me.Unlocks.Take(UnlockType.Underworld);
+        FindHeart(me);
         me.Underworld.Construction = null;
         for (var building = UnderworldBuildingType.HeartOfDarkness; building <= UnderworldBuildingType.Keeper; building++)
         {
             var least = building == UnderworldBuildingType.HeartOfDarkness ? 1 : 0;
             me.Underworld.SetLevel(building, (int)Math.Clamp(level, least, UnderworldBalance.TopLevelOf(building)));
         }
+    }
+
+    /// <summary>What had to be there for the miners to find it; the menu keeps the underworld locked otherwise.</summary>
+    static void FindHeart(Hero me)
+    {
+        const int Depth = Restrictions.GemMineLevelForUnderworld;
+        me.Companions.Join();
+        foreach (var building in (BuildingType[])[BuildingType.Fortress, BuildingType.GemMine])
+            me.Fortress.SetLevel(building, Math.Max(Depth, me.Fortress.LevelOf(building)));
     }
 }
