@@ -19,7 +19,7 @@ public sealed class FortressScreen : ABuildingScreen
     [Bound] FortressDepotResourceBar stoneResourceBar = null!;
     [Bound] List<UnitBar> unitBars = [];
     [Bound] SceneObject attackButton = null!;
-    [Bound] SceneObject? noArmyText;
+    [Bound] SceneObject noArmyText = null!;
     [Bound] SceneObject underworldButton = null!;
     [Bound] Image shieldImage = null!;
     [Bound] VQScreenScroller screenScroller = null!;
@@ -156,7 +156,7 @@ public sealed class FortressScreen : ABuildingScreen
         OnRessourcesChanged();
         UpdateProtectionShieldInfo();
         attackButton.Active = Fortress.HasBuilding(BuildingType.Barracks);
-        noArmyText?.Active = Fortress.MaxSoldiers + Fortress.MaxArchers + Fortress.MaxMages == 0;
+        noArmyText.Active = Fortress.MaxSoldiers + Fortress.MaxArchers + Fortress.MaxMages == 0;
         underworldButton.Active = Restrictions.HasUnderworldOrUnlock(GameModel);
         particleEffects.Visible = GameModel.Tavern.IsFortressEvent;
         fogOverlay.Active = GameModel.Tavern.SpecialEvent is SpecialEvent.Halloween or SpecialEvent.LaborDay;
