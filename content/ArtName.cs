@@ -30,8 +30,5 @@ public readonly struct ArtName
     /// <summary>Randomness that belongs to this picture alone.</summary>
     public Dice Dice() => new(Full);
 
-    /// <summary>A small seed for the kit's outlines.</summary>
-    public int Seed => (int)(Content.Dice.Hash(Full) & 0xFFFFFF);
-
     public override string ToString() => Full;
 }

@@ -134,7 +134,8 @@ sealed class HelpShelf : Shelf
     {
         "ScrapbookLibrary" => "town/library",
         "DailyTasks" or "Cityguard" or "Wheel" or "Gambler" or "IdleGame" or "Arena" or "Stable" or "Pets" or "Fortress" or "Underworld" or "Toilet"
-            or "MagicShop" or "WeaponShop" or "HallOfFameNational" or "HallOfFameInternational" or "Guild" or "Witch" or "Blacksmith" => $"town/{type.ToLowerInvariant()}",
+            or "MagicShop" or "WeaponShop" or "HallOfFameNational" or "HallOfFameInternational" or "Guild" or "Witch" or "Blacksmith" =>
+            $"town/{type.ToLowerInvariant()}",
         _ => null,
     };
 

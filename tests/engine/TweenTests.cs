@@ -115,12 +115,12 @@ public class TweenTests : Fresh
         Tween.CompleteAll(target);
         Assert.Equal(9, value);
 
-        To(0, 1).SetTarget(target).OnKill(Say("killed"));
+        To(0, 1).SetTarget(target).OnComplete(Say("never"));
         Run(0.52);
         Tween.KillAll(target);
         Run(0.2);
         Assert.Equal(4.32, value, 0.01);
-        Assert.Equal("killed", heard[^1]);
+        Assert.DoesNotContain("never", heard);
     }
 
     [Fact]
@@ -137,8 +137,8 @@ public class TweenTests : Fresh
         Run(0.2);
         Assert.Equal(new Vector3(3), o.Rect.LocalScale);
 
-        new Sequence().Append(o.Rect.MoveLocalTo(new(50, 0, 0), 0.2)).Call(Say("never"));
-        o.Rect.ScaleTo(1, 0.2).OnComplete(Say("never")).OnKill(Say("never"));
+        new Sequence().Append(o.Rect.MoveAnchoredTo(new(50, 0), 0.2)).Call(Say("never"));
+        o.Rect.ScaleTo(1, 0.2).OnComplete(Say("never"));
         o.Destroy();
         Run(0.4);
         Assert.Equal(["faded", "scaled"], heard);
@@ -217,7 +217,7 @@ public class TweenTests : Fresh
             .Add("Idle", () => new Sequence())
             .Add("Hit", () => new Sequence().Append(To(10, 0.4).From(0)).Call(Say("hit")), next: "Idle")
             .Add("Big", () => new Sequence().Interval(1))
-            .On("Play", "Hit").On("size", 2, "Big");
+            .On("Play", "Hit").On("Grow", "Big");
         Assert.Equal("Idle", animator.State);
         animator.Trigger("Play");
         Assert.Equal("Hit", animator.State);
@@ -229,7 +229,7 @@ public class TweenTests : Fresh
         Assert.Equal("Idle", animator.State);
         Assert.Equal(["hit"], heard);
 
-        animator.SetInteger("size", 2);
+        animator.Trigger("Grow");
         Assert.Equal("Big", animator.State);
         animator.Jump("Hit", 0.5f);
         Assert.Equal(5, value, 0.01);

@@ -36,33 +36,18 @@ abstract class PlaceTable : Place
     protected static Setting Underground(uint rock, uint light, params (Action<Pen>, double, double, double)[] things) =>
         new((pen, number) => pen.Cave(Halls.Size, number, Hex(rock), Hex(light)), things);
 
-    protected static Setting Outdoors(uint far, uint middle, uint near, params (Action<Pen>, double, double, double)[] things) => Outdoors(far, middle, near, false, false, false, things);
-
-    protected static Setting Outdoors(uint far, uint middle, uint near, bool ruins = false, bool peak = false, bool storm = false,
-        params (Action<Pen>, double, double, double)[] things) => new((pen, number) =>
+    protected static Setting Outdoors(uint far, uint middle, uint near, bool peak = false, bool storm = false) => new((pen, number) =>
     {
-        var view = new Panorama(pen, Halls.Size, number, 560).Sky(storm ? 7 : 4).Mountains(5, peak ? 330 : 200).Hills(Hex(middle), ruins ? .5 : 0).Earth(Hex(far), Hex(middle), Hex(near))
-            .Clearing(1180, 860, Hex(far).Shade(.3));
-        if (ruins) view.Put(700, () => pen.Sized(1210, 790, 1.15, () => TownHouse.All.First(house => house.Name == "fortress").Draw(pen)));
+        var view = new Panorama(pen, Halls.Size, number, 560).Sky(storm ? 7 : 4).Mountains(5, peak ? 330 : 200).Hills(Hex(middle), woods: 0)
+            .Earth(Hex(far), Hex(middle), Hex(near)).Clearing(1180, 860, Hex(far).Shade(.3));
         for (var i = 0; i < 5; i++)
         {
             double x = i < 3 ? 220 + i * 260 : 2000 + (i - 3) * 330, y = 880 + i % 3 * 70;
-            if (ruins) view.Put(y, () => DrawRuin(pen, x, y, 1 + i % 3 * .25, number + i));
-            else view.Put(y, () => pen.Rock(x, y, 150 + i % 3 * 60, number + i, Hex(middle).Shade(.4)));
+            view.Put(y, () => pen.Rock(x, y, 150 + i % 3 * 60, number + i, Hex(middle).Shade(.4)));
         }
-        view.Finish(Hex(near), 160, flowers: ruins, foreground: ruins);
+        view.Finish(Hex(near), 160, flowers: false, foreground: false);
         if (storm) DrawDust(pen, Hex(far), number);
-    }, things);
-
-    protected static void DrawRuin(Pen pen, double x, double y, double size, int seed) => pen.Sized(x, y, size, () =>
-    {
-        var marble = Hex(0xD8CEB8);
-        double height = 150 + seed % 4 * 50;
-        pen.GroundShadow(14, 4, 90, 20);
-        pen.Tower(0, 0, 40, 36, height, marble, seed);
-        pen.Cel(Polygon(seed, 3, (-44, -height + 12), (-40, -height - 10), (-10, -height - 26), (12, -height - 6), (40, -height - 18), (42, -height + 12)), marble.Light(.4), 5, 6);
-        pen.Crown(-26, -height * .4, 34, 26, Hex(0x6FA03A), seed, 4);
-    });
+    }, []);
 
     protected static void DrawDust(Pen pen, SKColor sand, int seed)
     {

@@ -6,7 +6,7 @@ public class Animator : Component
     sealed record Movement(string Name, Func<Sequence> Build, string? Next);
 
     readonly List<Movement> states = [];
-    readonly Dictionary<(string Trigger, int Value), string> triggers = [];
+    readonly Dictionary<string, string> triggers = [];
     Sequence? playing;
     string? awaited;
     float speed = 1;
@@ -35,19 +35,16 @@ public class Animator : Component
     }
 
     /// <summary>A trigger that leads into a state within the same call.</summary>
-    public Animator On(string trigger, string state) => On(trigger, 0, state);
-
-    /// <summary>A number that chooses the state.</summary>
-    public Animator On(string number, int value, string state)
+    public Animator On(string trigger, string state)
     {
-        triggers[(number, value)] = state;
+        triggers[trigger] = state;
         return this;
     }
 
-    public void Trigger(string trigger) => Follow(trigger, 0, again: true);
-
-    /// <summary>The same number again changes nothing.</summary>
-    public void SetInteger(string number, int value) => Follow(number, value, again: false);
+    public void Trigger(string trigger)
+    {
+        if (triggers.TryGetValue(trigger, out var state)) Jump(state);
+    }
 
     /// <summary>Enters a state, at a part of its time. While disabled it is the one to begin with at the next enabling.</summary>
     public void Jump(string state, float normalizedTime = 0)
@@ -65,16 +62,11 @@ public class Animator : Component
         if (first != null) Enter(first, 0);
     }
 
-    protected internal override void OnDisabled() => playing?.Drop();
-
-    void Follow(string trigger, int value, bool again)
-    {
-        if (triggers.TryGetValue((trigger, value), out var state) && (again || state != (Running ? State : awaited))) Jump(state);
-    }
+    protected internal override void OnDisabled() => playing?.Kill();
 
     void Enter(Movement state, float part)
     {
-        playing?.Drop();
+        playing?.Kill();
         State = state.Name;
         var sequence = playing = state.Build().SetTarget(this).SetTimeScale(speed);
         sequence.OnComplete(() =>

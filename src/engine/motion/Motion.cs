@@ -42,7 +42,7 @@ static class Motion
         foreach (var tween in running.ToArray())
         {
             if (!tween.IsActive || tween.Owner != null || tween.Born == Time.Frame) continue;
-            if (tween.Orphaned) tween.Drop();
+            if (tween.Orphaned) tween.Kill();
             if (!tween.IsPlaying) continue;
             bool waiting = !tween.Begun;
             try
@@ -52,7 +52,7 @@ static class Motion
             catch (Exception e)
             {
                 Log.Exception($"a tween of {tween.Target ?? "nobody"} ended", e);
-                tween.Drop();
+                tween.Kill();
             }
             if (waiting && tween.Begun) (begun ??= []).Add(tween);
         }

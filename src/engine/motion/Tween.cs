@@ -26,7 +26,7 @@ public abstract class Tween
     internal Loop LoopKind { get; set; }
     internal Ease Ease { get; set; }
     internal bool RealTime { get; set; }
-    internal Action? Updated, Completed, Killed;
+    internal Action? Updated, Completed;
 
     /// <summary>The sequence that moves it.</summary>
     internal Sequence? Owner { get; set; }
@@ -71,12 +71,7 @@ public abstract class Tween
     }
 
     /// <summary>Stops in place.</summary>
-    public void Kill()
-    {
-        if (!IsActive) return;
-        Drop();
-        Raise(Killed);
-    }
+    public void Kill() => IsActive = IsPlaying = false;
 
     /// <summary>Jumps to the end; an endless one to the end of its turn.</summary>
     /// <param name="withCallbacks">Also runs the callbacks inserted between here and the end. Those for the end itself always run.</param>
@@ -132,9 +127,6 @@ public abstract class Tween
         begun = IsComplete = false;
     }
 
-    /// <summary>Ends without a word.</summary>
-    internal void Drop() => IsActive = IsPlaying = false;
-
     /// <summary>Reads the start values.</summary>
     protected abstract void Begin();
     protected abstract void Apply(double time, bool callbacks);
@@ -165,10 +157,8 @@ public abstract class Tween
     {
         if (!IsActive) return;
         IsComplete = true;
-        Drop();
+        Kill();
         Raise(Completed);
-        // Unless it was just started anew.
-        if (!IsActive) Raise(Killed);
     }
 
     // ---- making

@@ -6,9 +6,6 @@ public static class TweenExtensions
     public static ValueTween<Vector3> MoveTo(this RectTransform rect, Vector3 position, double seconds) =>
         Tween.Vector(() => rect.Position, v => rect.Position = v, position, seconds).SetTarget(rect);
 
-    public static ValueTween<Vector3> MoveLocalTo(this RectTransform rect, Vector3 position, double seconds) =>
-        Tween.Vector(() => rect.LocalPosition, v => rect.LocalPosition = v, position, seconds).SetTarget(rect);
-
     public static ValueTween<Vector2> MoveAnchoredTo(this RectTransform rect, Vector2 position, double seconds) =>
         Tween.Vector(() => rect.AnchoredPosition, v => rect.AnchoredPosition = v, position, seconds).SetTarget(rect);
 

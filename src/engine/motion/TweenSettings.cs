@@ -26,9 +26,6 @@ public static class TweenSettings
     public static T OnUpdate<T>(this T tween, Action call) where T : Tween => With(tween, t => t.Updated += call);
     public static T OnComplete<T>(this T tween, Action call) where T : Tween => With(tween, t => t.Completed += call);
 
-    /// <summary>However it ends, unless its target was destroyed.</summary>
-    public static T OnKill<T>(this T tween, Action call) where T : Tween => With(tween, t => t.Killed += call);
-
     static T With<T>(T tween, Action<T> change)
     {
         change(tween);
