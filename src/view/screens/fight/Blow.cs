@@ -38,8 +38,10 @@ public static class Blow
     /// <summary>Ready behind the shield before the blow comes, thrown back a little by it.</summary>
     public static Stance Parry(float frame)
     {
+        // The large shield before him goes out right after the contact. From then on he holds his own again.
+        const int LetGo = Contact + 1;
         float jolt = frame < Contact ? 0 : 34 * OutCubic(Part(frame, Contact, Contact + 3)) * (1 - InOut(Part(frame, Through, Home)));
-        string pose = frame switch { < 7 => "ready", < 9 => "ready-parry-50", < 28 => "parry", < 30 => "ready-parry-50", _ => "ready" };
+        string pose = frame switch { < 7 => "ready", < 9 => "ready-parry-50", < LetGo => "parry", < 28 => "ready-parry-50", _ => "ready" };
         return new(pose, -jolt, 0, -jolt * 0.12f);
     }
 
