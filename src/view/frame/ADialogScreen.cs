@@ -3,6 +3,9 @@ namespace KestroGames.Varnquist.View.Screens;
 /// <summary>Base of the dialogs: title, text, OK, and what the template has of cancel, close and a toggle.</summary>
 public abstract class ADialogScreen<T> : AVQScreen<T> where T : DialogScreenProperties
 {
+    /// <summary>What OK says where it costs mushrooms.</summary>
+    const string Paid = "ok_paid_amount", PaidInsteadOfWaiting = "nav_mushroom_time_hint";
+
     [Bound] protected LocaText? titleText;
     [Bound] protected LocaText? contentText;
     [Bound] protected KestroButton? okButton;
@@ -81,11 +84,12 @@ public abstract class ADialogScreen<T> : AVQScreen<T> where T : DialogScreenProp
     {
         if (okButton?.Text is not { } label) return;
         double left = Properties.EndTime - GameModel.Server.EstimatedServerTime;
-        var (id, values) = left > 0 ? ("nav_mushroom_time_hint", [TimeLocaHelper.LocalizeDuration(left)])
+        var (id, values) = left > 0 ? (PaidInsteadOfWaiting, [TimeLocaHelper.LocalizeDuration(left)])
             : Properties.OkTextID != "" ? (Properties.OkTextID, Properties.OkTextValues)
             : ("ok", Array.Empty<string>());
         label.Values = values.Length > 0 ? [values] : null;
         label.TextID = id;
+        okButton.ShowCost(costsMushrooms: id is PaidInsteadOfWaiting or Paid);
     }
 
     protected override void OnReturn() => OnOkClicked();
