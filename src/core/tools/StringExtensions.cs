@@ -23,6 +23,9 @@ public static partial class StringExtensions
     public static string CutOffAt(this string input, string marker) =>
         input.IndexOf(marker, StringComparison.Ordinal) is >= 0 and var at ? input[..at] : input;
 
+    /// <summary>As it stands at the head of something.</summary>
+    public static string Capitalize(this string input) => input == "" ? "" : char.ToUpper(input[0], CultureInfo.CurrentCulture) + input[1..];
+
     /// <summary>The first line, up to its first tab.</summary>
     public static string CutOffAtSpecialChar(this string input) => input.CutOffAt("\t").CutOffAt("\r").CutOffAt("\n").CutOffAt("<br>");
 
