@@ -30,6 +30,23 @@ public class StartTests : Fresh
         host.Click("continueButton");
     }
 
+    [Fact]
+    public void A_lost_answer_is_asked_for_again_also_where_no_world_is_European()
+    {
+        bool isLost = true;
+        using var program = new StartedProgram((request, handle) =>
+        {
+            if (request.Address.Contains("config.json"))
+                return WebAnswer.Of(handle(request).Text.Replace($"\"{Config.WORLDS_EU}\"", $"\"{Config.WORLDS_Int}\""));
+            if (!isLost || !request.Address.Contains("req.php")) return handle(request);
+            isLost = false;
+            return WebAnswer.Failed("no connection");
+        });
+        program.Host.Until(() => ScreenManager.Instance?.CurrentScreen is RegisterSelectClassScreen { Visible: true }, what: "the first screen");
+        Assert.Empty(PlayedClient.Model.Config.GameWorldsEU);
+        Assert.False(isLost);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -73,12 +73,10 @@ public sealed class StartGameCommand : AGameAction
         else Enter();
     }
 
-    /// <summary>Another world may be there. The first try follows at once, the others after growing pauses.</summary>
+    /// <summary>Another world may be there, or the same again. The first try follows at once, the others after growing pauses.</summary>
     void OnServerVersionError()
     {
-        var domain = GameModel.Config.GetRandomEUServer();
-        if (domain == "") return;
-        GameModel.Server.SetCurrentServerDomain(domain);
+        if (GameModel.Config.GetRandomEUServer() is { Length: > 0 } domain) GameModel.Server.SetCurrentServerDomain(domain);
         if (pause == 0) SendRequest();
         else Tween.Delayed(pause, SendRequest).InRealTime();
         pause = Math.Clamp(pause * 2, 1, 30);
