@@ -19,6 +19,8 @@ public class RequestTests : WithServer
         { new AccountCheckRequest("Ann"), "Ann//" },
         { new AccountPasswordChangeRequest("Ann", "a", 1, "b"), "Ann/a/1/b/" },
         { new GroupSetDescriptionRequest("", "a/b"), "§a$sb" },
+        { new PlayerMessageSendRequest("Ann/Bob", "c", "d"), "Ann$sBob/c/d/0" },
+        { new PlayerWhisperRequest("Ann/Bob", "c"), "Ann$sBob/c" },
         { new PlayerPetFeedRequest(7, 20, false), "7/20" },
         { new PetsDungeonFightRequest(true, (int)PetType.Water + 1, 10, 81), "1/5/10/81" },
         { new CircusSetMonsterMultiplierModeRequest(hard: false, boss: false), "-1/0" },

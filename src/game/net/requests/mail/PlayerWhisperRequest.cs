@@ -1,4 +1,4 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
 public sealed class PlayerWhisperRequest(string playerName, string text)
-    : ARequest("PlayerWhisper", playerName, text.EscapeString());
+    : ARequest("PlayerWhisper", playerName.EscapeString(), text.EscapeString());
