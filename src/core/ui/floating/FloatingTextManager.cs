@@ -7,6 +7,9 @@ public class FloatingTextManager : SingletonBehaviour<FloatingTextManager>
     const float FadeOutSpeed = 0.275f, MoveSpeed = 10;
     const float PortraitScale = 1.5f, Gone = 0.01f;
 
+    /// <summary>From the edge of the screen, for the letters' outline.</summary>
+    const float Margin = 16;
+
     static RectTransform? center, screen;
 
     [Bound] FloatingText textTemplate = null!;
@@ -73,10 +76,10 @@ public class FloatingTextManager : SingletonBehaviour<FloatingTextManager>
         var point = target.ToScreen(Vector2.Zero);
         if (isImage || Screen is not { } layer || !layer.ToLocal(point, out var local)) return point;
         var text = view.Text.Rect;
-        float scale = view.Rect.LocalScale.X, width = MathF.Min(view.Text.PreferredSize().X, layer.Size.X / scale);
+        float scale = view.Rect.LocalScale.X, width = MathF.Min(view.Text.PreferredSize().X, (layer.Size.X - 2 * Margin) / scale);
         text.SetSize(0, width);
         var room = layer.Rect;
-        float lowest = room.X + scale * width * text.Pivot.X, highest = room.Right - scale * width * (1 - text.Pivot.X);
+        float lowest = room.X + Margin + scale * width * text.Pivot.X, highest = room.Right - Margin - scale * width * (1 - text.Pivot.X);
         return layer.ToScreen(local with { X = MathF.Max(lowest, MathF.Min(highest, local.X)) });
     }
 

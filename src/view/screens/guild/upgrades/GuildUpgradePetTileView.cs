@@ -48,7 +48,8 @@ public sealed class GuildUpgradePetTileView : GuildUpgradeTileView
             + VQRichTextHelper.GetPosTag(ValueIndent) + points?.ToNumberString().ApplyTooltipStylePlain4());
         iconTooltip.ToolTipTextID = "guild_upgrade_tooltip_pet";
         iconTooltip.GetValues = () =>
-            [$"{level}".ApplyTooltipStylePlain4(), $"{Guild.MaxPetLevel}".ApplyTooltipStylePlain4(), string.Join(VQRichTextHelper.Break, attributes)];
+            [$"{level}".ApplyTooltipStylePlain4(), $"{Guild.MaxPetLevel}".ApplyTooltipStylePlain4(),
+                "<align=left>" + string.Join(VQRichTextHelper.Break, attributes)];
     }
 
     void ShowEmptyBasket(bool canEditPet)
