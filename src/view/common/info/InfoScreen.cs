@@ -5,6 +5,9 @@ public sealed class InfoScreen : AVQScreen<InfoScreenProperties>
 {
     const float TabTop = 10, TabBottom = 30, LowestHeader = 372, HighestHeader = 420, HeaderGap = 5;
 
+    /// <summary>With less room the bookworm stays away: nobody would know what peeps out.</summary>
+    const float LeastBurrow = 90;
+
     /// <summary>Of an opened tab below the upper edge.</summary>
     static readonly Vector2 tabDistance = new(0, -40);
 
@@ -15,6 +18,7 @@ public sealed class InfoScreen : AVQScreen<InfoScreenProperties>
     [Bound] KestroScrollRect scrollRect = null!;
     [Bound] ScrollGradients scrollGradients = null!;
     [Bound] PoolingAccordionMenu accordion = null!;
+    [Bound] RectTransform burrow = null!;
     [Bound] RectTransform poolParent = null!;
     [Bound] KestroText titleTemplate = null!;
     [Bound] KestroText textTemplate = null!;
@@ -23,6 +27,7 @@ public sealed class InfoScreen : AVQScreen<InfoScreenProperties>
     [Bound] Image imageTemplate = null!;
 
     readonly Dictionary<InfoTabContentID, AComplexInfoScreenContent> complexObjects = [];
+    float highestBurrow;
     int imagesLoaded;
     Action? onAllLoaded;
     double openTimestamp;
@@ -38,6 +43,14 @@ public sealed class InfoScreen : AVQScreen<InfoScreenProperties>
 
     /// <summary>The help of the daily tasks lies over them and leads back.</summary>
     public override ACommand? AfterCloseClickedAction => InfoProviderType == InfoType.DailyTasks ? new OpenDailyTaskAction(PopupType.UserTriggered) : null;
+
+    /// <summary>The first page has been filled by now.</summary>
+    protected override void OnWake()
+    {
+        highestBurrow = burrow.Size.Y;
+        accordion.OnChangeSize += MakeRoomForBookworm;
+        MakeRoomForBookworm(accordion.Rect.Size.Y);
+    }
 
     public override void OnOpenScreen()
     {
@@ -164,6 +177,14 @@ public sealed class InfoScreen : AVQScreen<InfoScreenProperties>
         InfoScreenHelper.SetText(new(id, new(InfoElementType.Text, textID, ""), GameModel, Properties, text));
 
     static float HeightOf(KestroText text) => text.PreferredSize(text.Rect.Size with { Y = float.MaxValue }).Y;
+
+    /// <summary>He ducks below a list that grows.</summary>
+    void MakeRoomForBookworm(float listHeight)
+    {
+        float room = MathF.Min(highestBurrow, scrollRect.Viewport.Size.Y - listHeight);
+        burrow.Object.Active = room >= LeastBurrow;
+        burrow.SetSize(1, room);
+    }
 
     void SetInitialTabState()
     {
