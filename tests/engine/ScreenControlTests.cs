@@ -168,10 +168,12 @@ public class ScreenControlTests : ScreenFixture
         Assert.Equal(["b", "c", "a"], grid.Rect.Children.Select(c => c.Object.Name));
     }
 
-    [Fact]
-    public void A_drop_down_takes_only_the_entries_it_shows_and_closes_when_one_is_chosen()
+    [Theory]
+    [InlineData("top")]
+    [InlineData("bottom")]
+    public void A_drop_down_takes_only_the_entries_it_shows_all_within_reach_and_closes_when_one_is_chosen(string edge)
     {
-        Show("""<DropDown name="menu"/>""");
+        Show($"""<DropDown name="menu" anchor="{edge}"/>""");
         var menu = Find<DropDownMenu>("menu");
         int chosen = -1;
         menu.SetupEntries([("a", ""), ("b", ""), ("c", "")], i => chosen = i, 2);

@@ -40,6 +40,13 @@ public static class OptionsStates
     [State("Options", "gameplay")]
     static void Gameplay(PlayedClient client) => client.Enter(level: 30).OpenOptions(SettingsTab.Gameplay);
 
+    [State("Options", "choosing")]
+    static void Choosing(PlayedClient client)
+    {
+        Gameplay(client);
+        client.Reach("chatAlertDropDown");
+    }
+
     [State("Options", "permission")]
     static void Permission(PlayedClient client)
     {

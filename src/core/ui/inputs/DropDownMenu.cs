@@ -1,6 +1,6 @@
 namespace KestroGames.Core.UI;
 
-/// <summary>A chooser of one among several: a header with the chosen text, and a list that opens below it.</summary>
+/// <summary>A chooser of one among several: a header with the chosen text, and a list that opens at it.</summary>
 public class DropDownMenu : Component
 {
     [Bound] DropDownMenuEntry entryTemplate = null!;
@@ -66,7 +66,7 @@ public class DropDownMenu : Component
 
     protected override void OnLateUpdate()
     {
-        if (isOpen) StandBelowHeader();
+        if (isOpen) StandAtHeader();
     }
 
     void Open(bool open)
@@ -77,17 +77,23 @@ public class DropDownMenu : Component
         // The open list lies over everything that comes after the menu, and outside of any mask.
         if (open && Canvas.Of(Rect) is { } canvas) methodContainer.SetParent(canvas.Rect, keepWorldPosition: false);
         else if (methodContainer.Parent != Rect && !Destroyed) methodContainer.SetParent(Rect, keepWorldPosition: false);
-        if (open) StandBelowHeader();
+        if (open) StandAtHeader();
     }
 
-    void StandBelowHeader()
+    /// <summary>Below it, or above it where the list would end outside of the window.</summary>
+    void StandAtHeader()
     {
         var header = Rect.Rect;
+        var room = methodContainer.Parent!;
         methodContainer.AnchorMin = methodContainer.AnchorMax = new(0.5f);
-        methodContainer.Pivot = new(0, 1);
         methodContainer.SetSize(0, header.Width);
+        methodContainer.Object.Get<Column>()?.Arrange();
         methodContainer.SetAsLast();
-        if (methodContainer.Parent!.ToLocal(Rect.ToScreen(new(header.X, header.Y)), out var corner)) methodContainer.LocalPosition = new(corner, 0);
+        if (!room.ToLocal(Rect.ToScreen(new(header.X, header.Y)), out var below)) return;
+        bool fitsBelow = below.Y - methodContainer.Size.Y >= room.Rect.Y;
+        methodContainer.Pivot = new(0, fitsBelow ? 1 : 0);
+        if (fitsBelow) methodContainer.LocalPosition = new(below, 0);
+        else if (room.ToLocal(Rect.ToScreen(new(header.X, header.Y + header.Height)), out var above)) methodContainer.LocalPosition = new(above, 0);
     }
 
     void ShowSelected()
