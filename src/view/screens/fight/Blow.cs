@@ -19,7 +19,8 @@ public static class Blow
     /// <param name="reach">How far the attacker has to leap.</param>
     public static Stance Attack(float frame, BlowKind kind, BlowOutcome outcome, bool critical, float reach) => kind switch
     {
-        BlowKind.Strike => Strike(Felt(frame, critical), outcome, reach),
+        // Where nothing is met, nothing stops the blow.
+        BlowKind.Strike => Strike(outcome == BlowOutcome.Evaded ? frame : Felt(frame, critical), outcome, reach),
         BlowKind.Throw => Throw(frame),
         _ => Shoot(frame),
     };
@@ -91,12 +92,12 @@ public static class Blow
             string pose = part switch { < 0.2f => "coil", < 0.45f => "coil-over-50", < 0.7f => "over", < 0.95f => "over-strike-50", _ => "strike" };
             return new(pose, -back - held + (reach + back + held) * t, 70 * MathF.Sin(MathF.PI * part), -11 + 25 * part, 1 - 0.03f * part, 1 + 0.05f * part);
         }
-        return outcome == BlowOutcome.Blocked ? ThrownBack(felt, reach) : Return(felt, outcome == BlowOutcome.Evaded ? reach + 110 : reach);
+        return outcome == BlowOutcome.Blocked ? ThrownBack(felt, reach) : Return(felt, reach, follow: outcome == BlowOutcome.Evaded ? 136 : 26);
     }
 
-    static Stance Return(float felt, float reach)
+    /// <param name="follow">How far the swing carries him on.</param>
+    static Stance Return(float felt, float reach, float follow)
     {
-        const float follow = 26;
         if (felt <= Through)
         {
             float t = OutCubic(Part(felt, Contact, Through));
