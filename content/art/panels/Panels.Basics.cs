@@ -8,7 +8,8 @@ partial class Panels
     static PanelPart? Basic(ArtName name) => name.Rest switch
     {
         "pixelsprite" => new(4, 4, 0, 0, pen => pen.Box(0, 0, 4, 4, SKColors.White)),
-        "defaultsprite" => new(128, 128, 0, 0, pen => pen.Icon(Things.Unknown, 64, 64, 118)),
+        // Empty: it stands wherever a picture is still on its way, often for a single frame.
+        "defaultsprite" => new(128, 128, 0, 0, _ => { }),
         "portraitglowsprite" => new(256, 256, 0, 0, pen => pen.Glow(128, 128, 128, SKColors.White, blend: SKBlendMode.SrcOver)),
         "lineargradientbottom" => Gradient(false, true),
         "lineargradienttop" => Gradient(true, false),

@@ -1,6 +1,6 @@
 namespace KestroGames.Varnquist.View.Components;
 
-/// <summary>Pictures that every screen may need. What has no picture of its own shows <see cref="DefaultSprite"/>.</summary>
+/// <summary>Pictures that every screen may need. What has no picture, or none yet, shows <see cref="DefaultSprite"/>, which is empty.</summary>
 public static class SpriteProvider
 {
     static readonly NamedSprites pictures = new("panel");
