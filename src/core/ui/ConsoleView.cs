@@ -84,10 +84,10 @@ public sealed partial class ConsoleView : Component
         FocusInputDelayed();
     }
 
-    /// <summary>On phones no keyboard pops up by itself.</summary>
+    /// <summary>On phones no keyboard pops up by itself. Whoever just pressed a key has a real one and types on.</summary>
     public void FocusInputDelayed()
     {
-        if (!DeviceInfo.IsMobile) Run(FocusInput());
+        if (!DeviceInfo.IsMobile || Input.UsesKeys) Run(FocusInput());
     }
 
     protected override void OnStart()

@@ -31,6 +31,9 @@ public static class Input
     public static bool WentUp(Key key) => up.Contains(key);
     public static bool Held(Key key) => held.Contains(key);
 
+    /// <summary>Whether a key is down, or came up in this frame.</summary>
+    public static bool UsesKeys => held.Count > 0 || up.Count > 0;
+
     /// <summary>Any key, mouse button or finger.</summary>
     public static bool AnyHeld => held.Count > 0 || Pointer.AnyHeld;
 

@@ -154,6 +154,23 @@ public class ChatTests : WithClient
     }
 
     [Fact]
+    public void On_a_phone_only_those_who_use_keys_can_type_at_once()
+    {
+        Device.IsPhone = true;
+        Console.Show();
+        client.Host.Run(0.2);
+        Assert.Null(KestroInputField.ActiveInputField);
+        Console.Hide();
+        client.Host.Run(1);
+        client.Host.Press(Key.Space);
+        client.Host.Run(0.2);
+        client.Host.Type("/nonsense\n");
+        client.Host.Run(0.2);
+        client.Host.Type("more");
+        Assert.Equal("more", Chat.View.InputText);
+    }
+
+    [Fact]
     public void What_comes_up_while_somebody_types_is_not_answered_by_his_next_keys()
     {
         new OpenChatCommand().Execute();
