@@ -15,7 +15,7 @@ public sealed class ExpeditionsQuestGiverScreen : AVQScreen<NullScreenProperties
 
     public override ContentIdentifier[] PreloadList =>
     [
-        ContentIdentifierHelper.GetIdentifier(typeof(TavernAssets)), TavernScreen.BarAssets, TavernScreen.BarOverlays,
+        ContentIdentifierHelper.GetIdentifier(typeof(TavernAssets)), ProgressbarAssets.Identifier, ProgressbarOverlayAssets.Identifier,
         .. GameModel.Expeditions.TavernOptions.Select(option => ExpeditionsViewHelper.GetEncounterCycleContentIdentifier(option.QuestEncounter)),
     ];
 
@@ -32,7 +32,7 @@ public sealed class ExpeditionsQuestGiverScreen : AVQScreen<NullScreenProperties
     {
         int questGiver = QuestLocaHelper.QuestGiverIndex(GameModel);
         portraitImage.Sprite = ContentManager.GetContent<TavernAssets>()?.GetQuestGiverPortrait(questGiver);
-        thirstBar.Init(TavernScreen.LoadedBars, TavernScreen.LoadedBarOverlays);
+        thirstBar.Init(ProgressbarAssets.Loaded, ProgressbarOverlayAssets.Loaded);
         isStarting = false;
         Refresh();
         foreach (var offer in expeditionOptionUIs) offer.Unroll();

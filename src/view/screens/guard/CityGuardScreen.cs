@@ -28,7 +28,7 @@ public sealed class CityGuardScreen : AVQScreen<NullScreenProperties>
     public override string AmbientSound => "cityguard_snore";
 
     public override ContentIdentifier[] PreloadList =>
-        [ContentIdentifierHelper.GetIdentifier(typeof(TavernSubScreenSprites)), Background, TavernScreen.BarAssets, TavernScreen.BarOverlays];
+        [ContentIdentifierHelper.GetIdentifier(typeof(TavernSubScreenSprites)), Background, ProgressbarAssets.Identifier, ProgressbarOverlayAssets.Identifier];
 
     static ContentIdentifier Background => ContentIdentifierHelper.GetIdentifier(BackgroundType.Work, 0);
     GameStateMachine State => GameModel.GameStateMachine;
@@ -39,7 +39,7 @@ public sealed class CityGuardScreen : AVQScreen<NullScreenProperties>
     {
         backgroundImage.Sprite = ContentManager.GetContent<Sprite>(Background);
         guardImage.Sprite = ContentManager.GetContent<TavernSubScreenSprites>()?.CityguardPortraitSprite;
-        progressBar.Init(TavernScreen.LoadedBars, TavernScreen.LoadedBarOverlays);
+        progressBar.Init(ProgressbarAssets.Loaded, ProgressbarOverlayAssets.Loaded);
         durationText.PreProcess = ModifyDurationText;
         ShowCorrectState();
         new PlayGreetingVoiceAction("guards", "").Execute();

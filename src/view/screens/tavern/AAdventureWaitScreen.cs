@@ -28,7 +28,7 @@ public abstract class AAdventureWaitScreen : AVQScreen<NullScreenProperties>
     public override NavigationSection NavigationSection => NavigationSection.Adventure;
 
     public override ContentIdentifier[] PreloadList =>
-        [TavernScreen.BarAssets, TavernScreen.BarOverlays, .. BgOverlayProvider.WithOverlay(BackgroundIdentifier)];
+        [ProgressbarAssets.Identifier, ProgressbarOverlayAssets.Identifier, .. BgOverlayProvider.WithOverlay(BackgroundIdentifier)];
 
     // ---- what the journeys differ in
 
@@ -79,7 +79,7 @@ public abstract class AAdventureWaitScreen : AVQScreen<NullScreenProperties>
         PanelManager.Instance?.TVPanel?.OpenPanel();
         backgroundImage.Sprite = ContentManager.GetContent<Sprite>(BackgroundIdentifier);
         BgOverlayProvider.SetupOverlay(BackgroundIdentifier, bgOverlayContainer);
-        progressBar.Init(TavernScreen.LoadedBars, TavernScreen.LoadedBarOverlays);
+        progressBar.Init(ProgressbarAssets.Loaded, ProgressbarOverlayAssets.Loaded);
         Travel();
         UpdateButtonLayout();
     }

@@ -1,52 +1,19 @@
 namespace KestroGames.Varnquist.View.Screens;
 
 /// <summary>The tavern: quests, beer, the city guard, the gambler, and a door of which one thinks with respect.</summary>
-public sealed partial class TavernScreen : AVQScreen<TavernScreenProperties>
+public sealed class TavernScreen : AVQScreen<TavernScreenProperties>
 {
-    public const int NoQuestgiverIndex = -1;
-
     const float PortraitHintScale = 1.35f, NoThirst = 0.001f;
-    /// <summary>The least of the room's height that makes sense: down to the quests' sign.</summary>
-    const float SeenHeight = 1328;
-    const string Caption = "thirst_for_adventure_caption", SeenAdventureChoice = "seenAdventureChoice";
-
-    /// <summary>What event overlays were drawn for.</summary>
-    static readonly Vector2 overlayCanvas = new(2000, 1400);
 
     [Bound] VQScreenScroller scroller = null!;
-    /// <summary>Room and people, painted for one size.</summary>
-    [Bound] RectTransform room = null!;
-    [Bound] RectTransform lightContainer = null!;
-    [Bound] RectTransform candleHolderContainer = null!;
-    [Bound] KestroButton shellgamerButton = null!;
-    [Bound] KestroButton barkeeperButton = null!;
-    [Bound] KestroButton guardButton = null!;
-    [Bound] KestroButton toiletButton = null!;
-    [Bound] SceneObject toiletBoard = null!;
-    [Bound] Image backgroundImage = null!;
-    [Bound] Image? pillarImage;
-    [Bound] SceneObject canOpenToiletIndicator = null!;
-    [Bound] SceneObject toiletFullLight = null!;
-    [Bound] Image toiletHighlightLight = null!;
-    [Bound] Image eventOverlayBackImage = null!;
-    [Bound] Image eventOverlayFrontImage = null!;
-    [Bound] Image eventOverlayCandleholderImage = null!;
-    [Bound] Image eventOverlayBarkeeperImage = null!;
-    [Bound] List<Image> questgiverImages = null!;
-    [Bound] SceneObject questgivers = null!;
+    [Bound] TavernRoom room = null!;
+    [Bound] TavernQuestgivers questgivers = null!;
     [Bound] KestroButton questBoard = null!;
     [Bound] RectTransform workingHintRect = null!;
     [Bound] AdventureTime progressLandscape = null!;
     [Bound] AdventureTime progressPortrait = null!;
 
-    int questGiverIndex = NoQuestgiverIndex;
-    SceneObject? barkeeperLamp;
-    bool keepsLook;
-
-    public static ItemIdentifier ToiletKeyIdentifier { get; } = new(ItemType.Key, 20);
-
-    static bool HasShownTutorialThisSession { get; set; }
-    static bool WasTavernOpen { get; set; }
+    bool updateBackground, isPreloading, keepsLook;
 
     public override ScreenType Type => ScreenType.Tavern;
     public override NavigationSection NavigationSection => NavigationSection.Adventure;
@@ -54,19 +21,6 @@ public sealed partial class TavernScreen : AVQScreen<TavernScreenProperties>
 
     /// <summary>The thirst bar of this orientation.</summary>
     public AdventureTime AdventureTimeBar => ScreenManager.IsPortrait ? progressPortrait : progressLandscape;
-
-    /// <summary>Who sits at the table, or <see cref="NoQuestgiverIndex"/>.</summary>
-    public int QuestGiverIndex
-    {
-        get => questGiverIndex;
-        set
-        {
-            questGiverIndex = value;
-            for (int i = 0; i < questgiverImages.Count; i++) questgiverImages[i].Object.Active = i == value;
-        }
-    }
-
-    public QuestGiverType QuestGiverType => (QuestGiverType)questGiverIndex;
 
     /// <summary>Whatever the model says: somebody is just leaving the room.</summary>
     public bool KeepsLook
@@ -79,24 +33,14 @@ public sealed partial class TavernScreen : AVQScreen<TavernScreenProperties>
         }
     }
 
+    ToiletDoor ToiletDoor => field ??= room.Get<ToiletDoor>()!;
     Tavern Tavern => GameModel.Tavern;
     ActionStatus ActionStatus => GameModel.GameStateMachine.ActionStatus;
-    bool CanUnlockToilet => Tavern.Aura == 0 && GameModel.Players.Own.OwnInventory.HasItemOfType(ToiletKeyIdentifier);
     bool IsUnderWay => ActionStatus is ActionStatus.Questing or ActionStatus.Expeditions;
 
     protected override void OnWake() => workingHintRect.LocalScale = new(ScreenManager.IsPortrait ? PortraitHintScale : 1);
 
-    /// <summary>Shows the room's whole width, and of its lower end as much as there is space for.</summary>
-    protected override void OnLateUpdate()
-    {
-        var place = scroller.Content.Size;
-        float across = place.X / room.Size.X;
-        // Only upright can the player drag into view what does not fit.
-        float scale = MathF.Min(place.Y / SeenHeight, ScreenManager.IsPortrait ? MathF.Max(across, place.Y / room.Size.Y) : across);
-        var middle = new Vector2(0, -MathF.Max(0, place.Y - room.Size.Y * scale) / 2);
-        if (room.LocalScale.X != scale) room.LocalScale = new(scale, scale, 1);
-        if (room.AnchoredPosition != middle) room.AnchoredPosition = middle;
-    }
+    protected override void OnLateUpdate() => room.FitInto(scroller.Content.Size);
 
     // ---- keys
 
@@ -139,7 +83,37 @@ public sealed partial class TavernScreen : AVQScreen<TavernScreenProperties>
     }
 
     public bool TryGetHighlightComponent(NavigationSection route, [NotNullWhen(true)] out Component? component) =>
-        (component = route == NavigationSection.Toilet ? toiletHighlightLight : null) != null;
+        (component = route == NavigationSection.Toilet ? ToiletDoor.Highlight : null) != null;
+
+    // ---- what must be there before it shows
+
+    public override ContentIdentifier[] PreloadList =>
+    [
+        ContentIdentifierHelper.GetIdentifier(typeof(TavernAssets)), ContentIdentifierHelper.GetIdentifier(typeof(BaseTavernSprites)),
+        ProgressbarAssets.Identifier, ProgressbarOverlayAssets.Identifier,
+        .. GameModel.Expeditions.TavernOptions.Length > 0 ? new[] { ContentIdentifierHelper.GetIdentifier(typeof(EncounterConfig)) } : [],
+        .. TavernAdventCandleHolder.Advent > 0 ? new[] { ContentIdentifierHelper.GetIdentifier(typeof(TavernAdventCandleHolder)) } : [],
+        .. TavernEventSprites.Of(SpecialEventProvider.GetCurrentEvent()) is { } sprites ? new[] { sprites } : [],
+    ];
+
+    public override void DoPreloadAssets()
+    {
+        keepsLook = false;
+        isPreloading = true;
+        questgivers.LoadQuestgiverImages(GameModel, CheckPreloadAssets);
+        base.DoPreloadAssets();
+    }
+
+    public override void CheckPreloadAssets()
+    {
+        if (!isPreloading || !ContentManager.HasContent(PreloadList)) return;
+        if (!room.IsFurnished) room.Furnish();
+        if (updateBackground) room.ShowFaces();
+        if (!questgivers.IsLoaded) return;
+        isPreloading = false;
+        OnTavernModelChanged();
+        OnPreloadedAssets();
+    }
 
     // ---- opening and closing
 
@@ -147,12 +121,12 @@ public sealed partial class TavernScreen : AVQScreen<TavernScreenProperties>
 
     public override void OnOpenScreen()
     {
-        AdventureTimeBar.Init(LoadedBars, LoadedBarOverlays);
+        AdventureTimeBar.Init(ProgressbarAssets.Loaded, ProgressbarOverlayAssets.Loaded);
         AdventureTimeBar.ResetCaption();
-        canOpenToiletIndicator.Active = CanUnlockToilet;
+        ToiletDoor.ShowKey(GameModel);
         OpenWantedDialog();
         PanelManager.Instance?.TVPanel?.OpenOnFloor();
-        PlaceCandles();
+        room.PlaceCandles();
     }
 
     void OpenWantedDialog()
@@ -163,76 +137,20 @@ public sealed partial class TavernScreen : AVQScreen<TavernScreenProperties>
         else if (Properties.OpenGamblerScreen) Features.Open(NavigationSection.Gambler);
     }
 
-    void PlaceCandles()
-    {
-        candleHolderContainer.DestroyChildren();
-        bool isAdvent = TavernAdventCandleHolder.Advent > 0 && ContentManager.HasContent<TavernAdventCandleHolder>();
-        var template = isAdvent ? ContentManager.GetContent<SceneObject>(ContentIdentifierHelper.GetIdentifier(typeof(TavernAdventCandleHolder)))
-            : ContentManager.GetContent<TavernAssets>()?.CandleHolderTemplate;
-        if (template == null) return;
-        var holder = Templates.Instantiate(template, candleHolderContainer);
-        holder.Active = true;
-        holder.Get<TavernAdventCandleHolder>()?.SetAdvent(TavernAdventCandleHolder.Advent);
-    }
-
     public override void OnAfterOpenedScreen()
     {
         base.OnAfterOpenedScreen();
-        if (TryShowTutorial() || TryShowToilet()) return;
-        TryOfferQuestSystems();
-        WasTavernOpen = true;
+        if (!TavernWelcome.Greet(GameModel, questgivers)) return;
         AutoScroll();
         if (!OpenTavernCommand.HasBeenExecutedThisSession) EventJingleHelper.PlayJingle(GameModel);
         OpenTavernCommand.HasBeenExecutedThisSession = true;
-    }
-
-    bool TryShowTutorial()
-    {
-        if (HasShownTutorialThisSession || !Restrictions.ShowGameEntryTutorial(GameModel)) return false;
-        if (new OpenComicCommand(ComicType.Tavern, debugOpen: false).TryExecute()) return true;
-        HasShownTutorialThisSession = true;
-        new OpenDialogAction(new()
-        {
-            TitelTextID = "tutorial_quest_giver_title",
-            ContentTextID = "tutorial_quest_giver_text",
-            Speaker = questGiverIndex == NoQuestgiverIndex ? null : ContentManager.GetContent<TavernAssets>()?.GetQuestGiverPortrait(questGiverIndex),
-        }, PopupType.Automatic).Execute();
-        return true;
-    }
-
-    bool TryShowToilet() =>
-        OpenFeatureUnlockedCommand.TryCreate(GameModel.Players.Own.FeatureUnlocks, GameModel, out var command, [UnlockType.Toilet]) && command.TryExecute();
-
-    /// <summary>Tells once that the tavern can offer quests in place of expeditions.</summary>
-    void TryOfferQuestSystems()
-    {
-        if (Preferences.Has(SeenAdventureChoice) || WasTavernOpen || GameModel.UserSettings.UseOldQuests || !Restrictions.CanSwitchToOldQuests(GameModel))
-            return;
-        new OpenDialogAction(new()
-        {
-            TitelTextID = "adventure_change_title",
-            ContentTextID = "adventure_change_text",
-            OkTextID = "options_title",
-            ToggleTextID = "tip_never_show_again",
-            OKWithToggleAction = never =>
-            {
-                Remember(never);
-                new OpenOptionsCommand(OptionScreenTab.Settings, SettingsTab.Character).Execute();
-            },
-            CloseWithToogleAction = Remember,
-        }, PopupType.Automatic, hideChat: false).Execute();
-
-        static void Remember(bool never)
-        {
-            if (never) Preferences.SetInt(SeenAdventureChoice, 1);
-        }
     }
 
     public override void OnRefocusScreen()
     {
         AdventureTimeBar.ResetCaption();
         OnTavernModelChanged();
-        if (!TryShowTutorial()) AutoScroll();
+        if (!TavernWelcome.TryShowTutorial(GameModel, questgivers)) AutoScroll();
     }
 
     public override void OnCloseScreen()
@@ -243,7 +161,8 @@ public sealed partial class TavernScreen : AVQScreen<TavernScreenProperties>
 
     public override void OnPlayerLogout()
     {
-        OpenTavernCommand.HasBeenExecutedThisSession = HasShownTutorialThisSession = WasTavernOpen = false;
+        OpenTavernCommand.HasBeenExecutedThisSession = false;
+        TavernWelcome.Forget();
         updateBackground = true;
     }
 
@@ -252,14 +171,14 @@ public sealed partial class TavernScreen : AVQScreen<TavernScreenProperties>
     public AdventureTime BeginTalk(RectTransform dialog, bool withQuestgiver)
     {
         AdventureTimeBar.Rect.SetParent(dialog, keepWorldPosition: false);
-        questgivers.Active = !withQuestgiver;
+        questgivers.Object.Active = !withQuestgiver;
         return AdventureTimeBar;
     }
 
     public void EndTalk()
     {
         AdventureTimeBar.Rect.SetParent(Rect, keepWorldPosition: false);
-        questgivers.Active = true;
+        questgivers.Object.Active = true;
     }
 
     /// <summary>To whom the player most likely wants to talk.</summary>
@@ -267,9 +186,9 @@ public sealed partial class TavernScreen : AVQScreen<TavernScreenProperties>
     {
         if (!ScreenManager.IsPortrait) return;
         if (AdventureTimeBar.Time < NoThirst) scroller.AutoScrollPercent(1);
-        else if (questGiverIndex != NoQuestgiverIndex)
+        else if (questgivers.IsAnybodyThere)
         {
-            float width = VQScreenScroller.UnzoomedWidth, x = questgiverImages[questGiverIndex].Rect.LocalPosition.X * room.LocalScale.X;
+            float width = VQScreenScroller.UnzoomedWidth, x = questgivers.Place * room.Rect.LocalScale.X;
             scroller.AutoScroll(Math.Clamp(-width / 4 - x, -width / 2, 0));
         }
     }
@@ -279,43 +198,21 @@ public sealed partial class TavernScreen : AVQScreen<TavernScreenProperties>
     public void OnTavernModelChanged()
     {
         if (keepsLook) return;
-        ShowEvent();
-        LoadQuestgiverImages();
+        room.ShowEvent();
+        questgivers.LoadQuestgiverImages(GameModel, CheckPreloadAssets);
+        ShowThirst();
+        workingHintRect.Object.Active = ActionStatus == ActionStatus.Working;
+        questBoard.Object.Active = IsUnderWay || questgivers.IsAnybodyThere;
+        if (questBoard.Text is { } label) label.TextID = IsUnderWay ? "ui_tavern_journey" : "ui_tavern_quests";
+        ToiletDoor.Show(GameModel);
+        room.ShowBar(hasBeer: Tavern.BeerBought < Tavern.MaxBeerAvailable);
+    }
+
+    void ShowThirst()
+    {
         var thirst = AdventureTimeBar;
         thirst.Time = Tavern.AdventureTimePercent;
         thirst.SetBarUnderlay(false, 0);
         foreach (var bar in new[] { progressLandscape, progressPortrait }) bar.Object.Active = bar == thirst && ActionStatus == ActionStatus.None;
-        workingHintRect.Object.Active = ActionStatus == ActionStatus.Working;
-        questBoard.Object.Active = IsUnderWay || questGiverIndex != NoQuestgiverIndex;
-        if (questBoard.Text is { } label) label.TextID = IsUnderWay ? "ui_tavern_journey" : "ui_tavern_quests";
-        toiletFullLight.Active = Tavern.SacrificesRemaining < 1;
-        toiletBoard.Active = toiletButton.Interactable = CanUnlockToilet
-            || Restrictions.HasToilet(GameModel) && Restrictions.HasLevel(GameModel, Restrictions.ToiletTutorialLevel);
-        barkeeperLamp ??= lightContainer.Children.FirstOrDefault()?.Children.FirstOrDefault(light => light.Object.Name == "BarLamp")?.Object;
-        if (barkeeperLamp != null) barkeeperLamp.Active = Tavern.BeerBought < Tavern.MaxBeerAvailable;
     }
-
-    void ShowEvent()
-    {
-        var identifier = TavernEventSprites.Of(SpecialEventProvider.GetCurrentEvent());
-        var sprites = identifier is { } wanted ? ContentManager.GetContent<TavernEventSprites>(wanted) : null;
-        if (identifier is { } missing && sprites == null) ContentManager.LoadContent(missing, OnEventArrived);
-        Show(eventOverlayBackImage, sprites?.BackSprite);
-        Show(eventOverlayFrontImage, sprites?.FrontSprite);
-        Show(eventOverlayCandleholderImage, TavernAdventCandleHolder.Advent > 0 ? null : sprites?.CandeholderSprite);
-        Show(eventOverlayBarkeeperImage, null);
-
-        static void Show(Image image, Sprite? sprite)
-        {
-            image.AdjustToFitRect(sprite, overlayCanvas.X, overlayCanvas.Y, autoScale: true, 1);
-            image.Object.Active = sprite != null;
-        }
-    }
-
-    void OnEventArrived()
-    {
-        if (Visible) ShowEvent();
-    }
-
-    static void Forget() => HasShownTutorialThisSession = WasTavernOpen = false;
 }
