@@ -54,4 +54,16 @@ public class VideoPlayerTests : WithClient
 
         Assert.Equal((1, false, ScreenType.Town), (followed, InputHandler.BlockKeyInputs, Screen));
     }
+
+    [Theory]
+    [InlineData(200)]
+    [InlineData(404)]
+    public void A_film_that_comes_too_late_calls_nobody_back(int status)
+    {
+        Play(status == 200 ? WebAnswer.Of(OneSecond()) : WebAnswer.Of("", status));
+        new LogoutCommand("test").Execute();
+        client.Host.Run(seconds: 2);
+
+        Assert.Equal((0, false, false), (followed, InputHandler.BlockKeyInputs, Overlay.Object.Active));
+    }
 }

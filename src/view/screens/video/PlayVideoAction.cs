@@ -9,11 +9,17 @@ public sealed class PlayVideoAction(string videoAssetPath, AUIAction? followActi
     /// <summary>Part of every film's address: a new version of the game does not show the old films.</summary>
     public static string VersionNumber { get; set; } = "";
 
+    AScreen? origin;
+
     static VideoPlayerUI Overlay => screenManager.VideoPlayerUI!;
+
+    /// <summary>A film can take a while to come. Whoever has gone elsewhere, or logged out, is not called back for it.</summary>
+    bool IsStillWished => screenManager.CurrentScreen == origin;
 
     protected override void DoExecute()
     {
         waiting?.StopWaiting();
+        origin = screenManager.CurrentScreen;
         var player = Overlay.Player;
         player.Url = $"{videoAssetPath}?v={Uri.EscapeDataString(VersionNumber)}";
         if (player.IsPrepared)
@@ -37,14 +43,14 @@ public sealed class PlayVideoAction(string videoAssetPath, AUIAction? followActi
     void OnPrepared()
     {
         StopWaiting();
-        OpenScreen();
+        if (IsStillWished) OpenScreen();
     }
 
     void OnFailed(string message)
     {
         StopWaiting();
         Log.Warning($"Video could not be prepared: {message}");
-        followAction?.Execute();
+        if (IsStillWished) followAction?.Execute();
     }
 
     void OpenScreen() => Overlay.Open(new OpenScreenAction<VideoPlayerProperties>(ScreenType.VideoPlayer, new(followAction, videoAssetPath)).Execute);
