@@ -23,7 +23,6 @@ abstract class DungeonBattle : Command
         call.Me.Dungeons.NextFight = call.Now + Balance.Hour;
         Fight(call, dungeon);
         call.Me.Report(dungeon == Dungeon.Camp ? TaskType.TrainingDungeonFight : TaskType.DungeonFightNormal);
-        if (dungeon == Dungeon.Gallery) call.Me.Report(TaskType.PlayerRaidNormal);
     }
 
     /// <returns>The last duel.</returns>

@@ -33,6 +33,8 @@ sealed class Dungeons : Part, IGivesBonuses, IWritesTower
 
     public bool HasEnemy(Dungeon dungeon) => FloorsWon(dungeon) != Closed && !IsCleared(dungeon);
 
+    public bool CanFightDemon => HasEnemy(Dungeon.Portal) && PortalDay != Me.Realm.Today;
+
     public void SetFloorsWon(Dungeon dungeon, int floors)
     {
         ListOf(dungeon)[(int)dungeon.Type] = floors;

@@ -6,9 +6,10 @@ sealed class PlayerPortalBattle : DungeonBattle
     public override void Run(Call call)
     {
         var dungeons = call.Me.Dungeons;
-        call.Refuse(dungeons.PortalDay == call.Realm.Today);
+        call.Refuse(!dungeons.CanFightDemon);
         var duel = Fight(call, Dungeon.Portal);
         dungeons.PortalDay = call.Realm.Today;
         dungeons.DemonWounds = duel.LeftWon ? 0 : 1 - (double)duel.RightLife / duel.Right.Life;
+        call.Me.Report(TaskType.PlayerRaidNormal);
     }
 }

@@ -100,7 +100,7 @@ static class TaskKinds
 
     static TaskKind[] InFights() =>
     [
-        new(PlayerRaidNormal, 1, Tier.XP) { Needs = me => me.Dungeons.HasEnemy(Dungeon.Gallery) },
+        new(PlayerRaidNormal, 1, Tier.XP) { Needs = me => me.Dungeons.CanFightDemon },
         new(DungeonFightNormal, 1, Tier.XP) { Needs = HasDungeon },
         new(TrainingDungeonFight, 1, Tier.XP) { Needs = me => me.Dungeons.HasEnemy(Dungeon.Camp) },
         new(GroupJoinFound, 1, Tier.Honor)

@@ -55,7 +55,7 @@ static class TaskPlaces
         >= PlayerFightsWinClassWarrior and <= PlayerFightsWinClassBareHanded or PlayerFightsWinClassNecromancer or PlayerFightsWinClassPaladin
             or >= PlayerFightsWinNoBodyArmor and <= PlayerFightsWinNoEpics or PlayerFightsWinConsecutive or PlayersFightHigher or EarnHonorHallOfFame
             or GroupAddFriends => new(IconProvider.HallOfFameNationalIcon, _ => new OpenRankingCommand(RankingType.Heroes, rank: null, showLureButton: false)),
-        PlayerRaidNormal => new(IconProvider.DungeonsIcon, _ => new OpenPreDungeonScreenCommand(DungeonType.YTDungeon, false, DungeonScreenMode.Default)),
+        PlayerRaidNormal => new(IconProvider.DungeonsIcon, _ => new OpenPreDungeonScreenCommand(DungeonType.SinglePortal, false, DungeonScreenMode.Default)),
         DungeonFightNormal => new(IconProvider.DungeonsIcon, _ => new OpenDungeonsOverviewCommand(DungeonCardType.None, isUnlock: false, playSound: false)),
         TrainingDungeonFight =>
             new(IconProvider.DungeonsIcon, _ => new OpenDungeonsCommand(DungeonCardType.TrainingCamp, DungeonType.None, DungeonScreenMode.Default)),
