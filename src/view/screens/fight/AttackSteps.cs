@@ -34,7 +34,7 @@ sealed class AttackSteps(FightRound round, FightCharacterAnimations attacker, Fi
                 });
                 break;
             case AttackerActionType.MinionSummon when round.AttackerState.TryGetStatusEffect(StatusEffectType.NecromancerMinion, out var summoned):
-                attacker.statusAnimator.QueueNecromancerSpawnMinion(summoned);
+                attacker.statusAnimator.Minion.QueueNecromancerSpawnMinion(summoned);
                 endBeat();
                 break;
             case AttackerActionType.MinionAttack or AttackerActionType.MinionCrit:
@@ -45,7 +45,7 @@ sealed class AttackSteps(FightRound round, FightCharacterAnimations attacker, Fi
                 break;
             case AttackerActionType.PaladinAttack or AttackerActionType.PaladinCriticalAttack:
                 QueueStrike(attackClass, PaladinHelper.PlayWeaponSound);
-                attacker.statusAnimator.QueuePaladinStance3Attack(attacker.weaponImage.Rect, attacker.shine);
+                attacker.statusAnimator.PaladinStance.QueuePaladinStance3Attack(attacker.weaponImage.Rect, attacker.shine);
                 break;
         }
     }
@@ -66,7 +66,7 @@ sealed class AttackSteps(FightRound round, FightCharacterAnimations attacker, Fi
         int remaining = minion.Transition == FightTransition.Renew ? minion.Duration - 1 : minion.Duration;
         attacker.statusAnimator.Queue.AddAnimation(new DelayAnimation(DefaultAnimationDuration, () =>
         {
-            attacker.statusAnimator.LetMinionStrike();
+            attacker.statusAnimator.Minion.LetMinionStrike();
             attacker.statusAnimator.PlayDurationMarkerAttack(remaining, () => attacker.TryPlayPortraitAttack(effects.Speed));
         }));
     }

@@ -3,7 +3,7 @@ namespace KestroGames.Varnquist.View.Components;
 /// <summary>
 /// Shows what one side's class special is doing. What begins with "Queue" becomes a step of this view's queue; all else happens at once.
 /// </summary>
-public sealed partial class FightStatusEffectAnimator : AnimationView
+public sealed class FightStatusEffectAnimator : AnimationView
 {
     const float DelayedStepDuration = 1.2f;
     const float DruidPawMoveDistance = 25, InstrumentShakeSpeed = 13, InstrumentShakeIntensity = 5;
@@ -34,7 +34,10 @@ public sealed partial class FightStatusEffectAnimator : AnimationView
     public float DeltaSpeed => Time.Delta * Speed;
 
     /// <summary>1 on the left side, -1 on the right.</summary>
-    float Direction => IsLeft ? 1 : -1;
+    internal float Direction => IsLeft ? 1 : -1;
+
+    internal NecromancerMinion Minion => field ??= new(this, portraitSpecial, durationMarkerAnimation);
+    internal PaladinStance PaladinStance => field ??= new(this, portraitSpecial);
 
     Image Special => portraitSpecial.SpecialImage;
 
@@ -195,13 +198,9 @@ public sealed partial class FightStatusEffectAnimator : AnimationView
             .Call(0.2, () => Special.Object.Active = false));
     }
 
-    void Step(Sequence sequence) => Queue.AddAnimation(new TweenSequenceAnimation(sequence.SetTarget(Special)));
+    internal void Step(Sequence sequence) => Queue.AddAnimation(new TweenSequenceAnimation(sequence.SetTarget(Special)));
 
     /// <summary>Begins at a height of its own when its turn comes.</summary>
     static Tween FromTo(Image image, float from, float to, double seconds) =>
         Tween.Float(() => from, image.Rect.SetY, to, seconds).SetTarget(image);
-
-    static ValueTween<float> MoveY(Image image, float to, double seconds) => ShieldView.MoveY(image.Rect, to, seconds);
-    static ValueTween<float> MoveX(Image image, float to, double seconds) =>
-        Tween.Float(() => image.Rect.AnchoredPosition.X, image.Rect.SetX, to, seconds).SetTarget(image.Rect);
 }

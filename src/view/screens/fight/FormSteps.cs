@@ -29,8 +29,8 @@ sealed class FormSteps(FightRound round, FightCharacterAnimations left, FightCha
         foreach (var minion in round.AttackerState.StatusEffects.Where(effect => effect.Type == StatusEffectType.NecromancerMinion))
         {
             if ((minion.Transition & (FightTransition.End | FightTransition.Renew)) == 0) continue;
-            Attacker.statusAnimator.QueueNecromancerMinionHide();
-            if (minion.Transition == FightTransition.Renew) Attacker.statusAnimator.QueueNecromancerRenew(minion);
+            Attacker.statusAnimator.Minion.QueueNecromancerMinionHide();
+            if (minion.Transition == FightTransition.Renew) Attacker.statusAnimator.Minion.QueueNecromancerRenew(minion);
         }
     }
 
@@ -43,7 +43,7 @@ sealed class FormSteps(FightRound round, FightCharacterAnimations left, FightCha
                 side.statusAnimator.QueueDruidPawStart(state.Mode);
                 break;
             case FightMode.PaladinStance2 or FightMode.PaladinStance3:
-                side.statusAnimator.QueuePaladinStanceStart();
+                side.statusAnimator.PaladinStance.QueuePaladinStanceStart();
                 endBeat();
                 break;
             // A rage of one round only is over before it could be shown.
@@ -62,7 +62,7 @@ sealed class FormSteps(FightRound round, FightCharacterAnimations left, FightCha
                 side.statusAnimator.QueueDruidPawEnd(state.Mode);
                 break;
             case FightMode.PaladinStance2 or FightMode.PaladinStance3:
-                side.statusAnimator.QueuePaladinStanceEnd();
+                side.statusAnimator.PaladinStance.QueuePaladinStanceEnd();
                 endBeat();
                 break;
         }

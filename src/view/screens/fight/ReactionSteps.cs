@@ -38,7 +38,7 @@ sealed class ReactionSteps(FightRound round, FightCharacterAnimations defender, 
                 QueueHealingBlock();
                 break;
             case DefenderActionType.NecromancerMinionBlock:
-                defender.statusAnimator.QueueNecromancerMinionBlock(() => TellBlock(NecromancerHelper.BlockSoundName));
+                defender.statusAnimator.Minion.QueueNecromancerMinionBlock(() => TellBlock(NecromancerHelper.BlockSoundName));
                 break;
             case DefenderActionType.BattleMageCometTakeDamage:
                 QueueFire();
@@ -60,7 +60,7 @@ sealed class ReactionSteps(FightRound round, FightCharacterAnimations defender, 
     {
         const float healed = 1.342f;
         var shield = defender.shield.RectTransform;
-        defender.statusAnimator.QueuePaladinBlock(shield, defender.shine);
+        defender.statusAnimator.PaladinStance.QueuePaladinBlock(shield, defender.shine);
         QueueBlock(fadeIn: 0.5f, PaladinHelper.GetBlockSound());
         defender.paladinHeal.QueuePaladinHeal(shield);
         FightAnimation.Queue(defender.dummy, () => effects.At(healed, () => defender.healingGlow.Show(effects.PaladinHealColor)));

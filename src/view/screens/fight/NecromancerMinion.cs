@@ -1,19 +1,22 @@
 namespace KestroGames.Varnquist.View.Components;
 
-// The necromancer's minions come, strike, jump before their master, rise again and go.
-partial class FightStatusEffectAnimator
+/// <summary>A necromancer's minion comes, strikes, jumps before its master, rises again and goes.</summary>
+sealed class NecromancerMinion(FightStatusEffectAnimator side, FightPortraitSpecial portraitSpecial, FightBuffMarkerAnimation durationMarkerAnimation)
 {
     const float MinionTilt = 30;
 
-    Vector2 Place => portraitSpecial.GetMinionPosition();
     static Vector3 MinionScale => new(FightPortraitSpecial.NecromancerMinionScale, 0);
+
+    Image Special => portraitSpecial.SpecialImage;
+    Vector2 Place => portraitSpecial.GetMinionPosition();
     Vector3 Leaning => new(0, 0, MinionTilt * Direction);
+    float Direction => side.Direction;
 
     public void QueueNecromancerSpawnMinion(FightStatusEffect minion)
     {
         if (!durationMarkerAnimation.SetNewBuff(minion)) return;
         var (place, circle) = (Place, portraitSpecial.SpecialUnderlay);
-        Step(new Sequence()
+        side.Step(new Sequence()
             .Call(0, () =>
             {
                 Special.SetAlpha(0);
@@ -36,7 +39,7 @@ partial class FightStatusEffectAnimator
             .Call(portraitSpecial.ResetUnderlay));
     }
 
-    public void QueueNecromancerMinionHide() => Step(new Sequence()
+    public void QueueNecromancerMinionHide() => side.Step(new Sequence()
         .Insert(0, Special.Rect.TurnTo(Leaning, 0.2).SetEase(Ease.InSine))
         .Insert(0, Special.AlphaTo(0, 0.2))
         .Insert(0, Special.Rect.MoveAnchoredTo(Place - new Vector2(0, 50), 0.2).SetEase(Ease.InSine)));
@@ -44,7 +47,7 @@ partial class FightStatusEffectAnimator
     public void QueueNecromancerRenew(FightStatusEffect minion)
     {
         var (place, heal) = (Place, portraitSpecial.SpecialOverlay);
-        Step(new Sequence()
+        side.Step(new Sequence()
             .Call(0, () =>
             {
                 durationMarkerAnimation.SetNewBuff(minion);
@@ -78,9 +81,9 @@ partial class FightStatusEffectAnimator
         FightSprites.LoadMageHit(flash, 1);
         flash.Object.Active = false;
         float shift = ScreenManager.IsPortrait ? -40 * Direction : 0;
-        var hit = new Vector2((IsLeft ? 14 : -54) + shift, 144);
+        var hit = new Vector2((side.IsLeft ? 14 : -54) + shift, 144);
         var jump = new Vector2(place.X + shift, place.Y + 130);
-        Step(new Sequence()
+        side.Step(new Sequence()
             .Call(0, () => onBlock?.Invoke())
             .Insert(0, MoveX(Special, place.X - 120 * Direction, 0.6).SetEase(Ease.OutQuart))
             .Insert(0, Special.Rect.NecromancerMinionWiggle(0.6, 1, 10))
@@ -114,6 +117,9 @@ partial class FightStatusEffectAnimator
             .Append(Special.Rect.MoveAnchoredTo(place + new Vector2(-18 * Direction, 0), 0.3).SetEase(Ease.OutCubic))
             .Append(Special.Rect.MoveAnchoredTo(place + new Vector2(190 * Direction, 26), 0.2).SetEase(Ease.InQuad))
             .Append(Special.Rect.MoveAnchoredTo(place, 0.4).SetEase(Ease.InOutSine))
-            .SetTarget(Special).SetTimeScale(SpeedModifier);
+            .SetTarget(Special).SetTimeScale(side.SpeedModifier);
     }
+
+    static ValueTween<float> MoveX(Image image, float to, double seconds) =>
+        Tween.Float(() => image.Rect.AnchoredPosition.X, image.Rect.SetX, to, seconds).SetTarget(image.Rect);
 }

@@ -1,9 +1,11 @@
 namespace KestroGames.Varnquist.View.Components;
 
-// The paladin's stances: a sign appears, and hands its power to shield or weapon.
-partial class FightStatusEffectAnimator
+/// <summary>A paladin's stance: its sign appears, and hands its power to shield or weapon.</summary>
+sealed class PaladinStance(FightStatusEffectAnimator side, FightPortraitSpecial portraitSpecial)
 {
     const float StanceScale = FightPortraitSpecial.PaladinStanceScale;
+
+    Image Special => portraitSpecial.SpecialImage;
 
     public void QueuePaladinStanceStart()
     {
@@ -17,7 +19,7 @@ partial class FightStatusEffectAnimator
             shows.First(mapping.SpawnShine);
             shows.Second(mapping.SpawnShine);
         });
-        Step(new Sequence()
+        side.Step(new Sequence()
             .Call(0, () =>
             {
                 portraitSpecial.SetPaladinOverAndUnderlaySizes();
@@ -58,7 +60,7 @@ partial class FightStatusEffectAnimator
     public void QueuePaladinStanceEnd()
     {
         float y = portraitSpecial.GetPaladinPosition().Y;
-        Step(new Sequence()
+        side.Step(new Sequence()
             .Insert(0, MoveY(Special, y + 10, 0.15).SetEase(Ease.InCirc))
             .Insert(0.15, Special.AlphaTo(0, 0.1))
             .Insert(0.15, MoveY(Special, y - 25, 0.15))
@@ -73,7 +75,7 @@ partial class FightStatusEffectAnimator
     void QueueShine(RectTransform thing, Image shine, double shineIn, double back, double end)
     {
         const double gone = 0.771;
-        Step(new Sequence()
+        side.Step(new Sequence()
             .Call(0, () =>
             {
                 shine.Enabled = true;
@@ -90,4 +92,6 @@ partial class FightStatusEffectAnimator
             .Call(gone, () => shine.Enabled = false)
             .OnUpdate(() => shine.Rect.AnchoredPosition = shine.Rect.GetAnchoredPositionFromOther(thing)));
     }
+
+    static ValueTween<float> MoveY(Image image, float to, double seconds) => ShieldView.MoveY(image.Rect, to, seconds);
 }
