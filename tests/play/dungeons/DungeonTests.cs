@@ -36,6 +36,21 @@ public class DungeonTests : WithClient
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_keys_turn_to_a_card_and_enter_it(bool portrait)
+    {
+        client = new PlayedClient(portrait).Veteran(level: 400, cleared: 9);
+        Visit(NavigationSection.Dungeons);
+
+        client.Host.Press(Key.Right);
+        client.Host.Run(seconds: 1);
+        client.Host.Press(Key.Return);
+
+        Await(ScreenType.TrainingCampDungeons);
+    }
+
+    [Theory]
     [EveryFault("UnlockFeature")]
     public void The_first_key_is_shown_once_whatever_becomes_of_its_card(string command, FaultKind fault)
     {

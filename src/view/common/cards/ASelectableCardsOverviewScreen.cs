@@ -87,7 +87,8 @@ public abstract class ASelectableCardsOverviewScreen<S, C> : ACardsOverviewScree
     protected override void OnUpdate()
     {
         HandleInput();
-        recentlyScrolled |= cardScrollRect.HasUserInput;
+        // Upright the middle card is the chosen one, whatever brought it there.
+        recentlyScrolled |= ScreenManager.IsPortrait || cardScrollRect.HasUserInput;
         if (!recentlyScrolled || IsAnimatingCards || cardScrollRect.Velocity.Length() >= RestingSpeed) return;
         UpdateSnapping();
         UpdateIndices();
