@@ -275,16 +275,17 @@ public class RichText : Graphic, IMeasured
         return MinSize + low * SizeStep;
     }
 
-    /// <summary>Size and share of its width for a line that is still too large. Texts with links stay as they are: the links' places would be wrong.</summary>
+    /// <summary>Size and share of its width for a line that is still too large. Texts with links keep their width: the links' places would be wrong.</summary>
     (float Size, float Share) Condense(float size, Vector2 room)
     {
-        if (!AutoSize || Wrap || size > MinSize || Shaped.Parsed.Links.Length > 0) return (size, 1);
+        if (!AutoSize || Wrap || size > MinSize) return (size, 1);
+        float narrowest = Shaped.Parsed.Links.Length > 0 ? 1 : Narrowest;
         var needed = TextFlow.Shared.Measure(Shaped, Setup(size, room.X));
         if (needed.X <= room.X + 0.5f && needed.Y <= room.Y + 0.5f) return (size, 1);
-        float fitting = size * MathF.Min(room.X / Narrowest / needed.X, room.Y / needed.Y);
+        float fitting = size * MathF.Min(room.X / narrowest / needed.X, room.Y / needed.Y);
         float chosen = TinySize > 0 && fitting < size ? MathF.Max(TinySize, MathF.Floor(fitting / SizeStep) * SizeStep) : size;
         float width = needed.X * chosen / size;
-        return (chosen, width > room.X ? MathF.Max(Narrowest, room.X / width) : 1);
+        return (chosen, width > room.X ? MathF.Max(narrowest, room.X / width) : 1);
     }
 
     bool FitsAt(float size, Vector2 room)
