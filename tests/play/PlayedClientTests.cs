@@ -12,7 +12,8 @@ public class PlayedClientTests : Fresh
         using var client = new PlayedClient(portrait);
         client.Enter(Class.Bard, level: 12);
         client.Bless("gold", 400);
-        Assert.Equal((PlayedClient.Name, "12", "5"), (Shown("nameText"), Shown("levelText"), Shown("goldText")));
+        Assert.Equal((PlayedClient.Name, "12", "5"),
+            (PlayedClient.ShownText("nameText"), PlayedClient.ShownText("levelText"), PlayedClient.ShownText("goldText")));
         TheSceneHasItsData();
     }
 
@@ -27,6 +28,4 @@ public class PlayedClientTests : Fresh
         Assert.All(comics.SelectMany(pictures => pictures),
             picture => Assert.True(picture.AnchorsMin.X < picture.AnchorsMax.X && picture.AnchorsMin.Y < picture.AnchorsMax.Y));
     }
-
-    static string Shown(string name) => Main.Root.GetAllBelow<RichText>().First(text => text.Object.Name == name).PlainText;
 }

@@ -28,6 +28,9 @@ public abstract class WithClient : Fresh
     protected static bool CanClick(string name) => Find(name).Get<KestroButton>()!.Interactable;
     protected static string TextOf(string name) => Find(name).Get<RichText>()!.PlainText;
 
+    /// <inheritdoc cref="PlayedClient.ShownText"/>
+    protected static string ShownText(string name) => PlayedClient.ShownText(name);
+
     /// <summary>Clicks an element of what is on top, and lets a second go by.</summary>
     protected void Click(string name) => client.Click(Find(name));
 

@@ -46,6 +46,9 @@ public sealed class PlayedClient : IDisposable
     /// <summary>The dialog, or the screen where there is none.</summary>
     public static AScreen OnTop => (Screens.CurrentDialog ?? Screens.CurrentScreen)!;
 
+    /// <summary>What a text says that can be seen anywhere: on a screen, a part of one, or the frame around them.</summary>
+    public static string ShownText(string name) => Main.Root.GetAllBelow<RichText>().First(text => text.Object.Name == name).PlainText;
+
     static ScreenManager Screens => ScreenManager.Instance!;
 
     /// <summary>No request is under way, and no screen loads or fades.</summary>

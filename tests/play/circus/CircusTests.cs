@@ -31,7 +31,7 @@ public class CircusTests : WithClient
         client.Host.Press(Key.Right);
         client.Host.Press(Key.Return);
         client.AwaitRing();
-        Assert.Equal(("+5", "+25%"), (Shown("monsterReinforcementText"), Shown("increasedRewardText")));
+        Assert.Equal(("+5", "+25%"), (ShownText("monsterReinforcementText"), ShownText("increasedRewardText")));
         Assert.False(Circus.TrashRewards.ContainsKey(RewardType.CircusGoldenTickets));
     }
 
@@ -77,7 +77,7 @@ public class CircusTests : WithClient
         Assert.Contains(OnTop.Object.GetAllBelow<EventRankListItem>(), row => row.Index == 120);
 
         client.Host.Press(Key.Down);
-        Assert.Contains("The Director", Shown("monsterNameText"));
+        Assert.Contains("The Director", ShownText("monsterNameText"));
         Assert.False(Main.Root.Find("fightButton")!.Get<KestroButton>()!.Interactable);
     }
 
@@ -144,7 +144,7 @@ public class CircusTests : WithClient
         Suffer(command, fault, () => client.Host.Click("fightButton"));
         if (fault == FaultKind.Late) SkipFight();
         client.AwaitRing();
-        Assert.Equal(fault is FaultKind.Late or FaultKind.Lost ? "14/15" : "15/15", Shown("ticketsAmountText"));
+        Assert.Equal(fault is FaultKind.Late or FaultKind.Lost ? "14/15" : "15/15", ShownText("ticketsAmountText"));
         client.Perform().AwaitRing();
     }
 
@@ -170,6 +170,4 @@ public class CircusTests : WithClient
         if (Screen != ScreenType.CircusRanking) Click(button);
         client.CloseDialogs().AwaitRing();
     }
-
-    static string Shown(string name) => Main.Root.GetAllBelow<RichText>().First(text => text.Object.Name == name).PlainText;
 }

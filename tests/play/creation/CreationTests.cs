@@ -48,7 +48,7 @@ public class CreationTests : WithClient
         client.Host.Drag(Find("scroller"), new(-150, 0));
         client.Host.Press(Key.Right);
         client.Host.Run(seconds: 1);
-        Assert.Equal("Bard", Shown("infoClassTitleText"));
+        Assert.Equal("Bard", ShownText("infoClassTitleText"));
 
         Continue();
         client.Host.Click(Main.Root.GetAllBelow<RaceSelectionComponent>().Single().Object.GetAllBelow<KestroButton>().ElementAt((int)Race.Gnome - 1).Object);
@@ -77,7 +77,7 @@ public class CreationTests : WithClient
         Continue();
         var name = Main.Root.Find("singleFeatureName")!;
         var seen = new HashSet<string>();
-        while (seen.Add(Shown("singleFeatureName")))
+        while (seen.Add(ShownText("singleFeatureName")))
             client.Host.Click(name.Rect.Parent!.Object);
         Assert.InRange(seen.Count, 8, 9);
     }
@@ -220,7 +220,7 @@ public class CreationTests : WithClient
         client.Click("gameWorldButton");
         client.Click(Main.Root.Find("continentalScroller")!.GetAllBelow<KestroListItem>().Single(row => row.Index == region).Object);
         client.Click("okButton");
-        Assert.Equal((name, domain), (Shown("worldText"), Model.Server.CurrentServerDomain));
+        Assert.Equal((name, domain), (ShownText("worldText"), Model.Server.CurrentServerDomain));
 
         EnterName(Name);
         client.Host.Run(seconds: 2);
@@ -261,6 +261,4 @@ public class CreationTests : WithClient
             <space=190px><line-height=1em>
             """, WorldSelectScreen.DisplayTwoColumns(worlds));
     }
-
-    static string Shown(string name) => Main.Root.GetAllBelow<RichText>().First(text => text.Object.Name == name).PlainText;
 }

@@ -70,8 +70,6 @@ public class GameFrameTests : Fresh
         host.Run(seconds: 0.2);
     }
 
-    static string Shown(string name) => Main.Root.GetAllBelow<RichText>().First(text => text.Object.Name == name).PlainText;
-
     [Fact]
     public void A_dialogs_button_closes_that_dialog_and_acts_once()
     {
@@ -103,7 +101,7 @@ public class GameFrameTests : Fresh
         host.Run(seconds: 0.3);
         host.Press(Key.S);
         Assert.Equal(ScreenType.Dialog, screens.CurrentDialogType);
-        Assert.Equal("Well?", Shown("titleText"));
+        Assert.Equal("Well?", PlayedClient.ShownText("titleText"));
         host.Press(Key.Return);
         Assert.Equal([DialogCloseType.OkButton], closes);
 
@@ -122,7 +120,7 @@ public class GameFrameTests : Fresh
         Assert.Null(screens.CurrentDialog);
         Open(ScreenType.Town);
         host.Press(Key.Escape);
-        Assert.Equal("Leave Varnquist?", Shown("titleText"));
+        Assert.Equal("Leave Varnquist?", PlayedClient.ShownText("titleText"));
     }
 
     [Fact]
@@ -164,7 +162,8 @@ public class GameFrameTests : Fresh
         model.Ressources.Coins = 24831500;
         model.Ressources.Changed();
         model.Players.Own.Changed();
-        Assert.Equal(("248,315", "36", "Sir <b>arnaby"), (Shown("goldText"), Shown("mushroomsText"), Shown("nameText")));
+        Assert.Equal(("248,315", "36", "Sir <b>arnaby"),
+            (PlayedClient.ShownText("goldText"), PlayedClient.ShownText("mushroomsText"), PlayedClient.ShownText("nameText")));
         Assert.False(FloatingTextManager.HasFloatingTexts);
 
         model.Ressources.Mushrooms = 37;

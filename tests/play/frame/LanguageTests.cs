@@ -29,7 +29,6 @@ public class LanguageTests : Fresh
         var words = Main.Root.GetAllBelow<RichText>().Where(text => text.Running && text.PlainText.Any(char.IsLetter)).Select(text => text.PlainText).ToList();
         Assert.Empty(words.Where(text => !text.Contains(Mark)).Except([PlayedClient.Name, PlayedClient.Model.Server.CurrentWorldNameShort]));
         Assert.True(words.Count > 5);
-        var experience = Main.Root.GetAllBelow<RichText>().First(text => text.Object.Name == "xpText").PlainText;
-        Assert.EndsWith(PlayedClient.Model.Players.Own.XPNext.ToNumberString(), experience, StringComparison.Ordinal);
+        Assert.EndsWith(PlayedClient.Model.Players.Own.XPNext.ToNumberString(), PlayedClient.ShownText("xpText"), StringComparison.Ordinal);
     }
 }

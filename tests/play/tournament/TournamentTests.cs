@@ -27,7 +27,7 @@ public class TournamentTests : WithClient
         client.Host.Run(seconds: 2);
         client.Host.Press(Key.Return);
         client.AwaitLift();
-        Assert.Equal(("Floor 51 of 500", gold, 15), (Shown("componentBannerText"), Model.Ressources.Coins, Tournament.Points));
+        Assert.Equal(("Floor 51 of 500", gold, 15), (ShownText("componentBannerText"), Model.Ressources.Coins, Tournament.Points));
         Assert.False(AreDoorsShut);
     }
 
@@ -43,7 +43,7 @@ public class TournamentTests : WithClient
         client.WinFloor().AwaitLift();
         Assert.Equal((animated, "10"), (movingFrames > 0, Seen("pointsAmountText").GetBelow<RichText>()!.PlainText));
         client.Host.Click("shopButton");
-        Assert.Equal(animated ? "Floor 2 of 500" : "Snack Stall", Shown("componentBannerText"));
+        Assert.Equal(animated ? "Floor 2 of 500" : "Snack Stall", ShownText("componentBannerText"));
     }
 
     [Fact]
@@ -83,7 +83,7 @@ public class TournamentTests : WithClient
     {
         client = new PlayedClient().JoinLift().RideTo(Raids).FinishAt(rank: 1);
         Assert.Null(Main.Root.GetBelow<LiftCounters>());
-        Assert.Equal("1. The Waiting Room", Shown("areaHeader"));
+        Assert.Equal("1. The Waiting Room", ShownText("areaHeader"));
         client.Bless("tournament", 2);
         Await(ScreenType.GuildTournamentIntro);
     }
@@ -114,7 +114,7 @@ public class TournamentTests : WithClient
         Assert.False(AreDoorsShut);
 
         client.WinFloor().CloseDialogs().AwaitLift();
-        Assert.Equal((true, "Floor 500 of 500", "Rock bottom"), (AreDoorsShut, Shown("componentBannerText"), Shown("infoBoxTitle")));
+        Assert.Equal((true, "Floor 500 of 500", "Rock bottom"), (AreDoorsShut, ShownText("componentBannerText"), ShownText("infoBoxTitle")));
     }
 
     [Fact]
@@ -129,7 +129,7 @@ public class TournamentTests : WithClient
         Assert.Equal((offer.Snack, 15 - offer.Cost), (Tournament.ActiveSnack, Tournament.Tickets));
 
         client.RideTo(NavigationSection.GuildTournamentMonster).Perform().AwaitLift();
-        Assert.Equal($"{offer.Snack.Amount - 1}", Shown("activeSnackText"));
+        Assert.Equal($"{offer.Snack.Amount - 1}", ShownText("activeSnackText"));
     }
 
     [Fact]
@@ -184,7 +184,7 @@ public class TournamentTests : WithClient
         client.Click("showFightButton");
         SkipFight();
         client.AwaitLift();
-        Assert.StartsWith("2. ", Shown("areaHeader"));
+        Assert.StartsWith("2. ", ShownText("areaHeader"));
     }
 
     [Fact]
@@ -207,12 +207,12 @@ public class TournamentTests : WithClient
         client.Click("chestClosedImage");
         client.Click("claimRewardButton");
         client.AwaitLift();
-        Assert.Equal((mushrooms + 60, true, "Collected"), (Model.Ressources.Mushrooms, AreDoorsShut, Shown("claimInfoText")));
+        Assert.Equal((mushrooms + 60, true, "Collected"), (Model.Ressources.Mushrooms, AreDoorsShut, ShownText("claimInfoText")));
         Assert.Throws<InvalidOperationException>(() => client.Do(new GroupTournamentClaimRequest()));
 
         client.CloseDialogs().Bless("tournament", 0);
         Visit(NavigationSection.Guild);
-        Assert.Equal((PlayerSpecialFlags.GuildTournamentGold, "Final rank 1"), (Model.Players.Own.SpecialFlags, Shown("finalRankText")));
+        Assert.Equal((PlayerSpecialFlags.GuildTournamentGold, "Final rank 1"), (Model.Players.Own.SpecialFlags, ShownText("finalRankText")));
 
         client.Bless("tournament", 2);
         client.Visit(NavigationSection.GuildTournament).Await(ScreenType.GuildTournamentIntro);
@@ -274,7 +274,7 @@ public class TournamentTests : WithClient
         Suffer(command, fault, () => client.Host.Click(Seen(button)));
         if (Screen == ScreenType.Fight) SkipFight();
         client.AwaitLift().Do(new PollRequest());
-        Assert.Equal($"{(fault is FaultKind.Late or FaultKind.Lost ? 15 - price : 15)}/15", Shown("ticketsAmountText"));
+        Assert.Equal($"{(fault is FaultKind.Late or FaultKind.Lost ? 15 - price : 15)}/15", ShownText("ticketsAmountText"));
     }
 
     [Theory]
@@ -326,6 +326,4 @@ public class TournamentTests : WithClient
 
     /// <summary>The floors share the names of their parts, and those that are hidden stay in the lift.</summary>
     static SceneObject Seen(string name) => Main.Root.GetAllBelow<Graphic>().First(part => part.Object.Name == name).Object;
-
-    static string Shown(string name) => Seen(name).Get<RichText>()!.PlainText;
 }

@@ -34,7 +34,7 @@ public class SiegeTests : WithClient
         client.VisitEngineer();
         Buy("itemBuyBasePriceButton");
         Assert.Equal((1, coins - gold, 5 * chests - 1), (Boss.CatapultLevel, Model.Ressources.Coins, Boss.Catalysts));
-        Assert.Equal("Catapult (1)", Shown("headerTitleText"));
+        Assert.Equal("Catapult (1)", ShownText("headerTitleText"));
     }
 
     [Fact]
@@ -101,7 +101,7 @@ public class SiegeTests : WithClient
         client.Bless("giantcatapult", 9);
         client.Bless("mushrooms", 20);
         for (int slot = 0; slot < WorldBoss.UpgradeSlotsPerCatapult; slot++) Buy("itemBuyMushroomsButton");
-        Assert.Equal("Catapult (50)", Shown("headerTitleText"));
+        Assert.Equal("Catapult (50)", ShownText("headerTitleText"));
         Assert.True(IsThere("catapultSoldOutState"));
 
         client.Click("catapultDeleteButton");
@@ -204,7 +204,7 @@ public class SiegeTests : WithClient
         Suffer(command, fault, () => client.Host.Click(clicks[^1]));
         client.Do(new PollRequest());
         string title = fault is FaultKind.Late or FaultKind.Lost ? after : before;
-        Assert.Equal((title, title == "Catapult"), (Shown("headerTitleText"), IsThere("catapultBuyButton")));
+        Assert.Equal((title, title == "Catapult"), (ShownText("headerTitleText"), IsThere("catapultBuyButton")));
     }
 
     [Theory]
@@ -247,6 +247,4 @@ public class SiegeTests : WithClient
     }
 
     static bool IsThere(string name) => Main.Root.Find(name) is { ActiveInHierarchy: true };
-
-    static string Shown(string name) => Main.Root.Find(name)!.Get<RichText>()!.PlainText;
 }
