@@ -40,7 +40,7 @@ public sealed class PortraitDecoration(Image frame, Image background, FaceLayers
     }
 
     /// <summary>For a player who may have to be looked up first.</summary>
-    public void SetLater(GameModel model, long playerID, bool useUpToDatePlayerData)
+    public void TrySetFrameAndBgAsync(GameModel model, long playerID, bool useUpToDatePlayerData)
     {
         bool isThere = model.Players.TryGetPlayer(playerID, SetIfAlive, out var player, dontShowErrors: true, useUpToDatePlayerData: useUpToDatePlayerData);
         if (isThere) Set(player);

@@ -10,7 +10,7 @@ sealed class AttackSteps(FightRound round, FightCharacterAnimations attacker, Fi
     public static readonly Item FireballItem = new(ItemType.Weapon, 6, 2, Class.Mage);
 
     /// <param name="attackClass">The class whose moves the attacker makes.</param>
-    public void Queue(Class attackClass)
+    public void AnimateActions(Class attackClass)
     {
         attacker.mushroomCatapultImage.Enabled = round.ActionType == AttackerActionType.MushroomCatapult;
         switch (round.ActionType)
@@ -41,7 +41,7 @@ sealed class AttackSteps(FightRound round, FightCharacterAnimations attacker, Fi
                 QueueMinion();
                 break;
             case AttackerActionType.Revive:
-                FightAnimation.Queue(attacker.dummy, () => effects.At(effects.PotionDelay, Revive));
+                FightAnimation.Queue(attacker.dummy, () => effects.RunAction(effects.PotionDelay, Revive));
                 break;
             case AttackerActionType.PaladinAttack or AttackerActionType.PaladinCriticalAttack:
                 QueueStrike(attackClass, PaladinHelper.PlayWeaponSound);

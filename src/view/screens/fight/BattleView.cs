@@ -78,13 +78,13 @@ public sealed class BattleView : Component
     {
         StopPortraitShakes();
         Place.Show(fight, model);
-        cast.Show(fight, isOver);
+        cast.SetCombatants(fight, isOver);
         foreach (var side in waitingFighters) side.Show(battle!, fightIndex, model.Players.Own.ID);
         if (fight.LeftCombatant is { } left) leftPanel.SetStats(left, resetHealth: !isOver);
         if (fight.RightCombatant is { } right) rightPanel.SetStats(right, resetHealth: !isOver);
     }
 
-    public void ShowQueues(int fightIndex) => queues.Show(fightIndex);
+    public void SetUnitPanels(int fightIndex) => queues.SetUnitPanels(fightIndex);
 
     // ---- how they are
 
@@ -118,7 +118,7 @@ public sealed class BattleView : Component
     }
 
     /// <summary>Brings class specials and life bars to where they stand before a round, as if all before had been seen.</summary>
-    public void ShowStateBefore(int fightIndex, int roundIndex)
+    public void UpdateCombatants(int fightIndex, int roundIndex)
     {
         if (battle?.GetFight(fightIndex) is not { } fight || fight.GetRound(roundIndex) is not { } round
             || !battle.TryGetPreviousRound(fightIndex, roundIndex, out _, out var previous)) return;

@@ -26,23 +26,23 @@ public sealed class BlowEffects : Component
     public Color DemonhunterReviveColor { get; set; } = Color.White;
     public Color PaladinHealColor { get; set; } = Color.White;
 
-    public void At(float moment, Action action)
+    public void RunAction(float moment, Action action)
     {
         if (moment <= 0) action();
         else Run(Later(moment / Speed, action));
     }
 
-    public void Sound(string sound, float moment = 0) => At(moment, () => WeaponSounds.LoadAndPlay(sound, 1));
+    public void Sound(string sound, float moment = 0) => RunAction(moment, () => WeaponSounds.LoadAndPlay(sound, 1));
 
-    public void Damage(string sound, float moment, long damage, FightCharacterAnimations who, bool critical) => At(moment, () =>
+    public void Damage(string sound, float moment, long damage, FightCharacterAnimations who, bool critical) => RunAction(moment, () =>
     {
         WeaponSounds.LoadAndPlay(sound, 1);
         if (damage == 0) return;
         Damaged?.Invoke(who.IsLeft, damage, critical);
-        At(NumberFollows, () => ShowNumber(damage, who, critical));
+        RunAction(NumberFollows, () => ShowNumber(damage, who, critical));
     });
 
-    public void Word(string sound, float moment, string textID, FightCharacterAnimations who) => At(moment, () =>
+    public void Word(string sound, float moment, string textID, FightCharacterAnimations who) => RunAction(moment, () =>
     {
         WeaponSounds.LoadAndPlay(sound, 1);
         if (!IsCovered(who) && FloatingTextManager.Create(who.numberPlace, LocaProvider.Localize(textID)) is { } word)

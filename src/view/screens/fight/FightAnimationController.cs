@@ -75,14 +75,14 @@ public sealed class FightAnimationController : AnimationController
         berserkOverlay.IsRaging = Effects.ScattersNumbers = isRage;
 
         var forms = new FormSteps(round, leftSide, rightSide, Effects, FillAnimationViewsWithWaitAnimations);
-        forms.QueueBeginnings();
+        forms.AnimateRoundStart();
         new AttackSteps(round, attacker, defender, Effects, FillAnimationViewsWithWaitAnimations)
-            .Queue(defender.HitLook.HasSpecialHit ? Class.Warrior : attackerAnimationClass);
-        new ReactionSteps(round, defender, Effects).Queue();
+            .AnimateActions(defender.HitLook.HasSpecialHit ? Class.Warrior : attackerAnimationClass);
+        new ReactionSteps(round, defender, Effects).AnimateReactions();
         FillAnimationViewsWithWaitAnimations();
         attacker.dummy.Queue.AddAnimation(new WaitAnimation(() => OnActionsEnded?.Invoke()));
         if (lastRoundAction != null) QueueLastRoundAction(lastRoundAction);
-        else forms.QueueEndings();
+        else forms.AnimateRoundEnd();
         FillAnimationViewsWithWaitAnimations();
         SetAnimatorSpeed((GameModel?.Settings.FightSpeed ?? UsualFightSpeed) / UsualFightSpeed * (isRage ? BerserkMultiAttackSpeedFactor : 1));
     }

@@ -4,7 +4,7 @@ namespace KestroGames.Varnquist.View.Components;
 sealed class FightCast(FightSide left, FightSide right, GameModel model, FightScreenProperties opening)
 {
     /// <param name="isOver">Nobody is looked up any more.</param>
-    public void Show(Fight fight, bool isOver)
+    public void SetCombatants(Fight fight, bool isOver)
     {
         right.Board.nameText.Rect.LocalScale = Vector3.One;
         right.Turn(isMirrored: false);

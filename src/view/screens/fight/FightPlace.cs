@@ -11,7 +11,7 @@ sealed class FightPlace(Image background, RectTransform overlay)
         ContentManager.LoadContent(place, () =>
         {
             show(ContentManager.GetContent<Sprite>(place));
-            SetPosition(isQuest: fight.FightType == FightType.Quest);
+            PositionBackground(isQuest: fight.FightType == FightType.Quest);
         });
         BgOverlayProvider.SetupOverlay(place, overlay);
     }
@@ -23,7 +23,7 @@ sealed class FightPlace(Image background, RectTransform overlay)
     }
 
     /// <summary>Places of expeditions are square and show more of the sky.</summary>
-    void SetPosition(bool isQuest)
+    void PositionBackground(bool isQuest)
     {
         bool isPortrait = ScreenManager.IsPortrait, isSquare = background.Sprite is { } sprite && sprite.Size.X <= sprite.Size.Y * 1.1f;
         var (size, at) = (isSquare, isPortrait) switch

@@ -13,16 +13,16 @@ sealed class FightReplay(Battle battle, BattleView view, long ownID, bool isGrou
 
     FightAnimationController Controller => view.controller;
 
-    public void Begin()
+    public void StartBattle()
     {
         Controller.OnActionsEnded += OnRoundActionsEnded;
         if (battle.GetFight(0) is not { } fight) return;
         view.ShowFight(fight, 0);
-        view.ShowQueues(0);
-        StartRound(fight, 0);
+        view.SetUnitPanels(0);
+        StartCurrentRound(fight, 0);
     }
 
-    void StartRound(Fight fight, int roundIndex)
+    void StartCurrentRound(Fight fight, int roundIndex)
     {
         RoundIndex = roundIndex;
         view.ShowNumbers(FightIndex, RoundIndex);
@@ -32,25 +32,25 @@ sealed class FightReplay(Battle battle, BattleView view, long ownID, bool isGrou
             EndFight(0);
             return;
         }
-        if (RoundIndex > 0 && RoundIndex != lastLifeUpdateRoundIndex + 1) ShowLifeChanges(fight, RoundIndex - 1);
+        if (RoundIndex > 0 && RoundIndex != lastLifeUpdateRoundIndex + 1) ShowLifeBarChanges(fight, RoundIndex - 1);
         if (round.LegacySkipAnimation)
         {
             Continue();
-            if ((round.AttackerState.ResetTriggered || round.DefenderState.ResetTriggered) && !isOver) view.ShowStateBefore(FightIndex, RoundIndex);
+            if ((round.AttackerState.ResetTriggered || round.DefenderState.ResetTriggered) && !isOver) view.UpdateCombatants(FightIndex, RoundIndex);
             return;
         }
         Controller.AllAnimationsEnded -= Continue;
         if (!DebugPanel.HoldsFights) Controller.AllAnimationsEnded += Continue;
         bool isLast = fight.RoundAmount == RoundIndex + 1;
-        view.Play(fight, FightIndex, RoundIndex, isLast ? () => ShowLifeChanges(fight, RoundIndex) : null);
+        view.Play(fight, FightIndex, RoundIndex, isLast ? () => ShowLifeBarChanges(fight, RoundIndex) : null);
     }
 
     void OnRoundActionsEnded()
     {
-        if (battle.GetFight(FightIndex) is { } fight) ShowLifeChanges(fight, RoundIndex);
+        if (battle.GetFight(FightIndex) is { } fight) ShowLifeBarChanges(fight, RoundIndex);
     }
 
-    void ShowLifeChanges(Fight fight, int roundIndex)
+    void ShowLifeBarChanges(Fight fight, int roundIndex)
     {
         if (fight.GetRound(roundIndex) is not { } round) return;
         lastLifeUpdateRoundIndex = roundIndex;
@@ -64,7 +64,7 @@ sealed class FightReplay(Battle battle, BattleView view, long ownID, bool isGrou
         Controller.ClearAnimations();
         if (battle.GetFight(FightIndex) is not { } fight) return;
         if (RoundIndex >= fight.RoundAmount - 1) EndFight(0);
-        else StartRound(fight, RoundIndex + 1);
+        else StartCurrentRound(fight, RoundIndex + 1);
     }
 
     void EndFight(int startWithRound)
@@ -72,17 +72,17 @@ sealed class FightReplay(Battle battle, BattleView view, long ownID, bool isGrou
         FightIndex++;
         if (battle.GetFight(FightIndex) is not { } fight)
         {
-            End(wasSkipped: false);
+            EndBattle(wasSkipped: false);
             return;
         }
         lastLifeUpdateRoundIndex = 0;
         view.ShowFight(fight, FightIndex);
-        view.ShowQueues(FightIndex);
-        view.ShowStateBefore(FightIndex, startWithRound);
-        StartRound(fight, startWithRound);
+        view.SetUnitPanels(FightIndex);
+        view.UpdateCombatants(FightIndex, startWithRound);
+        StartCurrentRound(fight, startWithRound);
     }
 
-    void End(bool wasSkipped)
+    void EndBattle(bool wasSkipped)
     {
         if (isOver) return;
         isOver = true;
@@ -102,7 +102,7 @@ sealed class FightReplay(Battle battle, BattleView view, long ownID, bool isGrou
 
     // ---- jumps
 
-    void StopRound()
+    void StopAnimationsAndFx()
     {
         Controller.AllAnimationsEnded -= Continue;
         view.Stop();
@@ -117,13 +117,13 @@ sealed class FightReplay(Battle battle, BattleView view, long ownID, bool isGrou
 
     public void SkipToEnd()
     {
-        StopRound();
-        End(wasSkipped: true);
+        StopAnimationsAndFx();
+        EndBattle(wasSkipped: true);
     }
 
     void JumpToNextFight(int startWithRound)
     {
-        StopRound();
+        StopAnimationsAndFx();
         EndFight(startWithRound);
     }
 
@@ -148,9 +148,9 @@ sealed class FightReplay(Battle battle, BattleView view, long ownID, bool isGrou
             JumpToNextFight(Math.Max(0, round));
             return true;
         }
-        StopRound();
-        view.ShowStateBefore(FightIndex, round);
-        StartRound(battle.GetFight(FightIndex)!, round);
+        StopAnimationsAndFx();
+        view.UpdateCombatants(FightIndex, round);
+        StartCurrentRound(battle.GetFight(FightIndex)!, round);
         return true;
     }
 
@@ -160,7 +160,7 @@ sealed class FightReplay(Battle battle, BattleView view, long ownID, bool isGrou
         while (FightIndex < target - 1)
         {
             FightIndex++;
-            if (updateQueues) view.ShowQueues(FightIndex);
+            if (updateQueues) view.SetUnitPanels(FightIndex);
         }
     }
 }

@@ -120,7 +120,7 @@ public sealed class FightScreen : AVQScreen<FightScreenProperties>
     public override void OnAfterOpenedScreen()
     {
         Layout.Rebuild(buttonsContainer);
-        replay?.Begin();
+        replay?.StartBattle();
     }
 
     /// <summary>On a narrow screen the banner needs their place.</summary>

@@ -30,7 +30,7 @@ sealed class FightSide(bool isLeft, FighterPanel board, FightCharacterAnimations
             Portrait = combatant.Portrait
         };
         long ownID = model.Players.Own.ID;
-        board.portrait.Decoration.SetLater(model, withOwnFrame ? ownID : combatant.ID, useFreshData);
+        board.portrait.Decoration.TrySetFrameAndBgAsync(model, withOwnFrame ? ownID : combatant.ID, useFreshData);
         if (withOwnFrame) board.nameText.Rect.LocalScale = mirrored;
         Turn(isMirrored: combatant.FacesLeft == isLeft);
         ShowName(RichText.Escape(combatant.Name), combatant);

@@ -7,7 +7,7 @@ sealed class FighterQueues(Battle battle, FighterPanel left, FighterPanel right)
     const string Quieter = " <color=#D2B67E>";
 
     /// <summary>From fight to fight, the next one takes the loser's place.</summary>
-    public void Show(int fightIndex)
+    public void SetUnitPanels(int fightIndex)
     {
         if (fightIndex == 0)
         {
@@ -28,17 +28,17 @@ sealed class FighterQueues(Battle battle, FighterPanel left, FighterPanel right)
         panel.ClearUnits();
         if (fighters.Count <= 1) return;
         int number = 1, known = fighters.Count(fighter => fighter.IsFirstRound);
-        foreach (var fighter in fighters.Skip(1).Where(fighter => fighter.IsFirstRound)) Add(NameOf(fighter, isRight), fighter);
+        foreach (var fighter in fighters.Skip(1).Where(fighter => fighter.IsFirstRound)) Add(GetFighterName(fighter, isRight), fighter);
         if (fighters[^1] is not { IsAdditional: true, IsFirstRound: true } last) return;
-        for (int missing = last.Total - fighters.Count; missing > 0; missing--) Add(MonsterName(last), last);
+        for (int missing = last.Total - fighters.Count; missing > 0; missing--) Add(LocalizeFightAsMonster(last), last);
 
         void Add(string name, Fighter fighter) =>
             panel.AddUnit($"{name}{Quieter}{LocaProvider.Localize("unit_create_button", $"{++number}", $"{Math.Max(known, fighter.Total)}")}");
     }
 
-    string NameOf(Fighter fighter, bool isRight) => IsMonster(fighter, isRight) ? MonsterName(fighter) : RichText.Escape(fighter.Name);
+    string GetFighterName(Fighter fighter, bool isRight) => IsMonster(fighter, isRight) ? LocalizeFightAsMonster(fighter) : RichText.Escape(fighter.Name);
 
-    static string MonsterName(Fighter fighter) => LocaProvider.Localize(QuestLocaHelper.MonsterTextID(Math.Abs(fighter.ID)), LocaSettings.FirstPart);
+    static string LocalizeFightAsMonster(Fighter fighter) => LocaProvider.Localize(QuestLocaHelper.MonsterTextID(Math.Abs(fighter.ID)), LocaSettings.FirstPart);
 
     /// <summary>Monsters come with their number instead of a name, but a player may be called by a number too.</summary>
     bool IsMonster(Fighter fighter, bool isRight)

@@ -6,7 +6,7 @@ sealed class FormSteps(FightRound round, FightCharacterAnimations left, FightCha
 {
     FightCharacterAnimations Attacker => round.IsLeftAttack ? left : right;
 
-    public void QueueBeginnings()
+    public void AnimateRoundStart()
     {
         BeginMode(left, round.LeftState);
         BeginMode(right, round.RightState);
@@ -22,7 +22,7 @@ sealed class FormSteps(FightRound round, FightCharacterAnimations left, FightCha
         }
     }
 
-    public void QueueEndings()
+    public void AnimateRoundEnd()
     {
         EndMode(left, round.LeftState);
         EndMode(right, round.RightState);

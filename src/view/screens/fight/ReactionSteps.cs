@@ -7,7 +7,7 @@ sealed class ReactionSteps(FightRound round, FightCharacterAnimations defender, 
 
     static readonly Item magicShieldBlockItem = new(ItemType.Shield, 52, 1, Class.Warrior);
 
-    public void Queue()
+    public void AnimateReactions()
     {
         switch (round.ReactionType)
         {
@@ -16,7 +16,7 @@ sealed class ReactionSteps(FightRound round, FightCharacterAnimations defender, 
                 {
                     // A mushroom brings its own noise and number.
                     if (round.ActionType != AttackerActionType.MushroomCatapult) TellHit();
-                    effects.At(effects.HitSoundDelay, () => defender.HitLook.PlayCustomHitAnimation());
+                    effects.RunAction(effects.HitSoundDelay, () => defender.HitLook.PlayCustomHitAnimation());
                 });
                 break;
             case DefenderActionType.Blocked:
@@ -26,7 +26,7 @@ sealed class ReactionSteps(FightRound round, FightCharacterAnimations defender, 
                 FightAnimation.Queue(defender.dummy, () =>
                 {
                     effects.Word("", effects.EvadeDelay, "fight_strike_evaded", defender);
-                    effects.At(effects.EvadeDelay / 2, () => defender.Evade(effects.Speed));
+                    effects.RunAction(effects.EvadeDelay / 2, () => defender.Evade(effects.Speed));
                 });
                 break;
             case DefenderActionType.BlockedMagic:
@@ -63,7 +63,7 @@ sealed class ReactionSteps(FightRound round, FightCharacterAnimations defender, 
         defender.statusAnimator.PaladinStance.QueuePaladinBlock(shield, defender.shine);
         QueueBlock(fadeIn: 0.5f, PaladinHelper.GetBlockSound());
         defender.paladinHeal.QueuePaladinHeal(shield);
-        FightAnimation.Queue(defender.dummy, () => effects.At(healed, () => defender.healingGlow.Show(effects.PaladinHealColor)));
+        FightAnimation.Queue(defender.dummy, () => effects.RunAction(healed, () => defender.healingGlow.Show(effects.PaladinHealColor)));
     }
 
     void QueueFire()
