@@ -80,7 +80,7 @@ public sealed class PortraitComponent : Component
     {
         ParentScreenType = parentScreen;
         Character = player?.Character;
-        Decoration.Set(player);
+        Decoration.SetFrameAndBg(player);
     }
 
     public string Name

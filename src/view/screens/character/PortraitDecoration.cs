@@ -33,7 +33,7 @@ public sealed class PortraitDecoration(Image frame, Image background, FaceLayers
         SetBackground(null);
     }
 
-    public void Set(Player? player)
+    public void SetFrameAndBg(Player? player)
     {
         if (player != null) SelectedFrame = (int)player.ActiveFrame;
         SetBackground(player);
@@ -43,12 +43,12 @@ public sealed class PortraitDecoration(Image frame, Image background, FaceLayers
     public void TrySetFrameAndBgAsync(GameModel model, long playerID, bool useUpToDatePlayerData)
     {
         bool isThere = model.Players.TryGetPlayer(playerID, SetIfAlive, out var player, dontShowErrors: true, useUpToDatePlayerData: useUpToDatePlayerData);
-        if (isThere) Set(player);
+        if (isThere) SetFrameAndBg(player);
         else SetBackground(null);
 
         void SetIfAlive(Player? found)
         {
-            if (frame.IsAlive()) Set(found);
+            if (frame.IsAlive()) SetFrameAndBg(found);
         }
     }
 
