@@ -57,6 +57,7 @@ public class ContentTests
     [InlineData("fighter/left/mage/0/0/0/0/0/redy", false)]
     public void A_mistyped_name_is_a_missing_picture(string name, bool isKnown) => Assert.Equal(isKnown, Painter.Knows(name));
 
-    /// <summary>Shaven chins, clean faces and bald heads are layers too.</summary>
-    static bool MayBeEmpty(string name) => name.StartsWith("face/") && name.Split('/')[2] is "beard" or "special" or "hair";
+    /// <summary>Shaven chins, clean faces and bald heads are layers too; and where a picture is still on its way, nothing is shown.</summary>
+    static bool MayBeEmpty(string name) =>
+        name == "panel/defaultsprite" || name.StartsWith("face/") && name.Split('/')[2] is "beard" or "special" or "hair";
 }
