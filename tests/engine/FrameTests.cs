@@ -30,6 +30,34 @@ public class FrameTests : Fresh
         Assert.Equal((steps, steps == 1 ? 1 : 0, 1f), (shares.Count, shares[0], shares[^1]));
     }
 
+    [Theory, InlineData(false), InlineData(true)]
+    public void A_routine_that_ends_itself_on_its_way_tidies_up_once_at_its_next_wait(bool within)
+    {
+        var seen = new List<string>();
+        var owner = new SceneObject("owner", Main.Root.Rect).Add<Painted>();
+        owner.Run(Steps());
+        Main.Frame(0.04);
+        Main.Frame(0.04);
+        Assert.Equal(["work", "tidy"], seen);
+
+        IEnumerable<Wait> Steps()
+        {
+            yield return Wait.Frame;
+            if (!within) owner.Enabled = false;
+            try
+            {
+                if (within) owner.Enabled = false;
+                seen.Add("work");
+                yield return Wait.Frame;
+                seen.Add("rest");
+            }
+            finally
+            {
+                seen.Add("tidy");
+            }
+        }
+    }
+
     [Fact]
     public void A_subtree_wakes_before_it_is_enabled_and_ends_when_the_frame_ends()
     {

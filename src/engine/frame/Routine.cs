@@ -6,6 +6,7 @@ public sealed class Routine
     readonly IEnumerator<Wait> steps;
     Wait wait;
     double due;
+    bool isStepping;
 
     internal Routine(Component owner, IEnumerable<Wait> steps)
     {
@@ -18,12 +19,12 @@ public sealed class Routine
     internal Component Owner { get; }
     internal bool WaitsForFrameEnd => wait.Reason == Wait.Kind.FrameEnd;
 
-    /// <summary>Ends it without running the rest.</summary>
+    /// <summary>Ends it without running the rest. One that ends itself on its way runs on to its next wait.</summary>
     public void Stop()
     {
         if (Ended) return;
         Ended = true;
-        Main.Guard(Owner, steps.Dispose);
+        if (!isStepping) Main.Guard(Owner, steps.Dispose);
     }
 
     internal bool Ready => wait.Reason switch
@@ -38,8 +39,14 @@ public sealed class Routine
     {
         if (Ended) return;
         bool more = false;
+        isStepping = true;
         Main.Guard(Owner, () => more = steps.MoveNext());
-        if (Ended) return;
+        isStepping = false;
+        if (Ended)
+        {
+            Main.Guard(Owner, steps.Dispose);
+            return;
+        }
         if (!more)
         {
             Ended = true;
