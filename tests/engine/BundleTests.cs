@@ -70,6 +70,27 @@ public class BundleTests : Fresh
         Assert.Contains("not a valid", unreadable.Error);
     }
 
+    [Fact]
+    public void A_damaged_asset_is_told_and_nobody_waits_for_it_in_vain()
+    {
+        ExpectsExceptions = true;
+        ContentSource.Current = new Source();
+        var told = new List<string>();
+        Log.Written += (_, text) => told.Add(text);
+        var record = new BundleRecord("tavern", [new("mug", new JsonObject { ["$picture"] = 5 }), new("clink", new JsonObject { ["$sound"] = 5 })]);
+        Web.RoutesInFrame = true;
+        Web.Route("content.invalid", _ => WebAnswer.Of(record.Write()));
+        var load = BundleCache.Load("https://content.invalid/tavern", "tavern", "", _ => { });
+        Run(() => load.Done);
+
+        var arrived = new List<object>();
+        load.Bundle!.LoadAsset("mug", typeof(Sprite), arrived.Add);
+        load.Bundle.LoadAsset("clink", typeof(AudioClip), arrived.Add);
+        load.Bundle.LoadSprites(arrived.Add);
+        Run(() => arrived.Count == 3);
+        Assert.Contains("bundle tavern has no Sprite \"mug\"", told);
+    }
+
     static void Run(Func<bool> until)
     {
         for (int i = 0; i < 100 && !until(); i++) Main.Frame(0.04);

@@ -26,7 +26,12 @@ public sealed class Bundle
     });
 
     /// <summary>Every sprite of the bundle, those in lists and sets included.</summary>
-    public void LoadSprites(Action<IReadOnlyList<Sprite>> done) => Main.Post(() => done(SpriteCollector.Of(Record)));
+    public void LoadSprites(Action<IReadOnlyList<Sprite>> done) => Main.Post(() =>
+    {
+        IReadOnlyList<Sprite> sprites = [];
+        Main.Guard(null, () => sprites = SpriteCollector.Of(Record));
+        done(sprites);
+    });
 
     /// <param name="takenToo">Also what was taken out of it.</param>
     public void Unload(bool takenToo)
@@ -46,7 +51,9 @@ public sealed class Bundle
         if (taken.TryGetValue((name, type), out var kept)) return kept;
         object? made = null;
         if (Record.Assets.FirstOrDefault(a => a.Name == name) is { } asset)
-            made = type == typeof(SpriteAtlas) ? new SpriteAtlas(SpriteCollector.Of(asset.Value)) : AssetReader.Read(type, asset.Value, $"{Name}:{name}");
+            Main.Guard(null, () => made = type == typeof(SpriteAtlas)
+                ? new SpriteAtlas(SpriteCollector.Of(asset.Value))
+                : AssetReader.Read(type, asset.Value, $"{Name}:{name}"));
         if (made == null) Log.Error($"bundle {Name} has no {type.Name} \"{name}\"");
         return taken[(name, type)] = made ?? AssetReader.Placeholder(type, name);
     }
