@@ -87,6 +87,33 @@ public class InputFieldTests : Fresh
     }
 
     [Fact]
+    public void A_limit_leaves_no_half_of_a_character()
+    {
+        var field = Field(setUp: f => f.CharacterLimit = 4);
+        field.Text = "abc🍄";
+        Assert.Equal("abc", field.Text);
+        field.Activate();
+        host.Type("🍄");
+        Assert.Equal("abc", field.Text);
+        host.Press(Key.Backspace);
+        host.Type("🍄");
+        Assert.Equal("ab🍄", field.Text);
+    }
+
+    [Fact]
+    public void The_home_key_stays_on_its_line()
+    {
+        var field = Field(height: 100, setUp: f => f.MultiLine = true);
+        field.Activate();
+        host.Type("\none\ntwo");
+        host.Press(Key.Home);
+        Assert.Equal(5, field.CaretPosition);
+        field.CaretPosition = 0;
+        host.Press(Key.Home);
+        Assert.Equal(0, field.CaretPosition);
+    }
+
+    [Fact]
     public void A_destroyed_field_hears_no_more_typing()
     {
         Field().Activate();

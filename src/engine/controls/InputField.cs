@@ -198,7 +198,7 @@ public class InputField : Selectable, IClick, IDrag, IWheel
             case Key.Right: Move(command ? edit.NextWord(edit.Caret) : edit.Next(edit.Caret), shift); break;
             case Key.Up: Move(MultiLine && marks != null ? marks.Line(-1) : 0, shift); break;
             case Key.Down: Move(MultiLine && marks != null ? marks.Line(1) : edit.Text.Length, shift); break;
-            case Key.Home: Move(command || !MultiLine ? 0 : edit.Text.LastIndexOf('\n', Math.Max(0, edit.Caret - 1)) + 1, shift); break;
+            case Key.Home: Move(command || !MultiLine ? 0 : edit.Text.AsSpan(0, edit.Caret).LastIndexOf('\n') + 1, shift); break;
             case Key.End: Move(command || !MultiLine || edit.Text.IndexOf('\n', edit.Caret) is not (>= 0 and var end) ? edit.Text.Length : end, shift); break;
             case Key.A when command: SelectAll(); break;
             case Key.C when command: Copy(); break;
@@ -251,7 +251,7 @@ public class InputField : Selectable, IClick, IDrag, IWheel
         {
             char c = typed == '\r' ? '\n' : typed;
             if (char.IsControl(c) && !(c == '\n' && MultiLine)) continue;
-            if (characterLimit > 0 && edit.Text.Length >= characterLimit) break;
+            if (characterLimit > 0 && edit.Text.Length + (char.IsHighSurrogate(c) ? 2 : 1) > characterLimit) break;
             if (Validator == null) c = contentType.Accept(edit.Text, edit.Caret, c);
             else
             {
@@ -279,7 +279,8 @@ public class InputField : Selectable, IClick, IDrag, IWheel
     void Replace(string? text, bool notify)
     {
         text ??= "";
-        if (characterLimit > 0 && text.Length > characterLimit) text = text[..characterLimit];
+        if (characterLimit > 0 && text.Length > characterLimit)
+            text = text[..(char.IsHighSurrogate(text[characterLimit - 1]) ? characterLimit - 1 : characterLimit)];
         string before = edit.Text;
         edit.Replace(text);
         if (!focused) edit.MoveTo(text.Length);
