@@ -147,6 +147,20 @@ public class DrawingTests : Fresh
     }
 
     [Fact]
+    public void A_picture_painted_ahead_is_not_painted_again()
+    {
+        using var host = new OffscreenHost(100, 100);
+        using var surface = SKSurface.Create(new SKImageInfo(100, 100));
+        pictures.Gate.Reset();
+        var page = Show("plain", new(20)).Rect;
+        Renderer.Foresee(page);
+        Assert.False(Renderer.Draw(surface, TimeSpan.Zero));
+        pictures.Gate.Set();
+        Assert.True(SpinWait.SpinUntil(() => Renderer.Draw(surface, TimeSpan.Zero), 5000));
+        Assert.Single(pictures.Painted);
+    }
+
+    [Fact]
     public void A_large_window_is_drawn_in_bands_without_a_seam()
     {
         using var host = new OffscreenHost(1300, 1001);

@@ -51,6 +51,7 @@ public static class Pixels
     {
         foreach (var source in foreseen.Where(source => source.Coming is { IsCompleted: true })) Take(source);
         foreseen.RemoveWhere(source => source.Coming == null);
+        wanted.RemoveWhere(source => source.Wanted <= source.Scale);
         if (!AreLacking) return true;
         foreach (var source in wanted) Order(source);
         if (!Await(Task.WhenAll(wanted.Select(source => source.Coming!)), patience)) return false;
