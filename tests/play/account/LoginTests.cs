@@ -222,6 +222,27 @@ public class LoginTests : WithClient
         Assert.Equal((Model.Players.Own.Name, true), (name, name.StartsWith(newName)));
     }
 
+    /// <summary>His device must not take the end of the session for a new name. The world has given it to him by then, and lets him in.</summary>
+    [Fact]
+    public void A_hero_who_leaves_before_his_new_name_is_confirmed_stays_who_he_is()
+    {
+        Create();
+        client.World.Control.Bless("namesake");
+        new LogoutCommand("test").Execute();
+        Log(Password);
+        Await(ScreenType.ChangeName);
+        var name = Assert.Single(PlayerPrefHandling.Local.GetCharacters()).Name;
+        client.World.Control.Fail("AccountUpdateUsername", FaultKind.Late, number: 3000);
+        client.Host.Type("o");
+        client.Host.Click("renameButton");
+        client.Host.Click("renameButton");
+        client.Host.Press(Key.Escape);
+        Await(ScreenType.PlayerSelect);
+        Assert.Equal((name, false), (Assert.Single(PlayerPrefHandling.Local.GetCharacters()).Name, IsPlaying));
+        Log(Password);
+        Await(ScreenType.Town);
+    }
+
     /// <summary>And if the service does not know the player any more, by his password.</summary>
     [Fact]
     public void A_hero_gets_in_by_a_service_of_others()

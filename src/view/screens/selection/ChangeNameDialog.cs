@@ -78,6 +78,8 @@ public sealed class ChangeNameDialog : ADialogScreen<ChangeNameDialogProperties>
         ARequest request = Properties.IsGuildName ? new GroupUpdateName(name) : new AccountUpdateUsernameRequest(name);
         request.Ended = response =>
         {
+            // Whoever has left the game is asked again when he comes back.
+            if (request.IsIgnored) return;
             if (response is { Success: true }) OnRenamed(oldName);
             else if (response != null)
             {
@@ -85,7 +87,7 @@ public sealed class ChangeNameDialog : ADialogScreen<ChangeNameDialogProperties>
                 Refuse("error_name_not_available_text");
             }
             // Only the answer may have got lost: the next one tells the name that counts.
-            else new PollRequest { Ended = _ => OnLost(oldName) }.Execute();
+            else new PollAction(new ExecuteActionAction(() => OnLost(oldName)), clearPostponements: false).Execute();
         };
         request.Execute();
     }
