@@ -9,6 +9,7 @@ sealed class PlayerAdventureStart : Command
         call.Refuse(me.Bags.IsFull && !ignoresFullBackpack, "your backpack is full");
         var duration = me.QuestPay.Duration(me.Tavern.Quests[number - 1].Duration);
         call.Refuse(me.Tavern.Thirst <= 0);
+        me.Tavern.Overrun = Math.Max(0, duration - me.Tavern.Thirst);
         me.Tavern.Thirst = Math.Max(0, me.Tavern.Thirst - duration);
         me.Character.Start(ActionStatus.Questing, number, duration);
     }

@@ -12,6 +12,9 @@ sealed class Tavern : Part
     /// <summary>Seconds of adventure left today.</summary>
     public int Thirst { get; set; } = FullThirst;
 
+    /// <summary>Seconds by which the quest under way is longer than the thirst that was left for it.</summary>
+    public int Overrun { get; set; }
+
     public int Beers { get; set; }
     public Offer[] Quests { get; set; } = [];
 

@@ -18,6 +18,17 @@ public class TownLifeTests : WorldClient
         Assert.Equal((2 * Model.GameStateMachine.WagesPerHour, 100 + Model.GameStateMachine.WorkReward), (Model.GameStateMachine.WorkReward, Purse.Coins));
     }
 
+    [Theory, InlineData(10), InlineData(5000)]
+    public void A_quest_that_is_given_up_returns_the_thirst_that_it_took(int thirst)
+    {
+        Enter();
+        World.Control.Bless("thirst", thirst);
+        Do(new PlayerAdventureStartRequest(1, true));
+        Assert.Equal(Math.Max(0, thirst - Model.Tavern.Quests[0].Duration), Model.Tavern.AdventureTime);
+        Do(new PlayerAdventureStopRequest());
+        Assert.Equal(thirst, Model.Tavern.AdventureTime);
+    }
+
     [Fact]
     public void A_vacation_is_paid_when_the_player_comes_back()
     {
