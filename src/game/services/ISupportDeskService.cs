@@ -12,7 +12,6 @@ public interface ISupportDeskService
     /// <param name="entry">None for everything.</param>
     void ShowFAQs(string language, SupportFaqInfo? entry, IReadOnlyDictionary<string, IssueField> about);
 
-
     /// <param name="handOver">For going on at another device: gets the picture of a QR code, and the address in it.</param>
     void ShowConversation(string language, IReadOnlyDictionary<string, IssueField> about, Action<byte[], string> handOver);
 }

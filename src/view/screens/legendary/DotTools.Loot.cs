@@ -1,6 +1,6 @@
 namespace KestroGames.Varnquist.View.Components;
 
-// What rises over a room when something is found.
+// What rises over a room when something is found or refused.
 public static partial class DotTools
 {
     const float EpicLootScale = 1.75f, LootVolume = 0.75f, ReadingSeconds = 0.7f, RisingSpeed = 9;
@@ -78,6 +78,9 @@ public static partial class DotTools
         Raise(parent, (value / Resources.CoinsPerGold).ToGoldString());
         SoundPlayer.LoadAndPlay("sounds/underworld/harvest_gold");
     }
+
+    /// <summary>Says over a door or a coffin why it stays shut.</summary>
+    public static void ShowRefusal(RectTransform parent, string textID) => Raise(parent, LocaProvider.Localize(textID).MakeRed());
 
     /// <summary>Lets a number rise: large enough for a whole room, and gone before the next blow's.</summary>
     public static FloatingText? Raise(RectTransform parent, string text) => Enlarge(FloatingTextManager.Create(parent, text));

@@ -151,7 +151,7 @@ public sealed partial class DungeonDoorsScreen
     void Refuse(DungeonStep door)
     {
         bool isBlocked = door == DungeonStep.Blocked, isLocked = DotTools.IsLockedDoor(door);
-        FloatingError.ShowFloatingError(center, isBlocked ? "dot_enter_blocked" : isLocked ? "dot_enter_locked" : "create_units_insufficient_resources");
+        DotTools.ShowRefusal(center, isBlocked ? "dot_enter_blocked" : isLocked ? "dot_enter_locked" : "create_units_insufficient_resources");
         SoundPlayer.LoadAndPlay(isBlocked ? "sounds/dot/door/door_blocked" : "sounds/dot/door/door_locked", singleInstance: true);
         if (isLocked) UI.WarnOfKeys();
         if (isBlocked || isLocked) UI.SetTextAfterDoorTry(Dungeons, isBlocked);

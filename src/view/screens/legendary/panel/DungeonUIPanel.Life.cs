@@ -76,7 +76,6 @@ public sealed partial class DungeonUIPanel
 
     public void ShowBossName(int monsterID) => ShowName(monsterID, onlyFirstPart: false);
 
-
     void ShowName(int monsterID, bool onlyFirstPart)
     {
         monsterName.Active = true;

@@ -114,7 +114,6 @@ public sealed partial class DungeonUIPanel : APanel
     public IEnumerable<Wait> ShowReceivedBuff(DungeonBuffType type, Dungeons dungeons) =>
         type == DungeonBuffType.Potion ? DrinkPotion(dungeons) : buffBar.Receive(type, dungeons);
 
-
     public IEnumerable<Wait> HighlightBuff(DungeonBuffType type, Dungeons dungeons) => buffBar.Highlight(type, dungeons);
 
     public void ShowHealOverTime() => Run(HighlightBuff(DungeonBuffType.HealOverTime, GameModel.Dungeons));

@@ -5,7 +5,6 @@ public sealed class DotCamera : Component
 {
     public const float AlphaCenterDefault = 1, AlphaEdgeDefault = 0.7f;
 
-
     /// <summary>How near a whole swipe brings its target.</summary>
     public const float LeaningScale = 1.5f;
 

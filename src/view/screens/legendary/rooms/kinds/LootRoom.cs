@@ -24,7 +24,7 @@ public sealed class LootRoom(DungeonRoomScreen screen) : ASideRoom(screen)
     {
         if (IsLocked && Dungeons.Keys < 1)
         {
-            FloatingError.ShowFloatingError(Screen.Center, "dot_enter_locked");
+            DotTools.ShowRefusal(Screen.Center, "dot_enter_locked");
             Play("dot/door/door_blocked");
             Screen.ReturnToChoices();
         }
