@@ -34,7 +34,8 @@ sealed class Kennel : Part, IGivesBonuses
         get
         {
             var population = Me.Realm.Population(Me.World);
-            return 1 + Enumerable.Range(1, Population.Strangers).Count(id => population.Find(id)!.Pets.Honor > Honor);
+            return 1 + population.All.Count(stranger => stranger.Pets.Honor > Honor)
+                + population.Heroes.Count(hero => hero.Pets.IsOpen && hero.Pets.Honor > Honor);
         }
     }
 

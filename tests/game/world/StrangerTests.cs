@@ -115,4 +115,17 @@ public class StrangerTests : WithHero
         ledger.Undo();
         Assert.Equal(last.Name, Population.Ranks(900, 900).Single().Name);
     }
+
+    [Fact]
+    public void The_rank_of_the_pets_is_the_one_in_their_hall_of_fame()
+    {
+        Enter();
+        Bless("hatch", 1);
+        Change(me => me.Pets.Honor = 1_000_000);
+        Create(name: "Bob");
+        Login("Bob");
+        Bless("hatch", 1);
+        Do(new PetsGetHallOfFameRequest { Name = "Bob" });
+        Assert.Equal(Model.Ranking.Pets.GetRank("Bob")!.Rank, Model.Pets.Own!.Rank);
+    }
 }
