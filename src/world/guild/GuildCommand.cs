@@ -17,7 +17,7 @@ abstract class GuildCommand : Command
 
     protected abstract void Run(Call call, Club guild, Seat own);
 
-    /// <summary>Refuses a name that no other guild of the world can have.</summary>
+    /// <summary>Refuses a name that is not allowed or taken, and a number, which would pass for an id.</summary>
     public static void CheckName(Call call, string name) =>
         call.Refuse(!Names.IsAllowed(name) || long.TryParse(name, out _) || call.Me.Membership.Clubs.Find(name) != null, "groupname is not available");
 

@@ -5,7 +5,6 @@ sealed class Correspondence : Part
 {
     const int BetweenLetters = 2 * Balance.Day, MostAfterAbsence = 5, InvitationLasts = 3 * Balance.Day, CelebratedLevels = 10;
     const int SlowestAnswer = 10 * Balance.Minute, OneInSoManyIgnored = 5, GuildsThatInvite = 8;
-    const string Invitation = "5";
 
     static readonly string[] idleTopics = ["chain", "prince", "everyday", "everyday"];
 
@@ -60,7 +59,7 @@ sealed class Correspondence : Part
         var inviting = Population.Guilds.Where(guild => guild.Leader.Stranger != null && !guild.IsFull)
             .OrderBy(guild => Math.Abs(guild.Leader.Level - Me.Character.Level)).Take(GuildsThatInvite).ToArray();
         var guild = inviting[Dice.Next(inviting.Length)];
-        Me.Mail.Post(new Letter(guild.Leader.Name, Invitation, guild.Name, MessageType.Guild)
+        Me.Mail.Post(new Letter(guild.Leader.Name, Letter.Invitation, guild.Name, MessageType.Guild)
         {
             SenderID = guild.Leader.ID,
             Expires = Me.Realm.Now + InvitationLasts,

@@ -4,6 +4,9 @@ namespace KestroGames.PracticeWorld;
 /// <param name="Subject">Of a system message, the number by which the client knows its words.</param>
 sealed record Letter(string Sender, string Subject, string Text, MessageType Type = MessageType.Player)
 {
+    /// <summary>Subjects of a guild's letters.</summary>
+    public const string ThrownOut = "3", Invitation = "5", Report = "14";
+
     /// <summary>Of a player who wrote it; else 0.</summary>
     public int SenderID { get; init; }
 

@@ -3,8 +3,7 @@ namespace KestroGames.PracticeWorld;
 /// <summary>Examples of all that can lie in an inbox, for the developer's words.</summary>
 sealed class SampleMail(Hero me)
 {
-    const string Kick = "3", Report = "14";
-    const int Reported = 6, FirstRaidMonster = 193;
+    const int Reported = 6;
 
     static readonly FightType[] duels =
     [
@@ -19,7 +18,7 @@ sealed class SampleMail(Hero me)
         var (guild, rival) = (Population.Guilds[0], Population.Guilds[1]);
         me.Correspondence.ReceiveAny(me.Realm.Now);
         me.Correspondence.ReceiveInvitation();
-        me.Mail.Post(new Letter(guild.Leader.Name, Kick, guild.Name, MessageType.Guild));
+        me.Mail.Post(new Letter(guild.Leader.Name, Letter.ThrownOut, guild.Name, MessageType.Guild));
         string members = string.Join('/', guild.Members.Take(Reported).Select((member, index) =>
             FormattableString.Invariant($"{(index % 3 == 0 ? 0 : 1)}/{member.ID}/{member.Name}/{member.Level}/{(int)member.Class}")));
         PostReport(FightType.Battle, $"2a/{rival.Name}/{members}");
@@ -47,7 +46,7 @@ sealed class SampleMail(Hero me)
         {
             FightType.Quest => Foes.MonsterFor(me.Fighter, Bestiary.Quest[random.Next(Bestiary.Quest.Count)], Bestiary.QuestStrength),
             FightType.ClassicDungeon => Foes.MonsterFor(me.Fighter, new Dungeon(default, false).MonsterOn(floor), strength: 1),
-            FightType.Raid => Foes.MonsterFor(me.Fighter, FirstRaidMonster + floor, strength: 1),
+            FightType.Raid => Foes.MonsterFor(me.Fighter, Clash.RaidMonsterAfter(floor), strength: 1),
             _ => Population.Find(Population.Near(me.Character.Level, 1, random)[0])!.Fighter,
         };
         bool isDefence = type is FightType.FortDefend or FightType.PetsDefend;
@@ -61,7 +60,7 @@ sealed class SampleMail(Hero me)
         };
     }
 
-    void PostReport(FightType type, string text) => me.Mail.Post(new Letter("admin", Report, text, MessageType.Guild) { Fight = type });
+    void PostReport(FightType type, string text) => me.Mail.Post(new Letter("admin", Letter.Report, text, MessageType.Guild) { Fight = type });
 
     void PostRewards()
     {

@@ -9,8 +9,6 @@ sealed class Clash(Club attacker, Muster muster)
     /// <summary>Minutes of questing that joining is worth.</summary>
     const int Worth = 10;
     const int FightsToOfficer = 3;
-    /// <summary>The number by which the client knows a battle's report.</summary>
-    const string ReportSubject = "14";
 
     Random Random => attacker.Realm.Random;
 
@@ -93,7 +91,7 @@ sealed class Clash(Club attacker, Muster muster)
         own.HeroID = team.MaxBy(mate => battle.Duels.Count(duel => duel.Left.ID == mate.ID || duel.Right.ID == mate.ID))!.ID;
         var roll = own.Members.Select(mate =>
             FormattableString.Invariant($"{(team.Contains(mate) ? 1 : 0)}/{mate.ID}/{mate.Name}/{mate.Level}/{(int)mate.Class}"));
-        var report = new Letter(own.Name, ReportSubject, string.Join('/', roll.Prepend(heading)), MessageType.Guild)
+        var report = new Letter(own.Name, Letter.Report, string.Join('/', roll.Prepend(heading)), MessageType.Guild)
         {
             Fight = battle.Type,
             Date = muster.Due,

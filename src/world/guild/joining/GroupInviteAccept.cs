@@ -7,7 +7,7 @@ sealed class GroupInviteAccept : Command
     {
         var (me, name, letterID) = (call.Me, call.Text(0), call.Long(1));
         var letter = me.Mail.Letters.Find(letter => letter.ID == letterID);
-        call.Refuse(letter is not { Type: MessageType.Guild, Subject: GroupInviteMember.Subject } || letter.Text != name, "invitation is over");
+        call.Refuse(letter is not { Type: MessageType.Guild, Subject: Letter.Invitation } || letter.Text != name, "invitation is over");
         call.Refuse(me.Membership.Guild != null, GuildCommand.HasGuild);
         var guild = me.Membership.Clubs.Find(name);
         call.Refuse(guild == null, GuildCommand.NotFound);

@@ -3,8 +3,6 @@ namespace KestroGames.PracticeWorld;
 /// <summary>Keeps a seat for somebody. Two of three strangers without a guild come within minutes; a hero gets a letter.</summary>
 sealed class GroupInviteMember : GuildCommand
 {
-    /// <summary>The number by which the client knows an invitation.</summary>
-    public const string Subject = "5";
     const int Lasts = 3 * Balance.Day, ShortestThought = Balance.Minute, LongestThought = 8 * Balance.Minute;
 
     protected override GuildRankType LeastRank => GuildRankType.Officier;
@@ -21,7 +19,7 @@ sealed class GroupInviteMember : GuildCommand
         var seat = new Seat { ID = id, Rank = GuildRankType.Invited, Expires = call.Now + Lasts };
         if (stranger != null && stranger.Dice(guild.Name).Next(3) > 0) seat.TakenAt = call.Now + call.Random.Next(ShortestThought, LongestThought);
         guild.Seats.Add(seat);
-        hero?.Mail.Post(new(call.Me.Character.Name, Subject, guild.Name, MessageType.Guild) { SenderID = call.Me.ID, Expires = seat.Expires });
+        hero?.Mail.Post(new(call.Me.Character.Name, Letter.Invitation, guild.Name, MessageType.Guild) { SenderID = call.Me.ID, Expires = seat.Expires });
         Tell(call, guild, RankAction.Invited, seat);
     }
 }

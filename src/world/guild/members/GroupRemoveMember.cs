@@ -3,9 +3,6 @@ namespace KestroGames.PracticeWorld;
 /// <summary>Shows somebody of lower rank the door, withdraws an invitation, or with the own id leaves. A lone leader's guild ends with him.</summary>
 sealed class GroupRemoveMember : GuildCommand
 {
-    /// <summary>The number by which the client knows the letter.</summary>
-    const string KickedSubject = "3";
-
     protected override void Run(Call call, Club guild, Seat own)
     {
         var seat = NamedSeat(call, guild);
@@ -20,7 +17,7 @@ sealed class GroupRemoveMember : GuildCommand
         if (seat.IsMember)
         {
             Tell(call, guild, RankAction.Kicked, seat);
-            guild.MateOn(seat).Hero?.Mail.Post(new(call.Me.Character.Name, KickedSubject, guild.Name, MessageType.Guild));
+            guild.MateOn(seat).Hero?.Mail.Post(new(call.Me.Character.Name, Letter.ThrownOut, guild.Name, MessageType.Guild));
             guild.MateOn(seat).Hero?.Lift.LoseGuild(wasKicked: true);
         }
         guild.Remove(seat);
