@@ -12,10 +12,12 @@ public sealed class OpenVQHomeAction : AGameAction
     protected override void DoExecute()
     {
         EventBus.Instance.OnIsLoading(true, "");
+        var patience = LoadingScreen.Patience;
         new GetVQHomeLinkRequest(HomeInstance)
         {
             Ended = _ =>
             {
+                if (patience.IsCancellationRequested) return;
                 EventBus.Instance.OnIsLoading(false, "");
                 if (GameModel.Server.VQHomeURL is { Length: > 0 } address) Device.OpenAddress(address);
                 else ADialogScreen<DialogScreenProperties>.Open("raid_name_049", "error_unknown_error_text", PopupType.Automatic);

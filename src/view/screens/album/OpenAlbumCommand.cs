@@ -13,15 +13,11 @@ public sealed class OpenAlbumCommand(ScrapbookEncyclopediaType section, Scrapboo
             screenManager.CurrentScreen!.OnCloseClicked();
             return;
         }
-        var askedFrom = screenManager.CurrentScreen;
-        new PlayerPollScrapbookRequest
-        {
-            Ended = response =>
-            {
-                Polled?.Invoke();
-                if (response is not { Success: true } || ScreenManager.Instance?.CurrentScreen != askedFrom) return;
-                new OpenScreenAction<AlbumScreenProperties>(ScreenType.Album, new(section, bookVolume, chapter)).Execute();
-            },
-        }.Execute();
+        new PlayerPollScrapbookRequest { Ended = _ => Polled?.Invoke() }.SendThenOpen(Open);
+    }
+
+    void Open(Response? response)
+    {
+        if (response is { Success: true }) new OpenScreenAction<AlbumScreenProperties>(ScreenType.Album, new(section, bookVolume, chapter)).Execute();
     }
 }

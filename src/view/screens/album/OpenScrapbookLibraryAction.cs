@@ -11,16 +11,14 @@ public sealed class OpenScrapbookLibraryAction(AlbumScreenProperties? properties
     protected override void DoExecute()
     {
         if (screenManager.IsOpen(ScreenType.ScrapbookLibrary)) return;
-        var askedFrom = screenManager.CurrentScreen;
         // The album has just asked, and a book must shut without a connection too.
         if (screenManager.IsOpen(ScreenType.Album)) Open();
-        else new PlayerPollScrapbookRequest { ResponseAction = OnPolled }.Execute();
+        else new PlayerPollScrapbookRequest().SendThenOpen(OnPolled);
+    }
 
-        // A late answer must not cover the screen that the player has gone on to.
-        void OnPolled(Response response)
-        {
-            if (response.Success && ScreenManager.Instance?.CurrentScreen == askedFrom) Open();
-        }
+    void OnPolled(Response? response)
+    {
+        if (response is { Success: true }) Open();
     }
 
     void Open() => new OpenScreenAction<AlbumScreenProperties>(ScreenType.ScrapbookLibrary, properties ?? new()).Execute();

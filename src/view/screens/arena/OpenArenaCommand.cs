@@ -6,7 +6,7 @@ public sealed class OpenArenaCommand : AUIAction
     [Opens(NavigationSection.Arena)]
     static ACommand FromMenu() => new OpenArenaCommand();
 
-    protected override void DoExecute() => new PlayerArenaEnemyRequest { Ended = OnAnswer }.Execute();
+    protected override void DoExecute() => new PlayerArenaEnemyRequest().SendThenOpen(OnAnswer);
 
     static void OnAnswer(Response? response)
     {

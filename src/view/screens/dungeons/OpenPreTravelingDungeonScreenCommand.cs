@@ -12,7 +12,7 @@ public sealed class OpenPreTravelingDungeonScreenCommand(TravelingDungeonScreenM
             IngameEventLocaHelper.ShowLevelTooLowError(TravelingDungeonHelper.MinPlayerLevel);
         else if (!GameModel.TravelingDungeon.IsActive) Refuse();
         else if (GameModel.TravelingDungeon.SendOpenRequestOneTime) Open();
-        else new TravelingDungeonOpenRequest { Ended = OnAnswer }.Execute();
+        else new TravelingDungeonOpenRequest().SendThenOpen(OnAnswer);
     }
 
     /// <summary>Whoever fought as the event ended must not be left in the fight.</summary>

@@ -27,7 +27,7 @@ public sealed class EnterExpeditionsAction : AUIAction
     {
         if (ARequest.Requests.Any(request => request is ExpeditionProceedRequest)) return;
         if (GameModel.Expeditions.IsLastCrossroad) OpenTavern();
-        else new ExpeditionProceedRequest(0) { Ended = OnRestEnded }.Execute();
+        else new ExpeditionProceedRequest(0).SendThenOpen(OnRestEnded);
     }
 
     void OnRestEnded(Response? response)

@@ -11,12 +11,10 @@ public sealed class ShowLastPlayerFightCommand(long rank) : AUIAction
     static void Fetch(HeroRank? hero)
     {
         if (hero == null) return;
-        new GetLastPlayerFightGlobalRequest(hero.Rank, hero.GuildName)
+        new GetLastPlayerFightGlobalRequest(hero.Rank, hero.GuildName).SendThenOpen(response =>
         {
-            ResponseAction = response =>
-            {
-                if (response.Success) new OpenFightScreenCommand(FightType.Battle, FightOrigin.GlobalHallOfFameHeroes) { UserTriggered = true }.Execute();
-            },
-        }.Execute();
+            if (response is { Success: true })
+                new OpenFightScreenCommand(FightType.Battle, FightOrigin.GlobalHallOfFameHeroes) { UserTriggered = true }.Execute();
+        });
     }
 }

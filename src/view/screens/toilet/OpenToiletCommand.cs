@@ -10,13 +10,13 @@ public sealed class OpenToiletCommand : AUIAction
     {
         if (screenManager.IsOpen(ScreenType.Toilet) || !Rulesets.ToiletUnlock.AreAllTrue()) return;
         if (GameModel.Tavern.IsToiletUnlocked) Open();
-        else new PlayerToiletOpenWithKeyRequest { ResponseAction = OnKeyTurned }.Execute();
+        else new PlayerToiletOpenWithKeyRequest { ResponseAction = response => response.ErrorHandled = true }.SendThenOpen(OnKeyTurned);
     }
 
-    void OnKeyTurned(Response response)
+    void OnKeyTurned(Response? response)
     {
-        if (!response.Success) response.ErrorHandled = true;
-        else if (GameModel.Players.Own.FeatureUnlocks.FirstOrDefault(unlock => unlock.Type == UnlockType.Toilet) is { } toilet)
+        if (response is not { Success: true }) return;
+        if (GameModel.Players.Own.FeatureUnlocks.FirstOrDefault(unlock => unlock.Type == UnlockType.Toilet) is { } toilet)
             new OpenFeatureUnlockedCommand(toilet.Type, toilet.ID, PopupType.Automatic).Execute();
         else Open();
     }

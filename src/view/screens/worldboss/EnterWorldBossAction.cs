@@ -16,13 +16,13 @@ public sealed class EnterWorldBossAction : AUIAction
             new OpenScreenAction<NullScreenProperties>(ScreenType.WorldBossIntro, NullScreenProperties.Properties).Execute();
         // After an entry that failed there is no tower to show.
         else if (!worldBoss.EnteredWorldBossThisCharacterSession || worldBoss.TowerLevels.Count == 0) Enter(worldBoss);
-        else if (worldBoss.IsInClaimPhase || !new WorldBossPollAction { Ended = OpenAfter }.TryExecute()) OpenMainScreen();
+        else if (worldBoss.IsInClaimPhase || !new WorldBossPollAction { Open = OpenAfter }.TryExecute()) OpenMainScreen();
     }
 
     void Enter(WorldBoss worldBoss)
     {
         worldBoss.EnteredWorldBossThisCharacterSession = true;
-        new WorldBossEnterRequest { ResponseAction = _ => WorldBossPollAction.LastPoll = Time.Real, Ended = OpenAfter }.Execute();
+        new WorldBossEnterRequest { ResponseAction = _ => WorldBossPollAction.LastPoll = Time.Real }.SendThenOpen(OpenAfter);
     }
 
     void OpenAfter(Response? response)

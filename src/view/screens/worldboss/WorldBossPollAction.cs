@@ -11,13 +11,17 @@ public sealed class WorldBossPollAction : AUIAction
     public bool Force { get; init; }
     /// <summary>Gets the answer, or null where none came.</summary>
     public Action<Response?>? Ended { get; init; }
+    /// <summary>The same, for what opens then, unless the player has gone elsewhere.</summary>
+    public Action<Response?>? Open { get; init; }
 
     public override bool CanExecute => base.CanExecute && (Force || Time.Real - LastPoll >= PollInterval);
 
     protected override void DoExecute()
     {
         LastPoll = Time.Real;
-        new WorldBossEventPollRequest { Ended = Ended }.Execute();
+        var poll = new WorldBossEventPollRequest { Ended = Ended };
+        if (Open == null) poll.Execute();
+        else poll.SendThenOpen(Open);
     }
 
     static void Forget() => LastPoll = 0;

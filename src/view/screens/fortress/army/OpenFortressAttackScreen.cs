@@ -7,23 +7,24 @@ public sealed class OpenFortressAttackScreen(long combatLogID)
 {
     protected override void DoExecute()
     {
-        var (enemy, players) = (GameModel.Fortresses.Own.NextEnemyID, GameModel.Players);
+        var (enemy, players, askedFrom) = (GameModel.Fortresses.Own.NextEnemyID, GameModel.Players, screenManager.CurrentScreen);
         if (combatLogID > 0 || enemy == 0) AskForEnemy();
         else if (players.HasPlayer(enemy) || players.TryGetPlayer(enemy, OnLookedUp, out _, dontShowErrors: true, invokeWithNullOnError: true))
             OpenAttackScreen();
+
+        void OnLookedUp(Player? found)
+        {
+            if (ScreenManager.Instance?.CurrentScreen != askedFrom) return;
+            if (found != null) OpenAttackScreen();
+            else AskForEnemy();
+        }
     }
 
-    void OnLookedUp(Player? enemy)
-    {
-        if (enemy != null) OpenAttackScreen();
-        else AskForEnemy();
-    }
+    void AskForEnemy() => new FortressEnemyRequest(useCoins: false, combatLogID).SendThenOpen(OnNewFortressEnemyResponse);
 
-    void AskForEnemy() => new FortressEnemyRequest(useCoins: false, combatLogID) { ResponseAction = OnNewFortressEnemyResponse }.Execute();
-
-    void OnNewFortressEnemyResponse(Response response)
+    void OnNewFortressEnemyResponse(Response? response)
     {
-        if (response.Success) OpenAttackScreen();
+        if (response is { Success: true }) OpenAttackScreen();
     }
 
     void OpenAttackScreen()

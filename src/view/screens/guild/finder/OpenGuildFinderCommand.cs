@@ -8,7 +8,11 @@ public sealed class OpenGuildFinderCommand : AUIAction
     protected override void DoExecute()
     {
         if (GameModel.Server.EstimatedServerTime - GameModel.Guilds.JoinableGuildsLastUpdate < FreshSeconds) OpenGuildFinder();
-        else new GroupJoinListRequest { ResponseAction = _ => OpenGuildFinder() }.Execute();
+        else
+            new GroupJoinListRequest().SendThenOpen(response =>
+            {
+                if (response != null) OpenGuildFinder();
+            });
     }
 
     static void OpenGuildFinder() => new OpenScreenAction<NullScreenProperties>(ScreenType.GuildFinder, NullScreenProperties.Properties).Execute();

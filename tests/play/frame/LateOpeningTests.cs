@@ -1,0 +1,46 @@
+using KestroGames.PracticeWorld;
+
+namespace KestroGames.Varnquist.PlayTests;
+
+/// <summary>Features that ask the world before they open.</summary>
+public class LateOpeningTests : WithClient
+{
+    const int LateMilliseconds = 3000;
+
+    [Theory]
+    [InlineData(NavigationSection.Arena, "PlayerArenaEnemy")]
+    [InlineData(NavigationSection.ScrapbookLibrary, "PlayerPollScrapbook")]
+    [InlineData(NavigationSection.Guild, "GroupJoinList")]
+    [InlineData(NavigationSection.TravelingDungeon, "TravelingDungeonOpen")]
+    [InlineData(NavigationSection.CityGuards, "ExpeditionProceed")]
+    [InlineData(NavigationSection.Adventure, "ExpeditionProceed")]
+    public void A_late_answer_opens_nothing_over_what_the_player_has_turned_to(NavigationSection section, string command)
+    {
+        client = new PlayedClient().EnterForExpeditions(level: 50);
+        client.Bless("traveling", 2);
+        if (command == "ExpeditionProceed")
+        {
+            client.HearOffers().SetOut().TravelTo(ExpeditionState.Waiting, Expeditions.MaxCrossroadNumber);
+            client.Wait(3600);
+        }
+        client.Visit(NavigationSection.Town).CloseDialogs();
+        client.World.Control.Fail(command, FaultKind.Late, LateMilliseconds);
+        Features.Open(section);
+        client.Host.Run(seconds: 1);
+        Assert.False(client.World.Control.WillFail(command));
+        Features.Open(NavigationSection.Stable);
+        client.Settle();
+        Assert.Equal(ScreenType.Stable, Screen);
+    }
+
+    [Fact]
+    public void Of_two_features_that_are_slow_the_one_clicked_last_opens()
+    {
+        client = new PlayedClient().Enter(level: 50).CloseDialogs();
+        client.World.Control.Fail("GroupJoinList", FaultKind.Late, LateMilliseconds);
+        Features.Open(NavigationSection.Arena);
+        Features.Open(NavigationSection.Guild);
+        client.Settle();
+        Assert.Equal(ScreenType.GuildFinder, Screen);
+    }
+}
