@@ -122,6 +122,16 @@ public class TextTests : Fresh
     }
 
     [Theory]
+    [InlineData("<align=center>one</align>\ntwo")]
+    [InlineData("<align=center>one\n</align>two")]
+    public void An_alignment_ends_with_its_line(string markup)
+    {
+        var label = Label(markup, 300);
+        Assert.True(label.CharacterPlace(0).X > 100);
+        Assert.Equal(0, label.CharacterPlace(4).X, 1f);
+    }
+
+    [Theory]
     [InlineData(TextAlign.Left)]
     [InlineData(TextAlign.Center)]
     [InlineData(TextAlign.Right)]

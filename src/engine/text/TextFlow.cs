@@ -101,6 +101,8 @@ sealed class TextFlow
 
     void Add(int index, float size)
     {
+        // An alignment may have closed after the break.
+        if (pieces.Count == first) align = style.Align ?? setup.Align;
         int glyphs = text.Words[index].Glyphs.Length;
         float width = WidthOf(index, 0, glyphs, size);
         pieces.Add(new(index, 0, glyphs, pen, width, size));

@@ -27,7 +27,8 @@ public sealed class LandscapeEventButton : CategoryNavigationButton
         if (Title is not { } title) return;
         SetTitleText();
         var sides = title.PreferredSize(new(float.MaxValue)).X >= OversizeWidth ? OversizeHorizontalTextOffsets : NormalHorizontalTextOffsets;
-        var heights = IsClosed ? NormalVerticalTextOffsets : WithTimerVerticalOffsets;
+        // An event that opens soon has its countdown below the name too.
+        var heights = IsLocked ? NormalVerticalTextOffsets : WithTimerVerticalOffsets;
         eventLandscapeTimerText.Object.Active = !IsClosed;
         eventLandscapeTimerText.Margins = eventLandscapeTimerText.Margins with { X = sides.X, Z = sides.Y };
         title.Margins = new(sides.X, heights.X, sides.Y, heights.Y);
