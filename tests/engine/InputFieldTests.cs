@@ -101,6 +101,16 @@ public class InputFieldTests : Fresh
     }
 
     [Fact]
+    public void A_caret_within_a_character_stands_before_it()
+    {
+        var field = Field(setUp: f => f.Text = "🍄🍄");
+        field.Activate();
+        field.CaretPosition = 1;
+        host.Press(Key.Delete);
+        Assert.Equal("🍄", field.Text);
+    }
+
+    [Fact]
     public void The_home_key_stays_on_its_line()
     {
         var field = Field(height: 100, setUp: f => f.MultiLine = true);

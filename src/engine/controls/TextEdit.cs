@@ -17,21 +17,21 @@ sealed class TextEdit
     public void Replace(string text)
     {
         Text = text;
-        Caret = Math.Min(Caret, text.Length);
-        Anchor = Math.Min(Anchor, text.Length);
+        Caret = Place(Caret);
+        Anchor = Place(Anchor);
     }
 
     /// <param name="select">Keeps the other end where it is.</param>
     public void MoveTo(int position, bool select = false)
     {
-        Caret = Math.Clamp(position, 0, Text.Length);
+        Caret = Place(position);
         if (!select) Anchor = Caret;
     }
 
     public void Select(int from, int to)
     {
-        Anchor = Math.Clamp(from, 0, Text.Length);
-        Caret = Math.Clamp(to, 0, Text.Length);
+        Anchor = Place(from);
+        Caret = Place(to);
     }
 
     public void Insert(string part)
@@ -54,7 +54,7 @@ sealed class TextEdit
     /// <summary>The selection, else what lies between the caret and a position.</summary>
     public void DeleteTo(int position)
     {
-        if (!HasSelection) Caret = Math.Clamp(position, 0, Text.Length);
+        if (!HasSelection) Caret = Place(position);
         Delete();
     }
 
@@ -87,6 +87,14 @@ sealed class TextEdit
         while (start > 0 && !IsGap(Text[start - 1])) start--;
         while (end < Text.Length && !IsGap(Text[end])) end++;
         Select(start, end);
+    }
+
+    /// <summary>The nearest place in the text that is not within one of its characters: a new text or a click may name any.</summary>
+    int Place(int position)
+    {
+        position = Math.Clamp(position, 0, Text.Length);
+        bool isWithin = position > 0 && position < Text.Length && char.IsSurrogatePair(Text[position - 1], Text[position]);
+        return isWithin ? position - 1 : position;
     }
 
     static bool IsGap(char c) => char.IsWhiteSpace(c) || char.IsPunctuation(c);
