@@ -453,9 +453,20 @@ sealed class GiantsStaircase : Place
                 if (number % 2 == 0) pen.Crown(middle - half + 60, y - height - 10, 60, 24, Hex(0x6FA03A), number + 3, 4);
             });
         }
-        view.Put(1060, () => pen.Cel(Smooth((1000, 1064), (990, 984), (1060, 974), (1100, 1014), (1240, 1024), (1260, 1070)), Hex(0x8A5A34), 6, 12)); // somebody's slipper
+        view.Put(1060, () => DrawSlipper(pen));
         view.Trees(8, 800, view.StageEdge, 800);
         view.Finish();
+    }
+
+    /// <summary>Somebody large came down in a hurry.</summary>
+    static void DrawSlipper(Pen pen)
+    {
+        pen.GroundShadow(1130, 1074, 170, 20);
+        pen.Cel(Smooth((976, 1068), (984, 1040), (1120, 1050), (1262, 1040), (1284, 1070), (1130, 1086)), Hex(0x5A3A24), 5.5, 6);
+        pen.Cel(Smooth((990, 1052), (980, 976), (1060, 964), (1104, 992), (1212, 988), (1268, 1052), (1130, 1066)), Hex(0xB0503C), 6, 12);
+        pen.Cel(Smooth((964, 984), (984, 950), (1064, 942), (1118, 972), (1108, 1004), (1040, 994)), Hex(0xF0E4CC), 5.5, 8);
+        pen.Cel(Smooth((994, 974), (1040, 960), (1088, 976), (1040, 982)), Hex(0x4A2A22), 4, 2);
+        pen.Cel(Oval(1196, 990, 30, 28), Hex(0xF0E4CC), 5, 8);
     }
 }
 

@@ -177,7 +177,8 @@ public sealed class VQAccountCharacterSelectionScreen : AVQScreen<NullScreenProp
     {
         if (!Account.IsLoggedIn) return CharacterSelectionScreenMode.Local;
         var comesFromSignIn = screenManager.PreviousScreenType is ScreenType.VQAccountLogin or ScreenType.VQAccountRegistration;
-        return comesFromSignIn || currentMode == CharacterSelectionScreenMode.None ? CharacterSelectionScreenMode.Account : currentMode;
+        bool everybodyJoined = currentMode == CharacterSelectionScreenMode.Connect && LocalCharacters.Count == 0;
+        return comesFromSignIn || everybodyJoined || currentMode == CharacterSelectionScreenMode.None ? CharacterSelectionScreenMode.Account : currentMode;
     }
 
     void Show(CharacterSelectionScreenMode mode)
