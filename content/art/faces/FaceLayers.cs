@@ -139,17 +139,17 @@ sealed class FaceLayers : RuledPainter
             features.Skull();
             return;
         }
+        Shape[] ears = name[2] == "hair" ? [features.CommonEar(-1), features.CommonEar(1)] : [];
         if (name[2] == "hair") hair.BackHair();
         if (name[2] == "ears") features.Ears();
         figure.Cut(() =>
         {
-            if (name[2] == "hair")
-            {
-                bust.Plain();
-                features.Ears();
-            }
+            if (name[2] == "hair") bust.Plain();
+            foreach (var ear in ears) figure.Fill(ear, Tone.Ink);
             features.Skull();
         });
+        // The rest of longer ears vanishes behind this line.
+        foreach (var ear in ears) figure.Stroke(ear.Path, figure.ContourWidth * 2, Tone.Ink, SKBlendMode.SrcATop);
         switch (name[2])
         {
             case "mouth": features.Mouth(); break;

@@ -7,25 +7,39 @@ sealed class HeadFeatures(Figure figure, HeadMeasures measures) : HeadPart(figur
 
     public void Ears()
     {
-        double size = woman ? .86 : 1, tip = face.Ears;
         foreach (int side in FarAndNear)
         {
-            double distance = side > 0 ? .92 : 1;
-            At(side * (cheek - 7), race is Race.Elf or Race.DarkElf or Race.Goblin ? -2 : 4, side * (face.Ears * 3 - 4), side * distance * size, distance * size, () =>
+            var (x, y, turn, scaleX, scaleY) = EarPlace(side, face.Ears);
+            At(x, y, turn, scaleX, scaleY, () =>
             {
-                var ear = race switch
-                {
-                    Race.Elf or Race.DarkElf => Smooth((-8, 22), (-12, -22), (22, -34), (58, -62), Sharp(94 + tip * 4, -88 - tip * 6), (66, -22), (30, 20), (8, 32)),
-                    Race.Goblin => Smooth((-10, 26), (-12, -30), (34, -44), (80, -42), Sharp(104 + tip * 4, -50 + tip * 12), (80, -4), (52, 24), (18, 38)),
-                    Race.Orc or Race.Demon => Smooth((-10, 22), (-10, -24), (20, -34), Sharp(56 + tip * 5, -46), (42, -4), (16, 28)),
-                    Race.Gnome => Smooth((-10, 28), (-12, -26), (22, -44), Sharp(78 + tip * 5, -46 + tip * 5), (54, 2), (22, 36)),
-                    _ => Smooth((-10, 26), (-8, -24), (16, -32), (32 + tip * 2, -16), (26, 8), (14, 30)),
-                };
+                var ear = Ear(face.Ears);
                 Part(ear, material, () => Fill(ear.Moved(8, 2, 0, .62, .6), skin.Darker(.32).Fade(.75)));
                 if (race == Race.Goblin && face.Ears > 1) Part(Oval(84, 2, 9, 11), Metal(Hex(0xF0C042)), ink: 3, cast: .4);
             });
         }
     }
+
+    /// <summary>What the ears of every style cover: hair that leaves this free fits all of them.</summary>
+    public Shape CommonEar(int side) => Enumerable.Range(0, FaceFeatures.EarsCount).Select(style =>
+    {
+        var (x, y, turn, scaleX, scaleY) = EarPlace(side, style);
+        return Ear(style).Moved(x, y, turn, scaleX, scaleY);
+    }).Aggregate((all, ear) => all & ear);
+
+    (double X, double Y, double Turn, double ScaleX, double ScaleY) EarPlace(int side, int style)
+    {
+        double size = woman ? .86 : 1, distance = side > 0 ? .92 : 1;
+        return (side * (cheek - 7), race is Race.Elf or Race.DarkElf or Race.Goblin ? -2 : 4, side * (style * 3 - 4), side * distance * size, distance * size);
+    }
+
+    Shape Ear(double tip) => race switch
+    {
+        Race.Elf or Race.DarkElf => Smooth((-8, 22), (-12, -22), (22, -34), (58, -62), Sharp(94 + tip * 4, -88 - tip * 6), (66, -22), (30, 20), (8, 32)),
+        Race.Goblin => Smooth((-10, 26), (-12, -30), (34, -44), (80, -42), Sharp(104 + tip * 4, -50 + tip * 12), (80, -4), (52, 24), (18, 38)),
+        Race.Orc or Race.Demon => Smooth((-10, 22), (-10, -24), (20, -34), Sharp(56 + tip * 5, -46), (42, -4), (16, 28)),
+        Race.Gnome => Smooth((-10, 28), (-12, -26), (22, -44), Sharp(78 + tip * 5, -46 + tip * 5), (54, 2), (22, 36)),
+        _ => Smooth((-10, 26), (-8, -24), (16, -32), (32 + tip * 2, -16), (26, 8), (14, 30)),
+    };
 
     public void Skull()
     {

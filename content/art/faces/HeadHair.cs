@@ -6,6 +6,9 @@ sealed class HeadHair(Figure figure, HeadMeasures measures) : HeadPart(figure, m
     /// <summary>How far hair stands off the skull.</summary>
     const double thickness = 13;
 
+    /// <summary>Portraits show no more than this on either side.</summary>
+    const double PortraitEdge = 188;
+
     readonly int style = measures.Face.Hair;
 
     public void BackHair()
@@ -56,7 +59,7 @@ sealed class HeadHair(Figure figure, HeadMeasures measures) : HeadPart(figure, m
                 case 8:
                     foreach (int side in NearAndFar)
                         Part(Smooth((side * (skull - 6), -70), (side * (skull + 50), -92), (side * (skull + 86), -40), (side * (skull + 72), 30),
-                            Sharp(side * (skull + 96), 92), (side * (skull + 34), 56), (side * (skull + 12), -10)), hair,
+                            Sharp(side * Math.Min(skull + 96, PortraitEdge), 92), (side * (skull + 34), 56), (side * (skull + 12), -10)), hair,
                             () => Strands(side * (skull + 30), -60, side * (skull + 66), 50, 3, side * 14, 12));
                     break;
             }

@@ -52,7 +52,8 @@ sealed class HeadMarks(Figure figure, HeadMeasures measures) : HeadPart(figure, 
             Part(Oval(44 + turned, mouthY - 20, 8, 7), noseColour.Darker(.15), ink: 3, cast: .3);
         if (face.Mark == 11)
         {
-            At(44 + turned, 16, -25, 1, 1, () =>
+            double underEye = eyeY + eye * roundness + 12;
+            At(40 + turned, underEye, -25, .9, .9, () =>
             {
                 Part(Slab(4, (-26, -8), (26, -8), (26, 8), (-26, 8)), Hex(0xF0DCB0),
                     () => Fill(Slab(2, (-8, -6), (8, -6), (8, 6), (-8, 6)), Hex(0xD0A878)), ink: 3, cast: .3);

@@ -18,6 +18,9 @@ sealed class Tavern : Painter
 
     public override SKSizeI Size(ArtName name) => Part(name) is { } part ? new((int)part.Size.Width, (int)part.Size.Height) : MissingArt.Painter.Size(name);
 
+    /// <summary>The light of the table's candle falls on whoever sits there.</summary>
+    public override SKRect Overflow(ArtName name) => name[1] == "table" ? new(0, 260, 200, 0) : SKRect.Empty;
+
     public override void Paint(SKCanvas canvas, ArtName name)
     {
         if (Part(name) is { } part) part.Draw(new Pen(canvas));

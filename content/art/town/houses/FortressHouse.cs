@@ -7,7 +7,7 @@ sealed class FortressHouse : TownHouse
 {
     public override (double X, double Y, double Size) Place => (3260, 486, .74);
 
-    public override SKRect Box => new(-193, -468, 196, 31);
+    public override SKRect Box => new(-193, -468, 250, 31);
 
     public override void Draw(Pen pen)
     {

@@ -7,7 +7,7 @@ sealed class GuildHouse : TownHouse
 {
     public override (double X, double Y, double Size) Place => (1010, 636, .74);
 
-    public override SKRect Box => new(-45, -474, 504, 64);
+    public override SKRect Box => new(-45, -474, 570, 64);
 
     public override void Draw(Pen pen)
     {

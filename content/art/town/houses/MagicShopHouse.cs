@@ -7,7 +7,7 @@ sealed class MagicShopHouse : TownHouse
 {
     public override (double X, double Y, double Size) Place => (600, 966, .84);
 
-    public override SKRect Box => new(-134, -468, 252, 39);
+    public override SKRect Box => new(-134, -468, 310, 39);
 
     public override void Draw(Pen pen)
     {

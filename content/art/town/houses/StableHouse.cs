@@ -7,7 +7,7 @@ sealed class StableHouse : TownHouse
 {
     public override (double X, double Y, double Size) Place => (3080, 1352, 1);
 
-    public override SKRect Box => new(-78, -292, 504, 61);
+    public override SKRect Box => new(-78, -292, 550, 61);
 
     public override void Draw(Pen pen)
     {
