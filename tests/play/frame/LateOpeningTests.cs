@@ -33,6 +33,28 @@ public class LateOpeningTests : WithClient
         Assert.Equal(ScreenType.Stable, Screen);
     }
 
+    /// <summary>The buttons of example states.</summary>
+    [Theory]
+    [InlineData("Adventure", "half way", "cancelJourneyButton")]
+    [InlineData("QuestGiver", "three offers", "acceptButton")]
+    [InlineData("ExpeditionsQuestGiver", "on foot", "acceptButton")]
+    [InlineData("ExpeditionsWait", "half time", "skipJourneyButton")]
+    [InlineData("JoinableGuilds", "one unfolded", "enterButton")]
+    [InlineData("Blacksmith", "no points", "nameButton")]
+    [InlineData("Underworld", "finished, at the fair", "lureButton")]
+    public void Nor_does_the_late_answer_to_a_button(string screen, string state, string button)
+    {
+        client = new PlayedClient();
+        States.Show(screen, state, client);
+        client.World.Control.Fail("*", FaultKind.Late, LateMilliseconds);
+        client.Host.Click(button);
+        client.Host.Run(seconds: 0.2);
+        Assert.False(client.World.Control.WillFail("*"));
+        Features.Open(NavigationSection.Stable);
+        client.Settle();
+        Assert.Equal((ScreenType.Stable, ScreenType.None), (Screen, Dialog));
+    }
+
     [Fact]
     public void Of_two_features_that_are_slow_the_one_clicked_last_opens()
     {

@@ -22,13 +22,13 @@ public sealed class ShowPlayerCommand(string? playerName, ScreenPosition positio
             Show(null);
             return;
         }
-        var askedFrom = screenManager.CurrentScreen;
+        var isStillHere = OpeningRequests.WatchPlace();
         GameModel.Players.GetPlayerFromMemoryOrRequest(playerName ?? "", ShowIfStillWanted, provider: serverDomainProvider);
 
         // A late answer must cover neither the screen that the player has gone on to nor the sheet that he has chosen since.
         void ShowIfStillWanted(Player? player)
         {
-            if (ScreenManager.Instance?.CurrentScreen == askedFrom && wanted.GetValueOrDefault(position) == playerName) Show(player);
+            if (isStillHere() && wanted.GetValueOrDefault(position) == playerName) Show(player);
         }
     }
 

@@ -83,8 +83,9 @@ public sealed class ExpeditionsQuestGiverScreen : AVQScreen<NullScreenProperties
     void OnStartEnded(Response? response)
     {
         isStarting = response is { Success: true };
+        if (!Visible) return;
         if (isStarting) new EnterExpeditionsAction().Execute();
-        else if (Visible) Refresh();
+        else Refresh();
     }
 
     public void OnNoMountClicked() => Features.Open(NavigationSection.Stable);

@@ -28,7 +28,10 @@ public sealed class ExpeditionsWaitScreen : AAdventureWaitScreen
     protected override bool IsTurningBack => Expeditions.State != ExpeditionState.Waiting;
 
     protected override ARequest CreateVideoSkipRequest() => new ExpeditionTimeSkipRequest(SkipFlag.VideoAd);
-    protected override void OnVideoSkipped() => new EnterExpeditionsAction().Execute();
+    protected override void OnVideoSkipped()
+    {
+        if (Visible) new EnterExpeditionsAction().Execute();
+    }
 
     protected override ACommand GetEndJourneyCommand(SkipFlag skipFlag, bool userTriggered)
     {
@@ -38,8 +41,8 @@ public sealed class ExpeditionsWaitScreen : AAdventureWaitScreen
             : new ExpeditionProceedRequest(0);
         request.Ended = response =>
         {
-            if (response is { Success: true }) new EnterExpeditionsAction().Execute();
-            else AllowSkipping();
+            if (response is not { Success: true }) AllowSkipping();
+            else if (Visible) new EnterExpeditionsAction().Execute();
         };
         return request;
     }

@@ -26,7 +26,7 @@ public sealed class ShowGuildCommand : AUIAction
 
     protected override void DoExecute()
     {
-        var askedFrom = screenManager.CurrentScreen;
+        var isStillHere = OpeningRequests.WatchPlace();
         bool isAtHand = guildID < 1
             ? GameModel.Guilds.TryGetGuild(guildName, ShowIfStillWanted, out var guild, serverDomainProvider)
             : GameModel.Guilds.TryGetGuild(guildID, ShowIfStillWanted, out guild, serverDomainProvider);
@@ -35,7 +35,7 @@ public sealed class ShowGuildCommand : AUIAction
         // A late answer must not cover the screen that the player has gone on to.
         void ShowIfStillWanted(Guild found)
         {
-            if (ScreenManager.Instance?.CurrentScreen == askedFrom) ShowGuild(found);
+            if (isStillHere()) ShowGuild(found);
         }
     }
 

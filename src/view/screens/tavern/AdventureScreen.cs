@@ -144,7 +144,8 @@ public sealed class AdventureScreen : AAdventureWaitScreen
     {
         if (!cancelJourneyButton.Interactable) return;
         cancelJourneyButton.Interactable = false;
-        new TavernStopAdventureAction(new OpenTavernCommand(forceOpenTavern: false), failedFollowCommand: null) { Ended = OnCancelEnded }.Execute();
+        var returnHome = new OpenTavernCommand(forceOpenTavern: false).IfStillHere();
+        new TavernStopAdventureAction(returnHome, failedFollowCommand: null) { Ended = OnCancelEnded }.Execute();
     }
 
     /// <summary>A lost answer leaves open whether the character has turned round.</summary>

@@ -255,7 +255,8 @@ public sealed class QuestGiverScreen : AVQScreen<NullScreenProperties>
         acceptButton.Interactable = false;
         AdventureScreen.Sender = questGiverIndex;
         if (TavernBelow is { } tavern) tavern.KeepsLook = true;
-        new TavernStartAdventureCommand(currentQuestIndex + 1, ignoreFullBackpack: true, new OpenAdventureCommand()) { Ended = OnStartEnded }.Execute();
+        var setOut = new OpenAdventureCommand().IfStillHere();
+        new TavernStartAdventureCommand(currentQuestIndex + 1, ignoreFullBackpack: true, setOut) { Ended = OnStartEnded }.Execute();
     }
 
     /// <summary>After a refusal the player can choose again. A lost answer leaves open whether the character has set out, so the world is asked.</summary>

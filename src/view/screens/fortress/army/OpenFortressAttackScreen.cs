@@ -7,14 +7,14 @@ public sealed class OpenFortressAttackScreen(long combatLogID)
 {
     protected override void DoExecute()
     {
-        var (enemy, players, askedFrom) = (GameModel.Fortresses.Own.NextEnemyID, GameModel.Players, screenManager.CurrentScreen);
+        var (enemy, players, isStillHere) = (GameModel.Fortresses.Own.NextEnemyID, GameModel.Players, OpeningRequests.WatchPlace());
         if (combatLogID > 0 || enemy == 0) AskForEnemy();
         else if (players.HasPlayer(enemy) || players.TryGetPlayer(enemy, OnLookedUp, out _, dontShowErrors: true, invokeWithNullOnError: true))
             OpenAttackScreen();
 
         void OnLookedUp(Player? found)
         {
-            if (ScreenManager.Instance?.CurrentScreen != askedFrom) return;
+            if (!isStillHere()) return;
             if (found != null) OpenAttackScreen();
             else AskForEnemy();
         }

@@ -39,5 +39,5 @@ public sealed class JoinableGuildEntry : AGuildEntry
         onResized?.Invoke();
     }
 
-    public void OnEnterClicked() => enterButton.Send(new GuildJoinCommand(data.Guild.GuildName, new OpenOwnGuildCommand()));
+    public void OnEnterClicked() => enterButton.Send(new GuildJoinCommand(data.Guild.GuildName, new OpenOwnGuildCommand().IfStillHere()));
 }

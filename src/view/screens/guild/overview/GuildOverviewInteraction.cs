@@ -32,7 +32,7 @@ public sealed class GuildOverviewInteraction : Component
         if (showsStates) SetAttackAndDefenseState();
     }
 
-    public void OnEnterGuildButtonClicked() => enterGuildButton.Send(new GuildJoinCommand(Guild.Name, new OpenOwnGuildCommand()));
+    public void OnEnterGuildButtonClicked() => enterGuildButton.Send(new GuildJoinCommand(Guild.Name, new OpenOwnGuildCommand().IfStillHere()));
 
     public void OnAttackButtonClicked()
     {

@@ -14,8 +14,13 @@ public sealed class GuildInviteMessagePresenter : MessagePresenter
     public void Join()
     {
         if (Message is not { Text: var name } invitation) return;
-        joinGuildButton.Send(new AcceptGuildInvitationCommand(name, (int)invitation.ID,
-            () => WithGuild(name, guild => new OpenGuildCommand(guild, showMembers: true).Execute())));
+        var isStillHere = OpeningRequests.WatchPlace();
+        joinGuildButton.Send(new AcceptGuildInvitationCommand(name, (int)invitation.ID, () => WithGuild(name, Enter)));
+
+        void Enter(Guild guild)
+        {
+            if (isStillHere()) new OpenGuildCommand(guild, showMembers: true).Execute();
+        }
     }
 
     public void ViewGuild() => new ShowGuildCommand(Message!.Text, new VQSourceScreenInfo { InboxScreenMode = InboxScreenMode.SystemInbox }).Execute();
