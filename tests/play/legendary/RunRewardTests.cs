@@ -33,6 +33,20 @@ public class RunRewardTests : WithClient
         Assert.Equal((coins, 1), (Model.Ressources.Coins, Backpack.UsedStorageSlots));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_single_card_stands_in_the_middle_even_after_three(bool portrait)
+    {
+        client = new PlayedClient(portrait).BeforeRewards(ultimate: true);
+        client.Host.Press(Key.Escape);
+        client.Await(ScreenType.Town).Bless("runultimate", 0);
+        client.BeatBoss().ThroughPortal(ScreenType.DotMultiReward);
+        Assert.Equal(MiddleOf(Find("dialogContainer")), MiddleOf(GatePlay.OnCard(0, "card")), tolerance: 1f);
+
+        static float MiddleOf(SceneObject part) => part.Rect.ToScreen(part.Rect.Rect.Center).X;
+    }
+
     [Fact]
     public void Leaving_the_rewards_leads_to_the_town_and_they_wait()
     {

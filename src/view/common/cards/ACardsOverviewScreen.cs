@@ -53,14 +53,11 @@ public abstract class ACardsOverviewScreen<S, C> : AVQScreen<S> where S : class,
 
     protected int LastIndex => Math.Max(0, AmountOfActiveCards - 1);
 
-    /// <summary>0 at the first card, 1 at the last. A single card has nowhere to go.</summary>
+    /// <summary>0 at the first card, 1 at the last. A single card stands in the middle at any.</summary>
     float ScrollPosition
     {
         get => cardScrollRect.HorizontalNormalizedPosition;
-        set
-        {
-            if (LastIndex > 0) cardScrollRect.HorizontalNormalizedPosition = value;
-        }
+        set => cardScrollRect.HorizontalNormalizedPosition = value;
     }
 
     bool IsHandled => cardScrollRect.IsDragging || cardScrollRect.TimeSinceLastScroll <= RestAfterWheel;

@@ -48,13 +48,14 @@ public sealed class DotMultiRewardScreen : ACardsOverviewScreen<DotMultiRewardPr
     {
         StopRoutines();
         (closing, IsBusy, IsAnimatingCards) = (null, false, false);
+        FloatingTextManager.HideAll();
         string mode = Dungeons.IsUltimate ? VQRichTextHelper.Break + LocaProvider.Localize("ultimate_mode_name").Colorize(VQRichTextHelper.UltimateColor) : "";
         modeBanner.Show(Dungeons.IsUltimate, LocaProvider.Localize("reward_dialog_title") + mode);
         descriptionText.SetValues(Rewards.Count.ToNumberString());
         descriptionText.TextID = Rewards.Count > 1 ? "dot_multi_reward_text" : "dot_reward_text";
         dialogContainer.LocalScale = Vector3.One;
         HandleChanges();
-        if (LastIndex > 0) cardScrollRect.HorizontalNormalizedPosition = Middle;
+        cardScrollRect.HorizontalNormalizedPosition = Middle;
         if (Properties.Animate) Run(PopIn.Of(dialogContainer));
     }
 
