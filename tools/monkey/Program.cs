@@ -2,10 +2,11 @@ using KestroGames.Varnquist.Stage;
 
 // Lets monkeys play, and prints what went wrong, each fault with the words that repeat its run.
 const string Usage = """
+    monkey --thorough START... [--portrait] [--language de] [--album FOLDER] [--log]
     monkey START... [--steps 1000] [--seed 1] [--runs 1] [--portrait] [--language de] [--out FILE.png] [--log]
     START is a level, "veteran", an example state as Screen/state, or Word* for the played states of all screens that begin so.
     """;
-string[] withValue = ["--steps", "--seed", "--runs", "--language", "--out"];
+string[] withValue = ["--steps", "--seed", "--runs", "--language", "--out", "--album"];
 string[] starts = [.. args.Where((word, i) => !word.StartsWith("--") && (i == 0 || !withValue.Contains(args[i - 1]))).SelectMany(Expand)];
 if (starts.Length == 0)
 {
@@ -14,34 +15,52 @@ if (starts.Length == 0)
 }
 
 StageContent.IsSketched = Value("--out") == null;
+string folder = Directory.CreateTempSubdirectory("varnquist-monkey-").FullName;
 var runs =
     from start in starts
     from seed in Enumerable.Range(Number("--seed", 1), Number("--runs", 1))
     select new MonkeyRun(start, seed, args.Contains("--portrait"), Value("--language") ?? "en");
-var (told, seen, steps) = (new HashSet<string>(), new HashSet<ScreenType>(), 0);
-foreach (var run in runs)
+try
 {
-    var monkey = Play(run);
-    foreach (var (fault, story) in monkey.Faults.Where(each => told.Add(each.Key))) Console.WriteLine($"FAULT {fault}\n  in {run}, {story}");
-    seen.UnionWith(monkey.Seen);
-    steps += monkey.Steps;
+    return args.Contains("--thorough") ? PressEverything() : LetLoose();
 }
-Console.WriteLine($"{steps} steps, {seen.Count} screens, {told.Count} faults");
-return told.Count == 0 ? 0 : 1;
-
-Monkey Play(MonkeyRun run)
+finally
 {
-    var data = Directory.CreateTempSubdirectory("varnquist-monkey-");
+    Directory.Delete(folder, recursive: true);
+}
+
+int LetLoose()
+{
+    var (told, seen, steps) = (new HashSet<string>(), new HashSet<ScreenType>(), 0);
+    foreach (var run in runs)
+    {
+        StartAnew();
+        var monkey = run.Play(Number("--steps", 1000), Value("--out"));
+        foreach (var (fault, story) in monkey.Faults.Where(each => told.Add(each.Key))) Console.WriteLine($"FAULT {fault}\n  in {run}, {story}");
+        seen.UnionWith(monkey.Seen);
+        steps += monkey.Steps;
+    }
+    Console.WriteLine($"{steps} steps, {seen.Count} screens, {told.Count} faults");
+    return told.Count == 0 ? 0 : 1;
+}
+
+int PressEverything()
+{
+    if (Value("--album") is { } album) Directory.CreateDirectory(album);
+    using var inspector = new Inspector(StartAnew, Value("--album") ?? "");
+    inspector.Found += (finding, story) => Console.WriteLine($"{finding}\n  in {story}");
+    foreach (var run in runs) inspector.Inspect(run);
+    inspector.Conclude();
+    Console.WriteLine($"{starts.Length} states, {inspector.Targets} buttons, {inspector.Presses} presses, {inspector.Views} views, {inspector.Findings} findings");
+    return inspector.Findings == 0 ? 0 : 1;
+}
+
+void StartAnew()
+{
     Statics.ForgetEverything();
-    (Files.Folder, Log.On) = (data.FullName, args.Contains("--log"));
-    try
-    {
-        return run.Play(Number("--steps", 1000), Value("--out"));
-    }
-    finally
-    {
-        data.Delete(recursive: true);
-    }
+    Directory.Delete(folder, recursive: true);
+    Directory.CreateDirectory(folder);
+    (Files.Folder, Log.On) = (folder, args.Contains("--log"));
 }
 
 string? Value(string option) => args.SkipWhile(word => word != option).ElementAtOrDefault(1);

@@ -18,6 +18,18 @@ public class MonkeyTests : WithClient
     }
 
     [Fact]
+    public void Whoever_presses_everything_finds_each_button_of_the_arena_alive()
+    {
+        List<string> findings = [];
+        using var inspector = new Inspector(ForgetAllButFiles);
+        inspector.Found += (finding, story) => findings.Add($"{finding}\n  in {story}");
+        inspector.Inspect(new MonkeyRun("Arena/comparing", Seed: 1));
+        inspector.Conclude();
+        Assert.True(findings.Count == 0, string.Join('\n', findings));
+        Assert.InRange(inspector.Presses, 10, 1000);
+    }
+
+    [Fact]
     public void Asking_for_the_sheet_while_it_loads_does_not_go_round_the_companions_for_ever()
     {
         client = new PlayedClient().Enter(level: 100);

@@ -35,7 +35,7 @@ public sealed class Monkey(PlayedClient client, int seed)
     static bool IsInGame => ScreenManager.Instance != null;
     static bool IsHome =>
         IsInGame && PlayedClient.Screen is ScreenType.Town or ScreenType.ServerStartIngame && PlayedClient.Dialog == ScreenType.None;
-    static string Place => IsInGame ? (PlayedClient.Dialog == ScreenType.None ? PlayedClient.Screen : PlayedClient.Dialog).ToString() : "the start";
+    public static string Place => IsInGame ? (PlayedClient.Dialog == ScreenType.None ? PlayedClient.Screen : PlayedClient.Dialog).ToString() : "the start";
 
     /// <summary>Ends early where it is stuck.</summary>
     public void Play(int steps)
@@ -45,11 +45,26 @@ public sealed class Monkey(PlayedClient client, int seed)
         {
             Step(Deed());
             if (Steps % StepsBetweenReadings == 0) Note(watch.Faults);
-            if (!hasHero || Steps % StepsBetweenHomecomings != 0 && Steps != steps || GoHome()) continue;
+            if (Steps % StepsBetweenHomecomings != 0 && Steps != steps || FindsHome()) continue;
             Note([$"no way back to the town from {Place}"]);
             break;
         }
         Note(watch.Faults);
+    }
+
+    /// <summary>Whether the town can be reached from here, by Escape, and by whatever can be clicked where that does not help.</summary>
+    public bool FindsHome()
+    {
+        if (!hasHero) return true;
+        for (int tries = 0; tries < MostStepsHome; tries++)
+        {
+            if (IsHome) return true;
+            if (tries % 4 == 3) ClickSomething();
+            else Press(Key.Escape);
+            Host.Run(seconds: 1);
+            if (IsLoggedOut) LogIn();
+        }
+        return false;
     }
 
     Action Deed() => random.Next(100) switch
@@ -76,20 +91,6 @@ public sealed class Monkey(PlayedClient client, int seed)
         if (IsLoggedOut && random.Next(20) == 0) LogIn();
     }
 
-    /// <summary>By Escape, and by whatever can be clicked where that does not help.</summary>
-    bool GoHome()
-    {
-        for (int tries = 0; tries < MostStepsHome; tries++)
-        {
-            if (IsHome) return true;
-            if (tries % 4 == 3) ClickSomething();
-            else Press(Key.Escape);
-            Host.Run(seconds: 1);
-            if (IsLoggedOut) LogIn();
-        }
-        return false;
-    }
-
     void LogIn()
     {
         Did("logs in");
@@ -101,13 +102,12 @@ public sealed class Monkey(PlayedClient client, int seed)
     void ClickSomething()
     {
         string place = Place;
-        var curious = Main.Root.GetAllBelow<Component>().Where(component => component is IClick or IPress and not ToolTip && component.Running)
-            .Select(component => component.Object).Distinct()
+        var curious = Reach.Pressable
             .Select(target => (Target: target, Name: target.GetAbove<AScreen>() is { } screen ? $"{screen.Type} {target.Name}" : target.Name))
             .OrderBy(each => (1 + presses.GetValueOrDefault(each.Name)) * random.NextDouble());
-        if (curious.FirstOrDefault(each => CanReach(each.Target)) is not ({ } chosen, { } name)) return;
+        if (curious.FirstOrDefault(each => Reach.Has(each.Target)) is not ({ } chosen, { } name)) return;
         presses[name] = presses.GetValueOrDefault(name) + 1;
-        Click($"{name} on {place}", Middle(chosen));
+        Click($"{name} on {place}", Reach.Middle(chosen));
     }
 
     void Click(string what, Vector2 point)
@@ -127,7 +127,7 @@ public sealed class Monkey(PlayedClient client, int seed)
         if (AnyReachable<IDrag>() is not { } dragged) return;
         var target = random.Next(4) == 0 ? null : AnyReachable<IDrop>();
         Did($"drags {dragged.Name} to {target?.Name ?? "anywhere"} on {Place}");
-        Host.Drag(dragged, (target == null ? AnyPoint() : Middle(target)) - Middle(dragged));
+        Host.Drag(dragged, (target == null ? AnyPoint() : Reach.Middle(target)) - Reach.Middle(dragged));
     }
 
     void Press(Key key)
@@ -164,19 +164,7 @@ public sealed class Monkey(PlayedClient client, int seed)
     }
 
     SceneObject? AnyReachable<T>() where T : class =>
-        Main.Root.GetAllBelow<Component>().Where(component => component is T && component.Running).Select(component => component.Object)
-            .OrderBy(_ => random.Next()).FirstOrDefault(CanReach);
-
-    static bool CanReach(SceneObject target)
-    {
-        var point = Middle(target);
-        if (Vector2.Clamp(point, Vector2.Zero, Device.WindowSize) != point) return false;
-        for (var above = Pointer.HitsAt(point).FirstOrDefault(); above != null; above = above.Rect.Parent?.Object)
-            if (above == target) return true;
-        return false;
-    }
-
-    static Vector2 Middle(SceneObject target) => target.Rect.ToScreen(target.Rect.Rect.Center);
+        Reach.Having(component => component is T).OrderBy(_ => random.Next()).FirstOrDefault(Reach.Has);
 
     Vector2 AnyPoint() => new Vector2(random.NextSingle(), random.NextSingle()) * Device.WindowSize;
 

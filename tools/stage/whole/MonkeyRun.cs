@@ -14,14 +14,21 @@ public sealed record MonkeyRun(string Start, int Seed, bool Portrait = false, st
     /// <param name="picture">A file for what is seen at the end.</param>
     public Monkey Play(int steps, string? picture = null)
     {
-        Preferences.SetText("language", Language);
-        using var client = new PlayedClient(Portrait);
-        Arrive(client);
+        using var client = Arrive();
         client.World.Control.GrantsAchievements = client.World.Control.SendsPostUnasked = true;
         var monkey = new Monkey(client, Seed);
         monkey.Play(steps);
         if (picture != null) client.Host.Save(picture);
         return monkey;
+    }
+
+    /// <summary>A client of its own, brought to where the run starts.</summary>
+    public PlayedClient Arrive()
+    {
+        Preferences.SetText("language", Language);
+        var client = new PlayedClient(Portrait);
+        Arrive(client);
+        return client;
     }
 
     public override string ToString() => $"\"{Start}\" --seed {Seed}{(Portrait ? " --portrait" : "")} --language {Language}";
