@@ -1,5 +1,6 @@
 using KestroGames.Core.AssetBundles;
 using KestroGames.Core.Content;
+using KestroGames.Core.Sounds;
 using KestroGames.Tests;
 
 namespace KestroGames.Engine.Tests;
@@ -92,6 +93,19 @@ public class BundleManagerTests : Fresh
         ContentManager.LoadContent(clink, () => heard.Add("open again"));
         Assert.Equal(["open", "open again"], heard);
         Run(() => ContentManager.GetContent<AudioClip>(clink)!.Seconds > 0);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_is_interrupted_before_his_words_have_loaded_stays_silent(bool isInterrupted)
+    {
+        SoundPlayer.IsSoundEnabled = SoundPlayer.IsVoiceEnabled = true;
+        SoundPlayer.LoadAndPlayVoice("inn/clink");
+        if (isInterrupted) SoundPlayer.StopVoice();
+        AssetBundleManager.LoadAsset<AudioClip>("inn/clink", _ => heard.Add("arrived"));
+        Run(() => heard.Count == 1);
+        Assert.Equal(!isInterrupted, SoundPlayer.IsVoicePlaying);
     }
 
     WebAnswer Serve(WebRequest request)

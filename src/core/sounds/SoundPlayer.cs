@@ -7,6 +7,7 @@ public static partial class SoundPlayer
     static readonly Dictionary<AudioClip, AudioSource> audioSourceDictionary = [];
     static SceneObject? speakers;
     static AudioSource? audioSource, voiceAudioSource;
+    static string awaitedVoice = "";
 
     public static float MainVolume { get; set; } = 1;
     public static float EffectVolume { get; set; } = 1;
@@ -129,9 +130,15 @@ public static partial class SoundPlayer
 
     public static bool IsVoicePlaying => IsVoiceEnabled && voiceAudioSource.Alive() is { IsPlaying: true };
 
+    /// <summary>Nobody speaks any more who was interrupted, or replaced, while his words were loading.</summary>
     public static void LoadAndPlayVoice(string path, float volume = 1)
     {
-        if (CanPlayVoice(volume) && path != "") AssetBundleManager.LoadAsset<AudioClip>(path, clip => PlayVoice(clip, volume));
+        if (!CanPlayVoice(volume) || path == "") return;
+        awaitedVoice = path;
+        AssetBundleManager.LoadAsset<AudioClip>(path, clip =>
+        {
+            if (awaitedVoice == path) PlayVoice(clip, volume);
+        });
     }
 
     /// <summary>Takes the place of the voice before.</summary>
@@ -143,7 +150,11 @@ public static partial class SoundPlayer
         VoiceAudioSource.Play();
     }
 
-    public static void StopVoice() => voiceAudioSource.Alive()?.Stop();
+    public static void StopVoice()
+    {
+        awaitedVoice = "";
+        voiceAudioSource.Alive()?.Stop();
+    }
 
     /// <summary>For a restart.</summary>
     public static void Reset()
@@ -158,6 +169,7 @@ public static partial class SoundPlayer
         audioSourceDictionary.Clear();
         speakers = null;
         audioSource = voiceAudioSource = null;
+        awaitedVoice = "";
         Array.Clear(ambientAudioSources);
         StopAmbient();
         currentVolumeFactor = MainVolume = EffectVolume = AmbientVolume = VoiceVolume = 1;
