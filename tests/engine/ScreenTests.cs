@@ -47,6 +47,7 @@ public class ScreenTests : Fresh
         public override void OnRefocusScreen() => Seen.Add("refocus");
         public override void OnUnfocusScreen() => Seen.Add("unfocus");
         public override void OnAfterOpenedScreen() => Seen.Add("after");
+        public void Undo(Action undo) => OnHiding(undo);
     }
 
     readonly ScreenManager manager;
@@ -99,6 +100,17 @@ public class ScreenTests : Fresh
         Assert.Same(tavern, manager.CurrentScreen);
         Assert.Same(town, Open(ScreenType.Town));
         Assert.Equal(2, container.Children.Count);
+    }
+
+    [Fact]
+    public void A_screen_that_is_thrown_away_while_it_is_seen_hears_of_nothing_more()
+    {
+        int undone = 0;
+        TestScreen.Made[ScreenType.Town] = s => s.opened = town => town.Undo(() => undone++);
+        var town = Open(ScreenType.Town);
+        ScreenManager.ScreenPool.RemoveScreen(town);
+        Frames(1);
+        Assert.Equal((1, "events off"), (undone, town.Seen[^1]));
     }
 
     [Fact]

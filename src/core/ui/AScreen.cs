@@ -220,7 +220,7 @@ public abstract class AScreen : Component
     /// <summary>Runs once, when the screen is hidden next.</summary>
     protected void OnHiding(Action undo) => onHiding.Push(undo);
 
-    void StopListening()
+    internal void StopListening()
     {
         UnregisterEvents();
         while (onHiding.TryPop(out var undo)) Main.Guard(this, undo);

@@ -24,7 +24,7 @@ public sealed class ScreenPool
     public void RemoveScreen(AScreen? screen)
     {
         if (screen == null) return;
-        screen.UnregisterEvents();
+        screen.StopListening();
         screen.Object.Destroy();
         InstantiatedScreens.Remove(screen);
     }
