@@ -31,9 +31,19 @@ public class ScreenControlTests : ScreenFixture
         Pointer.Release(Pointer.Position);
         host.Frame();
         Assert.Equal([1, 2, 2.9], times.Select(t => Math.Round(t - pressed, 1)));
+
+        // The machine slept, the button still down.
+        Pointer.Press(Pointer.Position);
+        host.Frame();
+        host.Step = 3600;
+        host.Frame();
+        host.Step = 0.01;
+        Pointer.Release(Pointer.Position);
+        host.Frame();
+        Assert.Equal(4, times.Count);
         hold.Interactable = false;
         host.Click("hold");
-        Assert.Equal(3, times.Count);
+        Assert.Equal(4, times.Count);
     }
 
     [Fact]
@@ -75,6 +85,22 @@ public class ScreenControlTests : ScreenFixture
         list.ScrollToSelection();
         host.Frame();
         Assert.Equal((0, 0, 2), (list.SelectedIndex, list.Content.AnchoredPosition.Y, announced));
+    }
+
+    [Fact]
+    public void An_entry_that_cannot_be_shown_leaves_a_gap_and_no_more()
+    {
+        ExpectsExceptions = true;
+        Show("""
+            <KestroScrollList name="list" size="600 400">
+              <Image name="listItemTemplate" class="KestroListItem" size="600 100"/>
+            </KestroScrollList>
+            """);
+        var list = Find<KestroScrollList>("list");
+        list.UpdateItemAction = (_, _, entry) => _ = (string)entry!;
+        list.Data = ["first", 2, "third"];
+        host.Frame();
+        Assert.Equal([0, 2], list.Content.Object.GetAllBelow<KestroListItem>().Select(row => row.Index));
     }
 
     [Fact]
@@ -169,6 +195,34 @@ public class ScreenControlTests : ScreenFixture
     }
 
     [Theory]
+    [InlineData(true, "a b c")]
+    [InlineData(false, "b a c")]
+    public void What_is_hidden_or_held_back_while_it_is_carried_is_put_down(bool isHidden, string order)
+    {
+        Show("""
+            <Group name="grid" class="GridControlDropZone" cellSize="200" size="700 200">
+              <Image name="a" picture="panel/slot" class="Draggable CanvasGroup" canvasGroup="a"/>
+              <Image name="b" picture="panel/slot" hitTarget="true"/><Image name="c" picture="panel/slot" hitTarget="true"/>
+            </Group>
+            """);
+        var grid = Find<GridControlDropZone>("grid");
+        grid.ForceUpdate();
+        var carried = Find<Draggable>("a");
+        int ends = 0;
+        Draggable.Dropped += (_, _) => ends++;
+        host.Drag(carried.Object, new(110, 0), release: false);
+        host.Run(0.4);
+        if (isHidden) carried.Object.Active = false;
+        else carried.Enabled = false;
+        Assert.Equal((1, true), (ends, carried.Get<CanvasGroup>()!.BlocksPointer));
+        carried.Object.Active = true;
+        Pointer.Release(Pointer.Position);
+        host.Run(1);
+        Assert.Equal(1, ends);
+        Assert.Equal(order.Split(' '), grid.Rect.Children.Select(c => c.Object.Name));
+    }
+
+    [Theory]
     [InlineData("top")]
     [InlineData("bottom")]
     public void A_drop_down_takes_only_the_entries_it_shows_all_within_reach_and_closes_when_one_is_chosen(string edge)
@@ -186,6 +240,16 @@ public class ScreenControlTests : ScreenFixture
         host.Click(Main.Root.GetAllBelow<DropDownMenuEntry>().Last().Object);
         Assert.Equal((1, "e"), (chosen, Find<KestroText>("currentSelectedEntry").Text));
         Assert.Empty(Main.Root.GetAllBelow<DropDownMenuEntry>());
+
+        // The one that stands already closes it too, and so does one upon which somebody else closes it.
+        menu.SetupEntries([("d", ""), ("e", "")], _ => menu.ForceClose(), 1);
+        foreach (int entry in new[] { 1, 0 })
+        {
+            host.Click(header);
+            host.Click(Main.Root.GetAllBelow<DropDownMenuEntry>().ElementAt(entry).Object);
+            Assert.Equal(entry, menu.SelectedIndex);
+            Assert.Empty(Main.Root.GetAllBelow<DropDownMenuEntry>());
+        }
     }
 
     [Fact]

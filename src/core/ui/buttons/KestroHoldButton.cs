@@ -59,11 +59,10 @@ public class KestroHoldButton : KestroButton, IDrag
 
     protected override void OnUpdate()
     {
-        while (isDown && !NoHoldOnMobile && Time.Real >= nextClick)
-        {
-            nextClick += Math.Clamp(FirstWait - WaitLostPerClick * holdClicks, ShortestWait, FirstWait);
-            holdClicks++;
-            RaiseClick();
-        }
+        if (!isDown || NoHoldOnMobile || Time.Real < nextClick) return;
+        // Counted from now: a long frame is not made up for.
+        nextClick = Time.Real + Math.Clamp(FirstWait - WaitLostPerClick * holdClicks, ShortestWait, FirstWait);
+        holdClicks++;
+        RaiseClick();
     }
 }

@@ -21,7 +21,7 @@ public class Draggable : Component, IDrag, IHover, IClick
     Vector2 originalPivot;
     Tween? currentHoverSequence;
     Routine? startDragRoutine;
-    bool startedDrag, isCarried;
+    bool isCarried;
 
     /// <summary>Seconds of holding before the element comes along.</summary>
     public float DragStartDelay { get; set; }
@@ -35,7 +35,6 @@ public class Draggable : Component, IDrag, IHover, IClick
         canvas ??= Canvas.Of(Rect);
         if (canvas == null) return;
         StopBeginDragRoutine();
-        startedDrag = false;
         if (DragStartDelay > 0) startDragRoutine = Run(Wait());
         else BeginDrag(e);
 
@@ -61,7 +60,7 @@ public class Draggable : Component, IDrag, IHover, IClick
         Tween.Vector(() => offsetToCursor, v => offsetToCursor = v, Vector3.Zero, GlideSeconds).SetTarget(this);
         Rect.SetAsLast();
         if (canvasGroup != null) canvasGroup.BlocksPointer = false;
-        startedDrag = isCarried = true;
+        isCarried = true;
         CursorManager.StartDragAndDrop();
         DragStarted?.Invoke(this);
     }
@@ -74,7 +73,7 @@ public class Draggable : Component, IDrag, IHover, IClick
 
     public void OnDrag(PointerEvent e)
     {
-        if (!startedDrag) return;
+        if (!isCarried) return;
         CursorManager.StartDragAndDrop();
         draggingPlane = e.Over?.Rect;
         var point = PointOf(e);
@@ -96,15 +95,31 @@ public class Draggable : Component, IDrag, IHover, IClick
     public void OnEndDrag(PointerEvent e)
     {
         StopBeginDragRoutine();
-        if (!startedDrag) return;
+        if (!isCarried) return;
+        HoverDraggingPlane();
+        PutDown();
+        OnPointerExit(e);
+    }
+
+    /// <summary>What is hidden, or may no longer be carried, hears of no release.</summary>
+    protected override void OnDisabled()
+    {
+        if (isCarried) PutDown();
+    }
+
+    /// <summary>Into the zone that wants it, else back to its old place: slowly, unless nobody sees it.</summary>
+    void PutDown()
+    {
         isCarried = false;
         CursorManager.EndDragAndDrop();
-        OnPointerExit(e);
         Rect.MovePivot(originalPivot);
         currentHoverSequence?.Kill();
-        HoverDraggingPlane();
-        bool placed = currentDropZone?.TryToPlace(Rect) == true;
-        if (!placed) Rect.MoveTo(originalPosition, ReturnSeconds).SetTarget(Rect).OnComplete(GoHome);
+        bool isSeen = Object.ActiveInHierarchy, placed = isSeen && currentDropZone?.TryToPlace(Rect) == true;
+        if (!placed)
+        {
+            var wayBack = Rect.MoveTo(originalPosition, ReturnSeconds).SetTarget(Rect).OnComplete(GoHome);
+            if (!isSeen) wayBack.Complete();
+        }
         if (canvasGroup != null) canvasGroup.BlocksPointer = true;
         currentDropZone = null;
         draggingPlane = null;

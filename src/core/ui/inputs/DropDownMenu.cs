@@ -34,13 +34,13 @@ public class DropDownMenu : Component
 
     public void OnSelectionChanged(int selection, bool changeSilent)
     {
+        // First of all, since whoever hears of the choice may hide the menu, or open something over it.
+        if (!changeSilent) ForceClose();
         if (selection == SelectedIndex || selection < 0 || selection >= entryCount) return;
         SelectedIndex = selection;
         for (int i = 0; i < entryCount; i++) entryInstances[i].SetSelection(i == selection);
         ShowSelected();
-        if (changeSilent) return;
-        onSelectionChanged?.Invoke(selection);
-        OnDropDownButtonClicked();
+        if (!changeSilent) onSelectionChanged?.Invoke(selection);
     }
 
     /// <summary>After a change of the language.</summary>

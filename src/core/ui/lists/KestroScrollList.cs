@@ -281,11 +281,17 @@ public class KestroScrollList : KestroScrollRect
             item.Object.Active = false;
             return;
         }
-        UpdateItemAction?.Invoke(index, item, entry);
+        // One entry that cannot be shown leaves a gap, and the rows after it are filled all the same.
+        bool isFilled = false;
+        Main.Guard(this, () =>
+        {
+            UpdateItemAction?.Invoke(index, item, entry);
+            isFilled = true;
+        });
         item.Index = index;
         item.IsSelected = index == selectedIndex;
         if (Vertical) item.Rect.AnchoredPosition = new(0, -TopOf(index));
-        item.Object.Active = true;
+        item.Object.Active = isFilled;
     }
 
     void UpdateHandle()
