@@ -127,7 +127,9 @@ public class RoomTests : WithClient
             Enter(room, life: 1);
             client.ShowRoom();
             PlayOut(arrow);
-            client.Host.Run(seconds: 3);
+            client.Host.Run(seconds: 1.5);
+            Assert.False(FloatingTextManager.HasFloatingTexts, $"A wound floats over the grave: {room}");
+            client.Host.Run(seconds: 1.5);
             Assert.Equal((room, ScreenType.DungeonRoom, ScreenType.DungeonDeath), (room, Screen, Dialog));
             Assert.Empty(Model.PostponedResponses.PostponedMessageTypes);
             Click("continueButton");

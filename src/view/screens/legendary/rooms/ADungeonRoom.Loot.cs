@@ -61,6 +61,7 @@ partial class ADungeonRoom
     {
         ShowLife();
         yield return Wait.Seconds(Dungeons.HasHealthDiff ? Beat : Moment);
+        WasOpened = false;
         if (!EndRoom(Dungeons.Status)) Loot();
     }
 

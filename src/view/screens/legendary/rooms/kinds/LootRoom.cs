@@ -28,7 +28,11 @@ public sealed class LootRoom(DungeonRoomScreen screen) : ASideRoom(screen)
             Play("dot/door/door_blocked");
             Screen.ReturnToChoices();
         }
-        else Send(DungeonInteractionType.SpecialUse, () => PlayAt(SpecialLeft, Search()));
+        else
+        {
+            WasOpened = true;
+            Send(DungeonInteractionType.SpecialUse, () => PlayAt(SpecialLeft, Search()));
+        }
     }
 
     IEnumerable<Wait> Search()
