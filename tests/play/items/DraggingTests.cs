@@ -52,6 +52,20 @@ public class DraggingTests : WithClient
         Assert.Equal((coins + gem.Coins, ItemType.None), (Model.Ressources.Coins, Packed[2].Type));
     }
 
+    [Fact]
+    public void What_is_sold_under_the_pointer_is_compared_no_more()
+    {
+        Start();
+        Item? hovered = null;
+        EventBus.Instance.OnHoveredItemChangedEvent += (item, _, _) => hovered = item;
+        Pointer.Move(Place(2).Rect.ToScreen(Vector2.Zero));
+        client.Host.Frame();
+        Assert.Same(Packed[1], hovered);
+        new MoveItemAction(DragDropArea.Backpack, 2, Packed[1], DragDropArea.WeaponShop, 0, null).Execute();
+        AssertTruthIsShown();
+        Assert.Null(hovered);
+    }
+
     [Theory]
     [InlineData(FaultKind.Refused, false)]
     [InlineData(FaultKind.Unsent, false)]

@@ -158,6 +158,8 @@ public sealed partial class Slot : Component
         if (DraggedItem.Current is not { } dragged || dragged.OriginSlot != this) ShowItemAgain();
         else if (dragged.Item.Equals(Item)) ShowLifted();
         else FinishDrag();
+        // The pointer may still rest on what was sold or drunk.
+        if (!HasItem && IsHovered && DraggedItem.Current == null) AnnounceNothingHovered();
     }
 
     void OnFrameClicked()
