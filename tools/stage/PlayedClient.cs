@@ -104,6 +104,16 @@ public sealed class PlayedClient : IDisposable
         return this;
     }
 
+    /// <summary>Signs a new account in that holds a hero, and so has a survey to answer.</summary>
+    public PlayedClient SignInWithHero()
+    {
+        SignIn();
+        Do(new VQAccountCreateCharacterRequest(SsoManager.CurrentVQAccount.UserID, "Lady Lint", Gender.Female, Race.Elf, Class.Bard, new FaceData(), "", "en"));
+        VQAccountRequest.GetAccountStatus(null, null);
+        Host.Until(() => SsoManager.CurrentVQAccount.Surveys.OpenSurveys.Count > 0, what: "the survey");
+        return this;
+    }
+
     /// <summary>Sends a command that must succeed.</summary>
     public Response Do(ARequest request)
     {

@@ -35,7 +35,7 @@ public class SurveyTests : WithClient
         var isDown = true;
         Web.Route(BuildSettings.AccountHost,
             request => isDown && request.Address.EndsWith("send-answers") ? WebAnswer.Of("", 500) : client.World.Handle(request));
-        client.SignIn();
+        client.SignInWithHero();
         Select();
         Click("cancelButton");
         Begin();
@@ -80,7 +80,7 @@ public class SurveyTests : WithClient
     [Fact]
     public void Who_has_heard_enough_is_not_asked_again()
     {
-        client.SignIn();
+        client.SignInWithHero();
         Select();
         Assert.Equal(ScreenType.Dialog, Dialog);
         Click("toggle");
@@ -102,7 +102,7 @@ public class SurveyTests : WithClient
             var answer = client.World.Handle(request);
             return request.Address.Contains("/survey/") ? new() { Status = answer.Status, Bytes = answer.Bytes, Delay = TimeSpan.FromSeconds(5) } : answer;
         });
-        client.SignIn();
+        client.SignInWithHero();
         Select();
         Click("okButton");
         client.Enter();

@@ -105,7 +105,7 @@ static class SelectionStates
     static void Everything(PlayedClient client)
     {
         ShowStream();
-        client.SignIn();
+        client.SignInWithHero();
         NewWorlds(client);
         client.Host.Click("cancelButton");
         client.Click("localButton");
@@ -123,7 +123,7 @@ static class SelectionStates
     [State("PlayerSelect", "survey alone")]
     static void SurveyAlone(PlayedClient client)
     {
-        client.SignIn();
+        client.SignInWithHero();
         Select(client);
         client.Click("cancelButton");
     }

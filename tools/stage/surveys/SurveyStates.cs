@@ -6,7 +6,7 @@ static class SurveyStates
     [State("Survey", "offered")]
     static void Offered(PlayedClient client)
     {
-        client.SignIn();
+        client.SignInWithHero();
         new OpenPlayerSelectAction(userTriggered: true).Execute();
         client.Await(ScreenType.PlayerSelect);
     }

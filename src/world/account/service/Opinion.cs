@@ -1,6 +1,6 @@
 namespace KestroGames.PracticeWorld;
 
-/// <summary>A small survey about the game, with every kind of question. Each account is asked once.</summary>
+/// <summary>A small survey about the game, with every kind of question. Each account is asked once, and only when it has a hero who can have an opinion.</summary>
 static class Opinion
 {
     const string ID = "1";
@@ -9,7 +9,7 @@ static class Opinion
     /// <summary>What the account still has to do: to answer.</summary>
     public static void AddAction(Dictionary<string, object> actions, Account account)
     {
-        if (account.SurveyAnswers.Count == 0)
+        if (account.Characters.Count > 0 && account.SurveyAnswers.Count == 0)
             actions["SV" + ID] = new { id = ID, available_till = new DateTimeOffset(Clock.Utc).ToUnixTimeSeconds() + OpenFor };
     }
 
