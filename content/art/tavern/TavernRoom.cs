@@ -314,7 +314,6 @@ static class TavernRoom
         pen.Thing(Things.Mug, 330, 1436, 96);
         pen.Barrel(770, 1560, 2.2, 2);
         pen.Crate(880, 1620, 2.3, 5);
-        pen.Candle(770, 1434, 1.9, 240);
         DrawDog(pen, 1260, 1578);
         pen.Barrel(1650, 1640, 2.7, 7);
         DrawLute(pen, 1548, 1636);
