@@ -43,6 +43,15 @@ public class ServerTests : Fresh
         Assert.Equal((false, 0), (server.IsPreLaunch, server.SecondsTillServerStart));
     }
 
+    [Theory]
+    [InlineData(long.MaxValue, 3871)]
+    [InlineData(long.MinValue, 68)]
+    public void A_time_beyond_every_calendar_becomes_the_farthest_there_is(long time, int year)
+    {
+        server.LastTimeStamp = time;
+        Assert.Equal(year, server.EstimatedServerDateTime.Year);
+    }
+
     [Fact]
     public void A_visit_to_another_world_can_be_taken_back()
     {

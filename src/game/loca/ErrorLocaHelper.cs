@@ -147,5 +147,5 @@ public static class ErrorLocaHelper
     /// <summary>Null for what is no moment of the calendar.</summary>
     static string? LocalTimeOf(string? unixSeconds) => long.TryParse(unixSeconds, CultureInfo.InvariantCulture, out long seconds)
         && seconds is > -uint.MaxValue and < uint.MaxValue
-        ? TimeLocaHelper.LocalizeWorkTime(DateTime.UnixEpoch.AddSeconds(seconds).ToLocalTime()) : null;
+        ? TimeLocaHelper.LocalizeWorkTime(UnixTimestamp.ToDateTime(seconds).ToLocalTime()) : null;
 }

@@ -76,7 +76,7 @@ public static class TimeLocaHelper
         Fill(format, ("YYYY", dateTime.Year, 1), ("MM", dateTime.Month, 2), ("HH", dateTime.Hour, 2), ("mm", dateTime.Minute, 2));
 
     public static string LocalizeDateAndTimeNoYear(long unixTimeStamp) =>
-        LocalizeDateTime(DateTime.UnixEpoch.AddSeconds(unixTimeStamp), LocaProvider.Localize("time_format_dd_MM_HH_mm"));
+        LocalizeDateTime(UnixTimestamp.ToDateTime(unixTimeStamp), LocaProvider.Localize("time_format_dd_MM_HH_mm"));
 
     static string Fill(string pattern, params ReadOnlySpan<(string Token, int Value, int Digits)> parts)
     {
@@ -127,7 +127,7 @@ public static class TimeLocaHelper
 
     public static string LocalizeArenaDuration(double seconds)
     {
-        var time = DateTime.UnixEpoch.AddSeconds(Math.Max(0, seconds));
+        var time = UnixTimestamp.ToDateTime(Math.Max(0, seconds));
         return LocalizeTime(time, time.Hour == 0 ? "ii:ss" : timeFormatArena);
     }
 

@@ -152,6 +152,14 @@ public class AnswerHandlingTests : Fresh
             "ranklistgroup.s:1,A,L,5,6;2,B,L,5,6,0;3,C,L,5,6,1;4,D", "True, True, False",
             model => Enumerable.Range(1, 4).Select(rank => model.Ranking.Guild.GetRank(rank)).OfType<GuildRank>().Select(rank => rank.IsAttackable)
         },
+        {
+            "backpack(19):1/0/0/5/0/10/20/1/2/3/4/5/6/100/1/99999999999/0/0/0", "255 upgrades",
+            model => model.Players.Own.OwnInventory.Backpack.Select(item => $"{item.UpgradeLevel} upgrades")
+        },
+        {
+            "dailytasklist:0/3/5/5/2147483647/7/5/5/99999999999&circuscurrentbossenemy:-99999999999/1/1/1/1", "2147483647 points, face 2147483647",
+            model => new[] { $"{model.DailyTasks.CurrentPointsDaily} points", $"face {Math.Abs(model.Circus.CurrentCircusBossEnemy!.FaceId)}" }
+        },
         { "scrapbook.s:gA==", "True, False, False, False, False, False, False, False", model => model.Scrapbooks.FoundCollectionThings! },
         { "legendaries.s:gA==", "False, False, False, False, False, False, False, True", model => model.Scrapbooks.FoundLegendaries! },
     };

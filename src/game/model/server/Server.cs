@@ -7,8 +7,6 @@ public sealed class Server(GameModel root) : AModel<GameModel>(root)
     const int FirstHourOfDay = 6;
     const int FirstHourOfNight = 18;
 
-    static readonly DateTime epoch = new(1970, 1, 1);
-
     ServerParams lastServer;
     ServerParams tempServer;
     string currentServerDomain = "";
@@ -180,9 +178,9 @@ public sealed class Server(GameModel root) : AModel<GameModel>(root)
 
     public DateTime EstimatedServerDateTime => UnixTimeStampToDateTime(EstimatedServerTime);
 
-    public static double DateTimeToUnixTimestamp(DateTime dateTime) => (dateTime - epoch).TotalSeconds;
+    public static double DateTimeToUnixTimestamp(DateTime dateTime) => (dateTime - DateTime.UnixEpoch).TotalSeconds;
 
-    public static DateTime UnixTimeStampToDateTime(double seconds) => epoch.AddSeconds(seconds);
+    public static DateTime UnixTimeStampToDateTime(double seconds) => UnixTimestamp.ToDateTime(seconds);
 
     /// <summary>A time of the server's clock as the player's own clock shows it.</summary>
     public DateTime ToLocalDateTime(double serverSeconds) => UnixTimeStampToDateTime(serverSeconds + ServerTimeDelta);

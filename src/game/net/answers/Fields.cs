@@ -13,7 +13,7 @@ public readonly struct Fields(string[] pieces)
     /// <summary>A field as a number; 0 for a text that is none.</summary>
     public long Number(int index) => LongDataType.Read(Raw(index));
 
-    public int Int(int index) => (int)Number(index);
+    public int Int(int index) => ResponseHelper.AsInt(Number(index));
 
     public bool IsNumber(int index) => long.TryParse(Raw(index), CultureInfo.InvariantCulture, out _);
 }

@@ -22,7 +22,7 @@ public readonly struct Numbers
 
     public long this[int index] => (uint)index < (uint)Count ? values![start + index] : 0;
 
-    public int Int(int index) => (int)this[index];
+    public int Int(int index) => ResponseHelper.AsInt(this[index]);
 
     public bool Flag(int index) => ResponseHelper.AsBool(this[index]);
 

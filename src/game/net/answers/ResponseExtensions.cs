@@ -5,7 +5,7 @@ public static class ResponseExtensions
 {
     public static long Number(this Response response, string type) => ResponseHelper.AsLong(response.Get(type));
 
-    public static int Int(this Response response, string type) => (int)response.Number(type);
+    public static int Int(this Response response, string type) => ResponseHelper.AsInt(response.Number(type));
 
     public static Numbers Numbers(this Response response, string type) => new(ResponseHelper.AsLongArray(response.Get(type)));
 

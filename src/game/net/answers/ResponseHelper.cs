@@ -5,6 +5,9 @@ public static class ResponseHelper
 {
     public static long AsLong(ADataType? primitive) => primitive is LongDataType number ? number.Value : 0;
 
+    /// <summary>A number that is too large is held at the limit, where its sign can still be turned.</summary>
+    public static int AsInt(long value) => (int)Math.Clamp(value, -int.MaxValue, int.MaxValue);
+
     public static bool AsBool(ADataType? primitive) => AsBool(AsLong(primitive));
 
     public static bool AsBool(long value) => value != 0;

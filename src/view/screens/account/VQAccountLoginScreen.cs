@@ -102,7 +102,7 @@ public sealed class VQAccountLoginScreen : ASignOnScreen<VQAccountLoginScreenPro
                 break;
             case VQAccountErrorCodes.KESTRO_ACCOUNT_BLOCKED_TEMPORARY:
                 dialog.ContentTextID = "vqa_locked_until_text";
-                dialog.ContentTextValues = [TimeLocaHelper.LocalizeWorkTime(DateTime.UnixEpoch.AddSeconds(Account.AccountLockedUntil).ToLocalTime())];
+                dialog.ContentTextValues = [TimeLocaHelper.LocalizeWorkTime(UnixTimestamp.ToDateTime(Account.AccountLockedUntil).ToLocalTime())];
                 (dialog.OkTextID, dialog.OKAction, dialog.CancelTextID, dialog.ForceShowCancelButton) = ("legal_support", OnSupportClicked, "ok", true);
                 break;
             case VQAccountErrorCodes.KESTRO_ACCOUNT_SSO_UNKNOWN:

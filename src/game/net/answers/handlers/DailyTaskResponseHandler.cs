@@ -31,7 +31,7 @@ public static class DailyTaskResponseHandler
         var ordinary = values.Count / 4 - specialAmount;
         foreach (var v in values.Groups(4))
             tasks.Add(new TaskListEntry((TaskType)v[0], v[1], v[2], v.Int(3), tasks.Count >= ordinary));
-        return tasks.Where(task => task.IsDone).Sum(task => task.Reward);
+        return ResponseHelper.AsInt(tasks.Where(task => task.IsDone).Sum(task => (long)task.Reward));
     }
 
     public static void EventInfo(GameModel model, Response response, string type)

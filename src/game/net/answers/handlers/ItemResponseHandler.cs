@@ -16,7 +16,8 @@ public static class ItemResponseHandler
         EnchantmentPower = (short)v[4],
         Coins = v[13],
         Mushrooms = v[14],
-        UpgradeLevel = v.Int(15),
+        // What an upgrade has changed is found by going back through the levels one by one.
+        UpgradeLevel = Math.Clamp(v.Int(15), 0, byte.MaxValue),
         SocketPower = v.Int(16),
         ItemQualityLevel = v.Int(17),
         Tags = (ItemTags)v[18],
