@@ -32,7 +32,7 @@ public sealed class KeyInputHandler : SingletonBehaviour<KeyInputHandler>
     protected override void OnUpdate()
     {
         if (PracticeSheet.TakesKeys) return;
-        if (ToggleFullScreen() || CloseCover()) return;
+        if (ToggleFullScreen() || CloseCover() || CloseList()) return;
         var manager = ScreenManager.Instance;
         bool playing = GameModel is { Server.IsConnected: true, Players.Own.ID: not 0 };
         // Asked in every frame, also without a hero: the question counts down the keys that a new screen ignores.
@@ -60,6 +60,9 @@ public sealed class KeyInputHandler : SingletonBehaviour<KeyInputHandler>
         cover.OnCloseClicked();
         return true;
     }
+
+    /// <summary>Escape first closes the open list of a chooser.</summary>
+    static bool CloseList() => Input.WentUp(Key.Escape) && DropDownMenu.CloseOpenMenu();
 
     /// <summary>Escape goes back also while no other key acts.</summary>
     public static void HandleEsc()

@@ -50,6 +50,17 @@ public class OptionsTests : WithClient
     }
 
     [Fact]
+    public void Escape_closes_an_open_list_before_the_options()
+    {
+        client = new PlayedClient().Enter().OpenOptions(SettingsTab.Display);
+        Find("menuLayoutDropDown").Get<DropDownMenu>()!.OnDropDownButtonClicked();
+        client.Host.Press(Key.Escape);
+        Assert.Equal(ScreenType.Options, OnTop.Type);
+        client.Host.Press(Key.Escape);
+        Await(ScreenType.Town);
+    }
+
+    [Fact]
     public void What_needs_a_restart_is_taken_back_without_one()
     {
         client = new PlayedClient().Enter().OpenOptions(SettingsTab.Display);

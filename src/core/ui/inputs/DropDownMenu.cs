@@ -8,6 +8,8 @@ public class DropDownMenu : Component
     [Bound] KestroText currentSelectedEntry = null!;
     [Bound] Image arrowImage = null!;
 
+    static DropDownMenu? openMenu;
+
     readonly List<DropDownMenuEntry> entryInstances = [];
     Action<int>? onSelectionChanged;
     int entryCount;
@@ -56,6 +58,14 @@ public class DropDownMenu : Component
 
     public void ForceClose() => Open(false);
 
+    /// <summary>Returns false when no list was open.</summary>
+    public static bool CloseOpenMenu()
+    {
+        if (openMenu is not { } menu) return false;
+        menu.ForceClose();
+        return true;
+    }
+
     protected override void OnWake() => Open(false);
     protected override void OnDisabled() => ForceClose();
 
@@ -72,6 +82,8 @@ public class DropDownMenu : Component
     void Open(bool open)
     {
         isOpen = open;
+        if (open) openMenu = this;
+        else if (openMenu == this) openMenu = null;
         arrowImage.FlipX = open;
         methodContainer.Object.Active = open;
         // The open list lies over everything that comes after the menu, and outside of any mask.
@@ -100,4 +112,6 @@ public class DropDownMenu : Component
     {
         if (SelectedIndex >= 0) currentSelectedEntry.Text = LocaProvider.Localize(entryInstances[SelectedIndex].LocaTextID);
     }
+
+    static void Forget() => openMenu = null;
 }
