@@ -10,7 +10,7 @@ public class KestroInputField : InputField
     public static Action<string, string>? HandleLinkClick { get; set; }
 
     /// <summary>The field that is being edited.</summary>
-    public static KestroInputField? ActiveInputField => activeInputFields.Find(f => !f.Destroyed && f.IsFocused);
+    public static KestroInputField? ActiveInputField => activeInputFields.Find(f => f.IsFocused);
 
     [Bound] Image? backgroundImage;
     [Bound] LocaText? placeholderText;
@@ -105,6 +105,13 @@ public class KestroInputField : InputField
         if (VerticalBar is { } bar) bar.Object.Active = false;
     }
 
+    /// <summary>Or the list would keep the whole screen that the field was on.</summary>
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        activeInputFields.Remove(this);
+    }
+
     protected override void OnUpdate()
     {
         if (IsFocused && !MultiLine && Input.WentUp(Key.Tab)) SwitchActiveInput();
@@ -139,7 +146,7 @@ public class KestroInputField : InputField
         // The next field is asked in the same frame, with the same key.
         if (switchedInFrame == Time.Frame) return;
         switchedInFrame = Time.Frame;
-        var fields = activeInputFields.Where(f => !f.Destroyed && f.Running && !f.ReadOnly).ToList();
+        var fields = activeInputFields.Where(f => f.Running && !f.ReadOnly).ToList();
         if (fields.Count > 0) fields[(fields.IndexOf(this) + 1) % fields.Count].FocusInstantly();
     }
 
