@@ -6,6 +6,9 @@ public static class Speakers
     static readonly List<Voice> voices = [];
     static SdlSound? device;
 
+    /// <summary>Tells each clip that begins to sound.</summary>
+    public static event Action<AudioClip>? Began;
+
     /// <summary>From now on sounds are heard. On a machine without sound they go on in silence.</summary>
     public static void Open() => device = SdlSound.Open();
 
@@ -19,6 +22,7 @@ public static class Speakers
     internal static void Add(Voice voice)
     {
         voices.Add(voice);
+        Began?.Invoke(voice.Clip);
         KeptSounds.Hear(voice.Clip);
         if (!voice.IsComing) device?.Follow(voice);
     }
@@ -39,5 +43,6 @@ public static class Speakers
     {
         foreach (var voice in voices) device?.Release(voice);
         voices.Clear();
+        Began = null;
     }
 }

@@ -31,8 +31,8 @@ public sealed class Inspector(Action startAnew, string album = "") : IDisposable
     FaultWatch? watch;
     MonkeyRun start = null!;
 
-    /// <summary>A command was sent, or an address opened.</summary>
-    bool hasAsked;
+    /// <summary>A command was sent, an address opened, or something sounded.</summary>
+    bool hasAnswered;
 
     /// <summary>Each finding once, with the way that led to it.</summary>
     public event Action<string, string>? Found;
@@ -87,11 +87,13 @@ public sealed class Inspector(Action startAnew, string album = "") : IDisposable
         if (targets.Count > 0) Rest();
         foreach (var target in targets)
         {
+            if (target != targets[0] && !(Returns(view) && Find(target) != null))
+            {
+                if (!Go(way)) return;
+                Rest();
+            }
             // Other screens have states of their own.
             if (Press(target, way) && PlayedClient.Screen == screen && way.Length + 1 < Deepest) ways.Enqueue([.. way, target]);
-            if (target == targets[^1] || Returns(view)) continue;
-            if (!Go(way)) return;
-            Rest();
         }
     }
 
@@ -102,8 +104,9 @@ public sealed class Inspector(Action startAnew, string album = "") : IDisposable
         startAnew();
         watch = new();
         client = start.Arrive();
-        Device.OpenAddress = _ => hasAsked = true;
-        Host.Framed += () => hasAsked |= ARequest.RequestCount > 0;
+        Device.OpenAddress = _ => hasAnswered = true;
+        Speakers.Began += clip => hasAnswered |= clip != KestroButton.ClickSound;
+        Host.Framed += () => hasAnswered |= ARequest.RequestCount > 0;
         Host.Run(AnswerSeconds);
         foreach (var target in way)
         {
@@ -121,10 +124,10 @@ public sealed class Inspector(Action startAnew, string album = "") : IDisposable
         Host.Hover(found);
         Host.Run(HoverSeconds);
         var before = Look();
-        hasAsked = false;
+        hasAnswered = false;
         Click(found);
         Presses++;
-        if (hasAsked || HasChanged(before))
+        if (hasAnswered || HasChanged(before))
         {
             useful.Add(target);
             useless.Remove(target);
@@ -209,7 +212,6 @@ public sealed class Inspector(Action startAnew, string album = "") : IDisposable
     /// <summary>What can be pressed here, also further down in a list.</summary>
     static List<Target> Offers() => [..
         from target in Reach.Having(IsButton)
-        where target.Get<Selectable>() is not { IsInteractable: false }
         group target by target.Path into alike
         from each in alike.Take(MostAlike).Select((target, i) => new Target(PlaceOf(target), alike.Key, i, target.GetBelow<RichText>()?.PlainText ?? ""))
         where Find(each) != null
@@ -226,13 +228,14 @@ public sealed class Inspector(Action startAnew, string album = "") : IDisposable
     static SceneObject? Find(Target target)
     {
         if (Reach.Having(IsButton).Where(each => each.Path == target.Path).ElementAtOrDefault(target.Nth) is not { } found) return null;
+        if (found.Get<Selectable>() is { IsInteractable: false }) return null;
         if (!Reach.Has(found)) Reach.ScrollTo(found);
         return Reach.Has(found) ? found : null;
     }
 
     /// <summary>The middle of what is pressed: of a text, that is its first link.</summary>
-    static Vector2 PointOf(SceneObject target) => target.Get<RichText>() is { Links: [var link, ..] } text
-        ? text.Rect.ToScreen(link.Places[0].Center)
+    static Vector2 PointOf(SceneObject target) => target.Get<RichText>() is { Links: [{ Places: [var place, ..] }, ..] } text
+        ? text.Rect.ToScreen(place.Center)
         : Reach.Middle(target);
 
     void Note(string finding, string story)
