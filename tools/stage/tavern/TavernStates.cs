@@ -142,6 +142,15 @@ static class TavernStates
         client.Visit(NavigationSection.Adventure);
     }
 
+    /// <summary>Upright there is a video to shorten it.</summary>
+    [State("Adventure", "two ways to shorten it")]
+    static void Grown(PlayedClient client)
+    {
+        client.Enter(level: 250).CloseDialogs();
+        client.Do(new PlayerAdventureStartRequest(1, ignoreFullBackpack: true));
+        client.Visit(NavigationSection.Adventure);
+    }
+
     [State("Adventure", "over")]
     static void Over(PlayedClient client)
     {
