@@ -5,7 +5,8 @@ namespace KestroGames.Content;
 /// <summary>The chapel round throne and basin: a starry niche, drapes, and the needs of the place held like regalia.</summary>
 sealed class Privy(Pen pen, bool clean)
 {
-    public const double Width = 1000, Height = 1300, Middle = 500;
+    /// <summary>The floor goes on below the throne, for tall screens.</summary>
+    public const double Width = 1000, Height = 1564, Middle = 500;
 
     const double Floor = 940, Dado = 640, TileSize = 60;
 
@@ -50,9 +51,9 @@ sealed class Privy(Pen pen, bool clean)
     void DrawFloor()
     {
         pen.GradientDown(RoundBox(-10, Floor, Width + 20, Height - Floor + 10, 0), Hex(0xD8C8A8), Hex(0x9A8468));
-        for (int i = -9; i <= 9; i++) pen.Stroke(Curve(false, (Middle + i * 80, Floor), (Middle + i * 170, Height)), 4, Ink.Fade(.35));
-        foreach (double depth in (double[])[0, 50, 112, 218]) pen.Stroke(Curve(false, (0, Floor + depth), (Width, Floor + depth)), 4, Ink.Fade(.35));
-        pen.Cel(Polygon(2, 1, (300, Floor), (700, Floor), (860, Height + 20), (140, Height + 20)), Velvet, 5, 8);
+        for (int i = -9; i <= 9; i++) pen.Stroke(Curve(false, (Middle + i * 80, Floor), (Middle + i * 236, Height)), 4, Ink.Fade(.35));
+        foreach (double depth in (double[])[0, 50, 112, 218, 350, 510]) pen.Stroke(Curve(false, (0, Floor + depth), (Width, Floor + depth)), 4, Ink.Fade(.35));
+        pen.Cel(Polygon(2, 1, (300, Floor), (700, Floor), (971, Height + 20), (29, Height + 20)), Velvet, 5, 8);
     }
 
     /// <summary>The right one, counted from the middle of the room.</summary>

@@ -20,6 +20,9 @@ public static class ToiletStates
     [State("Toilet", "empty")]
     static void Empty(PlayedClient client) => client.AtToilet();
 
+    [State("Toilet", "backpack closed")]
+    static void Closed(PlayedClient client) => client.AtToilet().Click("closeBackpack");
+
     [State("Toilet", "used")]
     static void Used(PlayedClient client) =>
         client.AtToilet().Drag(ItemPlay.SlotAt(DragDropArea.Backpack, 1), ItemPlay.SlotAt(DragDropArea.Toilet, 0)).Settle();
