@@ -14,7 +14,11 @@ public static class AttributeLocaHelper
     const string DamageMultiplierFormat = "0.##", FineDamageMultiplierFormat = "0.###";
 
     static string equipmentBonusLocalized = "", classBonusLocalized = "", potionBonusLocalized = "", petBonusLocalized = "";
-    static string bonusOffset = "";
+    static int longestBonus;
+
+    /// <summary>Behind the longest label. The layout may be chosen after the language.</summary>
+    static string BonusOffset =>
+        $"<pos={(ScreenManager.IsPortrait ? Math.Max(2 * PrimaryStatBonusPos, 30 * longestBonus) : Math.Max(PrimaryStatBonusPos, 20 * longestBonus))}>";
 
     /// <summary>On every change of the language, and once before the first tool tip.</summary>
     public static void OnLocaChanged()
@@ -23,9 +27,7 @@ public static class AttributeLocaHelper
         classBonusLocalized = LocaProvider.Localize("class_bonus");
         potionBonusLocalized = LocaProvider.Localize("potion_bonus");
         petBonusLocalized = LocaProvider.Localize("pet_bonus");
-        int longest = new[] { equipmentBonusLocalized, classBonusLocalized, potionBonusLocalized, petBonusLocalized }.Max(label => label.Length);
-        int position = ScreenManager.IsPortrait ? Math.Max(2 * PrimaryStatBonusPos, 30 * longest) : Math.Max(PrimaryStatBonusPos, 20 * longest);
-        bonusOffset = $"<pos={position}>";
+        longestBonus = new[] { equipmentBonusLocalized, classBonusLocalized, potionBonusLocalized, petBonusLocalized }.Max(label => label.Length);
     }
 
     // ---- names
@@ -83,7 +85,7 @@ public static class AttributeLocaHelper
 
     public static void AppendOptionalPrimaryStatBonus(StringBuilder text, string icon, string bonusName, long value)
     {
-        if (value != 0) text.Append("\n+").Append(icon).Append(bonusName).Append(bonusOffset).Append(value.ToNumberString().ApplyTooltipStylePlain4());
+        if (value != 0) text.Append("\n+").Append(icon).Append(bonusName).Append(BonusOffset).Append(value.ToNumberString().ApplyTooltipStylePlain4());
     }
 
     /// <summary>Empty for a bonus of nothing.</summary>
@@ -181,5 +183,9 @@ public static class AttributeLocaHelper
 
     public static string GetRuneValueText(RuneAttributeType runeType, int bonus, bool signed) => bonus.ToPercentString(signed);
 
-    static void Forget() => equipmentBonusLocalized = classBonusLocalized = potionBonusLocalized = petBonusLocalized = bonusOffset = "";
+    static void Forget()
+    {
+        equipmentBonusLocalized = classBonusLocalized = potionBonusLocalized = petBonusLocalized = "";
+        longestBonus = 0;
+    }
 }

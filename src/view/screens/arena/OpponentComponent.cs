@@ -7,7 +7,7 @@ public sealed class OpponentComponent : Component, IHover, IPress
 {
     /// <summary>Where the comparison's columns begin: own value, the other's, difference.</summary>
     static (string Own, string Enemy, string Difference) Columns =>
-        ScreenManager.IsPortrait ? ("<pos=300>", "<pos=680>", "<pos=990>") : ("<pos=210>", "<pos=500>", "<pos=750>");
+        ScreenManager.IsPortrait ? ("<pos=240>", "<pos=570>", "<pos=900>") : ("<pos=210>", "<pos=500>", "<pos=750>");
 
     [Bound] PersonView figure = null!;
     [Bound] LocaText nameText = null!;
