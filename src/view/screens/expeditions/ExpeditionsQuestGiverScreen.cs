@@ -4,6 +4,7 @@ namespace KestroGames.Varnquist.View.Screens;
 public sealed class ExpeditionsQuestGiverScreen : AVQScreen<NullScreenProperties>
 {
     [Bound] Image portraitImage = null!;
+    [Bound] LocaText speechText = null!;
     [Bound] AdventureTime thirstBar = null!;
     [Bound] KestroButton noMountButton = null!;
     [Bound] List<ExpeditionOptionUI> expeditionOptionUIs = [];
@@ -32,6 +33,7 @@ public sealed class ExpeditionsQuestGiverScreen : AVQScreen<NullScreenProperties
     {
         int questGiver = QuestLocaHelper.QuestGiverIndex(GameModel);
         portraitImage.Sprite = ContentManager.GetContent<TavernAssets>()?.GetQuestGiverPortrait(questGiver);
+        speechText.TextID = $"expeditions_offers_text_{questGiver + 1}";
         thirstBar.Init(ProgressbarAssets.Loaded, ProgressbarOverlayAssets.Loaded);
         isStarting = false;
         Refresh();
