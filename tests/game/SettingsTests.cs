@@ -34,6 +34,16 @@ public class SettingsTests : Fresh
         Assert.DoesNotContain("token", Files.ReadText("preferences.json"));
     }
 
+    /// <summary>The next character is told of it, too.</summary>
+    [Fact]
+    public void Whoever_never_chose_a_language_keeps_that_of_the_device()
+    {
+        var settings = Start();
+        settings.SetLanguage("de");
+        settings.ResetModel();
+        Assert.Equal("de", settings.Language);
+    }
+
     [Theory]
     [InlineData("tvOff", Settings.TV_ON)]
     [InlineData("hideShopID", Settings.OBFUSCATE_SHOP_ID)]

@@ -190,7 +190,8 @@ public sealed class Settings : AModel<GameModel>
         VoiceVolume = Preferences.GetInt(VOLUME_VOICE, DefaultVolume);
         ChatSound = Read(CHAT_SOUND, false);
 
-        Language = Preferences.GetText(LANGUAGE);
+        // Whoever never chose one keeps that of the device.
+        Language = Preferences.GetText(LANGUAGE, LocaProvider.CurrentLanguage ?? "");
         StreamingAccessToken = Secrets.Get(StreamingToken);
         StreamingAccessTokenDate = int.TryParse(Secrets.Get(StreamingTokenDate), CultureInfo.InvariantCulture, out var date) ? date : 0;
         HideMushrooms = Read(HIDE_MUSHROOMS, false);
