@@ -50,6 +50,17 @@ public class AccountTests : WithClient
         Assert.False(PlayerPrefHandling.HasStoredPlayers());
     }
 
+    [Fact]
+    public void The_next_character_begins_on_a_world_that_takes_it()
+    {
+        SignIn();
+        AddCharacter("Lady Lint");
+        string taken = Model.Server.CurrentServerDomain;
+        new RegisterNewPlayerCommand("").Execute();
+        Await(ScreenType.RegisterSelectClassScreen);
+        Assert.NotEqual(taken, Model.Server.CurrentServerDomain);
+    }
+
     /// <summary>By the account service, or by the world itself.</summary>
     [Theory]
     [InlineData(null, "error_multiple_characters_title")]
