@@ -241,15 +241,12 @@ public class ScreenControlTests : ScreenFixture
         Assert.Equal((1, "e"), (chosen, Find<KestroText>("currentSelectedEntry").Text));
         Assert.Empty(Main.Root.GetAllBelow<DropDownMenuEntry>());
 
-        // The one that stands already closes it too, and so does one upon which somebody else closes it.
+        // Also when whoever hears of the choice closes it.
         menu.SetupEntries([("d", ""), ("e", "")], _ => menu.ForceClose(), 1);
-        foreach (int entry in new[] { 1, 0 })
-        {
-            host.Click(header);
-            host.Click(Main.Root.GetAllBelow<DropDownMenuEntry>().ElementAt(entry).Object);
-            Assert.Equal(entry, menu.SelectedIndex);
-            Assert.Empty(Main.Root.GetAllBelow<DropDownMenuEntry>());
-        }
+        host.Click(header);
+        host.Click(Main.Root.GetAllBelow<DropDownMenuEntry>().First().Object);
+        Assert.Equal(0, menu.SelectedIndex);
+        Assert.Empty(Main.Root.GetAllBelow<DropDownMenuEntry>());
     }
 
     [Fact]

@@ -67,26 +67,19 @@ public class ConfigTests : Fresh
         Assert.Equal("s3.eu", config.GetNewestServer(Region.Europe));
         Assert.Equal("f1.eu", config.GetNewestServer(Region.Asia));
         Config.KnowsPlayer = () => true;
-        try
-        {
-            Assert.Equal(("s3.eu", "s4.eu", "s3.eu"),
-                (config.GetNewestServer(Region.None), config.GetNewestServer(Region.Europe), config.GetNewestServer(Region.Europe)));
-            Clock.Advance(TimeSpan.FromDays(1));
-            Assert.Equal("s3.eu", config.GetNewestServer(Region.Europe));
-            Clock.Advance(TimeSpan.FromSeconds(1));
-            Assert.Equal("s4.eu", config.GetNewestServer(Region.Europe));
-        }
-        finally
-        {
-            Config.KnowsPlayer = () => false;
-        }
+        Assert.Equal(("s3.eu", "s4.eu", "s3.eu"),
+            (config.GetNewestServer(Region.None), config.GetNewestServer(Region.Europe), config.GetNewestServer(Region.Europe)));
+        Clock.Advance(TimeSpan.FromDays(1));
+        Assert.Equal("s3.eu", config.GetNewestServer(Region.Europe));
+        Clock.Advance(TimeSpan.FromSeconds(1));
+        Assert.Equal("s4.eu", config.GetNewestServer(Region.Europe));
         Assert.Equal("", Config.Parse("{}").GetNewestServer(Region.Europe));
     }
 
     [Fact]
     public void Ids_and_domains_are_looked_up()
     {
-        Assert.Equal([1, 8 - 1, 0, 0], new[] { "s1.eu", "x.xx", "nowhere", "" }.Select(Config.GetServerID));
+        Assert.Equal([1, 7, 0, 0], new[] { "s1.eu", "x.xx", "nowhere", "" }.Select(Config.GetServerID));
         Assert.Equal(["s1.eu", "World 123"], new[] { 1, 123 }.Select(Config.GetWorldDomain));
         Assert.Equal(449, Config.GetServerID(Config.GetWorldDomain(449)));
     }

@@ -55,20 +55,13 @@ public class SmallPartsTests : WithModel
     {
         var kept = "";
         (Tracking.ReadCID, Tracking.WriteCID) = (_ => kept, (_, id) => kept = id);
-        try
-        {
-            Assert.Equal("", Model.Tracking.CID);
-            Device.Arguments = ["-cid=summer"];
-            AppParameters.Forget();
-            Assert.Equal(("summer", "summer"), (Model.Tracking.CID, kept));
-            kept = "winter";
-            Model.Tracking.ResetModel();
-            Assert.Equal("winter", Model.Tracking.CID);
-        }
-        finally
-        {
-            (Tracking.ReadCID, Tracking.WriteCID) = (_ => "", (_, _) => { });
-        }
+        Assert.Equal("", Model.Tracking.CID);
+        Device.Arguments = ["-cid=summer"];
+        AppParameters.Forget();
+        Assert.Equal(("summer", "summer"), (Model.Tracking.CID, kept));
+        kept = "winter";
+        Model.Tracking.ResetModel();
+        Assert.Equal("winter", Model.Tracking.CID);
     }
 
     [Fact]

@@ -24,7 +24,7 @@ public static partial class StringExtensions
         input.IndexOf(marker, StringComparison.Ordinal) is >= 0 and var at ? input[..at] : input;
 
     /// <summary>As it stands at the head of something.</summary>
-    public static string Capitalize(this string input) => input == "" ? "" : char.ToUpper(input[0], CultureInfo.CurrentCulture) + input[1..];
+    public static string FirstCharToUpper(this string text) => text == "" ? "" : char.ToUpper(text[0], CultureInfo.CurrentCulture) + text[1..];
 
     /// <summary>The first line, up to its first tab.</summary>
     public static string CutOffAtSpecialChar(this string input) => input.CutOffAt("\t").CutOffAt("\r").CutOffAt("\n").CutOffAt("<br>");
@@ -85,8 +85,6 @@ public static partial class StringExtensions
     public static string DontBreak(this string text) => text.Replace(' ', NonbreakingSpace).Replace('-', NonbreakingHyphen);
 
     public static string NoBreak(this string text) => $"<nobr>{text}</nobr>";
-
-    public static string FirstCharToUpper(this string text) => text.Length == 0 ? text : char.ToUpper(text[0], CultureInfo.CurrentCulture) + text[1..];
 
     public static string Merge(this IEnumerable<string> strings, string separator) => string.Join(separator, strings);
 

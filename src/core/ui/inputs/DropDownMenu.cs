@@ -36,13 +36,14 @@ public class DropDownMenu : Component
 
     public void OnSelectionChanged(int selection, bool changeSilent)
     {
-        // First of all, since whoever hears of the choice may hide the menu, or open something over it.
-        if (!changeSilent) ForceClose();
         if (selection == SelectedIndex || selection < 0 || selection >= entryCount) return;
         SelectedIndex = selection;
         for (int i = 0; i < entryCount; i++) entryInstances[i].SetSelection(i == selection);
         ShowSelected();
-        if (!changeSilent) onSelectionChanged?.Invoke(selection);
+        if (changeSilent) return;
+        // First, since whoever hears of the choice may hide the menu, or open something over it.
+        ForceClose();
+        onSelectionChanged?.Invoke(selection);
     }
 
     /// <summary>After a change of the language.</summary>

@@ -210,4 +210,6 @@ public sealed partial class Config
     }
 
     static long ToSeconds(DateTime utc) => (long)(utc - DateTime.UnixEpoch).TotalSeconds;
+
+    static void Forget() => (KnowsPlayer, HasCharacterOn) = (() => false, _ => false);
 }

@@ -25,4 +25,6 @@ public sealed class Tracking(GameModel root) : AModel<GameModel>(root)
     }
 
     public override void ResetModel() => cid = "";
+
+    static void Forget() => (ReadCID, WriteCID) = (_ => "", (_, _) => { });
 }

@@ -30,7 +30,7 @@ partial class RewardHelper
     public static bool GetRewardTooltip(GameModel model, RewardType type, long amount, out string result, RewardBoni featureBonusSet)
     {
         bool hasBonuses = TryGetRewardBoniTooltip(model, type, out var bonuses, featureBonusSet);
-        result = $"{GetRewardName(type, amount).Capitalize()}{NextLine}{GetRewardDescription(type, amount).Colorize(ColorProvider.FontColors.White)}";
+        result = $"{GetRewardName(type, amount).FirstCharToUpper()}{NextLine}{GetRewardDescription(type, amount).Colorize(ColorProvider.FontColors.White)}";
         if (hasBonuses) result += NextLine + NextLine + bonuses;
         return hasBonuses;
     }
