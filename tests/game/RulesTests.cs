@@ -46,8 +46,8 @@ public class RulesTests : WithModel
         string Text(ConditionData condition) => $"{condition.Type} {string.Join('/', condition.LocaValues)}";
 
         Assert.Equal("TrainingCampLevels 10", Text(ConditionHelper.GetDungeonLevelsCondition(DungeonType.TrainingCamp, 10, true, false)));
-        Assert.Equal("VQHomeUnlock Level ", "VQHomeUnlock " + Text(Rulesets.VQHomeUnlock.Conditions[0]));
-        Assert.Equal("PetsNews NewsPetsUnlocked 0", "PetsNews " + Text(Rulesets.PetsNews.Conditions[0]));
+        Assert.Equal("Level ", Text(Rulesets.VQHomeUnlock.Conditions[0]));
+        Assert.Equal("NewsPetsUnlocked 0", Text(Rulesets.PetsNews.Conditions[0]));
         Assert.Equal(12, Rulesets.FortressUpgrade.Conditions.Count);
         Assert.Equal("ImprovementCanUpgradeBuilding Keeper", Text(Rulesets.UnderworldUpgrade.Conditions[9]));
         Assert.False(DungeonsRulesets.LightDungeonUnlockRulesets.ContainsKey(DungeonType.Tower));
