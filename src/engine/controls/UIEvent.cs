@@ -14,6 +14,7 @@ public class UIEvent : ITemplateEvent
     Type? ITemplateEvent.ValueType => null;
 
     public bool HasTemplateListeners => TemplateCalls.Count > 0;
+    public bool HasListeners => HasTemplateListeners || listeners.Count > 0;
 
     public void AddListener(Action listener) => listeners.Add(listener);
     public void RemoveListener(Action listener) => listeners.Remove(listener);

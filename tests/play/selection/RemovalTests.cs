@@ -82,6 +82,16 @@ public class RemovalTests : WithClient
     }
 
     [Fact]
+    public void A_forgotten_password_is_asked_for_the_hero_who_shall_go()
+    {
+        Ask();
+        Click("removeFromServerCheckbox");
+        client.ClickLink(Find("forgottenPasswordText").Get<RichText>()!, "passwordrecovery");
+        Assert.Equal(ScreenType.VQAccountPasswordForgotten, Dialog);
+        Assert.Contains(PlayedClient.Name, string.Join(' ', OnTop.Object.GetAllBelow<RichText>().Select(text => text.PlainText)));
+    }
+
+    [Fact]
     public void Only_password_and_phrase_together_delete_a_hero()
     {
         Ask();

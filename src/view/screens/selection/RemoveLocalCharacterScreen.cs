@@ -1,7 +1,7 @@
 namespace KestroGames.Varnquist.View.Screens;
 
 /// <summary>Takes a character off this device, and out of his world if the player insists.</summary>
-public sealed class RemoveLocalCharacterScreen : RemoveCharacterScreen
+public sealed class RemoveLocalCharacterScreen : RemoveCharacterScreen, IAsksForPassword
 {
     /// <summary>A world that keeps asking for another login count must not keep the player waiting for ever.</summary>
     const int MostAttempts = 3;
@@ -19,6 +19,8 @@ public sealed class RemoveLocalCharacterScreen : RemoveCharacterScreen
     }
 
     public override void OnCloseScreen() => LeaveGame();
+
+    public void OnForgotPasswordClicked() => new ForgotPasswordCommand(Character, showForgotDirectly: true).Execute();
 
     /// <summary>The password was proved by a login, which must not outlive the question.</summary>
     void LeaveGame()
