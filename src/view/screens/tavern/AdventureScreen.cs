@@ -7,6 +7,10 @@ public sealed class AdventureScreen : AAdventureWaitScreen
     const double SkipSecondsLeft = 3;
 
     static readonly Vector2 squareSize = new(2000, 2000), wideSize = new(2484, 1740);
+
+    /// <summary>A button beside the bar, and one of two rows.</summary>
+    static readonly Vector2 wideCell = new(310, 112), lowCell = new(310, 74);
+
     static readonly Vector2 squareInPortrait = new(-379, 155), squareInLandscape = new(0, 166.6f);
 
     [Bound] KestroScrollRect backgroundScroller = null!;
@@ -128,9 +132,10 @@ public sealed class AdventureScreen : AAdventureWaitScreen
 
     protected override void UpdateButtonLayout()
     {
-        if (!ScreenManager.IsPortrait || buttonGroup == null) return;
+        if (buttonGroup == null) return;
         bool isCrowded = !CanSkipForFree && skipJourneyButton.Object.Active && skipJourneyVideoButton.Object.Active;
-        var cell = PortraitButtonGroupCellSize * (isCrowded ? PortraitButtonReducedScale : 1);
+        var cell = !ScreenManager.IsPortrait ? isCrowded ? lowCell : wideCell
+            : PortraitButtonGroupCellSize * (isCrowded ? PortraitButtonReducedScale : 1);
         if (buttonGroup.Cell == cell) return;
         buttonGroup.Cell = cell;
         buttonGroup.Rect.MarkLayout();
