@@ -176,7 +176,9 @@ public class NavigationButton : ANavigationElement, IHover
 
     protected void ShowMarker()
     {
-        if (ButtonState.HasFlag(NavigationButtonState.News)) ShowHasNewsState();
+        // Without a hero nobody can look what there is.
+        if (NavigationSection == NavigationSection.Root && !GameModel.Server.IsConnected) ShowNoSubState();
+        else if (ButtonState.HasFlag(NavigationButtonState.News)) ShowHasNewsState();
         else if (ButtonState.HasFlag(NavigationButtonState.Upgrade) && GameModel.Settings.ShowUpgradeNotifications) ShowHasUpgradeState();
         else ShowNoSubState();
     }

@@ -72,6 +72,7 @@ public sealed class PortraitNavigationPanel : ANavigationPanel
     {
         base.OnNavigationEnabled(enabled, allowed);
         bottomButtonsBar.UpdateBlocked();
+        rootNavigationButton.OnStateChanged();
     }
 
     public override void AllowNavigation(bool isActive) => rootNavigationButton.Object.Active = isActive;
