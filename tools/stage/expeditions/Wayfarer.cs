@@ -61,7 +61,8 @@ public static class Wayfarer
     /// <summary>Does what the tutorial's step asks for.</summary>
     public static PlayedClient FollowGuide(this PlayedClient client)
     {
-        client.Click(FtaPanel.Instance!.Object.Find("clickArea")!);
+        if (FtaPanel.Instance!.HasJustOpened) client.Host.Run(seconds: 0.6);
+        client.Click(FtaPanel.Instance.Object.Find("clickArea")!);
         return client;
     }
 }

@@ -19,7 +19,7 @@ public sealed class FtaClickArea : ClickArea, IClick
     {
         if (Panel is not { CurrentClickable: { } element, CurrentStep: { } step })
         {
-            Panel.OnContinueInteraction();
+            if (!Panel.HasJustOpened) Panel.OnContinueInteraction();
             return;
         }
         bool continuesAfterwards = step.ContinueAction == FtaContinueActions.Continue;

@@ -6,6 +6,9 @@ namespace KestroGames.Varnquist.View.Panels;
 /// </summary>
 public sealed class FtaPanel : APanel
 {
+    /// <summary>Seconds in which nobody can have read the first words.</summary>
+    const double SurpriseSeconds = 0.5;
+
     [Bound] CanvasGroup canvasGroup = null!;
     [Bound] SceneObject shade = null!;
     [Bound] RectTransform highlightContainer = null!;
@@ -16,6 +19,7 @@ public sealed class FtaPanel : APanel
 
     FtaConfig? currentConfig;
     Tween? delayedContinue;
+    double openedAt;
 
     public static FtaPanel? Instance => PanelManager.Instance?.Panel<FtaPanel>();
     public static ContentIdentifier[] PreloadList => [ContentIdentifierHelper.GetIdentifier(typeof(FtaSprites))];
@@ -32,6 +36,9 @@ public sealed class FtaPanel : APanel
     public bool Hidden { get; private set; }
 
     public bool IsShown => Object.Active && !Hidden;
+
+    /// <summary>A tap was still meant for what the panel now covers, such as a fight that ended.</summary>
+    public bool HasJustOpened => Time.Real - openedAt < SurpriseSeconds;
 
     /// <summary>Something that the step is not about wants an answer, such as an error.</summary>
     bool IsInterrupted => !Hidden && ScreenManager.Instance?.CurrentDialogType != CurrentStep?.Dialog;
@@ -52,6 +59,7 @@ public sealed class FtaPanel : APanel
             return;
         }
         Object.Active = true;
+        openedAt = Time.Real;
         CleanUp();
         ShowCurrentStep();
     }
