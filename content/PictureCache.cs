@@ -80,6 +80,8 @@ sealed class PictureCache(string builds)
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             Log.Warning($"cannot keep {Path.GetFileName(file)}: {e.Message}");
+            // A full disk would only get fuller.
+            if (File.Exists(fresh)) File.Delete(fresh);
         }
     });
 
