@@ -226,6 +226,20 @@ public class RegistryTests : WithClient
         Assert.True(IsShown("emailValidationUI"));
     }
 
+    [Fact]
+    public void Who_brings_the_last_hero_sees_the_account_and_begins_the_next_one_on_another_world()
+    {
+        client.Enter().SignIn();
+        string world = Model.Server.CurrentServerDomain;
+        new OpenPlayerSelectAction(userTriggered: true).Execute();
+        client.Await(ScreenType.PlayerSelect).Press("connectCharactersButton");
+        client.Click(OnTop.Object.GetAllBelow<CharacterSelectButton>().Single(card => card.Object.ActiveInHierarchy).Object);
+        client.Await(ScreenType.VQAccountCharacterConnect).Fill("passwordInput", PlayedClient.Password).Press("addButton");
+        if (!IsShown("successUI")) client.Press("confirmationToggle").Press("addButton");
+        client.Press("okButton").Await(ScreenType.PlayerSelect).Press("newCharacterButton").Await(ScreenType.RegisterSelectClassScreen);
+        Assert.NotEqual(world, Model.Server.CurrentServerDomain);
+    }
+
     [Theory, EveryFault("AccountLogin", "VQAccountCharAdd")]
     public void A_connection_that_went_wrong_pays_once(string command, FaultKind fault)
     {
