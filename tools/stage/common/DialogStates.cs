@@ -27,8 +27,13 @@ static class DialogStates
     });
 
     [State("Dialog", "must stay")]
-    static void Stays(PlayedClient client) =>
-        Ask(client, new() { TitelTextID = "restart_required_title", ContentTextID = "restart_required_text", PreventClosing = true });
+    static void Stays(PlayedClient client) => Ask(client, new()
+    {
+        TitelTextID = "restart_required_title",
+        ContentTextID = "restart_required_text",
+        PreventClosing = true,
+        OKAction = () => new RestartGameCommand(unloadAssets: false).Execute(),
+    });
 
     static void Refuse(PlayedClient client, string refusal)
     {

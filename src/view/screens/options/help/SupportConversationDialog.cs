@@ -23,12 +23,13 @@ public sealed class SupportConversationDialog : AVQScreen<ISupportConversation>
         static string Answer(string textID) => LocaProvider.Localize("support_desk_cuckoo", LocaProvider.Localize(textID));
     }
 
+    /// <summary>Without a question the button leads to where it is written.</summary>
     public void OnSendClicked()
     {
+        questionField.Focus();
         if (string.IsNullOrWhiteSpace(questionField.Text)) return;
         Properties.Ask(questionField.Text.Trim());
         questionField.Text = "";
-        questionField.Focus();
         SoundPlayer.LoadAndPlay("sounds/options/cuckoo", restartExisting: true);
         OnOpenScreen();
     }
