@@ -82,6 +82,13 @@ public class LocaTests : Fresh
     }
 
     [Fact]
+    public void A_language_that_nobody_knows_has_English_numbers()
+    {
+        LocaProvider.SetLanguage("?!");
+        Assert.Equal("1,234.50", 1234.5.ToString("n", LocaProvider.CurrentCultureInfo));
+    }
+
+    [Fact]
     public void A_damaged_base_file_is_refused_and_a_damaged_correction_keeps_what_it_read()
     {
         Assert.Throws<InvalidDataException>(() => Localization.FromBytes("en", FileOf(("x", "1"), ("x", "2"))));

@@ -134,9 +134,22 @@ public static class LocaProvider
 
     static CultureInfo CultureOf(string code)
     {
-        var culture = (CultureInfo)CultureInfo.CreateSpecificCulture(code is "zh" or "ar" ? "en" : code).Clone();
+        var culture = (CultureInfo)FindCulture(code is "zh" or "ar" ? English : code).Clone();
         culture.NumberFormat.NumberDecimalDigits = 2;
         return culture;
+    }
+
+    /// <summary>The code may come from a damaged setting, which must not keep the program from starting.</summary>
+    static CultureInfo FindCulture(string code)
+    {
+        try
+        {
+            return CultureInfo.CreateSpecificCulture(code);
+        }
+        catch (CultureNotFoundException)
+        {
+            return CultureInfo.CreateSpecificCulture(English);
+        }
     }
 
     static void Forget()
