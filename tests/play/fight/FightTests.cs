@@ -129,6 +129,16 @@ public class FightTests : Fresh
         Assert.Equal([], complaints);
     }
 
+    /// <summary>The button is locked after the first click, and so is its key.</summary>
+    [Fact]
+    public void Return_leaves_a_fight_only_once()
+    {
+        using var client = Start("won");
+        client.World.Control.Fail("Poll", FaultKind.Late, number: 2000);
+        for (int i = 0; i < 2; i++) client.Host.Press(Key.Return);
+        Assert.Single(ARequest.Requests, request => request is PollRequest);
+    }
+
     /// <summary>What a real duel brought is held back until it has been seen.</summary>
     [Fact]
     public void A_duel_keeps_its_outcome_to_itself_until_the_end()

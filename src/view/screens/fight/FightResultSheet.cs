@@ -11,7 +11,13 @@ public sealed class FightResultSheet : Component
 
     public bool IsShown => okContainer.Active;
     public bool WantsToSave => saveFightToggle.Object.Active && saveFightToggle.IsOn;
-    public bool CanLeave { set => okButton.Interactable = value; }
+
+    /// <summary>Not while the way back that was chosen is still opening.</summary>
+    public bool CanLeave
+    {
+        get => okButton.Interactable;
+        set => okButton.Interactable = value;
+    }
 
     public void Prepare(Battle battle, bool isReplay)
     {

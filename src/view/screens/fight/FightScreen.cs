@@ -137,8 +137,8 @@ public sealed class FightScreen : AVQScreen<FightScreenProperties>
 
     protected override void OnReturn()
     {
-        if (resultSheet.IsShown) OnCloseClicked();
-        else replay?.SkipToEnd();
+        if (!resultSheet.IsShown) replay?.SkipToEnd();
+        else if (resultSheet.CanLeave) OnCloseClicked();
     }
 
     /// <summary>Advances by hand while the battle is shown step by step.</summary>
