@@ -2,8 +2,9 @@ using KestroGames.Varnquist.Stage;
 
 // Lets monkeys play, and prints what went wrong, each fault with the words that repeat its run.
 const string Usage = """
-    monkey --thorough START... [--portrait] [--language de] [--album FOLDER] [--log]
+    monkey --thorough START... [--portrait] [--language de] [--album ALBUM] [--log]
     monkey START... [--steps 1000] [--seed 1] [--runs 1] [--portrait] [--language de] [--out FILE.png] [--log]
+    --thorough presses everything once, and names the buttons that do nothing; the ALBUM gets a picture of whatever opens.
     START is a level, "veteran", an example state as Screen/state, or Word* for the played states of all screens that begin so.
     """;
 string[] withValue = ["--steps", "--seed", "--runs", "--language", "--out", "--album"];
