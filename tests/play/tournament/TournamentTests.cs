@@ -188,6 +188,24 @@ public class TournamentTests : WithClient
     }
 
     [Fact]
+    public void A_raid_that_was_being_watched_at_the_logout_is_forgotten()
+    {
+        client = new PlayedClient().JoinLift();
+        client.Bless("gtfloor", 101);
+        client.RideTo(Raids).Click("rightButton");
+        client.Click("signUpButton");
+        client.SleepInHotel().CloseDialogs().AwaitLift().RideTo(Raids).Click("rightButton");
+        client.Click("showFightButton");
+        Await(ScreenType.Fight);
+
+        new LogoutCommand("test").Execute();
+        new LoginCommand(PlayedClient.Name, PlayedClient.Password).Execute();
+        client.Host.Until(() => Model.Server.IsConnected && ARequest.RequestCount == 0, what: "the login");
+        client.Visit(NavigationSection.GuildTournament).CloseDialogs().AwaitLift().RideTo(Raids);
+        Assert.StartsWith("1. ", ShownText("areaHeader"));
+    }
+
+    [Fact]
     public void All_chests_of_a_day_are_claimed_in_one_step()
     {
         client = new PlayedClient().JoinLift();

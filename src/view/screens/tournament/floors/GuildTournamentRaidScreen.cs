@@ -55,6 +55,8 @@ public sealed class GuildTournamentRaidScreen : ALiftFloorScreen
         OnDragEnd();
     }
 
+    public override void OnPlayerLogout() => openAtArea = 0;
+
     static void Forget() => swipeHintShown = false;
 
     // ---- the area
