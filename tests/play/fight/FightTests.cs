@@ -129,13 +129,17 @@ public class FightTests : Fresh
         Assert.Equal([], complaints);
     }
 
-    /// <summary>The button is locked after the first click, and so is its key.</summary>
-    [Fact]
-    public void Return_leaves_a_fight_only_once()
+    /// <summary>The button is locked after the first click, and so are the keys.</summary>
+    [Theory]
+    [InlineData(Key.Return, Key.Return)]
+    [InlineData(Key.Return, Key.Escape)]
+    [InlineData(Key.Escape, Key.Escape)]
+    public void Two_keys_leave_a_fight_only_once(Key first, Key second)
     {
         using var client = Start("won");
         client.World.Control.Fail("Poll", FaultKind.Late, number: 2000);
-        for (int i = 0; i < 2; i++) client.Host.Press(Key.Return);
+        client.Host.Press(first);
+        client.Host.Press(second);
         Assert.Single(ARequest.Requests, request => request is PollRequest);
     }
 

@@ -11,13 +11,7 @@ public sealed class FightResultSheet : Component
 
     public bool IsShown => okContainer.Active;
     public bool WantsToSave => saveFightToggle.Object.Active && saveFightToggle.IsOn;
-
-    /// <summary>Not while the way back that was chosen is still opening.</summary>
-    public bool CanLeave
-    {
-        get => okButton.Interactable;
-        set => okButton.Interactable = value;
-    }
+    public bool CanLeave { set => okButton.Interactable = value; }
 
     public void Prepare(Battle battle, bool isReplay)
     {

@@ -20,11 +20,12 @@ public sealed class FightScreen : AVQScreen<FightScreenProperties>
 
     FightReplay? replay;
     int playerLevelOnOpen;
-    bool keepMessagesPostponed, playerIsLoggingOut, hasWaitedForWayBack;
+    bool keepMessagesPostponed, playerIsLoggingOut, isLeaving, hasWaitedForWayBack;
 
     public override ScreenType Type => ScreenType.Fight;
     public override bool AllowsShowingQueuedPopups => false;
-    public override ACommand? AfterCloseClickedAction => GetAfterCloseAction();
+    public override ACommand? AfterCloseClickedAction => new ExecuteActionAction(Leave);
+    public override bool StopScreenClosing => isLeaving;
 
     public int CurrentFightIdx => replay?.FightIndex ?? 0;
     public int CurrentRoundIdx => replay?.RoundIndex ?? 0;
@@ -84,12 +85,12 @@ public sealed class FightScreen : AVQScreen<FightScreenProperties>
     public override void OnOpenScreen()
     {
         playerLevelOnOpen = GameModel.Players.Own.Level;
+        isLeaving = hasWaitedForWayBack = false;
         if (CurrentBattle is not { } battle)
         {
             ReportMissingBattle();
             return;
         }
-        hasWaitedForWayBack = false;
         replay?.Leave();
         replay = new(battle, battleView, GameModel.Players.Own.ID,
             isGroupFight: Properties.FightType is FightType.Battle or FightType.Raid or FightType.GuildPortal or FightType.GuildTournamentRaid, ShowResult);
@@ -137,8 +138,8 @@ public sealed class FightScreen : AVQScreen<FightScreenProperties>
 
     protected override void OnReturn()
     {
-        if (!resultSheet.IsShown) replay?.SkipToEnd();
-        else if (resultSheet.CanLeave) OnCloseClicked();
+        if (resultSheet.IsShown) OnCloseClicked();
+        else replay?.SkipToEnd();
     }
 
     /// <summary>Advances by hand while the battle is shown step by step.</summary>
@@ -192,7 +193,15 @@ public sealed class FightScreen : AVQScreen<FightScreenProperties>
 
     public override void OnCloseClicked()
     {
+        if (isLeaving) return;
         if (resultSheet.WantsToSave) new SaveLastFightCommand().Execute();
+        Leave();
+    }
+
+    /// <summary>The way back may take a while to open. Until then it is not asked for again.</summary>
+    void Leave()
+    {
+        isLeaving = true;
         resultSheet.CanLeave = false;
         // The way back failed once: the town is always there.
         if (hasWaitedForWayBack) new OpenTownCommand().Execute();
@@ -203,6 +212,7 @@ public sealed class FightScreen : AVQScreen<FightScreenProperties>
     IEnumerable<Wait> OfferAnotherWayOut()
     {
         yield return Wait.RealSeconds(PatienceForWayBack);
+        isLeaving = false;
         resultSheet.CanLeave = hasWaitedForWayBack = true;
     }
 
