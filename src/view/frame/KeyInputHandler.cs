@@ -38,8 +38,9 @@ public sealed class KeyInputHandler : SingletonBehaviour<KeyInputHandler>
         // Asked in every frame, also without a hero: the question counts down the keys that a new screen ignores.
         if (InputHandler.ListenToKeys(manager?.CurrentDialog ?? manager?.CurrentScreen) && playing)
         {
-            // Features stay behind a dialog; going back does not.
-            var general = manager!.CurrentDialog == null ? generalBindings : generalBindings.FindAll(b => b.Command is CloseCurrentScreenAction);
+            // Features stay behind a dialog, unless it is one of them, such as the daily tasks; going back does not.
+            bool areInReach = manager!.CurrentDialog is null or INavigationSectionHolder { NavigationSection: not NavigationSection.None };
+            var general = areInReach ? generalBindings : generalBindings.FindAll(b => b.Command is CloseCurrentScreenAction);
             if (!RunFirst(general)) RunFirst(screenBindings);
         }
         else HandleEsc();

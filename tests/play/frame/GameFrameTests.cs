@@ -10,6 +10,7 @@ public class GameFrameTests : Fresh
     {
         public ScreenType type;
         public override ScreenType Type => type;
+        public override NavigationSection NavigationSection => type == ScreenType.DailyTasks ? NavigationSection.DailyTasks : NavigationSection.None;
         public override void RegisterEvents() { }
         public override void UnregisterEvents() { }
         public override void OnOpenScreen() { }
@@ -105,6 +106,13 @@ public class GameFrameTests : Fresh
         host.Press(Key.Return);
         Assert.Equal([DialogCloseType.OkButton], closes);
 
+        host.Run(seconds: 0.3);
+        host.Press(Key.S);
+        Assert.Equal(ScreenType.Stable, screens.CurrentScreenType);
+
+        // The notice board is a dialog over the town, but a place like any other.
+        Open(ScreenType.Town);
+        new OpenDialogAction<NullScreenProperties>(ScreenType.DailyTasks, NullScreenProperties.Properties, PopupType.UserTriggered).Execute();
         host.Run(seconds: 0.3);
         host.Press(Key.S);
         Assert.Equal(ScreenType.Stable, screens.CurrentScreenType);
