@@ -32,6 +32,16 @@ static class ArenaStates
         client.Host.Run(seconds: 1);
     }
 
+    [State("Arena", "comparing long names")]
+    static void ComparingLongNames(PlayedClient client)
+    {
+        client.Enter(level: 57);
+        PlayedClient.Model.Players.Own.Character.Name = "Humauko Hompurinwald";
+        client.Visit(NavigationSection.Arena);
+        client.Host.Hover(Main.Root.GetAllBelow<OpponentComponent>().ElementAt(1).Object);
+        client.Host.Run(seconds: 1);
+    }
+
     [State("PvPPrefightDialog", "free")]
     static void Free(PlayedClient client)
     {

@@ -9,6 +9,9 @@ public sealed class OpponentComponent : Component, IHover, IPress
     static (string Own, string Enemy, string Difference) Columns =>
         ScreenManager.IsPortrait ? ("<pos=240>", "<pos=570>", "<pos=900>") : ("<pos=210>", "<pos=500>", "<pos=750>");
 
+    /// <summary>Letters of a name that surely fit between the own column and the enemy's.</summary>
+    const int LettersInColumn = 12;
+
     [Bound] PersonView figure = null!;
     [Bound] LocaText nameText = null!;
     [Bound] KestroText guildText = null!;
@@ -82,7 +85,9 @@ public sealed class OpponentComponent : Component, IHover, IPress
     public void SetToolTipText(Player ownPlayer, Player enemy, int[] enemyAttributes)
     {
         var text = new StringBuilder("<align=left>").Append(ScreenManager.IsPortrait ? "<size=75%>" : "");
-        text.Append($"{Columns.Own}{RichText.Escape(ownPlayer.Name)}{Columns.Enemy}{RichText.Escape(enemy.Name)}".MakeYellow()).Append('\n');
+        // The names' line has no label: a long one may begin in its place.
+        string ownName = (ownPlayer.Name.Length > LettersInColumn ? "" : Columns.Own) + RichText.Escape(ownPlayer.Name);
+        text.Append($"{ownName}{Columns.Enemy}{RichText.Escape(enemy.Name)}".MakeYellow()).Append('\n');
         AppendStatLine(text, LocaProvider.Localize("guild_member_list_heading_rank"), ownPlayer.HeroRank, enemy.HeroRank, Color.White, isJudged: false);
         AppendStatLine(text, LocaProvider.Localize("level", ""), ownPlayer.Level, enemy.Level, Color.White);
         AppendStatLine(text, LocaProvider.Localize("life", ""), ownPlayer.LifeBarValue, enemy.LifeBarValue, Color.White);
