@@ -26,8 +26,12 @@ sealed class Dungeons : Part, IGivesBonuses, IWritesTower
     public bool LastWasShadow { get; set; }
 
     /// <summary>Camp and portal are open by level alone, as the client has it; the others once their key is taken.</summary>
-    public int FloorsWon(Dungeon dungeon) => ListOf(dungeon).TryGetValue((int)dungeon.Type, out int floors) ? floors
-        : (dungeon == Dungeon.Camp || dungeon == Dungeon.Portal) && Me.Character.Level >= DungeonKeys.LevelOf(dungeon) ? 0 : Closed;
+    public int FloorsWon(Dungeon dungeon) =>
+        ListOf(dungeon).TryGetValue((int)dungeon.Type, out int floors) ? floors : IsOpenWithoutKey(dungeon) ? 0 : Closed;
+
+    /// <summary>Companions who joined before the tower's key was found have let the hero in.</summary>
+    bool IsOpenWithoutKey(Dungeon dungeon) => dungeon == Dungeon.Tower ? Me.Companions.HaveJoined
+        : (dungeon == Dungeon.Camp || dungeon == Dungeon.Portal) && Me.Character.Level >= DungeonKeys.LevelOf(dungeon);
 
     public bool IsCleared(Dungeon dungeon) => FloorsWon(dungeon) >= dungeon.Floors;
 

@@ -105,6 +105,7 @@ public class PromiseTests : WithHero
         EnterRich(125);
         Assert.False(Restrictions.HasTower(Model));
         Bless("companions");
+        Assert.True(Restrictions.HasTower(Model) && DungeonHelper.HasCurrentMonsters(Model, DungeonType.Tower, isShadow: false));
         Equip(DragDropArea.TowerCompanion1);
         Assert.All(Model.Towers.Own.Companions.Zip(Hero.Companions.Fighters), pair =>
         {
