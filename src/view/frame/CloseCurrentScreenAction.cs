@@ -32,6 +32,12 @@ public sealed class CloseCurrentScreenAction : ACommand
 
     static void CloseDialog(ScreenManager manager, AScreen dialog)
     {
+        // What the player has ticked counts, as with the dialog's own close button.
+        if (dialog is DialogScreen { Properties.CloseWithToogleAction: not null })
+        {
+            dialog.OnCloseClicked();
+            return;
+        }
         manager.CloseCurrentDialog(callRefocus: true, isOpeningNewDialog: false);
         if (!dialog.Visible) dialog.AfterCloseClickedAction?.Execute();
     }

@@ -118,7 +118,8 @@ public class GameFrameTests : Fresh
         Assert.Equal(ScreenType.Stable, screens.CurrentScreenType);
 
         // One thing at a time: chat, dialog, screen.
-        new OpenDialogAction(new() { Title = "And now?" }).Execute();
+        bool isTold = false;
+        new OpenDialogAction(new() { Title = "And now?", ToggleTextID = "tip_never_show_again", CloseWithToogleAction = _ => isTold = true }).Execute();
         host.Run(seconds: 0.3);
         chat.Show();
         host.Press(Key.Escape);
@@ -126,6 +127,7 @@ public class GameFrameTests : Fresh
         Assert.NotNull(screens.CurrentDialog);
         host.Press(Key.Escape);
         Assert.Null(screens.CurrentDialog);
+        Assert.True(isTold);
         Open(ScreenType.Town);
         host.Press(Key.Escape);
         Assert.Equal("Leave Varnquist?", PlayedClient.ShownText("titleText"));
