@@ -19,11 +19,11 @@ static class StartFigures
     });
 
     /// <summary>Until a button of the first screen has taken a click.</summary>
-    [Figure("start.warm", "ms", IsSlow = true)]
+    [Figure("start.warm", "ms", Limit = 2000, IsSlow = true)]
     static double Warm() => Kept("--time-start");
 
     /// <summary>Until the splash, which fades over the first screen for a second, is gone.</summary>
-    [Figure("start.splash", "ms", IsSlow = true)]
+    [Figure("start.splash", "ms", Limit = 2000, IsSlow = true)]
     static double Splash() => Kept("--time-splash");
 
     static double Kept(string clock) => WithCache(cache =>

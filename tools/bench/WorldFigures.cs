@@ -44,7 +44,7 @@ static class WorldFigures
     static readonly Lazy<bool> entered = new(() =>
     {
         EnterPlayer();
-        world.Value.Control.Bless("gold", 1_000_000_000_000);
+        world.Value.Control.Bless("gold", 1_000_000_000_000_000);
         FillAlbumAndLog();
         return true;
     });
