@@ -37,6 +37,15 @@ public class BlacksmithTests : WithClient
     }
 
     [Fact]
+    public void A_chosen_item_is_compared_no_more()
+    {
+        Start();
+        client.Choose(Upgrade, 0, EpicPlace);
+        Assert.True(Anvil.HasItem);
+        Assert.Empty(ToolTip.VisibleTooltips);
+    }
+
+    [Fact]
     public void The_slider_stops_at_what_can_be_paid_and_stays_put_when_news_comes()
     {
         client = new PlayedClient().AtTheForge(materials: 0);

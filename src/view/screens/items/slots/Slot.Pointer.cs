@@ -76,7 +76,12 @@ partial class Slot : IHover, IPress, IClick, IDrag, IDrop
         if (isTap && DraggedItem.Current == null && !ClickChoosesItem) OpenContextMenu();
     }
 
-    void IClick.OnPointerClick(PointerEvent e) => OnPointerClick?.Invoke(e, this);
+    void IClick.OnPointerClick(PointerEvent e)
+    {
+        // The click takes the tool tip away; the one of the worn item beside it goes too.
+        if (ClickChoosesItem) AnnounceNothingHovered();
+        OnPointerClick?.Invoke(e, this);
+    }
 
     void OpenContextMenu()
     {
