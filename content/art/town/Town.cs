@@ -8,6 +8,8 @@ namespace KestroGames.Content;
 [Draws("town")]
 sealed class Town : Painter
 {
+    const float ShadowEnd = 40;
+
     /// <summary>Snow gives the moon its light back.</summary>
     static readonly LightTable WinterNight = LightTable.Night with { Name = "winternight", Red = .48, Green = .57, Blue = .84, Lift = .08, HasSnow = true };
 
@@ -22,6 +24,9 @@ sealed class Town : Painter
     public override SKPoint Pivot(ArtName name) => House(name) is { } house
         ? new(-house.Box.Left / house.Box.Width, house.Box.Bottom / house.Box.Height)
         : base.Pivot(name);
+
+    /// <summary>The soft ends of a building's shadow.</summary>
+    public override SKRect Overflow(ArtName name) => House(name) == null ? SKRect.Empty : new(ShadowEnd, 0, ShadowEnd, ShadowEnd);
 
     public override void Paint(SKCanvas canvas, ArtName name)
     {

@@ -13,8 +13,9 @@ static class TownMap
     public static SKRect? Piece(string name) => name.Split('/') switch
     {
         ["backgrounds", var number] when int.TryParse(number, out int slice) && slice is >= 1 and <= Slices => SKRect.Create((slice - 1) * SliceWidth, 0, SliceWidth, Height),
-        ["overlays", "1"] => new SKRect(0, OverlayTop, 1300, Height),
-        ["overlays", "2"] => new SKRect(1300, OverlayTop, 2700, Height),
+        // Cut where nothing stands: through a thing, the seam would show.
+        ["overlays", "1"] => new SKRect(0, OverlayTop, 1500, Height),
+        ["overlays", "2"] => new SKRect(1500, OverlayTop, 2700, Height),
         ["overlays", "3"] => new SKRect(2700, OverlayTop, Width, Height),
         ["whole"] => new SKRect(0, 0, Width, Height),
         _ => null,
