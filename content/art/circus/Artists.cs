@@ -11,5 +11,5 @@ sealed class Artists : ListedPainter
         var figure = new Figure(pen.Dice);
         new Troupe(figure).Act(number);
         figure.DrawIn(pen.Canvas, new SKRect(20, 20, 880, 880));
-    });
+    }, overflow: new(0, 0, 0, 60));
 }

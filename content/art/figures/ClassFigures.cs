@@ -12,6 +12,9 @@ sealed class ClassFigures : RuledPainter
 
     public override SKPoint Pivot(ArtName name) => new(.5f, 0);
 
+    /// <summary>The lower half of the shadow.</summary>
+    public override SKRect Overflow(ArtName name) => new(0, 0, 0, 60);
+
     public override void Paint(SKCanvas canvas, ArtName name)
     {
         var figure = new Figure(new Dice(name.Full));

@@ -4,7 +4,7 @@ partial class ItemSketch
 {
     public void Aura(double x, double y, double radius)
     {
-        if (!IsSpecial)
+        if (!IsSpecial || IsHeld)
             return;
         Under(() =>
         {

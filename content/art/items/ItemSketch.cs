@@ -13,6 +13,9 @@ abstract partial class ItemSketch(Figure figure) : Sketch(figure)
 
     protected bool IsSpecial => Rank != Rank.Common;
 
+    /// <summary>Somebody holds it: the glow that fills an item's square would end at the edge of his picture.</summary>
+    public bool IsHeld { get; init; }
+
     /// <summary>The item's emblem, picked once by its dice.</summary>
     protected void Sign(double x, double y, double radius) => new Emblems(Figure) { Style = Style }.Draw(Dice.Below("emblem", Emblems.Count), x, y, radius);
 

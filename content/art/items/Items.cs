@@ -61,7 +61,10 @@ sealed class Items : RuledPainter
     public static Action Held(Figure figure, string type, ItemLine line, int number, int colour)
     {
         var rank = RankOf(number);
-        var weapons = new Weapons(figure) { Style = StyleOf(rank, number, colour), Rank = rank, Own = DiceOf(type == "shield" ? type : "weapon", (int)line, number) };
+        var weapons = new Weapons(figure)
+        {
+            Style = StyleOf(rank, number, colour), Rank = rank, Own = DiceOf(type == "shield" ? type : "weapon", (int)line, number), IsHeld = true
+        };
         return type switch { "shield" => weapons.Shield, "crossbow" => weapons.Crossbow, _ => ShapeOf(weapons, line, number).Draw };
     }
 

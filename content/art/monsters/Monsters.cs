@@ -8,6 +8,9 @@ sealed class Monsters : RuledPainter
 
     public override SKSizeI Size(ArtName name) => new(900, 900);
 
+    /// <summary>The lower half of the shadow.</summary>
+    public override SKRect Overflow(ArtName name) => new(0, 0, 0, 60);
+
     public override void Paint(SKCanvas canvas, ArtName name)
     {
         var figure = name.Count > 2 ? Bestiary.Create(name[1], name.Number(2)) : Bestiary.Create(name.Number(1));
