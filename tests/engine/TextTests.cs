@@ -30,6 +30,7 @@ public class TextTests : Fresh
     [InlineData("one t<b>w</b>o-three", 95, "one two-|three")]
     [InlineData("o<b>n</b>e <i>t</i>wothree", 95, "one|twothree")]
     [InlineData("one <nobr>a b c</nobr>", 75, "one|a b c")]
+    [InlineData("one a 5 %", 75, "one a|5 %")]
     [InlineData("wwwwwwwwwwww", 75, "wwww|wwww|wwww")]
     [InlineData("5 < 6 -7", 1000, "5 < 6 -7")]
     [InlineData("字字字，字字", 65, "字字|字，字|字")]

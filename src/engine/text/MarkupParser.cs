@@ -97,7 +97,8 @@ sealed class MarkupParser
         plain.Append(text);
     }
 
-    bool MayBreakBefore(char next) => tokens.Count > 0 && tokens[^1].Kind switch
+    /// <summary>A percent sign stays with its number.</summary>
+    bool MayBreakBefore(char next) => next != '%' && tokens.Count > 0 && tokens[^1].Kind switch
     {
         TokenKind.Gap or TokenKind.Position or TokenKind.Space => !tokens[^1].Style.Unbroken,
         TokenKind.Word => !style.Unbroken && WordBreak.Between(plain[^1], next),
