@@ -52,6 +52,9 @@ sealed class DungeonPictures : RuledPainter
         _ => TowerFlats.Window,
     };
 
+    /// <summary>The stones of the arch jut out a little.</summary>
+    public override SKRect Overflow(ArtName name) => name.Full == "dungeon/arch" ? new(16, 0, 16, 0) : SKRect.Empty;
+
     public override void Paint(SKCanvas canvas, ArtName name)
     {
         var pen = new Pen(canvas);
