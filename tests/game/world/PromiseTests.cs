@@ -116,6 +116,18 @@ public class PromiseTests : WithHero
     }
 
     [Fact]
+    public void What_the_list_of_conditions_ticks_off_opens_also_for_companions_without_the_towers_key()
+    {
+        EnterRich(250);
+        Bless("companions");
+        foreach (var card in new[] { DungeonCardType.Twister, DungeonCardType.Shadow, DungeonCardType.YTDungeon })
+        {
+            Assert.True(DungeonsRulesets.DungeonCardUnlockRulesets[card].AreAllTrue());
+            Assert.Contains(Hero.Unlocks.Found, unlock => UnlockHelper.TryGetDungeonCardTypeToUnlock(unlock, out var opened, out _) && opened == card);
+        }
+    }
+
+    [Fact]
     public void Quests_and_the_tavern_keep_the_word_of_runes_and_enchantments()
     {
         EnterRich(120);
