@@ -81,10 +81,10 @@ public sealed partial class ContentLintTests : Fresh
                 if (!english.TryGetValue(id, out var original)) faults.Add($"{place}: not in English");
                 else if (!Placeholders(text).SetEquals(Placeholders(original))) faults.Add($"{place}: other placeholders than in English");
             }
+            if (TextFiles.IsWritten(language)) Reject($"{language}: texts are not translated", english.Keys.Except(texts.Keys));
         }
         faults.UnionWith(problems);
         Reject("texts are not written", RuledNames.Texts.Where(id => !english.ContainsKey(id)));
-        Reject("texts are not translated", english.Keys.Except(TextFiles.Read("de").Keys));
         Tell("texts are longer than their place", english.Where(text => IsTooLong(text.Key, text.Value)).Select(text => text.Key));
         Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
