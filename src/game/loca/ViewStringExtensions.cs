@@ -28,20 +28,16 @@ public static class ViewStringExtensions
     public static string GetLineBreak() => VQRichTextHelper.Break;
     public static string Pos(this string s, object offset) => string.Create(CultureInfo.InvariantCulture, $"<pos={offset}>{s}</pos>");
 
-    public static string ToPlayerNameLink(this string name) =>
-        name == "" ? "" : $"<link=\"showplayer:{InQuotes(name)}\">{RichText.Escape(name)}</link>";
+    public static string ToPlayerNameLink(this string name) => name == "" ? "" : LinkCreator.ToNameLink($"showplayer:{name}", name);
 
     public static string ToGuildNameLink(this string name, LinkSource source = LinkSource.None, bool openMemberList = false) =>
-        name == "" ? "" : $"<u><link=\"showguild:{InQuotes(name)}:{openMemberList}:{(int)source}\">{RichText.Escape(name)}</link></u>";
+        name == "" ? "" : LinkCreator.ToNameLink($"showguild:{name}:{openMemberList}:{(int)source}", name).Underline();
 
     public static string ApplyTooltipStylePlain4(this string s) => ToolTipPlain4OpeningTag + s + VQRichTextHelper.ColorClosingTag;
     public static string ApplyTooltipStylePlain3(this string s) => ToolTipPlain3OpeningTag + s + VQRichTextHelper.ColorClosingTag;
 
     public static string ApplyTooltipStylePlain4InHeader(this string s) =>
         VQRichTextHelper.ToSize(VQRichTextHelper.MakeLightFont(s.ApplyTooltipStylePlain4()), 90);
-
-    /// <summary>A name must not end the tag that carries it.</summary>
-    static string InQuotes(string name) => name.Replace("\"", "");
 
     /// <summary>A colour with all eight digits, as tags take it.</summary>
     static string Tag(Color color) => $"<color=#{color.WithAlpha(1).ToHex()}{Math.Clamp((int)MathF.Round(color.A * 255), 0, 255):X2}>";

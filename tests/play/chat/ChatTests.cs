@@ -69,7 +69,7 @@ public class ChatTests : WithClient
         foreach (var (name, encoded) in new[] { ("Big Bob", "Big_Bob"), ("Bob_1", "Bob#1") })
         {
             Assert.Equal((encoded, name), (ChatText.EncodeSpaces(name), ChatText.DecodeSpaces(encoded)));
-            Assert.Equal($"<link=\"sendpm:{encoded}\"><b>@{name}</b></link>", ChatText.PlayerNameWithLink("@" + name));
+            Assert.Equal($"<b><link=\"sendpm:{encoded}\">@{name}</link></b>", ChatText.PlayerNameWithLink("@" + name));
         }
     }
 

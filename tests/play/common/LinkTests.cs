@@ -29,6 +29,23 @@ public class LinkTests : Fresh
     }
 
     [Fact]
+    public void A_name_brings_no_link_and_no_line_of_its_own()
+    {
+        using var host = new OffscreenHost(640, 360);
+        var label = new SceneObject("label", Main.Root.Rect).Add<RichText>();
+        const string name = "Moraska\n<link=url:https://ill.example>Hello</link>\"";
+        foreach (var (kind, markup) in new[]
+        {
+            ("showplayer:", name.ToPlayerNameLink()), ("showguild:", name.ToGuildNameLink()), ("sendpm:", ChatText.PlayerNameWithLink(name)),
+        })
+        {
+            label.Markup = markup;
+            Assert.StartsWith(kind, Assert.Single(label.Links).Id);
+            Assert.DoesNotContain('\n', label.PlainText);
+        }
+    }
+
+    [Fact]
     public void Whoever_clicks_a_link_gets_where_it_leads()
     {
         using var client = new PlayedClient();

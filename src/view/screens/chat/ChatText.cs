@@ -24,11 +24,8 @@ public static class ChatText
     public static string Whisper(string time, string sender, string text) => Start(time, sender, "#FF00FF") + Spoken(text, "#FFDDFF", "#FF88FF");
 
     /// <summary>A click on the name begins a whisper.</summary>
-    public static string PlayerNameWithLink(string name)
-    {
-        string payload = EncodeSpaces(name.StartsWith('@') ? name[1..] : name).Replace("\"", "");
-        return $"<link=\"sendpm:{payload}\"><b>{RichText.Escape(name)}</b></link>";
-    }
+    public static string PlayerNameWithLink(string name) =>
+        LinkCreator.ToNameLink($"sendpm:{EncodeSpaces(name.StartsWith('@') ? name[1..] : name)}", name).Bold();
 
     /// <summary>A name without blanks, as links and the "@" of whispers need it.</summary>
     public static string EncodeSpaces(string name) => name.Replace('_', '#').Replace(' ', '_');
