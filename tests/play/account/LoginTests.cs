@@ -243,19 +243,48 @@ public class LoginTests : WithClient
         Await(ScreenType.Town);
     }
 
+    /// <summary>The hero who is playing comes in by a service of others from now on.</summary>
+    /// <param name="isKnown">The service has heard of it, too.</param>
+    SsoSteamExternal TieToService(bool isKnown = true)
+    {
+        var steam = SsoManager.GetMethod<SsoSteamExternal>()!;
+        Device.OpenAddress = page => Web.Send(new(page), _ => VQAccountRequest.CheckExternalLogin(steam, null, null));
+        steam.LazyInit();
+        Wait(() => steam.IsInitialized);
+        var isTied = !isKnown;
+        if (isKnown) SsoManager.CheckCurrentAccount(Model, answer => isTied = answer.Success, null);
+        Wait(() => isTied);
+        PlayerPrefHandling.Local.SetCurrentPlayerSSO(Model, "steam", savePrefs: true);
+        return steam;
+    }
+
+    /// <summary>He may be playing somebody else by the time that the service answers.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_does_not_wait_for_a_service_of_others_hears_no_more_of_it(bool isKnown)
+    {
+        Create();
+        TieToService(isKnown);
+        new OpenPlayerSelectAction(userTriggered: true).Execute();
+        Await(ScreenType.PlayerSelect);
+        client.World.Control.Fail("account/login", FaultKind.Late, number: 4000);
+        client.Click(Cards()[0].Object);
+        client.Host.Click(LoadingScreen.Instance!.Object.GetBelow<KestroButton>()!.Object);
+        Log(Password);
+        Wait(() => IsPlaying);
+        client.CloseDialogs();
+        client.Host.Run(seconds: 5);
+        client.Bless("gold", 400);
+        Assert.Equal((ScreenType.Town, ScreenType.None, "5"), (Screen, Dialog, ShownText("goldText")));
+    }
+
     /// <summary>And if the service does not know the player any more, by his password.</summary>
     [Fact]
     public void A_hero_gets_in_by_a_service_of_others()
     {
         Create();
-        var steam = SsoManager.GetMethod<SsoSteamExternal>()!;
-        Device.OpenAddress = page => Web.Send(new(page), _ => VQAccountRequest.CheckExternalLogin(steam, null, null));
-        steam.LazyInit();
-        Wait(() => steam.IsInitialized);
-        var isTied = false;
-        SsoManager.CheckCurrentAccount(Model, answer => isTied = answer.Success, null);
-        Wait(() => isTied);
-        PlayerPrefHandling.Local.SetCurrentPlayerSSO(Model, "steam", savePrefs: true);
+        var steam = TieToService();
 
         foreach (var knowsPlayer in (bool[])[true, false])
         {

@@ -254,6 +254,16 @@ public class RegistryTests : WithClient
         Assert.Equal(mushrooms + 15, Model.Ressources.Mushrooms);
     }
 
+    /// <summary>No world was asked, so nobody has to leave it.</summary>
+    [Fact]
+    public void A_hero_plays_on_when_a_service_of_others_does_not_prove_him_to_the_account()
+    {
+        client.Enter().SignIn();
+        PlayerPrefHandling.Local.SetCurrentPlayerSSO(Model, "steam", savePrefs: true);
+        client.OpenConnect().Press("confirmationToggle").Press("addButton").Press("cancelButton");
+        Assert.Equal((true, true, ""), (Model.IsLoggedIntoCharacter(), CanClick("addButton"), TextOf("errorMessage")));
+    }
+
     [Theory, EveryFault("AccountPasswordChange", "json/client/password-change")]
     public void A_change_that_went_wrong_keeps_what_was_typed(string command, FaultKind fault)
     {

@@ -2,8 +2,8 @@ namespace KestroGames.Varnquist.View.UIActions;
 
 /// <summary>
 /// Proves to a world that a character of this device belongs to the player: by its password, or by the sign-on method that
-/// it is stored with. Whatever becomes of it, exactly one of <see cref="OnLoggedIn"/> and <see cref="OnRefused"/> ends it,
-/// or a dialog through which the player may try the password.
+/// it is stored with. Whatever becomes of it, exactly one of <see cref="OnLoggedIn"/>, <see cref="OnRefused"/> and
+/// <see cref="OnSignOnFailed"/> ends it. After the last, a dialog lets the player try the password.
 /// </summary>
 public abstract class ADeviceCharacterLogin(string playerName, string password, string? sso, SsoConnectMode ssoConnectMode) : AUIAction
 {
@@ -17,6 +17,7 @@ public abstract class ADeviceCharacterLogin(string playerName, string password, 
     int restarts, ssoLoginsSent;
     int provenPlayerID;
     CancellationToken patience;
+    CancellationTokenRegistration signOnWatch;
 
     /// <summary>What the player calls the character; the world may call it otherwise.</summary>
     protected string PlayerName { get; } = playerName;
@@ -43,6 +44,9 @@ public abstract class ADeviceCharacterLogin(string playerName, string password, 
     /// <param name="response">None when there was no connection, or the player did not wait.</param>
     protected abstract void OnRefused(Response? response);
 
+    /// <summary>The sign-on method did not prove the character, or the player did not wait for it. A session that there was goes on.</summary>
+    protected abstract void OnSignOnFailed();
+
     protected bool TryBegin()
     {
         GameModel.Server.RemoveTempServer();
@@ -55,7 +59,11 @@ public abstract class ADeviceCharacterLogin(string playerName, string password, 
     {
         EventBus.Instance.OnIsLoading(true, "");
         patience = LoadingScreen.Patience;
-        if (!string.IsNullOrEmpty(sso) && !PlayerPrefHandling.Local.GetCurrentPlayerSSOTryConnect(GameModel)) LoginWithSso(0);
+        if (!string.IsNullOrEmpty(sso) && !PlayerPrefHandling.Local.GetCurrentPlayerSSOTryConnect(GameModel))
+        {
+            signOnWatch = patience.Register(OnSignOnFailed);
+            LoginWithSso(0);
+        }
         else LoginWithPassword(0);
     }
 
@@ -130,10 +138,11 @@ public abstract class ADeviceCharacterLogin(string playerName, string password, 
         device.SetPlayerGameWorld(home, name, World, savePrefs: true);
     }
 
-    // ---- by sign-on method
+    // ---- by sign-on method. Once the player has lost his patience, each step ends here: he may be playing somebody else.
 
     void LoginWithSso(int retry)
     {
+        if (patience.IsCancellationRequested) return;
         if (SsoManager.GetMethod(sso!) is not { } method)
         {
             OnSsoFailure($"there is no method {sso}");
@@ -153,6 +162,7 @@ public abstract class ADeviceCharacterLogin(string playerName, string password, 
 
     void LoginAtWorld(ASsoMethod method)
     {
+        if (patience.IsCancellationRequested) return;
         var worldID = Config.GetServerID(World);
         if (worldID == 0 || !PlayerPrefHandling.TryGetPlayer(playerName, StoredWorld, out var player))
         {
@@ -166,11 +176,13 @@ public abstract class ADeviceCharacterLogin(string playerName, string password, 
 
     void OnSsoServerResponse(ASsoMethod method, Response response)
     {
+        if (patience.IsCancellationRequested) return;
         var (session, playerID) = (response.Text("sessionid"), response.Int("playerid"));
         if (!response.Success && method.RetryLoginOnSsoServerError(response, SsoRequest.ProcedureAccountLogin, ssoLoginsSent)) LoginWithSso(0);
         else if (!response.Success || session == "" || playerID == 0) OnSsoFailure("sso server login failed: " + response.ErrorMessage);
         else
         {
+            signOnWatch.Unregister();
             provenPlayerID = playerID;
             GameModel.Server.SetCurrentServerDomain(World);
             Send(new AccountLoginSSOClientRequest(session, playerID, ClientIdentity.DeviceName, ClientIdentity.DeviceToken,
@@ -198,9 +210,12 @@ public abstract class ADeviceCharacterLogin(string playerName, string password, 
     /// <summary>Offers the password instead.</summary>
     void OnSsoFailure(string reason)
     {
+        if (patience.IsCancellationRequested) return;
+        signOnWatch.Unregister();
         Log.Warning(reason);
         Log.Info("Sso login failed, opening login error fallback dialog...");
-        Refuse(null);
+        EventBus.Instance.OnIsLoading(false, "");
+        OnSignOnFailed();
         Ask("error_invalid_token_title", "error_invalid_token_text", () =>
         {
             if (!PlayerPrefHandling.TryGetPlayer(playerName, StoredWorld, out var player)) Log.Error($"{playerName} on {World} is not stored");

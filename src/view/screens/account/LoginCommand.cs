@@ -40,6 +40,8 @@ public sealed class LoginCommand(string playerName, string password, string emai
                 new() { PlayerName = PlayerName, ServerDomain = World }, PopupType.Automatic).Execute();
     }
 
+    protected override void OnSignOnFailed() => GameEntry.GiveUp();
+
     protected override void OnLoggedIn() => GameEntry.Run(SavePlayer, CheckSsoMethod + onEntered);
 
     void SavePlayer()

@@ -98,7 +98,8 @@ public sealed class VQAccountCharacterConnectScreen : AVQScreen<VQAccountCharact
     // ---- proving and connecting
 
     void LogIn(string password, string sso, Action then) =>
-        new ImportCharacterAction(Character.Server, Character.Name, password, sso, OnLoginFailure, isCharacterConnect: true, then).Execute();
+        new ImportCharacterAction(Character.Server, Character.Name, password, sso, OnLoginFailure, isCharacterConnect: true, then,
+            onSignOnFailed: CheckButton).Execute();
 
     void OnLoginFailure(Response response)
     {
