@@ -14,6 +14,9 @@ public static class TextFiles
 
     static string Folder => Path.Combine(AppContext.BaseDirectory, "content", "texts");
 
+    /// <summary>The first of the device's languages that has texts of its own, else English.</summary>
+    public static string DeviceLanguage => Device.Languages.FirstOrDefault(IsWritten) ?? English;
+
     /// <summary>Whether a language has texts of its own.</summary>
     public static bool IsWritten(string language) => Directory.Exists(Path.Combine(Folder, language));
 

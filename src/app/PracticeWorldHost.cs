@@ -14,7 +14,7 @@ public sealed class PracticeWorldHost(Func<World> open) : IDisposable
     /// <summary>Why the program cannot start, in the player's language; a sentence a line, for a window that breaks none.</summary>
     public static string Explain(DataTrouble trouble)
     {
-        var language = Preferences.GetText("language") is { Length: > 0 } chosen ? chosen : Device.Languages is ["de", ..] ? "de" : "en";
+        var language = Preferences.GetText("language") is { Length: > 0 } chosen ? chosen : TextFiles.DeviceLanguage;
         var text = TextFiles.Find(language, TextID(trouble, "text"))!;
         return $"{text.Replace(". ", ".\n")}\n\n{Files.Folder}";
     }

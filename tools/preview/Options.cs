@@ -10,6 +10,9 @@ sealed record Options(string Name, string? Output, string State, bool Portrait, 
 
     public string Language { get; init; } = "en";
 
+    /// <summary>The texts of all screens whose names begin so are read, instead of a picture made.</summary>
+    public string? Proofread { get; init; }
+
     /// <summary>In a window, to play with, instead of a picture.</summary>
     public bool Window { get; init; }
 
@@ -19,6 +22,7 @@ sealed record Options(string Name, string? Output, string State, bool Portrait, 
     public const string Usage = """
         preview NAME [--out FILE.png | --window] [--state STATE] [--portrait] [--size 1280x720] [--language de] [--log]
         preview --list [WORD]
+        preview --proofread [WORD] [--portrait] [--language de]
         preview --sheet WORD|word/1-20 [--scale 0.5] [--grey] [--out FILE.png]
         """;
 
@@ -27,7 +31,7 @@ sealed record Options(string Name, string? Output, string State, bool Portrait, 
     {
         string name = "", state = "", sheet = "", language = "en";
         float scale = 1;
-        string? output = null;
+        string? output = null, proofread = null;
         bool portrait = false, list = false, grey = false, window = false, logs = false;
         (int, int)? size = null;
         for (int i = 0; i < words.Length; i++)
@@ -39,6 +43,7 @@ sealed record Options(string Name, string? Output, string State, bool Portrait, 
                 case "--portrait": portrait = true; break;
                 case "--grey": grey = true; break;
                 case "--log": logs = true; break;
+                case "--proofread": proofread = more && !words[i + 1].StartsWith('-') ? words[++i] : ""; break;
                 case "--window": window = true; break;
                 case "--language" when more: language = words[++i]; break;
                 case "--sheet" when more: sheet = words[++i]; break;
@@ -50,13 +55,14 @@ sealed record Options(string Name, string? Output, string State, bool Portrait, 
                 default: return null;
             }
         }
-        return name == "" && !list && sheet == ""
+        return name == "" && !list && sheet == "" && proofread == null
             ? null
             : new(name, output, state, portrait, size ?? Stage.StageContent.UsualSize(portrait), list)
             {
                 Sheet = sheet,
                 Scale = scale,
                 Grey = grey,
+                Proofread = proofread,
                 Window = window, Logs = logs,
                 Language = language
             };

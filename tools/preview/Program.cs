@@ -31,6 +31,7 @@ var data = Directory.CreateTempSubdirectory("varnquist-preview-");
 Files.Folder = data.FullName;
 try
 {
+    if (options.Proofread is { } beginning) return Proofreader.Read(beginning, options.Portrait, options.Language);
     return options.Window && !States.IsPlayed(options.Name, options.State) ? OpenWindow(options) : SavePicture(options);
 }
 finally

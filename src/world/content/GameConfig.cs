@@ -30,8 +30,8 @@ static class GameConfig
     {
         servers = worlds.Select((world, i) => world.Describe(i + 1)),
         initial_server_id = 1,
-        // For desktops on which nobody has chosen a language yet: one of the two that are written out.
-        language_code = Device.Languages is ["de", ..] ? "de" : "en",
+        // For desktops on which nobody has chosen a language yet.
+        language_code = TextFiles.DeviceLanguage,
         language_path = BuildSettings.Get("languagePath"),
         resource_directory = Content + "/res/vqgame3",
         link_manual = Content + "/pages/manual_%language%.html",
