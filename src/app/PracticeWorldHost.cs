@@ -52,7 +52,7 @@ public sealed class PracticeWorldHost(Func<World> open) : IDisposable
         }
     }
 
-    static void Tell(DataTrouble trouble) => Main.Post(() => PanelManager.Instance?.Run(ShowOverFirstScreen(trouble)));
+    public static void Tell(DataTrouble trouble) => Main.Post(() => PanelManager.Instance?.Run(ShowOverFirstScreen(trouble)));
 
     /// <summary>Not before the start has come to rest: every screen that it opens would close the dialog.</summary>
     static IEnumerable<Wait> ShowOverFirstScreen(DataTrouble trouble)

@@ -165,6 +165,75 @@ public class OutsideTests : Fresh
         }
     }
 
+    /// <summary>Whichever byte it is: the other copy has it right.</summary>
+    [Theory, InlineData(0xFF), InlineData(';'), InlineData('1')]
+    public void One_spoilt_byte_changes_nothing(byte spoilt)
+    {
+        Keep("first");
+        string file = Path.Combine(Files.Folder, "preferences.json");
+        var whole = File.ReadAllBytes(file);
+        for (var i = 0; i < whole.Length; i++)
+        {
+            File.WriteAllBytes(file, [.. whole[..i], spoilt, .. whole[(i + 1)..]]);
+            Preferences.Forget();
+            Assert.Equal("first", Preferences.GetText("name"));
+        }
+    }
+
+    [Fact]
+    public void Of_two_copies_the_newer_counts()
+    {
+        Keep("first");
+        var former = Directory.GetFiles(Files.Folder).Where(file => !file.EndsWith(".twin")).ToDictionary(file => file, File.ReadAllBytes);
+        Keep("second");
+        foreach (var (file, bytes) in former) File.WriteAllBytes(file, bytes);
+        Assert.Equal("second second", Kept());
+        Keep("third");
+        Assert.Equal("third third", Kept());
+    }
+
+    /// <summary>After a run with other rights, for example. The lock of a file works even for who may read everything.</summary>
+    [Theory]
+    [InlineData("preferences.json")]
+    [InlineData("secrets.bin")]
+    [InlineData("secrets.key")]
+    public void What_cannot_be_read_is_never_replaced(string name)
+    {
+        // There a locked file cannot get another name either.
+        if (OperatingSystem.IsWindows()) return;
+        Keep("first");
+        string file = Path.Combine(Files.Folder, name);
+        using (Close(file))
+        {
+            using (Close(file + ".twin"))
+            {
+                using (var folder = new DataFolder()) Assert.Equal(DataTrouble.Unreadable, folder.Trouble);
+                Assert.False(Keep("second"));
+            }
+            Assert.Contains("first", Kept());
+            Assert.True(Keep("third"));
+        }
+        Assert.Equal("third third", Kept());
+        Assert.True(File.Exists(file + ".aside"));
+
+        static FileStream Close(string file) => new(file, FileMode.Open, FileAccess.Read, FileShare.None);
+    }
+
+    /// <summary>In a run of its own.</summary>
+    static bool Keep(string name)
+    {
+        Kept();
+        Preferences.SetText("name", name);
+        return Secrets.Set("name", name) & Preferences.Save();
+    }
+
+    static string Kept()
+    {
+        Preferences.Forget();
+        Secrets.Forget();
+        return $"{Preferences.GetText("name")} {Secrets.Get("name")}";
+    }
+
     WebRequest Send(string address)
     {
         var request = new WebRequest(address);

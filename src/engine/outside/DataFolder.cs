@@ -14,7 +14,7 @@ public sealed class DataFolder : IDisposable
 
     readonly FileStream? hold;
 
-    /// <summary>Takes the folder, and tries whether it can be written to.</summary>
+    /// <summary>Takes the folder, and tries whether it can be written to, and what was kept be read.</summary>
     public DataFolder()
     {
         try
@@ -33,6 +33,7 @@ public sealed class DataFolder : IDisposable
             Trouble = DataTrouble.Full;
         }
         hold?.SetLength(0);
+        if (Trouble == DataTrouble.None && !(Preferences.CanBeRead && Secrets.CanBeRead)) Trouble = DataTrouble.Unreadable;
     }
 
     /// <summary>Why the program must not go on with this folder.</summary>

@@ -11,6 +11,9 @@ public enum DataTrouble
     Full,
     ReadOnly,
 
+    /// <summary>Something is stored that the system does not let us read.</summary>
+    Unreadable,
+
     /// <summary>The saved game was damaged, and its copy has taken its place.</summary>
     Restored,
 

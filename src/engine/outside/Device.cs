@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text;
 
 namespace KestroGames.Engine;
 
@@ -40,8 +41,11 @@ public static class Device
     {
         get
         {
-            if (id == "") id = Files.ReadText(IdFile);
-            if (id == "") Files.Write(IdFile, id = Guid.NewGuid().ToString("N"));
+            if (id != "") return id;
+            bool canBeRead = Files.TryRead(IdFile, out var kept);
+            if (kept is { Length: > 0 }) return id = Encoding.UTF8.GetString(kept);
+            id = Guid.NewGuid().ToString("N");
+            if (canBeRead) Files.Write(IdFile, id);
             return id;
         }
         set => id = value;

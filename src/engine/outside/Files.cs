@@ -34,20 +34,32 @@ public static class Files
         }
     }
 
+    /// <summary>What the disk had against the last writing that it refused.</summary>
+    public static DataTrouble LastRefusal { get; private set; } = DataTrouble.ReadOnly;
+
     public static bool Exists(string name) => File.Exists(PathOf(name));
 
-    /// <summary>Null when there is none.</summary>
-    public static byte[]? ReadBytes(string name)
+    /// <summary>Null when there is none, or none that can be read.</summary>
+    public static byte[]? ReadBytes(string name) => TryRead(name, out var bytes) ? bytes : null;
+
+    /// <summary>False for what is there and cannot be read: it may hold more than anybody knows, so nothing must take its place.</summary>
+    /// <param name="bytes">Null when there is no such file.</param>
+    public static bool TryRead(string name, out byte[]? bytes)
     {
+        bytes = null;
         try
         {
-            return File.Exists(PathOf(name)) ? File.ReadAllBytes(PathOf(name)) : null;
+            bytes = File.ReadAllBytes(PathOf(name));
+        }
+        catch (Exception e) when (e is FileNotFoundException or DirectoryNotFoundException)
+        {
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             Log.Error($"cannot read {name}: {e.Message}");
-            return null;
+            return false;
         }
+        return true;
     }
 
     /// <summary>Empty when there is none.</summary>
@@ -75,11 +87,27 @@ public static class Files
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             Log.Error($"cannot write {name}: {e.Message}");
+            LastRefusal = DataFolder.TroubleOf(e);
             return false;
         }
     }
 
     public static bool Write(string name, string text) => Write(name, Encoding.UTF8.GetBytes(text));
+
+    /// <summary>Gives it another name, under which it stays.</summary>
+    public static bool PutAside(string name)
+    {
+        try
+        {
+            File.Move(PathOf(name), PathOf(name) + ".aside", overwrite: true);
+            return true;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"cannot put {name} aside: {e.Message}");
+            return false;
+        }
+    }
 
     public static void Delete(string name)
     {

@@ -1,5 +1,6 @@
 using System.Text.Json;
 using System.Text.Json.Nodes;
+using System.Text.Unicode;
 
 namespace KestroGames.Engine;
 
@@ -12,10 +13,12 @@ public static class JsonText
     /// <summary>Nothing for what is no JSON object, or not wholly readable: whoever has the object can read all of it.</summary>
     public static JsonObject? ReadObject(ReadOnlySpan<byte> utf8)
     {
+        // Where a text is decoded, its invalid bytes are replaced without a word.
+        if (!Utf8.IsValid(utf8)) return null;
         try
         {
             var found = JsonNode.Parse(utf8, documentOptions: strict) as JsonObject;
-            // Texts are decoded late: only now a broken one shows.
+            // Texts are decoded late: only now half a character shows.
             found?.ToJsonString();
             return found;
         }

@@ -11,6 +11,17 @@ public static class Preferences
     static readonly TwinFile file = new(FileName);
     static JsonObject? values;
     static string written = "";
+    static bool isKept = true;
+    static long saves;
+
+    /// <summary>They are stored, and the system does not let us read them. Until it does, nothing is written.</summary>
+    static bool isClosed;
+
+    /// <summary>Hears of the first saving that the disk refuses, and again after one that it took.</summary>
+    public static Action? OnRefused { get; set; }
+
+    /// <inheritdoc cref="Secrets.CanBeRead"/>
+    internal static bool CanBeRead => file.CanBeRead;
 
     static JsonObject Values => values ??= Read();
 
@@ -34,12 +45,16 @@ public static class Preferences
     public static void Delete(string key) => Values.Remove(key);
     public static void DeleteAll() => Values.Clear();
 
-    /// <summary>Writes them to disk. The host also does so now and then, and at the end.</summary>
-    public static void Save()
+    /// <summary>Writes them and the <see cref="Secrets"/> to disk. The host also does so now and then, and at the end. False when the disk refused.</summary>
+    public static bool Save()
     {
-        Secrets.Save();
+        bool areSecretsKept = Secrets.Save();
         string text = Values.ToJsonString();
-        if (text != written && file.Write(Encoding.UTF8.GetBytes(text))) written = text;
+        if (text != written && !isClosed && file.Write(Encoding.UTF8.GetBytes(Seal.Put(text, ++saves)))) written = text;
+        bool wasKept = isKept;
+        isKept = areSecretsKept && text == written;
+        if (wasKept && !isKept) OnRefused?.Invoke();
+        return isKept;
     }
 
     static T Get<T>(string key, T otherwise) =>
@@ -47,17 +62,20 @@ public static class Preferences
 
     static JsonObject Read()
     {
-        foreach (var bytes in file.Read())
-        {
-            if (JsonText.ReadObject(bytes) is { } found) return found;
-            Log.Error("the stored preferences are damaged");
-        }
-        return [];
+        var copies = file.Read();
+        var found = copies.Select(Open).OfType<(JsonObject Values, long Saves)>().ToArray();
+        if (found.Count(copy => copy.Saves >= 0) < copies.Length) Log.Error("the stored preferences are damaged");
+        isClosed = found.Length == 0 && file.IsClosed;
+        (var newest, saves) = found.Length > 0 ? found.MaxBy(copy => copy.Saves) : ([], 0);
+        return newest;
     }
+
+    static (JsonObject, long)? Open(byte[] bytes) =>
+        Seal.TakeOff(bytes, out long number) is { } text && JsonText.ReadObject(Encoding.UTF8.GetBytes(text)) is { } values ? (values, number) : null;
 
     public static void Forget()
     {
         values = null;
-        written = "";
+        (written, saves, isClosed, isKept, OnRefused) = ("", 0, false, true, null);
     }
 }

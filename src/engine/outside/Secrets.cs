@@ -1,4 +1,5 @@
 using System.Security.Cryptography;
+using System.Text;
 using System.Text.Json;
 
 namespace KestroGames.Engine;
@@ -16,14 +17,24 @@ public static class Secrets
     /// <summary>Begins with the name of its key.</summary>
     static readonly TwinFile vault = new("secrets.vault", onlyOwner: true);
 
+    /// <param name="Saves">How often had been written by then.</param>
+    sealed record Opened(Dictionary<string, string?> Secrets, long Saves, byte[] Key);
+
     /// <summary>Null stands for one that was deleted while the vault was shut.</summary>
     static Dictionary<string, string?>? kept;
     static byte[]? fileKey;
     static (Guid Name, byte[] Key)? vaultKey;
     static bool isWritten = true, isVaultShut, hasAskedStore;
+    static long saves;
+
+    /// <summary>Something lies beside the vault that the system does not let us read. Until it does, nothing is written.</summary>
+    static bool isClosed;
 
     /// <summary>None: the key stays in the data folder.</summary>
     public static IKeyStore? KeyStore { get; set; }
+
+    /// <summary>False when something is stored that the system does not let us read.</summary>
+    internal static bool CanBeRead => vault.CanBeRead && file.CanBeRead && keyFile.CanBeRead;
 
     static Dictionary<string, string?> Kept => kept ??= Read();
 
@@ -59,16 +70,17 @@ public static class Secrets
 
     static Dictionary<string, string?>? ReadVault()
     {
-        foreach (var bytes in vault.Read().Where(bytes => bytes.Length > NameSize))
+        Opened? newest = null;
+        foreach (var copies in vault.Read().Where(bytes => bytes.Length > NameSize).GroupBy(bytes => new Guid(bytes.AsSpan(0, NameSize))))
+            if (KeyStore?.Read(copies.Key) is not { Length: KeySize } key) isVaultShut = true;
+            else if (Newest(copies.Select(bytes => Unlock(bytes.AsSpan(NameSize), key)).Append(newest)) is { } opened && opened != newest)
+                (newest, vaultKey) = (opened, (copies.Key, key));
+        if (newest != null)
         {
-            var name = new Guid(bytes.AsSpan(0, NameSize));
-            if (KeyStore?.Read(name) is not { Length: KeySize } key) isVaultShut = true;
-            else if (Unlock(bytes.AsSpan(NameSize), key) is { } found)
-            {
-                (vaultKey, isVaultShut, isWritten) = ((name, key), false, vault.IsWhole);
-                return found;
-            }
+            (isVaultShut, isWritten) = (false, vault.IsWhole);
+            return Take(newest);
         }
+        isVaultShut |= vault.IsClosed;
         if (isVaultShut) Log.Warning("the key of the stored secrets cannot be had now");
         return null;
     }
@@ -76,23 +88,31 @@ public static class Secrets
     static Dictionary<string, string?>? ReadFile()
     {
         var keys = keyFile.Read().Where(key => key.Length == KeySize).ToArray();
-        var stored = file.Read().ToArray();
+        var stored = file.Read();
         fileKey = keys.FirstOrDefault();
-        foreach (var key in keys)
-            foreach (var bytes in stored)
-                if (Unlock(bytes, key) is { } found)
-                {
-                    fileKey = key;
-                    if (!keyFile.IsWhole) keyFile.Write(key);
-                    isWritten &= file.IsWhole;
-                    return found;
-                }
-        if (stored.Length > 0) Log.Error("the stored secrets are damaged and were dropped");
+        if (Newest(keys.SelectMany(key => stored.Select(bytes => Unlock(bytes, key)))) is { } newest)
+        {
+            fileKey = newest.Key;
+            if (!keyFile.IsWhole) keyFile.Write(fileKey);
+            isWritten &= file.IsWhole;
+            return Take(newest);
+        }
+        isClosed = keyFile.IsClosed || file.IsClosed;
+        if (stored.Length > 0 && !isClosed) Log.Error("the stored secrets are damaged and were dropped");
         return null;
+    }
+
+    static Opened? Newest(IEnumerable<Opened?> opened) => opened.MaxBy(one => one?.Saves ?? long.MinValue);
+
+    static Dictionary<string, string?> Take(Opened opened)
+    {
+        saves = Math.Max(saves, opened.Saves);
+        return opened.Secrets;
     }
 
     static bool Write()
     {
+        if (isClosed) return false;
         var secrets = isVaultShut ? Kept : Kept.Where(secret => secret.Value != null).ToDictionary();
         if ((vaultKey ??= MakeVaultKey()) is not var (name, key)) return (fileKey ??= MakeFileKey()) is { } beside && file.Write(Lock(secrets, beside));
         if (!vault.Write([.. name.ToByteArray(), .. Lock(secrets, key)])) return false;
@@ -119,7 +139,7 @@ public static class Secrets
 
     static byte[] Lock(Dictionary<string, string?> secrets, byte[] key)
     {
-        var plain = JsonSerializer.SerializeToUtf8Bytes(secrets);
+        var plain = Encoding.UTF8.GetBytes(Seal.Put(JsonSerializer.Serialize(secrets), ++saves));
         var bytes = new byte[NonceSize + TagSize + plain.Length];
         RandomNumberGenerator.Fill(bytes.AsSpan(0, NonceSize));
         using var aes = new AesGcm(key, TagSize);
@@ -127,7 +147,7 @@ public static class Secrets
         return bytes;
     }
 
-    static Dictionary<string, string?>? Unlock(ReadOnlySpan<byte> bytes, byte[] key)
+    static Opened? Unlock(ReadOnlySpan<byte> bytes, byte[] key)
     {
         if (bytes.Length < NonceSize + TagSize) return null;
         try
@@ -135,7 +155,8 @@ public static class Secrets
             using var aes = new AesGcm(key, TagSize);
             var plain = new byte[bytes.Length - NonceSize - TagSize];
             aes.Decrypt(bytes[..NonceSize], bytes[(NonceSize + TagSize)..], bytes.Slice(NonceSize, TagSize), plain);
-            return JsonSerializer.Deserialize<Dictionary<string, string?>>(plain);
+            return JsonSerializer.Deserialize<Dictionary<string, string?>>(Seal.TakeOff(plain, out long number) ?? "null") is { } secrets
+                ? new(secrets, number, key) : null;
         }
         catch (Exception e) when (e is CryptographicException or JsonException)
         {
@@ -146,6 +167,6 @@ public static class Secrets
     public static void Forget()
     {
         (kept, fileKey, vaultKey, KeyStore) = (null, null, null, null);
-        (isWritten, isVaultShut, hasAskedStore) = (true, false, false);
+        (isWritten, isVaultShut, hasAskedStore, isClosed, saves) = (true, false, false, false, 0);
     }
 }

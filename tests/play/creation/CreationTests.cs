@@ -120,6 +120,23 @@ public class CreationTests : WithClient
         Assert.Equal("", GuestAccount.UnfinishedName);
     }
 
+    /// <summary>Nobody would ever know it, and the name would be taken for good.</summary>
+    [Fact]
+    public void No_hero_is_created_whose_password_cannot_be_kept()
+    {
+        Start();
+        MakeHero();
+        string obstacle = Directory.CreateDirectory(Path.Combine(Files.Folder, "secrets.bin.new")).FullName;
+        client.Host.Click("continueButton");
+        Await(ScreenType.Dialog);
+        EscapeDialogs();
+        client.Do(new AccountCheckRequest(Name)); // refused if there were such a hero
+
+        Directory.Delete(obstacle);
+        client.Host.Click("continueButton");
+        client.Host.Until(() => IsPlaying, what: "the second try");
+    }
+
     /// <summary>The world has the hero; the program ended before he ever logged in.</summary>
     [Fact]
     public void The_next_start_goes_on_with_a_hero_who_never_came_in()

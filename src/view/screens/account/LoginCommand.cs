@@ -47,7 +47,8 @@ public sealed class LoginCommand(string playerName, string password, string emai
     void SavePlayer()
     {
         Keep(email, setUnsavedFlag);
-        if (setUnsavedFlag) GuestAccount.Finish();
+        // Else the next start finds the hero's password where it was before.
+        if (setUnsavedFlag && Preferences.Save()) GuestAccount.Finish();
     }
 
     void CheckSsoMethod()

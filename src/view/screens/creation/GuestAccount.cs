@@ -24,9 +24,16 @@ sealed record GuestAccount(string Name, string World, string Password, string Ma
     /// <summary>It has logged in, and the device keeps it like any other.</summary>
     public static void Finish() => Secrets.Delete(Key);
 
+    /// <summary>Not without a place for the password: nobody knows it, and the name would be taken for good.</summary>
     public void Create(ICharacter character, string language, Action onSuccess, Action onFailure)
     {
-        Secrets.Set(Key, string.Join(Separator, Name, World, Password, Mail));
+        if (!Secrets.Set(Key, string.Join(Separator, Name, World, Password, Mail)))
+        {
+            onFailure();
+            string refusal = Files.LastRefusal == DataTrouble.Full ? "error_data_folder_is_full" : "error_data_folder_is_read_only";
+            new OpenDialogAction(new() { TitelTextID = refusal + "_title", ContentTextID = refusal + "_text" }, PopupType.Automatic).Execute();
+            return;
+        }
         var login = new ExecuteActionAction(() =>
         {
             onSuccess();
