@@ -17,7 +17,7 @@ sealed unsafe class SdlSound : IDisposable
     /// <summary>Null on a machine without sound.</summary>
     public static SdlSound? Open()
     {
-        if (!Log.On) SilenceAlsa();
+        if (!Log.On) SilenceLibraries();
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_AUDIO))
         {
             Log.Info($"no sound: {SDL_GetError()}");
@@ -67,9 +67,10 @@ sealed unsafe class SdlSound : IDisposable
 
     public void Dispose() => SDL_CloseAudioDevice(device);
 
-    /// <summary>On a machine without a sound card, that library of Linux would print a page of complaints.</summary>
-    static void SilenceAlsa()
+    /// <summary>The sound libraries of Linux would print a page of complaints on a machine without a sound card or without their configuration.</summary>
+    static void SilenceLibraries()
     {
+        SDL_setenv_unsafe("PIPEWIRE_DEBUG", "0", overwrite: 0);
         if (NativeLibrary.TryLoad("libasound.so.2", out var alsa) && NativeLibrary.TryGetExport(alsa, "snd_lib_error_set_handler", out var setHandler))
             ((delegate* unmanaged<delegate* unmanaged<void>, int>)setHandler)(&Ignore);
 
