@@ -78,7 +78,7 @@ public sealed class SceneLoader : Component
             Run(RetryUntilManifestLoaded());
         }
         if (AssetBundleManager.IsManifestLoaded) notice.Active = false;
-        if (notice.Active) connectionProblems.Color = new(1, MathF.Abs(MathF.Sin(3 * (float)Time.Real)), 0);
+        if (notice.Active) connectionProblems.Color = new(1, MathF.Abs(MathF.Sin(3 * Time.RealWave)), 0);
     }
 
     /// <summary>Keeps trying calmly, with growing pauses.</summary>

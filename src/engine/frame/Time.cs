@@ -4,6 +4,7 @@ namespace KestroGames.Engine;
 public static class Time
 {
     const float LongestStep = 0.1f;
+    const double WaveSeconds = 60 * 20 * Math.PI;
     static readonly Queue<float> recent = new();
     static bool isHeld;
 
@@ -21,6 +22,15 @@ public static class Time
 
     /// <summary>Seconds since the start; ignores scale and pause.</summary>
     public static double Real { get; private set; }
+
+    /// <summary>
+    /// Game time for whatever pulses and swings. As a float it stays fine however long the program runs, since it begins anew every hour or so:
+    /// at a moment at which every sine whose speed has at most one decimal begins anew as well.
+    /// </summary>
+    public static float Wave => (float)(Now % WaveSeconds);
+
+    /// <summary>The same of the time that ignores scale and pause.</summary>
+    public static float RealWave => (float)(Real % WaveSeconds);
 
     public static float Scale { get; set; } = 1;
 

@@ -91,7 +91,7 @@ public sealed class LoadingScreen : SingletonBehaviour<LoadingScreen>
 
     void Animate()
     {
-        float turn = (float)Time.Real * AnimationSpeed;
+        float turn = Time.RealWave * AnimationSpeed;
         mushroomImage.Rect.LocalAngles = new(0, 0, MathF.Sin(turn) * 45);
         mushroomImage.Rect.LocalScale = new(MathF.Cos(turn) + 2, MathF.Cos(turn) + 2, 1);
         mushroomImage.SetAlpha(MathF.Min(1, mushroomImage.Color.A + FadeInSpeed * Time.SmoothDelta));

@@ -13,5 +13,5 @@ public abstract class Glow : Component
 
     protected abstract void SetAlpha(float alpha);
 
-    protected override void OnUpdate() => SetAlpha(VerticalShift + Factor * Curve.AtRepeated(Speed * (float)Time.Now - PhaseOffset));
+    protected override void OnUpdate() => SetAlpha(VerticalShift + Factor * Curve.AtRepeated(Speed * Time.Wave - PhaseOffset));
 }

@@ -20,5 +20,5 @@ public sealed class GlowHSV : Component
         if (Get<Image>() is { } image) image.Material = material = (image.Material ?? MaterialProvider.HsvMaterial).Copy();
     }
 
-    protected override void OnUpdate() => material?.Set(Brightness, Curve.AtRepeated((float)Time.Now * Speed) + Darkest);
+    protected override void OnUpdate() => material?.Set(Brightness, Curve.AtRepeated(Time.Wave * Speed) + Darkest);
 }

@@ -8,8 +8,8 @@ public sealed class UpDown : Component
 
     protected override void OnUpdate()
     {
-        Bob(a, 10 * MathF.Sin((float)Time.Now));
-        Bob(b, 35 * MathF.Cos((float)Time.Now));
+        Bob(a, 10 * MathF.Sin(Time.Wave));
+        Bob(b, 35 * MathF.Cos(Time.Wave));
     }
 
     static void Bob(RectTransform? rect, float height)

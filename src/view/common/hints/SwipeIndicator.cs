@@ -57,7 +57,7 @@ public sealed class SwipeIndicator : Component
     protected override void OnUpdate()
     {
         if (group == null || !Fade(group)) return;
-        float wave = MathF.Sin(3 * (float)Time.Now);
+        float wave = MathF.Sin(3 * Time.Wave);
         var way = HorizontalSwipe ? Vector2.UnitX : Vector2.UnitY;
         if (handImage != null)
         {

@@ -270,7 +270,7 @@ public sealed class RegisterSelectClassScreen : AVQScreen<RegisterScreenProperti
     protected override void OnUpdate()
     {
         HandleInput();
-        charGlowImage.Rect.LocalScale = new(1 + GlowBreath * MathF.Round(MathF.Sin((float)Time.Now) * GlowSteps) / GlowSteps, 1, 1);
+        charGlowImage.Rect.LocalScale = new(1 + GlowBreath * MathF.Round(MathF.Sin(Time.Wave) * GlowSteps) / GlowSteps, 1, 1);
         if (Pointer.WentUp) FinishSwipe();
     }
 

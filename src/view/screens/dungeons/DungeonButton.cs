@@ -141,7 +141,7 @@ public sealed partial class DungeonButton : Component, IHover, IClick
     protected override void OnUpdate()
     {
         if (state != DungeonState.Open) return;
-        float beat = (float)Time.Now * 5;
+        float beat = Time.Wave * 5;
         StateRect.LocalAngles = swordAnimation.Rect.LocalAngles = new(0, 0, MathF.Sin(beat + (int)Type * 10) * 3);
         if (swordAnimation.Object.Active) swordAnimation.Rect.LocalScale = new(2 + Math.Clamp(MathF.Sin(beat + (int)Type * 5), 0, 1) / 2);
     }

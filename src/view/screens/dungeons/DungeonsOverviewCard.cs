@@ -200,7 +200,7 @@ public sealed partial class DungeonsOverviewCard : ASelectableOverviewCard, ICli
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        float time = (float)Time.Now, step = FadeSpeed * Time.Delta;
+        float time = Time.Wave, step = FadeSpeed * Time.Delta;
         CanvasGroup.Alpha += Math.Clamp(currentGoalAlpha - CanvasGroup.Alpha, -step, step);
         if (Highlighted) Card.LocalScale = new(1.05f + 0.01f * MathF.Sin(3 * time));
         if (IsNew) Card.LocalAngles = new(0, 0, MathF.Sin(10 * time + MathF.PI / 2) * MathF.Cos(time + MathF.PI / 2));

@@ -34,7 +34,7 @@ public sealed class ExpeditionsChestScreen : AVQScreen<NullScreenProperties>
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        sparklesChest.AnimateStars((float)Time.Now);
+        sparklesChest.AnimateStars(Time.Wave);
     }
 
     void StartAnimation()

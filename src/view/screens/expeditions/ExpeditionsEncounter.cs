@@ -44,7 +44,7 @@ public sealed class ExpeditionsEncounter : Component, IHover
     public void OnPointerExit(PointerEvent e) => spot.Active = false;
 
     protected override void OnDisabled() => spot.Active = false;
-    protected override void OnUpdate() => figure.AnchoredPosition = new(0, spot.Active ? BobHeight * MathF.Abs(MathF.Sin((float)Time.Now * BobSpeed)) : 0);
+    protected override void OnUpdate() => figure.AnchoredPosition = new(0, spot.Active ? BobHeight * MathF.Abs(MathF.Sin(Time.Wave * BobSpeed)) : 0);
 
     public Sequence GetAppearAnimation(Expeditions expeditions)
     {

@@ -53,7 +53,7 @@ public sealed class ExpeditionsMonsterScreen : AExpeditionsScreen<NullScreenProp
     {
         base.OnUpdate();
         fightButton.Locked = monsterButton.Locked;
-        monster.Rect.LocalScale = new(1, 1 + BreathDepth * MathF.Sin((float)Time.Now * BreathSpeed), 1);
+        monster.Rect.LocalScale = new(1, 1 + BreathDepth * MathF.Sin(Time.Wave * BreathSpeed), 1);
     }
 
     void OnPlayerModelChanged()

@@ -57,7 +57,7 @@ public sealed class ExpeditionsResultScreen : AExpeditionsScreen<ExpeditionsResu
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        sparkles.AnimateStars((float)Time.Now);
+        sparkles.AnimateStars(Time.Wave);
     }
 
     protected override void OnReturn() => OnOkClicked();

@@ -48,7 +48,7 @@ public sealed class WorkProgress : Component
         long whole = State.TotalActionDuration;
         bar.FillAmount = whole <= 0 ? 1 : Math.Clamp((float)(whole - secondsLeft) / whole, 0, 1);
         particleBarrier.AnchoredPosition = particleBarrier.AnchoredPosition with { X = bar.FillAmount * bar.Rect.Size.X };
-        embers.SetAlpha(Math.Clamp(MathF.Sin((float)Time.Now), 0, 1));
+        embers.SetAlpha(Math.Clamp(MathF.Sin(Time.Wave), 0, 1));
         string left = TimeLocaHelper.LocalizeDuration(secondsLeft, showMinuteZeros: false, showLeadingMinuteZero: true,
             showReadyText: true, allowSeconds: true);
         progressText.SetValues(left, TimeLocaHelper.LocalizeWorkTime(GameModel.Server.ToLocalDateTime(State.ActionEndTime)));

@@ -57,7 +57,7 @@ public sealed class MerchantItemButton : KestroButton
     {
         base.OnUpdate();
         if (!Selected) return;
-        var (sin, cos) = MathF.SinCos(PulseSpeed * (float)Time.Now);
+        var (sin, cos) = MathF.SinCos(PulseSpeed * Time.Wave);
         speedEffect.Rect.LocalScale = new(1 + PulseDepth * (sin - 1), 1 + PulseDepth * (cos - 1), 1);
     }
 }

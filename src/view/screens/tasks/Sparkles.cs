@@ -5,5 +5,5 @@ public sealed class Sparkles : Component
 {
     [Bound] List<Image> sparkles = [];
 
-    protected override void OnUpdate() => sparkles.AnimateStars((float)Time.Now);
+    protected override void OnUpdate() => sparkles.AnimateStars(Time.Wave);
 }

@@ -101,7 +101,7 @@ public sealed class AdventureTime : Component
 
     protected override void OnUpdate()
     {
-        if (barUnderlay.Object.Active) barUnderlay.SetAlpha(MathF.Sin((float)Engine.Time.Real * 2) * 0.2f + 0.25f);
+        if (barUnderlay.Object.Active) barUnderlay.SetAlpha(MathF.Sin(Engine.Time.RealWave * 2) * 0.2f + 0.25f);
     }
 
     void ShowCaption(string textID)

@@ -61,7 +61,7 @@ public abstract class ASpecialScreen<T> : AVQScreen<T> where T : class, IScreenP
             float scale = ScaleEffectCurve.At((float)(Time.Now - openTime) * CurveSpeed) * scaleFactor;
             contentContainer.LocalScale = new(scale, scale, 1);
         }
-        star.AnimateStars((float)Time.Now);
+        star.AnimateStars(Time.Wave);
         SpawnStars();
         GlintHelper.UpdateGlint(MaterialProvider.Glint);
         GlintHelper.UpdateGlintAlternativeUVs(MaterialProvider.GlintAlternativeUVs);

@@ -102,7 +102,7 @@ public sealed class ElementUnlockScreen : ASpecialScreen<ElementUnlockScreenProp
     {
         base.OnUpdate();
         if (ScalingAllowed) starCanvasGroup.Rect.LocalScale = contentContainer.LocalScale;
-        if (IsPet && closeClickedCount == 0) Wobble((float)Time.Now, (float)Time.Now * 15, 4.5f, 15);
+        if (IsPet && closeClickedCount == 0) Wobble(Time.Wave, Time.Wave * 15, 4.5f, 15);
     }
 
     /// <summary>Swells and calms by itself.</summary>

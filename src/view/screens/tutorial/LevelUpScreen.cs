@@ -48,7 +48,7 @@ public sealed class LevelUpScreen : ASpecialScreen
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        float time = (float)Time.Now;
+        float time = Time.Wave;
         levelProgressImage.FillAmount = levelProgressGlowImage.FillAmount = Math.Min(1, levelProgressImage.FillAmount + Time.Delta);
         levelProgressGlowImage.SetAlpha(0.5f + 0.5f * MathF.Sin(10 * time));
         float pulse = 1 + 0.5f * MathF.Sin(5 * time);

@@ -35,7 +35,7 @@ public abstract class APackItem : Component, IOfferItem
 
     protected override void OnUpdate()
     {
-        starsYellow.AnimateStars((float)Time.Now * StarSpeed);
-        if (dealer.Object.Active) starsBlue.AnimateStars((float)Time.Now * StarSpeed);
+        starsYellow.AnimateStars(Time.Wave * StarSpeed);
+        if (dealer.Object.Active) starsBlue.AnimateStars(Time.Wave * StarSpeed);
     }
 }

@@ -107,7 +107,7 @@ public sealed class DiceGameComponent : Component
 
     protected override void OnUpdate()
     {
-        float time = (float)Time.Now;
+        float time = Time.Wave;
         shuffleCupImage.Object.Active = playbackFrame < 0;
         shuffleCupImage.AnchoredPosition = new(0, MathF.Sin(time * 20) * 75);
         shuffleCupImage.LocalAngles = new(0, 0, 180 + MathF.Sin(time * 5) * 30);

@@ -30,7 +30,7 @@ public sealed class DiceRewardView : Component
 
     protected override void OnUpdate()
     {
-        float size = 1 + MathF.Sin((float)Time.Now * PulseSpeed) * pulse;
+        float size = 1 + MathF.Sin(Time.Wave * PulseSpeed) * pulse;
         RewardImage.Rect.LocalScale = new(size, size, 1);
         GlintHelper.UpdateGlint(MaterialProvider.Glint);
     }

@@ -73,7 +73,7 @@ public sealed class DungeonGemOfFateSelection : Component
 
     protected override void OnUpdate()
     {
-        float now = (float)Time.Now;
+        float now = Time.Wave;
         fightResultFx.Alpha = Math.Min(1, fightResultFx.Alpha + Time.SmoothDelta);
         glowRing01.Rect.LocalAngles = new(0, 0, FastRingSpeed * now);
         glowRing02.Rect.LocalAngles = new(0, 0, SlowRingSpeed * now);

@@ -46,7 +46,7 @@ public sealed class DungeonShopOffer : Component
     protected override void OnUpdate()
     {
         if (!selection.Object.Active) return;
-        var (sin, cos) = MathF.SinCos(WobbleSpeed * (float)Time.Now);
+        var (sin, cos) = MathF.SinCos(WobbleSpeed * Time.Wave);
         container.Rect.LocalScale = new(1 + WobbleSize * (sin - 1), 1 + WobbleSize * (cos - 1), 1);
     }
 }

@@ -46,7 +46,7 @@ public sealed class VacationModeRewardDialog : AVQScreen<NullScreenProperties>
     protected override void OnUpdate()
     {
         HandleInput();
-        if (sparkleGroup.Active) sparkles.AnimateStars((float)Time.Real);
+        if (sparkleGroup.Active) sparkles.AnimateStars(Time.RealWave);
     }
 
     Sequence OpenChest()

@@ -49,7 +49,7 @@ public sealed class GuildTournamentRewardPreviewItem : Component
     protected override void OnUpdate()
     {
         if (!isHighlighted) return;
-        star.AnimateStars((float)Time.Now);
+        star.AnimateStars(Time.Wave);
         bracketItem.Icon.Rect.LocalScale = Vector3Helper.Wobble(0);
         GlintHelper.UpdateGlint(MaterialProvider.Glint);
         GlintHelper.UpdateGlintAlternativeUVs(MaterialProvider.GlintAlternativeUVs);

@@ -41,6 +41,6 @@ public sealed class GuildTournamentDailyChest : Component
 
     protected override void OnUpdate()
     {
-        if (shine[0].Active) stars.AnimateStars((float)Time.Now);
+        if (shine[0].Active) stars.AnimateStars(Time.Wave);
     }
 }

@@ -65,7 +65,7 @@ public sealed class GuildTournamentMonsterScreen : ALiftFloorScreen
     {
         if (!ScreenManager.IsPortrait) return;
         dailyRewardHighlight.Object.Active = Tournament.CanClaimDailyReward;
-        dailyRewardHighlight.SetAlpha(0.5f + 0.5f * MathF.Sin(5 * (float)Time.Now));
+        dailyRewardHighlight.SetAlpha(0.5f + 0.5f * MathF.Sin(5 * Time.Wave));
         if (Tournament.CanClaimDailyReward) ChestEffects.ClosedChestShake(chestImage, ChestEffects.GetRumbleSound());
         else ChestEffects.ResetImage(chestImage);
     }

@@ -47,6 +47,6 @@ public sealed class FinalRewardBox : Component
         claimInfoText.ShowAsItIs(Tournament.IsFinalRewardClaimed ? LocaProvider.Localize("gt_claimed_reward")
             : Tournament.CanClaimFinalReward ? LocaProvider.Localize("claimable_for", LiftHelper.Countdown(Tournament.SecondsLeftClaiming))
             : "");
-        stars.AnimateStars((float)Time.Now);
+        stars.AnimateStars(Time.Wave);
     }
 }

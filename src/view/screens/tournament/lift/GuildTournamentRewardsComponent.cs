@@ -135,8 +135,8 @@ public sealed class GuildTournamentRewardsComponent : Component
         if (!treasure.Object.Active) return;
         if (infoBox.Object.Active && !infoBox.ShowsClaimed && Tournament.IsFinalRewardClaimed) CloseDoorsAndHideReward();
         ChestEffects.ClosedChestShake(chestClosedImage, ChestEffects.GetRumbleSound());
-        rays.SetAlpha(0.8f + 0.2f * MathF.Sin(3 * (float)Time.Now));
-        chestStars.AnimateStars((float)Time.Now);
+        rays.SetAlpha(0.8f + 0.2f * MathF.Sin(3 * Time.Wave));
+        chestStars.AnimateStars(Time.Wave);
     }
 
     protected override void OnDisabled() => Hide();

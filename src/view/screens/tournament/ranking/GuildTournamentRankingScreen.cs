@@ -85,7 +85,7 @@ public sealed class GuildTournamentRankingScreen : AVQScreen<GuildTournamentScre
     {
         timeRemainingText.Object.Active = Tournament.SecondsLeft > 0;
         timeRemainingText.SetValues(LiftHelper.Countdown(Tournament.SecondsLeft));
-        tabController.SetTabTextAlpha(OwnGuildTab, Tournament.CanClaimDailyReward ? 0.6f + 0.4f * MathF.Sin(5 * (float)Time.Now) : 1);
+        tabController.SetTabTextAlpha(OwnGuildTab, Tournament.CanClaimDailyReward ? 0.6f + 0.4f * MathF.Sin(5 * Time.Wave) : 1);
         if (Tournament.CanClaimDailyReward) GlintHelper.UpdateGlint(MaterialProvider.Glint);
     }
 

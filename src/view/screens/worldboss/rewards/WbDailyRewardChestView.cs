@@ -54,7 +54,7 @@ public sealed class WbDailyRewardChestView : Component
     protected override void OnUpdate()
     {
         GlintHelper.UpdateGlint(MaterialProvider.Glint);
-        sparkles.AnimateStars((float)Time.Now);
+        sparkles.AnimateStars(Time.Wave);
     }
 
     void ShowSparkles(bool shown)

@@ -5,7 +5,7 @@ public sealed class TelevisionFlicker : Component
 {
     const float Speed = 14, Depth = 0.45f;
 
-    protected override void OnUpdate() => Get<Image>()!.RenderAlpha = 1 - Depth * Smooth.Noise((float)Time.Now * Speed, 0);
+    protected override void OnUpdate() => Get<Image>()!.RenderAlpha = 1 - Depth * Smooth.Noise(Time.Wave * Speed, 0);
 
     protected override void OnDisabled() => Get<Image>()!.RenderAlpha = 1;
 }
