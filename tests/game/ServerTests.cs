@@ -43,6 +43,32 @@ public class ServerTests : Fresh
         Assert.Equal((false, 0), (server.IsPreLaunch, server.SecondsTillServerStart));
     }
 
+    /// <summary>The clock stands one minute before.</summary>
+    [Fact]
+    public void Summer_time_moves_the_devices_clock_and_not_the_servers()
+    {
+        const string zone = "TZ";
+        string? before = Environment.GetEnvironmentVariable(zone);
+        try
+        {
+            Live("Europe/Berlin");
+            server.LastTimeStamp = 1000;
+            var local = Clock.Local;
+            Clock.Advance(TimeSpan.FromMinutes(2));
+            Assert.Equal((62, 1120), ((Clock.Local - local).TotalMinutes, server.EstimatedServerTime));
+        }
+        finally
+        {
+            Live(before);
+        }
+
+        static void Live(string? place)
+        {
+            Environment.SetEnvironmentVariable(zone, place);
+            TimeZoneInfo.ClearCachedData();
+        }
+    }
+
     [Theory]
     [InlineData(long.MaxValue, 3871)]
     [InlineData(long.MinValue, 68)]

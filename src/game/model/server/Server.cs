@@ -13,6 +13,7 @@ public sealed class Server(GameModel root) : AModel<GameModel>(root)
     string oldServerDomain = "";
     string oldCountryCode = "";
     long lastTimeStamp;
+    TimeSpan? zone;
     bool isDaytimeOverridden;
     Daytime daytimeOverride;
 
@@ -163,7 +164,8 @@ public sealed class Server(GameModel root) : AModel<GameModel>(root)
         set
         {
             lastTimeStamp = value;
-            ServerTimeDelta = DateTimeToUnixTimestamp(KestroDateTime.Now) - value;
+            zone = TimeZoneInfo.Local.GetUtcOffset(Clock.Utc);
+            ServerTimeDelta = DeviceTime - value;
         }
     }
 
@@ -171,7 +173,10 @@ public sealed class Server(GameModel root) : AModel<GameModel>(root)
     public double ServerTimeDelta { get; private set; }
 
     /// <summary>Seconds since 1970 on the server's clock.</summary>
-    public double EstimatedServerTime => DateTimeToUnixTimestamp(KestroDateTime.Now) - ServerTimeDelta;
+    public double EstimatedServerTime => DeviceTime - ServerTimeDelta;
+
+    /// <summary>Local seconds, in the zone of the last time stamp: the server's clock does not jump when summer time begins here.</summary>
+    double DeviceTime => DateTimeToUnixTimestamp(Clock.Utc + (zone ?? TimeZoneInfo.Local.GetUtcOffset(Clock.Utc)));
 
     /// <summary>Whether it is now between two server times, which both have been told; both ends count.</summary>
     public bool IsBetween(long start, long end) => start != 0 && end != 0 && EstimatedServerTime is var now && start <= now && now <= end;
