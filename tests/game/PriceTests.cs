@@ -10,8 +10,8 @@ public class PriceTests : Fresh
     {
         Assert.Equal([0, 25, 75, 95, 115, 325, 15_025, 162_770, 19_090_045, 996_480_955, 1_000_000_000],
             new long[] { 0, 1, 3, 4, 5, 10, 50, 100, 300, 631, 632 }.Select(PriceCalculations.GoldCurve));
-        Assert.Equal([25, 30, 40, 50, 75, 1430, 2_905_700, 1_000_000_000],
-            new[] { 0, 1, 3, 5, 10, 100, 1000, 5000 }.Select(PriceCalculations.CalculateAttributeBoostPrice));
+        Assert.Equal([0, 25, 30, 40, 50, 75, 1430, 2_905_700, 1_000_000_000],
+            new[] { -10, 0, 1, 3, 5, 10, 100, 1000, 5000 }.Select(PriceCalculations.CalculateAttributeBoostPrice));
         Assert.Equal([(500L, 0L), (169_900, 5), (52_629_000, 130)],
             new[] { 1, 26, 51 }.Select(level =>
                 (PriceCalculations.CalculateGuildBuildingPrice(level, false), PriceCalculations.CalculateGuildBuildingPrice(level, true))));

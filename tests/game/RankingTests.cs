@@ -35,6 +35,13 @@ public class RankingTests : WithServer
         Assert.Equal("Ann", ann!.Name);
     }
 
+    [Theory, InlineData(-1, 0), InlineData(500_000_000, 1_000_000)]
+    public void A_ranking_is_no_longer_than_a_list(long told, long length)
+    {
+        Ranking.MaxRank = told;
+        Assert.Equal(length, Ranking.MaxRank);
+    }
+
     [Fact]
     public void A_lost_window_can_be_asked_for_again()
     {

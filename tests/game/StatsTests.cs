@@ -43,6 +43,14 @@ public class StatsTests : WithModel
     }
 
     [Fact]
+    public void Runes_beyond_every_number_count_as_the_most()
+    {
+        var ring = Runes((RuneAttributeType.ResistanceFire, int.MaxValue), (RuneAttributeType.ResistanceFire, int.MaxValue));
+        Assert.Equal(CharacterHelper.GetRuneMaxValues(RuneAttributeType.ResistanceFire),
+            CalculatedStats.GetRuneBonus([ring, ring], RuneAttributeType.ResistanceFire));
+    }
+
+    [Fact]
     public void Runes_count_up_to_their_most()
     {
         var own = Model.Players.Own.Inventory;

@@ -16,7 +16,6 @@ sealed class Network(X509Certificate2? authority = null) : IDisposable
         SslOptions = { CertificateChainPolicy = authority == null ? null : Trusting(authority) },
     })
     {
-        MaxResponseContentBufferSize = Web.LongestAnswer,
         Timeout = Timeout.InfiniteTimeSpan,
     };
 
@@ -49,9 +48,9 @@ sealed class Network(X509Certificate2? authority = null) : IDisposable
         {
             using var message = new HttpRequestMessage(HttpMethod.Parse(verb.ToString()), address) { Content = hasBody ? BodyOf(request) : null };
             if (isHome) AddHeaders(request, message);
-            using var response = await client.SendAsync(message, request.Cancelled).ConfigureAwait(false);
+            using var response = await client.SendAsync(message, HttpCompletionOption.ResponseHeadersRead, request.Cancelled).ConfigureAwait(false);
             if ((int)response.StatusCode is not (301 or 302 or 303 or 307 or 308) || response.Headers.Location is not { } location)
-                return await Read(response).ConfigureAwait(false);
+                return await Read(response, request).ConfigureAwait(false);
 
             var next = new Uri(address, location);
             if (response.StatusCode == HttpStatusCode.SeeOther || verb == WebVerb.Post && (int)response.StatusCode < 303)
@@ -72,8 +71,9 @@ sealed class Network(X509Certificate2? authority = null) : IDisposable
             if (!message.Headers.TryAddWithoutValidation(name, value)) message.Content?.Headers.TryAddWithoutValidation(name, value);
     }
 
-    static async Task<WebAnswer> Read(HttpResponseMessage response)
+    static async Task<WebAnswer> Read(HttpResponseMessage response, WebRequest request)
     {
+        await response.Content.LoadIntoBufferAsync(request.LongestAnswer, request.Cancelled).ConfigureAwait(false);
         var answer = WebAnswer.Of(await response.Content.ReadAsByteArrayAsync().ConfigureAwait(false), (int)response.StatusCode);
         foreach (var (name, values) in response.Headers.Concat(response.Content.Headers)) answer.Headers[name] = string.Join(", ", values);
         return answer;

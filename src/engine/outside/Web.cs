@@ -6,7 +6,7 @@ namespace KestroGames.Engine;
 /// <summary>Requests to the network, and to hosts inside the program.</summary>
 public static class Web
 {
-    /// <summary>Bytes. A longer answer from the network is a failure, and is not read to its end.</summary>
+    /// <summary>Bytes of the longest answer, unless its request says otherwise.</summary>
     public const int LongestAnswer = 32 << 20;
 
     static readonly ConcurrentDictionary<string, WebRoute> routes = new(StringComparer.OrdinalIgnoreCase);

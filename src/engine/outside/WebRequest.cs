@@ -9,6 +9,8 @@ public sealed class WebRequest(string address, WebVerb verb = WebVerb.Get)
     public Dictionary<string, string>? Form { get; set; }
     public byte[]? Body { get; set; }
     public TimeSpan Timeout { get; set; } = TimeSpan.FromSeconds(30);
+    /// <summary>Bytes. A longer answer from the network is a failure, and is not read to its end.</summary>
+    public int LongestAnswer { get; set; } = Web.LongestAnswer;
 
     readonly CancellationTokenSource cancel = new();
 

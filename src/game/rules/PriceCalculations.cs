@@ -13,7 +13,7 @@ public static class PriceCalculations
     public static long GuildAttackPrice => 10_000;
 
     /// <summary>The value that most prices grow with.</summary>
-    public static long GoldCurve(long value) => value > LastTableIndex ? MaxGoldCoins : goldCurve[value];
+    public static long GoldCurve(long value) => value > LastTableIndex ? MaxGoldCoins : goldCurve[Math.Max(0, value)];
 
     static int[] BuildGoldCurve()
     {

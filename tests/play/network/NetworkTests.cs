@@ -93,8 +93,9 @@ public class NetworkTests : Fresh
     [Theory, InlineData(0, true), InlineData(1, false)]
     public void An_endless_answer_is_given_up(int beyond, bool arrives)
     {
-        answer = _ => WebAnswer.Of(new byte[Web.LongestAnswer + beyond]);
-        Assert.Equal(arrives, Send(new($"https://w1.{Domain}/")).Success);
+        const int longest = 100_000;
+        answer = _ => WebAnswer.Of(new byte[longest + beyond]);
+        Assert.Equal(arrives, Send(new($"https://w1.{Domain}/") { LongestAnswer = longest }).Success);
     }
 
     WebAnswer Send(WebRequest request)

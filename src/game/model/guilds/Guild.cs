@@ -139,7 +139,7 @@ public sealed class Guild(GameModel root) : AModel<GameModel>(root)
     public int MinMemberLevel => MemberLevels.DefaultIfEmpty().Min();
     public int MaxMemberLevel => MemberLevels.DefaultIfEmpty().Max();
     public int AverageMemberLevel => (int)MemberLevels.DefaultIfEmpty().Average();
-    public int Knights => JoinedMembers.Where(member => member.Knights >= 0).Sum(member => member.Knights);
+    public int Knights => JoinedMembers.Where(member => member.Knights >= 0).SumInRange(member => member.Knights);
     public bool HasPortal => members.Values.Any(member => member.Level >= PortalMinLevel);
     public bool PortalCompleted => GuildPortalLevel >= PortalFloors;
     public int CurrentPortalMonsterID => GuildPortalLevel + 500;

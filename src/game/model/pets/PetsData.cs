@@ -54,7 +54,7 @@ public class PetsData(GameModel root) : AModel<GameModel>(root)
     public int CaughtPets(PetType type) => OwnedPets(type).Count();
 
     IEnumerable<Pet> OwnedPets(PetType type) => Pets.Values.Where(p => p.IsOwned && p.Type == type);
-    int GetTotalLevel(PetType type) => OwnedPets(type).Sum(p => p.Level);
+    int GetTotalLevel(PetType type) => OwnedPets(type).SumInRange(p => p.Level);
     Pet[] GetPets(PetType type) => [.. Enumerable.Range((int)type * Pet.PetsPerElement + 1, Pet.PetsPerElement).Select(GetPet)];
 
     Pet Step(Pet pet, int step)

@@ -16,7 +16,7 @@ public static class CalculatedStats
     public static int CalculateEquipmentBonus(IEnumerable<Item> worn, Class ownerClass, AttributeType type, bool isCompanion, bool addGemBonus)
     {
         var mainAttribute = Character.GetMainAttribute(ownerClass);
-        return worn.Where(i => i.Index > 0).Sum(i => ItemHelper.GetAttributeBonus(i, type, ownerClass, isCompanion, addGemBonus, mainAttribute));
+        return worn.Where(i => i.Index > 0).SumInRange(i => ItemHelper.GetAttributeBonus(i, type, ownerClass, isCompanion, addGemBonus, mainAttribute));
     }
 
     /// <summary>What the class makes of its equipment.</summary>
@@ -79,7 +79,7 @@ public static class CalculatedStats
     public static int GetRuneBonus(IEnumerable<Item> worn, RuneAttributeType type) => Math.Min(SumRunes(worn, type), CharacterHelper.GetRuneMaxValues(type));
 
     static int SumRunes(IEnumerable<Item> worn, RuneAttributeType type) =>
-        worn.Sum(i => i.AttributeTypes.Zip(i.AttributeValues).Sum(rune => rune.First == (int)type ? rune.Second : 0));
+        worn.SumInRange(i => i.AttributeTypes.Zip(i.AttributeValues).SumInRange(rune => rune.First == (int)type ? rune.Second : 0));
 
     /// <summary>What the main attribute makes of the weapon's damage.</summary>
     public static float GetDamageFactor(IStats stats, Class characterClass)
@@ -181,5 +181,5 @@ public static class CalculatedStats
 
     /// <summary>Seconds of a journey that enchanted shoes save.</summary>
     public static int GetTravelDurationBonus(OwnPlayer? player) =>
-        player?.Inventory.ItemsEquipped.Where(i => i.EnchantmentType == EnchantmentType.ShoesTravelingTime).Sum(i => i.EnchantmentPower) ?? 0;
+        player?.Inventory.ItemsEquipped.Where(i => i.EnchantmentType == EnchantmentType.ShoesTravelingTime).SumInRange(i => i.EnchantmentPower) ?? 0;
 }

@@ -8,14 +8,19 @@ public abstract class ARanking<T, TRequest>(GameModel root) : AModel<GameModel>(
     const int Reach = 15;
     const int FreshSeconds = 15;
     const int MaxRequestsInFlight = 5;
+    const int LongestList = 1_000_000;
 
     readonly List<Window> windows = [];
     readonly SortedDictionary<long, T> ranks = [];
     readonly Dictionary<string, T> ranksByName = new(StringComparer.OrdinalIgnoreCase);
     readonly HashSet<string> attackedThisSession = [];
 
-    /// <summary>The length of the whole ranking.</summary>
-    public virtual long MaxRank { get; set; }
+    /// <summary>The length of the whole ranking, as far as a list can show it.</summary>
+    public virtual long MaxRank
+    {
+        get;
+        set => field = Math.Clamp(value, 0, LongestList);
+    }
 
     /// <summary>What was fetched, in the order of the ranks.</summary>
     protected IEnumerable<T> Known => ranks.Values;

@@ -8,6 +8,9 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
 {
     const string GameServerNodeKey = "kg-node";
 
+    /// <summary>Bytes. The world's answers have some kilobytes, and reading takes much more room than the text.</summary>
+    const int LongestAnswer = 1 << 20;
+
     static readonly TimeSpan requestTimeout = TimeSpan.FromSeconds(30);
     static readonly List<ARequest> requests = [];
 
@@ -152,7 +155,7 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
             : RequestText.EncryptedAddress(domain, server, RequestName, ToString(), NeedsSessionID);
         server.RequestCount++;
 
-        var request = new WebRequest(address) { Timeout = requestTimeout };
+        var request = new WebRequest(address) { Timeout = requestTimeout, LongestAnswer = LongestAnswer };
         AddHeaders(request);
         return request;
     }
