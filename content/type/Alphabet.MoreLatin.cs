@@ -41,7 +41,7 @@ partial class Alphabet
         Draw('ł', () =>
         {
             Small('l', 0, 0);
-            Slash(S / 2, X * .72f, 118, 32, thin);
+            Slash(S / 2, X * .72f, S * .6f + 68, 32, thin);
         });
         Draw('ŧ', () =>
         {
@@ -108,7 +108,7 @@ partial class Alphabet
         Cap('Ł', () =>
         {
             Small('L', 0, 0);
-            Slash(C / 2 + 20, H * .46f, 165, 32, f.T);
+            Slash(C / 2 + 20, H * .46f, C * .6f + 95, 32, f.T);
         });
         Cap('Ŧ', () =>
         {
