@@ -16,21 +16,22 @@ public static class Seal
     static readonly UTF8Encoding strict = new(encoderShouldEmitUTF8Identifier: false, throwOnInvalidBytes: true);
 
     /// <param name="json">An object; anything else stays as it is.</param>
-    public static string Put(string json, long saves)
+    /// <param name="place">Whose text it is, where many lie together: in another's place it does not hold.</param>
+    public static string Put(string json, long saves, string place = "")
     {
         if (!json.StartsWith('{')) return json;
         string rest = json == "{}" ? "}" : "," + json[1..];
-        return $"{Start}{Mark(saves, rest)}\"{rest}";
+        return $"{Start}{Mark(saves, rest, place)}\"{rest}";
     }
 
     /// <summary>The text without its seal; null for what is no text.</summary>
     /// <param name="saves">0 for a text that was never sealed, -1 for one that has changed since.</param>
-    public static string? TakeOff(ReadOnlySpan<byte> utf8, out long saves)
+    public static string? TakeOff(ReadOnlySpan<byte> utf8, out long saves, string place = "")
     {
         saves = -1;
         try
         {
-            return TakeOff(strict.GetString(utf8), out saves);
+            return TakeOff(strict.GetString(utf8), out saves, place);
         }
         catch (DecoderFallbackException)
         {
@@ -38,20 +39,20 @@ public static class Seal
         }
     }
 
-    /// <inheritdoc cref="TakeOff(ReadOnlySpan{byte}, out long)"/>
-    public static string TakeOff(string text, out long saves)
+    /// <inheritdoc cref="TakeOff(ReadOnlySpan{byte}, out long, string)"/>
+    public static string TakeOff(string text, out long saves, string place = "")
     {
         saves = 0;
         int end = text.StartsWith(Start, StringComparison.Ordinal) ? text.IndexOf('"', Start.Length) : -1;
         if (end < 0) return text;
         var (mark, rest) = (text[Start.Length..end], text[(end + 1)..]);
-        if (!long.TryParse(mark.Split('-')[0], NumberStyles.None, CultureInfo.InvariantCulture, out saves) || mark != Mark(saves, rest)) saves = -1;
+        if (!long.TryParse(mark.Split('-')[0], NumberStyles.None, CultureInfo.InvariantCulture, out saves) || mark != Mark(saves, rest, place)) saves = -1;
         return "{" + (rest.StartsWith(',') ? rest[1..] : rest);
     }
 
-    static string Mark(long saves, string rest)
+    static string Mark(long saves, string rest, string place)
     {
         string number = saves.ToString(CultureInfo.InvariantCulture);
-        return $"{number}-{Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(number + rest)), 0, 8)}";
+        return $"{number}-{Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(place + number + rest)), 0, 8)}";
     }
 }

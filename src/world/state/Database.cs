@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Microsoft.Data.Sqlite;
 
 namespace KestroGames.PracticeWorld;
@@ -36,15 +37,38 @@ sealed class Database : IDisposable
     }
 
     /// <summary>Null for none.</summary>
-    public string? Read(string kind, string owner) => (string?)With(read, kind, owner).ExecuteScalar();
+    public string? Read(string kind, string owner) => Read(kind, owner, out _);
+
+    /// <param name="saves">The number with which it was saved, if it is whole.</param>
+    public string? Read(string kind, string owner, out long saves)
+    {
+        saves = 0;
+        return With(read, kind, owner).ExecuteScalar() is string text ? Seal.TakeOff(text, out saves, PlaceOf(kind, owner)) : null;
+    }
+
+    /// <summary>All texts, and which of them are no longer as they were saved: SQLite itself only knows whether its pages hold together.</summary>
+    public Dictionary<(string Kind, string Owner), bool> Check()
+    {
+        using var command = connection.CreateCommand();
+        command.CommandText = "SELECT kind, owner, CAST(json AS BLOB) FROM part";
+        using var row = command.ExecuteReader();
+        var found = new Dictionary<(string, string), bool>();
+        while (row.Read())
+        {
+            var (kind, owner) = (row.GetString(0), row.GetString(1));
+            found[(kind, owner)] = IsWhole(row.GetFieldValue<byte[]>(2), PlaceOf(kind, owner));
+        }
+        return found;
+    }
 
     /// <summary>Saves all of them or, if the program ends meanwhile, none. A null text is deleted.</summary>
-    public void Save(IEnumerable<KeyValuePair<(string Kind, string Owner), string?>> texts)
+    /// <param name="saves">How many there are by now.</param>
+    public void Save(IEnumerable<KeyValuePair<(string Kind, string Owner), string?>> texts, long saves)
     {
         using var transaction = connection.BeginTransaction();
         write.Transaction = delete.Transaction = transaction;
         foreach (var ((kind, owner), text) in texts)
-            (text == null ? With(delete, kind, owner) : With(write, kind, owner, text)).ExecuteNonQuery();
+            (text == null ? With(delete, kind, owner) : With(write, kind, owner, Seal.Put(text, saves, PlaceOf(kind, owner)))).ExecuteNonQuery();
         transaction.Commit();
     }
 
@@ -63,6 +87,23 @@ sealed class Database : IDisposable
 
     /// <summary>Writes the log into the file, and removes it.</summary>
     public void Dispose() => connection.Dispose();
+
+    static string PlaceOf(string kind, string owner) => $"{kind} {owner} ";
+
+    /// <summary>Older versions sealed nothing: there it is enough to be readable.</summary>
+    static bool IsWhole(byte[] utf8, string place)
+    {
+        if (Seal.TakeOff(utf8, out long saves, place) is not { } text || saves != 0) return saves > 0;
+        try
+        {
+            using var read = JsonDocument.Parse(text);
+            return true;
+        }
+        catch (JsonException)
+        {
+            return false;
+        }
+    }
 
     static SqliteConnection Connect(string source) => new(new SqliteConnectionStringBuilder { DataSource = source, Pooling = false }.ToString());
 

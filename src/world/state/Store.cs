@@ -32,6 +32,7 @@ sealed class Store : IDisposable
             counter = File.OpenHandle(file + ".count", FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.ReadWrite);
             database = OpenNewest();
             saves = SavesIn(database);
+            MendTexts();
             if (Trouble == DataTrouble.None && saves < ReadCounter(counter)) Trouble = DataTrouble.Incomplete;
             WriteCounter();
         }
@@ -61,7 +62,7 @@ sealed class Store : IDisposable
     {
         try
         {
-            database.Save(texts.Append(new((Saves, ""), (saves + 1).ToString(CultureInfo.InvariantCulture))));
+            database.Save(texts.Append(new((Saves, ""), (saves + 1).ToString(CultureInfo.InvariantCulture))), saves + 1);
         }
         catch (SqliteException e) when (StoreFailure.From(e) is { } failure)
         {
@@ -108,11 +109,30 @@ sealed class Store : IDisposable
         }
     }
 
+    /// <summary>Takes spoilt texts from the copy. What it lacks too is lost: one side of a hero, who could not come in with it.</summary>
+    void MendTexts()
+    {
+        var spoilt = database.Check().Where(text => !text.Value).Select(text => text.Key).ToHashSet();
+        if (spoilt.Count == 0) return;
+        Log.Error($"The world's file has spoilt texts: {string.Join(", ", spoilt.Select(key => key.Kind))}");
+        database.CopyTo(file + ".damaged");
+        using var copy = File.Exists(Copy) ? TryOpen(Copy) : null;
+        var whole = copy?.Check().Where(text => text.Value).Select(text => text.Key).ToHashSet() ?? [];
+        // The key of a text may be what was spoilt: then it is missing under the right one.
+        var mended = spoilt.Union(whole.Where(key => database.Read(key.Kind, key.Owner) == null))
+            .ToDictionary(key => key, key => whole.Contains(key) ? copy!.Read(key.Kind, key.Owner) : null);
+        database.Save(mended, saves);
+        if (Trouble != DataTrouble.None) return;
+        if (mended.Values.Count(text => text != null) < spoilt.Count) Trouble = DataTrouble.Incomplete;
+        else if (savesInCopy < saves) Trouble = DataTrouble.Restored;
+    }
+
     void RenewCopy()
     {
         if (saves <= savesInCopy) return;
         try
         {
+            if (database.Check().ContainsValue(false)) return;
             database.CopyTo(Copy);
             savesInCopy = saves;
         }
@@ -122,20 +142,32 @@ sealed class Store : IDisposable
         }
     }
 
-    /// <summary>Files from before saves were counted begin at their last moment, which grew with every save too.</summary>
-    static long SavesIn(Database database) => Math.Max(Number(database, Saves), Number(database, "Moment"));
+    /// <summary>
+    /// The clock is stored with every save, so its seal knows the number even when that itself is spoilt. Files from before saves were counted begin at
+    /// their last moment, which grew with every save too.
+    /// </summary>
+    static long SavesIn(Database database)
+    {
+        database.Read(nameof(ClockMark), "", out long sealedWith);
+        return Math.Max(sealedWith, Math.Max(Number(database, Saves), Number(database, "Moment")));
+    }
 
-    static long Number(Database database, string kind) => long.Parse(database.Read(kind, "") ?? "0", CultureInfo.InvariantCulture);
+    static long Number(Database database, string kind) =>
+        long.TryParse(database.Read(kind, ""), NumberStyles.None, CultureInfo.InvariantCulture, out long number) ? number : 0;
 
+    /// <summary>0 for a spoilt one, which says nothing of the world's file.</summary>
     static long ReadCounter(SafeFileHandle counter)
     {
-        var bytes = new byte[sizeof(long)];
-        return RandomAccess.Read(counter, bytes, 0) == bytes.Length ? BitConverter.ToInt64(bytes) : 0;
+        var bytes = new byte[2 * sizeof(long)];
+        int length = RandomAccess.Read(counter, bytes, 0);
+        var (number, opposite) = (BitConverter.ToInt64(bytes), BitConverter.ToInt64(bytes, sizeof(long)));
+        // Older versions wrote the number alone.
+        return length == sizeof(long) || number == ~opposite ? number : 0;
     }
 
     /// <summary>Only after the save that it counts, so that it never tells of more than there was.</summary>
     void WriteCounter()
     {
-        if (counter != null) RandomAccess.Write(counter, BitConverter.GetBytes(saves), 0);
+        if (counter != null) RandomAccess.Write(counter, [.. BitConverter.GetBytes(saves), .. BitConverter.GetBytes(~saves)], 0);
     }
 }

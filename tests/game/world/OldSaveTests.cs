@@ -12,7 +12,7 @@ public class OldSaveTests() : WorldClient(isStored: true)
         {
             var parts = File.ReadLines(Path.Combine(AppContext.BaseDirectory, "world", "old-save.txt")).Select(line => line.Split('\t'));
             using var file = new Database(WorldFile);
-            file.Save(parts.ToDictionary(part => (part[0], part[1]), string? (part) => part[2]));
+            file.Save(parts.ToDictionary(part => (part[0], part[1]), string? (part) => part[2]), saves: 1);
         });
         LoginAgain();
         Do(new PlayerPollScrapbookRequest());

@@ -1,3 +1,4 @@
+using System.Text;
 using KestroGames.PracticeWorld;
 
 namespace KestroGames.Tests;
@@ -57,6 +58,45 @@ public class StoreTests() : WorldClient(isStored: true)
         });
         LoginAgain();
         Assert.Equal((told, bought), (World.Trouble, Bought));
+    }
+
+    /// <summary>One byte in the texts of a hero, or in the key of one, while the file holds together.</summary>
+    [Theory]
+    [InlineData("\"Level\":", "\"Level\";", false)]
+    [InlineData("\"Level\":1", "\"Level\":7", false)]
+    [InlineData("Character", "Chbracter", false)]
+    [InlineData("\"Level\":1", "\"Level\":7", true)]
+    public void A_spoilt_text_comes_back_from_the_copy(string text, string spoilt, bool isCopyOlder)
+    {
+        Enter();
+        Reopen();
+        var copy = ReadShared(WorldFile + ".copy");
+        LoginAgain();
+        Buy();
+        for (var start = 0; start < 2; start++)
+        {
+            Reopen(() =>
+            {
+                if (start > 0) return;
+                var bytes = Encoding.Latin1.GetString(File.ReadAllBytes(WorldFile));
+                Assert.Contains(text, bytes);
+                File.WriteAllText(WorldFile, bytes.Replace(text, spoilt), Encoding.Latin1);
+                if (isCopyOlder) File.WriteAllBytes(WorldFile + ".copy", copy);
+            });
+            Assert.Equal(isCopyOlder && start == 0 ? DataTrouble.Restored : DataTrouble.None, World.Trouble);
+            LoginAgain();
+            Assert.Equal((Name, 1), (Model.Players.Own.Name, Model.Players.Own.Level));
+        }
+        IgnoreComplaints("The world's file");
+    }
+
+    [Fact]
+    public void A_spoilt_counter_is_no_damage_to_the_game()
+    {
+        Enter();
+        string counter = WorldFile + ".count";
+        Reopen(() => File.WriteAllBytes(counter, [.. File.ReadAllBytes(counter).Select((b, i) => i == 5 ? (byte)1 : b)]));
+        Assert.Equal(DataTrouble.None, World.Trouble);
     }
 
     [Fact]
