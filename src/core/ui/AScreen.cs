@@ -85,6 +85,8 @@ public abstract class AScreen : Component
     public virtual void OnClosePanels() { }
     /// <summary>The screen has been hidden.</summary>
     public virtual void OnCloseScreen() { }
+    /// <summary>This dialog is about to show something else; what it showed has ended without a close.</summary>
+    public virtual void OnReplaced() { }
     /// <summary>On top again after a dialog closed.</summary>
     public virtual void OnRefocusScreen() { }
     /// <summary>Something is about to cover the screen.</summary>
@@ -188,6 +190,7 @@ public abstract class AScreen : Component
             if (value && IsDialog) screenManager.BecomeCurrentDialog(this);
             leaving = false;
             Object.Active = value;
+            Input.Spend(clickToo: !IsSubscreen);
             if (value) RegisterEvents();
             else StopListening();
         }

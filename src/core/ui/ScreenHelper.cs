@@ -27,6 +27,8 @@ public static class ScreenHelper
         var manager = ScreenManager.Instance!;
         if (!screen.IsSubscreen && !screen.IsDialog) ClosePrevious(manager, screen);
         screen.OnPreloaded = null;
+        // It shows something else in the same place.
+        if (screen.Visible) Input.Spend(clickToo: screen.IsDialog);
         screen.SetKeyMappings();
         SetHierachyPosition(screen);
         screen.OnStartScreen();

@@ -3,7 +3,7 @@ namespace KestroGames.Engine;
 /// <summary>Keys, fingers and the selected object. Answers stay the same all through a frame.</summary>
 public static class Input
 {
-    static readonly HashSet<Key> held = [], down = [], up = [];
+    static readonly HashSet<Key> held = [], down = [], up = [], spent = [];
     static readonly Queue<Action> waiting = new();
     static SceneObject? selected;
 
@@ -27,8 +27,8 @@ public static class Input
         }
     }
 
-    public static bool WentDown(Key key) => down.Contains(key);
-    public static bool WentUp(Key key) => up.Contains(key);
+    public static bool WentDown(Key key) => down.Contains(key) && !spent.Contains(key);
+    public static bool WentUp(Key key) => up.Contains(key) && !spent.Contains(key);
     public static bool Held(Key key) => held.Contains(key);
 
     /// <summary>Whether a key is down, or came up in this frame.</summary>
@@ -36,6 +36,16 @@ public static class Input
 
     /// <summary>Any key, mouse button or finger.</summary>
     public static bool AnyHeld => held.Count > 0 || Pointer.AnyHeld;
+
+    /// <summary>
+    /// What the player sees has changed. A key that is down was meant for what was there before, and so was the second half of a double click:
+    /// nobody hears of the key's release, nor of that click.
+    /// </summary>
+    public static void Spend(bool clickToo = true)
+    {
+        foreach (var keys in (HashSet<Key>[])[held, down, up]) spent.UnionWith(keys);
+        if (clickToo) Pointer.SpendClick();
+    }
 
     /// <summary>Typed text and editing keys of this frame, in order, for the selected field.</summary>
     public static event Action<string>? Typed;
@@ -46,6 +56,7 @@ public static class Input
     {
         held.Add(key);
         down.Add(key);
+        spent.Remove(key);
         Edited?.Invoke(key);
         if (ArrowOf(key) is { } direction && selected.Alive()?.Get<Selectable>() is { Running: true } control) control.OnMove(direction);
     });
@@ -79,6 +90,7 @@ public static class Input
     {
         down.Clear();
         up.Clear();
+        spent.IntersectWith(held);
     }
 
     public static void Forget()

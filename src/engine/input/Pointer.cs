@@ -7,6 +7,10 @@ public static class Pointer
 
     const int FramesBetweenLooks = 5;
 
+    /// <summary>Two presses count as a double click within this time, and within so many drag thresholds.</summary>
+    const double DoubleClickSeconds = 0.4;
+    const float DoubleClickReach = 4;
+
     readonly record struct Report(Kind Kind, Vector2 Value, int Id);
 
     static readonly List<Report> waiting = [];
@@ -15,6 +19,8 @@ public static class Pointer
     static List<SceneObject> hovered = [];
     static bool present;
     static int pressedInFrame = -1, releasedInFrame = -1, judgedTurn = -1;
+    static (int Id, Vector2 Place, double Time) lastPress = (0, default, double.NegativeInfinity);
+    static bool isClickSpent;
 
     /// <summary>Pixels between press and drag.</summary>
     public static float DragThreshold { get; set; } = 5;
@@ -32,6 +38,9 @@ public static class Pointer
 
     /// <summary>Whether that button or finger is down.</summary>
     public static bool Held(int pointerId = PointerEvent.Left) => contacts.ContainsKey(pointerId);
+
+    /// <summary>A press that follows the last one at once, in the same place, is lost.</summary>
+    internal static void SpendClick() => isClickSpent = true;
 
     /// <summary>Everything under a point, topmost first.</summary>
     public static IReadOnlyList<SceneObject> HitsAt(Vector2 screenPoint) => Hit.All(screenPoint);
@@ -81,7 +90,7 @@ public static class Pointer
                         contact.Move(report.Value, mayDrag: contacts.Keys.Count(id => id >= 0) < 2);
                 break;
             case Kind.Press:
-                if (contacts.ContainsKey(report.Id)) break;
+                if (contacts.ContainsKey(report.Id) || IsSpent(report)) break;
                 pressedInFrame = Time.Frame;
                 Hover();
                 if (report.Id >= 0)
@@ -97,6 +106,15 @@ public static class Pointer
                 if (report.Id >= 0) present = contacts.Count > 0;
                 break;
         }
+    }
+
+    static bool IsSpent(Report press)
+    {
+        bool isSecond = press.Id == lastPress.Id && Time.Real - lastPress.Time < DoubleClickSeconds
+            && Vector2.Distance(press.Value, lastPress.Place) <= DragThreshold * DoubleClickReach;
+        bool isSpent = isSecond && isClickSpent;
+        (lastPress, isClickSpent) = ((press.Id, press.Value, Time.Real), false);
+        return isSpent;
     }
 
     /// <summary>Judged after each frame that looks different, since screens open and scroll under a resting pointer; now and then also without one.</summary>
@@ -123,6 +141,7 @@ public static class Pointer
         hovered = [];
         present = false;
         pressedInFrame = releasedInFrame = judgedTurn = -1;
+        (lastPress, isClickSpent) = ((0, default, double.NegativeInfinity), false);
         Position = default;
         DragThreshold = 5;
     }

@@ -29,8 +29,10 @@ public abstract class AContextMenu<T> : SingletonBehaviour<T> where T : AContext
         Hide();
     }
 
+    /// <summary>Also before the menu opens anew.</summary>
     protected virtual void Hide()
     {
+        Input.Spend();
         Box.Active = false;
         foreach (var button in Buttons) button.Object.Active = false;
     }

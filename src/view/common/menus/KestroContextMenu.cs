@@ -4,6 +4,8 @@ namespace KestroGames.Varnquist.View.Components;
 public sealed class KestroContextMenu : AContextMenu<KestroContextMenu>
 {
     const float SmallestWidth = 530;
+    /// <summary>Between what was clicked and the box.</summary>
+    const float Clearance = 70;
 
     [Bound] RectTransform box = null!;
     [Bound] ContextMenuButton wideButton = null!;
@@ -31,11 +33,11 @@ public sealed class KestroContextMenu : AContextMenu<KestroContextMenu>
         Hide();
         bool any = Fill(smallButtons, Of(ContextMenuButtonType.Small)) | Fill(largeButtons,
             Of(ContextMenuButtonType.Large)) | Fill([wideButton], Of(ContextMenuButtonType.Wide).TakeLast(1));
-        if (!any || !Rect.ToLocal(Pointer.Position, out var place)) return;
+        if (!any || !Rect.ToLocal(Pointer.Position, out var clicked)) return;
         box.Object.Active = true;
         box.SetSize(0, MathF.Max(SmallestWidth, box.Object.Get<Column>()?.Measure(Rect.Size).X ?? 0));
         Layout.Rebuild(box);
-        box.AnchoredPosition = Inside(place with { Y = place.Y - (place.Y > 0 ? Y : -Y) / 2 });
+        box.AnchoredPosition = PlaceFor(clicked);
         if (closeClickZone != null) closeClickZone.Active = true;
 
         IEnumerable<ContextEntry> Of(ContextMenuButtonType type) => entries.Where(entry => entry.ButtonType == type);
@@ -54,6 +56,22 @@ public sealed class KestroContextMenu : AContextMenu<KestroContextMenu>
         foreach (var entry in entries.Take(buttons.Count)) buttons[used++].Setup(entry);
         buttons[0].Rect.Parent!.Object.Active = used > 0;
         return used > 0;
+    }
+
+    /// <summary>Towards the middle. Whoever clicks on without looking must not sell something: no action comes to lie under the pointer.</summary>
+    Vector2 PlaceFor(Vector2 clicked)
+    {
+        var reach = box.Size / 2 + new Vector2(Clearance);
+        var place = Inside(clicked with { Y = clicked.Y - (clicked.Y > 0 ? Y : -Y) / 2 });
+        if (Covers(place)) place = Inside(clicked with { Y = clicked.Y - (clicked.Y > 0 ? reach.Y : -reach.Y) });
+        if (Covers(place)) place = Inside(clicked with { X = clicked.X - (clicked.X > 0 ? reach.X : -reach.X) });
+        return place;
+
+        bool Covers(Vector2 middle)
+        {
+            var way = Vector2.Abs(clicked - middle);
+            return way.X < box.Size.X / 2 && way.Y < box.Size.Y / 2;
+        }
     }
 
     Vector2 Inside(Vector2 place)

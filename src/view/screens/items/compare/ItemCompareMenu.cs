@@ -20,7 +20,12 @@ public sealed class ItemCompareMenu : SingletonBehaviour<ItemCompareMenu>
     /// <param name="area">None for a reward that is not won yet.</param>
     public static void Open(DragDropArea area, int slot, Item item) => Instance?.SetupCompareView(new() { Area = area, Index = slot, Item = item });
 
-    public static void Close() => Instance?.boxes.Active = false;
+    public static void Close()
+    {
+        if (!IsVisible) return;
+        Instance!.boxes.Active = false;
+        Input.Spend();
+    }
 
     /// <summary>Closes the menu for the back button, and says whether it was open.</summary>
     public static bool TryClose()
@@ -50,6 +55,7 @@ public sealed class ItemCompareMenu : SingletonBehaviour<ItemCompareMenu>
     void SetupCompareView(ItemInfos infos)
     {
         ToolTip.CloseAll();
+        Input.Spend();
         currentItem = infos;
         var item = infos.Item!;
         entries = new ItemContextMenuHelper(infos.Area, infos.Index, item, ItemContextMenuFlags.All).GetItemActions();

@@ -1,0 +1,56 @@
+using static KestroGames.Varnquist.Stage.ItemPlay;
+
+namespace KestroGames.Varnquist.PlayTests;
+
+/// <summary>One stroke of a key, and one double click, do one thing: what comes up meanwhile does not hear of the rest.</summary>
+public class OneStrokeTests : WithClient
+{
+    [Theory]
+    [InlineData("Barkeeper", "rested", ScreenType.Tavern)]
+    [InlineData("PvPPrefightDialog", "free", ScreenType.Fight)]
+    public void What_opens_while_Return_is_held_ignores_its_release(string dialog, string state, ScreenType next)
+    {
+        client = new PlayedClient();
+        States.Show(dialog, state, client);
+        client.Host.Run(seconds: 1);
+        Input.Press(Key.Return);
+        client.Host.Run(seconds: 0.4);
+        Input.Release(Key.Return);
+        client.Host.Run(seconds: 0.4);
+        Assert.Equal((next, ScreenType.None), (Screen, Dialog));
+        if (next == ScreenType.Fight) Assert.False(IsShown("okButton"), "the fight was skipped");
+    }
+
+    [Fact]
+    public void A_double_click_on_a_dialog_that_closes_does_not_reach_what_lies_below()
+    {
+        client = new PlayedClient();
+        States.Show("MineSearchDialog", "ready", client);
+        ClickFast(Find("startMiningButton"), times: 2);
+        Assert.Equal((ScreenType.Fortress, ScreenType.None, true), (Screen, Dialog, Model.Fortresses.Own.IsHarvestingGems));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Quick_clicks_on_something_in_the_backpack_do_not_sell_it(bool portrait)
+    {
+        client = new PlayedClient(portrait).Collector(equipment: 0).OpenBackpack();
+        Item[] before = [.. Packed];
+        for (int number = 1; number <= 3; number++) ClickFast(SlotAt(DragDropArea.Backpack, number).Object, times: 3);
+        Assert.Equal(before.Select(item => item.Type), Packed.Select(item => item.Type));
+    }
+
+    void ClickFast(SceneObject target, int times)
+    {
+        var place = target.Rect.ToScreen(target.Rect.Rect.Center);
+        Pointer.Move(place);
+        for (int i = 0; i < times; i++)
+        {
+            Pointer.Press(place);
+            Pointer.Release(place);
+            client.Host.Run(seconds: 0.15);
+        }
+        client.Settle();
+    }
+}
