@@ -19,10 +19,9 @@ public class RecyclingListTests : Fresh
         }
     }
 
-    [Fact]
-    public void Only_seen_rows_exist_and_jumps_land_on_their_row()
+    /// <summary>Of a thousand rows, five are seen.</summary>
+    static (RecyclingList List, Numbers Source) Show(OffscreenHost host)
     {
-        using var host = new OffscreenHost(400, 200);
         var list = Scene.Box<RecyclingList>("list", null, 0, 0, 200, 200);
         list.Content = Scene.Box<CanvasGroup>("content", list.Rect, 0, 0, 200, 0).Rect;
         list.Content.AnchorMin = list.Content.AnchorMax = list.Content.Pivot = new(0, 1);
@@ -31,6 +30,28 @@ public class RecyclingListTests : Fresh
         var source = new Numbers(template);
         list.Source = source;
         host.Frame();
+        return (list, source);
+    }
+
+    [Theory]
+    [InlineData(25)]
+    [InlineData(60)]
+    [InlineData(144)]
+    public void Each_notch_of_the_wheel_brings_the_next_row_of_a_list_that_snaps(int framesPerSecond)
+    {
+        using var host = new OffscreenHost(400, 200) { Step = 1.0 / framesPerSecond };
+        var (list, _) = Show(host);
+        (list.Snapping, list.ScrollSensitivity) = (true, 15);
+        list.JumpTo(10);
+        for (int notch = 0; notch < 5; notch++) host.Turn(list.Object, -1);
+        Assert.Equal(15, Enumerable.Range(0, 1000).First(list.IsVisible));
+    }
+
+    [Fact]
+    public void Only_seen_rows_exist_and_jumps_land_on_their_row()
+    {
+        using var host = new OffscreenHost(400, 200);
+        var (list, source) = Show(host);
         Assert.Equal(["row0", "row1", "row2", "row3"], Rows());
 
         list.JumpTo(500, fraction: 0.5f);

@@ -5,6 +5,8 @@ public class RecyclingList : ScrollRect
 {
     /// <summary>Canvas units a second below which a snapping list looks for its row.</summary>
     const float SnapSpeed = 300;
+    /// <summary>So far into a row its edge still counts as reached.</summary>
+    const float Grain = 1;
 
     readonly Dictionary<int, SceneObject> rows = [];
     readonly Dictionary<SceneObject, SceneObject> templates = [];
@@ -13,6 +15,8 @@ public class RecyclingList : ScrollRect
     float[] tops = [0];
     Tween? jump;
     bool stale, snapped;
+    /// <summary>The way of the last turn of the wheel, down above 0; none after a drag.</summary>
+    float heading;
 
     /// <summary>A new source is read in the next frame.</summary>
     public IListSource? Source
@@ -101,6 +105,7 @@ public class RecyclingList : ScrollRect
     public override void OnBeginDrag(PointerEvent e)
     {
         jump?.Kill();
+        heading = 0;
         base.OnBeginDrag(e);
     }
 
@@ -109,6 +114,7 @@ public class RecyclingList : ScrollRect
         jump?.Kill();
         snapped = false;
         base.OnScroll(e);
+        heading = Owed.Y;
     }
 
     protected internal override void OnLateUpdate()
@@ -119,14 +125,16 @@ public class RecyclingList : ScrollRect
         Fill();
     }
 
+    /// <summary>To the nearest row, or to the next one in the way of the wheel, so that every notch counts, however high the rows are.</summary>
     void Snap()
     {
         if (IsHeld) snapped = false;
-        if (!Snapping || snapped || IsHeld || Count == 0 || MathF.Abs(Velocity.Y) > SnapSpeed) return;
+        if (!Snapping || snapped || IsHeld || Owed != default || Count == 0 || MathF.Abs(Velocity.Y) > SnapSpeed) return;
         snapped = true;
-        int nearest = RowAt(Scrolled);
-        if (nearest + 1 < Count && Scrolled - tops[nearest] > (tops[nearest + 1] - tops[nearest]) / 2) nearest++;
-        JumpTo(nearest, seconds: 0.2, done: () => Snapped.Invoke(nearest));
+        int row = RowAt(Scrolled + Grain);
+        float inside = Scrolled - tops[row], enough = heading > 0 ? Grain : heading < 0 ? float.MaxValue : (tops[row + 1] - tops[row]) / 2;
+        if (row + 1 < Count && inside > enough) row++;
+        JumpTo(row, seconds: 0.2, done: () => Snapped.Invoke(row));
     }
 
     void Fill()

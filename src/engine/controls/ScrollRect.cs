@@ -55,6 +55,9 @@ public class ScrollRect : Component, IDrag, IWheel, IHitArea
     /// <summary>Held by the pointer.</summary>
     protected bool IsHeld { get; private set; }
 
+    /// <summary>What is left to make up for a turn of the wheel.</summary>
+    protected Vector2 Owed => owed;
+
     public virtual void StopMovement() => Velocity = owed = default;
 
     /// <summary>Puts the content elsewhere without a movement: a drag and the speed go on from there.</summary>

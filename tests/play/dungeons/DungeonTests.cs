@@ -38,6 +38,25 @@ public class DungeonTests : WithClient
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
+    public void Each_notch_of_the_wheel_turns_one_card(bool portrait)
+    {
+        client = new PlayedClient(portrait).Veteran(level: 400, cleared: 9);
+        Visit(NavigationSection.Dungeons);
+        var cards = (DungeonsOverview)OnTop;
+        var row = cards.Object.GetBelow<KestroScrollRect>()!.Object;
+        client.Host.Step = 1.0 / 60;
+        cards.ShowCard(1, immediate: true, duration: 0);
+        foreach (var (notch, card) in ((float, int)[])[(-1, 2), (-1, 3), (1, 2), (1, 1)])
+        {
+            client.Host.Turn(row, notch);
+            client.Host.Run(seconds: 0.5);
+            Assert.Equal(card, cards.CurrentCardIndex);
+        }
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
     public void The_keys_turn_to_a_card_and_enter_it(bool portrait)
     {
         client = new PlayedClient(portrait).Veteran(level: 400, cleared: 9);

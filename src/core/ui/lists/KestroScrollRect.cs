@@ -70,7 +70,7 @@ public class KestroScrollRect : ScrollRect
         StopAutoScroll();
         var turn = e.Wheel;
         if (Vertical && !Horizontal && MathF.Abs(turn.X) > MathF.Abs(turn.Y)) turn.Y = turn.X;
-        if (Horizontal && !Vertical && MathF.Abs(turn.Y) > MathF.Abs(turn.X)) turn.X = turn.Y;
+        if (Horizontal && !Vertical && MathF.Abs(turn.Y) > MathF.Abs(turn.X)) turn.X = -turn.Y;
         Delta = turn;
         lastScrollTime = Time.Now;
     }
