@@ -108,7 +108,7 @@ public sealed class ScreenManager : Component
             var screen = (PreviousScreen?.Type == type ? PreviousScreen : screenPool.GetScreen(type, screenContainer, position)) as AScreen<T>;
             if (screen == null)
             {
-                Log.Info($"There is no screen of type {type}");
+                Log.Error($"Could not open screen of type {type}");
                 return null;
             }
             ScreenHelper.PrepareScreen(screen);
@@ -155,10 +155,11 @@ public sealed class ScreenManager : Component
         var dialog = GetDialogue<T>(type);
         if (dialog == null)
         {
-            Log.Info($"There is no dialog of type {type}");
+            Log.Error($"Could not open dialog of type {type}");
             return null;
         }
-        if (PreviousDialog != null && PreviousDialog.Type != type) CloseCurrentDialog(callRefocus: true, isOpeningNewDialog: true);
+        if (PreviousDialog == dialog) dialog.OnReplaced();
+        else if (PreviousDialog != null) CloseCurrentDialog(callRefocus: true, isOpeningNewDialog: true);
         ScreenHelper.PrepareScreen(dialog);
         if (!dialog.CanOpen) return dialog;
         IsLoading = true;
@@ -188,9 +189,9 @@ public sealed class ScreenManager : Component
         return null;
     }
 
-    /// <summary>The instance that a dialog of that type would use.</summary>
+    /// <summary>The instance that a dialog of that type would use. One that must stay open keeps its own, and the other lies over it.</summary>
     public AScreen<T>? GetDialogue<T>(ScreenType type) where T : class, IScreenProperties =>
-        (PreviousDialogType == type ? PreviousDialog : screenPool.GetScreen(type, screenContainer, ScreenPosition.Default)) as AScreen<T>;
+        (PreviousDialogType == type && PreviousDialog is not { Visible: true, CanClose: false } ? PreviousDialog : screenPool.GetScreen(type, screenContainer, ScreenPosition.Default)) as AScreen<T>;
 
     public void CloseCurrentDialog(bool callRefocus, bool isOpeningNewDialog)
     {

@@ -149,6 +149,13 @@ public abstract class ADialogScreen<T> : AVQScreen<T> where T : DialogScreenProp
     {
         if (titleText != null) titleText.TextID = "";
         if (contentText != null) contentText.TextID = "";
+        End();
+    }
+
+    public override void OnReplaced() => End();
+
+    void End()
+    {
         if (CloseType == DialogCloseType.None) CloseType = DialogCloseType.Externally;
         if (Properties != null && (Properties.AlsoCallCloseActionWhen & CloseType) != 0) Properties.CloseAction?.Invoke();
     }

@@ -16,6 +16,8 @@ public sealed class LogoutCommand(string reason) : AGameAction
         new SaveActionStateInPrefs().Execute();
         if (ScreenManager.Instance is { } screens)
         {
+            // The dialog that closes would make room for the next one that waits.
+            screens.PopupQueue.Clear();
             if (CloseScreens)
             {
                 screens.CloseCurrentDialog(callRefocus: false, isOpeningNewDialog: false);
