@@ -42,7 +42,7 @@ public sealed class FramePanel : APanel
 
     public void ShowConnectionError(bool show) => Show(connectionError, show);
 
-    public void SetNavigationButtonActive(bool isActive) => Menu?.AllowNavigation(isActive);
+    public void SetNavigationButtonActive(bool isActive) => Menu?.ShowMenuButton(isActive);
 
     public void CloseMenu() => ButtonPanelVisible = false;
 

@@ -20,7 +20,7 @@ public sealed class OpenMenuShortcutCategoriesCommand(int category) : AUIAction
         for (int step = 1; step <= sections.Count; step++)
         {
             var section = sections[(current - step + sections.Count) % sections.Count];
-            if (NavigationDataConfigurator.GetNavigationButtonData(section).ButtonState == NavigationButtonState.Locked) continue;
+            if (NavigationDataConfigurator.GetNavigationButtonData(section).ButtonState.HasFlag(NavigationButtonState.Locked)) continue;
             NavigationViewHelper.OpenFeature(section);
             return;
         }

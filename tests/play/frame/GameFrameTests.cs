@@ -164,6 +164,44 @@ public class GameFrameTests : Fresh
         host.Press(Key.Escape);
         Assert.Equal(ScreenType.Dialog, screens.CurrentDialogType);
         Assert.False(Main.Root.Find("closeButton")!.Active);
+
+        // Another one may lie over it, but does not take its place.
+        new OpenDialogAction(new() { Title = "By the way" }).Execute();
+        host.Run(seconds: 0.5);
+        host.Press(Key.Escape);
+        host.Press(Key.Escape);
+        Assert.Equal("Update", ((DialogScreen)screens.CurrentDialog!).Properties.Title);
+    }
+
+    [Fact]
+    public void A_dialog_whose_place_another_takes_has_ended()
+    {
+        int aborted = 0;
+        new OpenRequiresAppRestartDialog { OnAbort = () => aborted++ }.Execute();
+        host.Run(seconds: 0.2);
+        new OpenDialogAction(new() { Title = "By the way" }).Execute();
+        host.Run(seconds: 0.5);
+        host.Press(Key.Escape);
+        Assert.Equal((1, null), (aborted, screens.CurrentDialog));
+    }
+
+    [Fact]
+    public void Nothing_that_waited_opens_after_a_logout()
+    {
+        foreach (string title in (string[])["first", "second"]) new OpenDialogAction(new() { Title = title }, PopupType.Queueable).Execute();
+        host.Run(seconds: 0.2);
+        new LogoutCommand("test").Execute();
+        host.Run(seconds: 0.2);
+        Open(ScreenType.PlayerSelect);
+        Assert.Null(screens.CurrentDialog);
+    }
+
+    [Fact]
+    public void A_client_that_must_be_renewed_leads_nowhere()
+    {
+        PanelManager.Instance!.NavigationPanel!.AllowNavigation(false);
+        PanelManager.Instance.NavigationEnabled = true;
+        Assert.DoesNotContain(Main.Root.GetAllBelow<NavigationButton>(), button => button.Interactable);
     }
 
     [Fact]

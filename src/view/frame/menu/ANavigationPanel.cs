@@ -21,7 +21,7 @@ public abstract class ANavigationPanel : APanel
 
     readonly Dictionary<NavigationSection, List<ANavigationElement>> spawnedElements = [];
     NavigationSection currentNavSection, currentNavCategory;
-    bool gameNavigationActive;
+    bool gameNavigationActive, isForbidden;
 
     /// <summary>A screen that wants to ask before the player leaves it does so and says true. The argument goes on with what the player wanted.</summary>
     public static Func<Action, bool>? AskBeforeLeaving { get; set; }
@@ -100,7 +100,14 @@ public abstract class ANavigationPanel : APanel
     public virtual bool MenuOpen { get => false; set { } }
 
     /// <summary>A client that must be renewed leads nowhere.</summary>
-    public abstract void AllowNavigation(bool isActive);
+    public virtual void AllowNavigation(bool isActive)
+    {
+        isForbidden = !isActive;
+        foreach (var element in AllElements) element.SetButtonForceBlocked(IsBlocked(element.NavigationSection));
+    }
+
+    /// <summary>What opens the menu, where it can be closed.</summary>
+    public virtual void ShowMenuButton(bool isShown) { }
 
     public override void OpenPanel()
     {
@@ -204,14 +211,16 @@ public abstract class ANavigationPanel : APanel
         return true;
     }
 
+    IEnumerable<ANavigationElement> AllElements => spawnedElements.Values.SelectMany(elements => elements).Concat(nonNavMenuNavigationButtons);
+
     void UpdateGameNavigationButtonsActiveState()
     {
-        foreach (var element in spawnedElements.Values.SelectMany(elements => elements).Concat(nonNavMenuNavigationButtons))
+        foreach (var element in AllElements)
             if (!nonGameButtons.Contains(element.NavigationSection)) element.SetButtonForceBlocked(IsBlocked(element.NavigationSection));
     }
 
     /// <summary>Who is in trouble with the game can still pay for it.</summary>
-    protected bool IsBlocked(NavigationSection section) => !gameNavigationActive && !nonGameButtons.Contains(section)
+    protected bool IsBlocked(NavigationSection section) => isForbidden || !gameNavigationActive && !nonGameButtons.Contains(section)
         && !(section == NavigationSection.LegacyMushroomDealer && GameModel.IsLoggedIntoCharacter());
 
     static void Forget() => AskBeforeLeaving = null;

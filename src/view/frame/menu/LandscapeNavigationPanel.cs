@@ -38,6 +38,7 @@ public sealed class LandscapeNavigationPanel : ANavigationPanel
 
     public override void AllowNavigation(bool isActive)
     {
+        base.AllowNavigation(isActive);
         if (LoginState != null) LoginState.Object.Active = isActive;
     }
 

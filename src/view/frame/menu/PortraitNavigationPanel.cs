@@ -75,7 +75,15 @@ public sealed class PortraitNavigationPanel : ANavigationPanel
         rootNavigationButton.OnStateChanged();
     }
 
-    public override void AllowNavigation(bool isActive) => rootNavigationButton.Object.Active = isActive;
+    public override void AllowNavigation(bool isActive)
+    {
+        base.AllowNavigation(isActive);
+        ShowMenuButton(isActive);
+        bottomButtonsBar.UpdateBlocked();
+        if (!isActive) CloseMenu();
+    }
+
+    public override void ShowMenuButton(bool isShown) => rootNavigationButton.Object.Active = isShown;
 
     void ToggleMenu()
     {

@@ -18,7 +18,7 @@ public sealed class StartGameCommand : AGameAction
         var config = GameModel.Config;
         if (!config.CheckVersion(config.required_app_version))
         {
-            if (PanelManager.Instance is { } panels) panels.NavigationEnabled = false;
+            PanelManager.Instance?.NavigationPanel?.AllowNavigation(false);
             new OpenClientUpdateDialog("update_required_title", "update_required_text", isUpdateRequired: true).Execute();
         }
         else if (!versionChecked && !config.CheckVersion(config.recommended_app_version))

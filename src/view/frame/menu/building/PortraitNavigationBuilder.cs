@@ -27,11 +27,11 @@ public sealed class PortraitNavigationBuilder : APortraitNavigationBuilder
         button.OnClick.AddListener(() => Panel.ToggleCategory(category, tryScrollToBuilding: true));
     }
 
-    /// <summary>One at a time.</summary>
+    /// <summary>One at a time, beside the one where the player is.</summary>
     public override void OpenCategory(NavigationCategory category, NavigationSection currentNavCategory, NavigationSection currentSection)
     {
         if (category.IsOpen) return;
-        foreach (var other in NavigationConfig.MenuCategories.Where(other => other.IsOpen)) Show(other, false);
+        Panel.CloseAllOpenedCategories();
         Show(category, true);
     }
 
