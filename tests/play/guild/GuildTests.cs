@@ -128,9 +128,10 @@ public class GuildTests : WithClient
         client.Bless("guildpet");
         client.Visit(NavigationSection.Guild).OpenTab(ScreenType.GuildOverview);
         var field = All<KestroInputField>("inputField").Single();
-        field.Text = "Ours § only /// for all";
-        field.TriggerEndEdit();
-        client.Settle().Use("tabButtons", 1).Use("chatLanguageButton");
+        client.Click(field.Object);
+        field.SelectAll();
+        client.Host.Type("Ours § only /// for all");
+        client.Use("tabButtons", 1).Use("chatLanguageButton");
         All<KestroScrollList>("languageScrollList").Single().SelectedIndex = 3;
         client.Use("languageOkButton").OpenTab(ScreenType.GuildUpgrades).Use("iconButton").Use("tabButtons", 1).Use("cards", 1);
         Assert.Equal(("Ours § only /// for all", "de", 22), (OwnGuild.Description, OwnGuild.ChatLanguage, OwnGuild.PetID));

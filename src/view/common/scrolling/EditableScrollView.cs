@@ -9,19 +9,30 @@ public sealed class EditableScrollView : Component
 
     public float TextBottomPadding { get; set; } = 30;
 
-    public void SetupReadMode() =>
-        Setup(writes: false, MathF.Max(InputField.TextComponent.PreferredSize(ScrollRect.Viewport.Size with { Y = float.MaxValue }).Y,
-            ScrollRect.Viewport.Size.Y) + TextBottomPadding);
+    bool writes;
 
-    public void SetupWriteMode() => Setup(writes: true, ScrollRect.Viewport.Size.Y);
+    public void SetupReadMode() => Setup(forWriting: false);
 
-    void Setup(bool writes, float height)
+    public void SetupWriteMode() => Setup(forWriting: true);
+
+    /// <summary>A view that has just been opened gets its size later than its text.</summary>
+    protected override void OnRectChanged() => Fit();
+
+    void Setup(bool forWriting)
     {
+        writes = forWriting;
         InputField.Enabled = writes;
         ScrollRect.Enabled = !writes;
         if (Scrollbar != null) Scrollbar.Object.Active = writes;
-        ScrollRect.Content.SetSize(1, height);
+        Fit();
         ScrollRect.ToTop();
+    }
+
+    void Fit()
+    {
+        var view = ScrollRect.Viewport.Size;
+        float height = writes ? view.Y : MathF.Max(InputField.TextComponent.PreferredSize(view with { Y = float.MaxValue }).Y, view.Y) + TextBottomPadding;
+        ScrollRect.Content.SetSize(1, height);
         InputField.TextComponent.Rect.Stretch();
     }
 }
