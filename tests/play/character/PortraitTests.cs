@@ -75,5 +75,9 @@ public class PortraitTests : WithClient
         client.Host.Press(Key.Return);
         client.Settle();
         Assert.Equal((Gender.Female, mushrooms - 1), (own.Character.Gender, PlayedClient.Model.Ressources.Mushrooms));
+
+        // The next visit begins with the face that was bought.
+        client.Open(ScreenType.CharacterEdit);
+        Assert.Equivalent(own.Character.Portrait, OnTop.Object.GetBelow<PortraitComponent>()!.Character!.Portrait);
     }
 }

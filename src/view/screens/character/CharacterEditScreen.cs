@@ -35,9 +35,13 @@ public sealed class CharacterEditScreen : AVQScreen<NullScreenProperties>
         SetOkButtonState();
     }
 
-    protected override void OnWake() => (portraitEdit.OnGenderChanged, raceSelect.OnRaceChanged) = (OnGenderChanged, OnRaceChanged);
-
-    public override void RegisterEvents() => Follow(GameModel.Ressources, SetOkButtonState);
+    /// <summary>What is set while the screen opens is no choice of the player's.</summary>
+    public override void RegisterEvents()
+    {
+        Follow(GameModel.Ressources, SetOkButtonState);
+        (portraitEdit.OnGenderChanged, raceSelect.OnRaceChanged) = (OnGenderChanged, OnRaceChanged);
+        OnHiding(() => (portraitEdit.OnGenderChanged, raceSelect.OnRaceChanged) = (null, null));
+    }
 
     void SetOkButtonState()
     {
