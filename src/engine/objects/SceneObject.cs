@@ -92,6 +92,13 @@ public sealed class SceneObject : ILiving
         return null;
     }
 
+    public bool IsWithin(SceneObject other)
+    {
+        for (var rect = Rect; rect != null; rect = rect.Parent)
+            if (rect.Object == other) return true;
+        return false;
+    }
+
     /// <summary>The first object here or below with that name, inactive ones included.</summary>
     public SceneObject? Find(string name)
     {

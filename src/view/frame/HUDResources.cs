@@ -15,6 +15,7 @@ public sealed class HUDResources : Component
     [Bound] KestroText mushroomsText = null!;
     [Bound] KestroButton dealerButton = null!;
     [Bound] Image dealerButtonIcon = null!;
+    [Bound] ToolTip dealerButtonTooltip = null!;
     [Bound] StateIconAnimations saleIndicator = null!;
 
     long previousMushrooms = NoneShownYet;
@@ -47,7 +48,7 @@ public sealed class HUDResources : Component
 
     public void SetDealerButtonInteractive(bool isInteractable)
     {
-        dealerButton.Interactable = isInteractable;
+        dealerButton.Interactable = dealerButtonTooltip.Enabled = isInteractable;
         dealerButtonIcon.Color = Color.White.WithAlpha(isInteractable ? 1 : 0.5f);
     }
 

@@ -191,15 +191,17 @@ public class ToolTip : Component, IHover, IClick
 
     public void OnPointerEnter(PointerEvent e)
     {
-        if (forceShow || forceHide || Input.Touches.Count >= 2 || DisableWithButton && !IsButtonInteractable) return;
+        if (forceShow || !Speaks || Input.Touches.Count >= 2) return;
+        if (Innermost(e.Over) is { } inner && inner != this && inner.Object.IsWithin(Object)) return;
+        Outer?.Silence();
         Show();
         ShowLinked();
     }
 
     public void OnPointerExit(PointerEvent e)
     {
-        if (!forceShow && !forceHide) Hide();
-        HideLinked();
+        Silence();
+        if (Innermost(e.Over) is { } outer && Object.IsWithin(outer.Object)) outer.OnPointerEnter(e);
     }
 
     public void OnPointerClick(PointerEvent e)
@@ -212,6 +214,25 @@ public class ToolTip : Component, IHover, IClick
     protected override void OnDisabled()
     {
         Hide();
+        HideLinked();
+    }
+
+    /// <summary>The next one around this one.</summary>
+    ToolTip? Outer => Rect.Parent?.Object.GetAbove<ToolTip>();
+
+    bool Speaks => !forceHide && !(DisableWithButton && !IsButtonInteractable);
+
+    /// <summary>Of tool tips inside each other only this one is shown.</summary>
+    static ToolTip? Innermost(SceneObject? over)
+    {
+        for (var tip = over?.GetAbove<ToolTip>(); tip != null; tip = tip.Outer)
+            if (tip is { Running: true, Speaks: true }) return tip;
+        return null;
+    }
+
+    void Silence()
+    {
+        if (!forceShow && !forceHide) Hide();
         HideLinked();
     }
 
