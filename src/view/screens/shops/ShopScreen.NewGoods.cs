@@ -124,7 +124,7 @@ partial class ShopScreen
         if (!GameModel.TV.HasUserPermission || !settings.TVInShopOn || settings.AutoEnabledAdsStatus != SwitchedOnSilently) return;
         settings.AutoEnabledAdsStatus = Told;
         Preferences.SetInt(Settings.AUTO_ACTIVATED_ADS, Told);
-        Preferences.Save();
+        settings.SaveGameplaySettings();
         new OpenDialogAction(new()
         {
             TitelTextID = "shop_ad_info_title",
@@ -134,7 +134,7 @@ partial class ShopScreen
             {
                 if (!deactivate) return;
                 settings.TVInShopOn = false;
-                settings.SaveInPreferences();
+                settings.SaveGameplaySettings();
             },
         }, PopupType.Automatic, hideChat: false).Execute();
     }
