@@ -50,11 +50,11 @@ public sealed class PlayGreetingVoiceAction : AUIAction
     {
         int index = Rand.Shared.Range(0, Math.Max(1, count));
         var path = VoiceLines.NameOf(bundle, prefix, index);
-        if (VoiceLines.WasLast(bundle, path))
+        if (VoiceLines.WasLast(bundle, path, isGreeting: true))
             path = count < 2 && GenericVariants > 0
                 ? VoiceLines.NameOf(bundle, GenericPrefix, Rand.Shared.Range(0, GenericVariants))
                 : VoiceLines.NameOf(bundle, prefix, (index + 1) % Math.Max(1, count));
-        VoiceLines.Play(bundle, path);
+        VoiceLines.Play(bundle, path, isGreeting: true);
     }
 
     static bool Holds((int Start, int End) span, int hour) =>

@@ -29,15 +29,15 @@ public sealed class PlayVoiceAction : AUIAction
         if (!VoiceLines.MayPlay(id)) return;
         if (variantCount == 0)
         {
-            VoiceLines.Play(bundle, $"{bundle}/{variant}");
+            SoundPlayer.LoadAndPlayVoice($"{bundle}/{variant}", 1);
             return;
         }
         if (index < 0)
         {
             index = Rand.Shared.Range(0, variantCount);
-            if (VoiceLines.WasLast(bundle, VoiceLines.NameOf(bundle, variant, index))) index = (index + 1) % variantCount;
+            if (VoiceLines.WasLast(bundle, VoiceLines.NameOf(bundle, variant, index), isGreeting: false)) index = (index + 1) % variantCount;
         }
-        VoiceLines.Play(bundle, VoiceLines.NameOf(bundle, variant, index));
+        VoiceLines.Play(bundle, VoiceLines.NameOf(bundle, variant, index), isGreeting: false);
     }
 
     static void Forget() => VoiceCounts = null;

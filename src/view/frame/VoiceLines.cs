@@ -9,7 +9,7 @@ public static class VoiceLines
 
     static readonly string[] supportedVoiceLanguages = ["en", "de", "cs", "fr", "pl"];
     static readonly Dictionary<string, double> lastPlayedTime = [];
-    static readonly Dictionary<string, string> lastPlayedPath = [];
+    static readonly Dictionary<(string Bundle, bool IsGreeting), string> lastPlayedPath = [];
 
     public static string GetVoiceLanguage(string? language) =>
         supportedVoiceLanguages.Contains(language) ? language! : FallbackVoiceLanguage;
@@ -31,12 +31,13 @@ public static class VoiceLines
 
     public static string NameOf(string bundle, string prefix, int index) => $"{bundle}/{prefix}{index + 1:00}";
 
-    public static bool WasLast(string bundle, string path) => lastPlayedPath.GetValueOrDefault(bundle) == path;
+    public static bool WasLast(string bundle, string path, bool isGreeting) => lastPlayedPath.GetValueOrDefault((bundle, isGreeting)) == path;
 
-    public static void Play(string bundle, string path)
+    /// <param name="isGreeting">Remembered apart from whatever else the speaker says.</param>
+    public static void Play(string bundle, string path, bool isGreeting)
     {
         SoundPlayer.LoadAndPlayVoice(path, 1);
-        lastPlayedPath[bundle] = path;
+        lastPlayedPath[(bundle, isGreeting)] = path;
     }
 
     static void Forget()
