@@ -51,6 +51,8 @@ sealed class StartSequence
         try
         {
             GameModel.Config = Config.Parse(text);
+            // It says on which worlds characters are shown. The window's title may have asked for them already.
+            PlayerPrefHandling.Local.ResetPlayersLoaded();
         }
         catch (JsonException e)
         {

@@ -42,6 +42,23 @@ public class RestartTests : Fresh
         });
     }
 
+    /// <summary>From the second start on the window's title looks for heroes who are busy, before anybody knows which worlds are on offer.</summary>
+    [Fact]
+    public void Heroes_of_worlds_that_are_no_longer_on_offer_stay_out_of_sight()
+    {
+        using (new PlayedClient())
+        {
+            Model.Settings.SaveAllPreferences();
+            foreach (string world in (string[])["w1.varnquist.invalid", "gone.varnquist.invalid"])
+                PlayerPrefHandling.Local.ImportFromKestroStorage(new() { Name = "Ann", Server = world, PlayerID = 999, Password = "x" }, save: true);
+        }
+        ForgetAllButFiles();
+        using var program = new StartedProgram((request, handle) => request.Address.EndsWith("/config.json")
+            ? WebAnswer.Of("{ \"limit_chars_to_worlds\": true," + handle(request).Text.TrimStart()[1..]) : handle(request));
+        program.Host.Until(() => Model.Server.Version > 0, what: "the start");
+        Assert.Equal("w1.varnquist.invalid", Assert.Single(PlayerPrefHandling.Local.GetCharacters()).Server);
+    }
+
     [Fact]
     public void Damaged_files_cost_the_settings_but_not_the_start()
     {

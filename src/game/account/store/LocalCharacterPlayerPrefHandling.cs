@@ -75,8 +75,7 @@ public sealed partial class LocalCharacterPlayerPrefHandling : ACharacterPlayerP
 
     void Load()
     {
-        // Without the configuration nobody knows which worlds are on offer.
-        playersLoaded = GameModelManager.CurrentGameModel.Config != null;
+        playersLoaded = true;
         Characters = [];
         highestHiddenSlot = 0;
         foreach (var usedSlot in UsedSlots)

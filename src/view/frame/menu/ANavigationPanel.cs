@@ -44,7 +44,7 @@ public abstract class ANavigationPanel : APanel
     public LoginStateComponent? LoginState { get => loginState; set => loginState = value; }
 
     /// <summary>Seconds until another character of the account has finished; -1 without one.</summary>
-    public int OtherAccountActionTimer => GameModel.Config == null ? 0 : PlayerHelper.GetLowestOtherAccountActionTimer(GameModel);
+    public int OtherAccountActionTimer => PlayerHelper.GetLowestOtherAccountActionTimer(GameModel);
 
     /// <summary>The world has not started yet.</summary>
     public virtual bool NotAvailableTooltipEnabled
