@@ -5,7 +5,7 @@ partial class Wiring
     /// <summary>What the model and the requests ask of the account and of the characters that this device knows.</summary>
     static void FillAccount()
     {
-        Config.KnowsPlayer = PlayerPrefHandling.HasStoredPlayers;
+        Config.KnowsPlayer = () => PlayerPrefHandling.HasStoredPlayers() || Preferences.Has(VQAccount.AutoLoginPrefKey);
         Config.HasCharacterOn = world =>
             PlayerPrefHandling.Local.HasPlayerOnGameWorld(world.d) || SsoManager.CurrentVQAccount.Characters.HasCharacterOnGameWorld(world.i);
         (SsoGooglePlayGames.Kit, SsoFacebook.Kit) = (new PracticeGameServices(), new PracticeSocialNetwork());
