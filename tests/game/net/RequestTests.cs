@@ -56,6 +56,17 @@ public class RequestTests : WithServer
     }
 
     [Fact]
+    public void Another_world_is_asked_without_the_key_of_this_one()
+    {
+        (Model.Server.CryptoIDString, Model.Server.CryptoKey) = ("a1b2c3d4e5f60718", new byte[16]);
+        new GetServerVersionRequest().Execute();
+        new GetServerVersionRequest { ServerDomainProvider = new CustomServerDomainProvider("w2.varnquist.invalid") }.Execute();
+        Run();
+        Assert.StartsWith("https://w1.varnquist.invalid/req.php?req=a1b2c3d4e5f60718", sent[0].Address);
+        Assert.StartsWith("https://w2.varnquist.invalid/req.php?req=0-00000000000000", sent[1].Address);
+    }
+
+    [Fact]
     public void A_plain_command_names_its_session_by_the_crypto_id()
     {
         Model.Config.no_enc = true;

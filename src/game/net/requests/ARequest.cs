@@ -77,6 +77,9 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
     /// <summary>Whether the parameters hold passwords or tokens, which no log line may carry.</summary>
     protected virtual bool IsSecret => false;
 
+    /// <summary>Whether the session's key encrypts the command, if there is one; else the built-in key does.</summary>
+    protected virtual bool UsesSessionKey => true;
+
     protected virtual bool CanUseParameterless => false;
 
     protected virtual IReadOnlyList<Parameter> Parameters => parameters;
@@ -152,7 +155,7 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
         var domain = ServerDomainProvider.GetServerDomain();
         var address = IsPlain
             ? RequestText.PlainAddress(domain, server, RequestName, ToString(), NeedsSessionID)
-            : RequestText.EncryptedAddress(domain, server, RequestName, ToString(), NeedsSessionID);
+            : RequestText.EncryptedAddress(domain, server, RequestName, ToString(), NeedsSessionID, UsesSessionKey);
         server.RequestCount++;
 
         var request = new WebRequest(address) { Timeout = requestTimeout, LongestAnswer = LongestAnswer };

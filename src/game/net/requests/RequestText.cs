@@ -31,10 +31,10 @@ static class RequestText
         return $"https://{domain}{RequestPrefixNew}{command}&params={Base64(Encoding.UTF8.GetBytes(parameters))}&sid={session}";
     }
 
-    public static string EncryptedAddress(string domain, Server server, string command, string parameters, bool needsSession)
+    public static string EncryptedAddress(string domain, Server server, string command, string parameters, bool needsSession, bool usesSessionKey)
     {
         var text = $"{(needsSession ? server.SessionID : NoSessionID)}|{command}:{parameters}";
-        var (id, key) = server.CryptoKey is { Length: > 0 } sessionKey
+        var (id, key) = usesSessionKey && server.CryptoKey is { Length: > 0 } sessionKey
             ? (server.CryptoIDString, sessionKey)
             : (CryptoPrefixAesDefaultKey, BuildSettings.RequestKey);
         var cipher = Base64(AESUtils.EncryptStringToBytes(text, key, BuildSettings.RequestIV));

@@ -146,19 +146,28 @@ public static partial class LinkHandler
     static void VisitWorld(string domain)
     {
         if (Config.GetServerID(domain) == 0) return;
-        GameModel.Server.SetTempServerValues(new(null, null, null, domain));
-        new GetServerVersionRequest { Ended = OnGotServerVersion }.Execute();
+        EventBus.Instance.OnIsLoading(true, "");
+        GameEntry.Send(new GetServerVersionRequest
+        {
+            ServerDomainProvider = new CustomServerDomainProvider(domain),
+            Answered = () => MoveTo(domain),
+            Ended = OnGotServerVersion,
+        }, LoadingScreen.Patience);
     }
 
-    /// <summary>A world that does not answer is left again.</summary>
+    /// <summary>The world is there. Whoever plays elsewhere leaves the game before its answer changes anything.</summary>
+    static void MoveTo(string domain)
+    {
+        if (GameModel.IsLoggedIntoCharacter()) new LogoutCommand("link:server").Execute();
+        GameModel.Server.SetTempServerValues(new(null, null, null, domain));
+    }
+
+    /// <summary>Without an answer the player stays where he is.</summary>
     static void OnGotServerVersion(Response? response)
     {
-        if (response == null)
-        {
-            GameModel.Server.RestoreLastServerValues();
-            GameModel.Server.RemoveTempServer();
-        }
-        else if (GameModel.Server.IsPreLaunch) new OpenServerStartOverlayScreen().Execute();
+        EventBus.Instance.OnIsLoading(false, "");
+        if (response == null) return;
+        if (GameModel.Server.IsPreLaunch) new OpenServerStartOverlayScreen().Execute();
         else new OpenPlayerSelectAction(userTriggered: true).Execute();
     }
 
