@@ -303,8 +303,10 @@ public class LoginTests : WithClient
         }
     }
 
-    [Fact]
-    public void A_hero_is_chosen_arranged_and_played()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_hero_is_chosen_arranged_and_played(bool byKey)
     {
         Create();
         PlayerPrefHandling.Local.ImportFromKestroStorage(
@@ -319,7 +321,8 @@ public class LoginTests : WithClient
         client.Host.Drag(Cards()[0].Object, new(190, 0), frames: 12);
         client.Host.Run(seconds: 1);
         client.Host.Click(Cards()[0].Object);
-        client.Host.Click("manageButton");
+        if (byKey) client.Host.Press(Key.Escape);
+        else client.Host.Click("manageButton");
         client.Host.Run(seconds: 0.2);
         Assert.False(IsPlaying);
         Assert.Equal(["Lady Lint", PlayedClient.Name], PlayerPrefHandling.Local.GetCharacters().Select(c => c.Name));

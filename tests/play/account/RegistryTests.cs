@@ -264,6 +264,15 @@ public class RegistryTests : WithClient
         Assert.Equal((true, true, ""), (Model.IsLoggedIntoCharacter(), CanClick("addButton"), TextOf("errorMessage")));
     }
 
+    [Fact]
+    public void The_selection_knows_who_has_signed_in_over_it()
+    {
+        client.Enter().Visit(NavigationSection.CharacterSelect).CloseDialogs().Press("accountButton");
+        client.FillRegistration();
+        client.SignIn().CloseDialogs();
+        Assert.Contains(Find("accountStatus").GetAllBelow<RichText>(), text => text.PlainText == Account.AccountName);
+    }
+
     [Theory, EveryFault("AccountPasswordChange", "json/client/password-change")]
     public void A_change_that_went_wrong_keeps_what_was_typed(string command, FaultKind fault)
     {

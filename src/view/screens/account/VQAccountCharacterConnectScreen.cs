@@ -37,6 +37,9 @@ public sealed class VQAccountCharacterConnectScreen : AVQScreen<VQAccountCharact
     static string Reward => ((long)SsoManager.ConnectReward).ToMushroomString();
     PlayerData Character => Properties.SelectedCharacter!;
 
+    /// <summary>Where he lives now; the device may still know the world from which he came there.</summary>
+    string World => GameModel.Server.CurrentServerDomain;
+
     /// <summary>A guest has never seen his password.</summary>
     bool NeedsPassword => !Properties.IsSSOCharacter && !Character.Unsaved;
 
@@ -54,7 +57,7 @@ public sealed class VQAccountCharacterConnectScreen : AVQScreen<VQAccountCharact
     public override void OnCloseScreen()
     {
         passwordInput.Clear();
-        if (Properties.AutomaticOpen) Account.AddCharacterToIgnoreList(Character.PlayerID, Config.GetServerID(GameModel.Server.CurrentServerDomain));
+        if (Properties.AutomaticOpen) Account.AddCharacterToIgnoreList(Character.PlayerID, Config.GetServerID(World));
     }
 
     void Ask(bool forPassword)
@@ -70,7 +73,7 @@ public sealed class VQAccountCharacterConnectScreen : AVQScreen<VQAccountCharact
     }
 
     string About(string textID) =>
-        LocaProvider.Localize(textID, AccountTexts.Stress(Character.Name), AccountTexts.World(Character.Server), AccountTexts.AccountName, Reward);
+        LocaProvider.Localize(textID, AccountTexts.Stress(Character.Name), AccountTexts.World(World), AccountTexts.AccountName, Reward);
 
     void CheckButton() => addButton.Interactable = passwordUI.Active ? passwordInput.Text != "" : confirmationToggle.IsOn;
 
@@ -98,7 +101,7 @@ public sealed class VQAccountCharacterConnectScreen : AVQScreen<VQAccountCharact
     // ---- proving and connecting
 
     void LogIn(string password, string sso, Action then) =>
-        new ImportCharacterAction(Character.Server, Character.Name, password, sso, OnLoginFailure, isCharacterConnect: true, then,
+        new ImportCharacterAction(World, Character.Name, password, sso, OnLoginFailure, isCharacterConnect: true, then,
             onSignOnFailed: CheckButton).Execute();
 
     void OnLoginFailure(Response response)
@@ -124,7 +127,7 @@ public sealed class VQAccountCharacterConnectScreen : AVQScreen<VQAccountCharact
     void Connect()
     {
         EventBus.Instance.OnIsLoading(true, "");
-        var connect = new VQAccountCharacterConnectAction(Account.UserID, Config.GetServerID(Character.Server), OnConnectSuccess, OnConnectFailure);
+        var connect = new VQAccountCharacterConnectAction(Account.UserID, Config.GetServerID(World), OnConnectSuccess, OnConnectFailure);
         new VQAccountCheckStatusAction(fullAccountCheck: false, connect.Execute, null).Execute();
     }
 
@@ -151,7 +154,7 @@ public sealed class VQAccountCharacterConnectScreen : AVQScreen<VQAccountCharact
 
     void MoveStoredValues()
     {
-        var (name, world) = (GameModel.Players.Own.Name, GameModel.Server.CurrentServerDomain);
+        var (name, world) = (GameModel.Players.Own.Name, World);
         if (Account.Characters.characters.Find(c => c.name == name && Config.GetWorldDomain(c.server_id) == world) is not { } added)
         {
             Log.Error($"The account does not list {name} on {world}");

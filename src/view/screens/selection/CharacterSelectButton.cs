@@ -289,9 +289,7 @@ public sealed class CharacterSelectButton : Component, IPress, IClick, IHover
 
     void OfferAccount()
     {
-        if (SsoManager.CurrentVQAccount.IsLoggedIn)
-            new OpenScreenAction<VQAccountCharacterConnectScreenProperties>(ScreenType.VQAccountCharacterConnect,
-                new() { IsSSOCharacter = PlayerData.SSO != "", SelectedCharacter = PlayerData, OpenCharacterSelectionOnClose = true }).Execute();
+        if (SsoManager.CurrentVQAccount.IsLoggedIn) VQAccountCharacterSelectionScreen.OpenConnect(PlayerData);
         else new VQAccountShowInfoScreenAction(PopupType.UserTriggered, isNewPlayer: PlayerData.Unsaved).Execute();
     }
 }

@@ -52,7 +52,7 @@ public abstract class RemoveCharacterScreen : AVQScreen<RemoveCharacterScreenPro
     /// <summary>Also the way back to the beginning.</summary>
     public override void OnOpenScreen()
     {
-        GameModel.Server.SetCurrentServerDomain(Character.Server);
+        CharacterWorld.Visit(Character);
         currentGameWorld = AccountTexts.World(Character.Server);
         card.Init(0, Character, _ => { }, _ => { }, isConnectView: false);
         card.Get<CanvasGroup>()!.Interactable = false;

@@ -11,6 +11,9 @@ public sealed class RemoveLocalCharacterScreen : RemoveCharacterScreen, IAsksFor
     public override ScreenType Type => ScreenType.RemoveLocalCharacterDialog;
     protected override string RecoveryLink => "passwordrecovery";
 
+    /// <summary>What the world calls him that was proved there. Another one may have the name by which this device knows him.</summary>
+    string NameThere => GameModel.IsLoggedIntoCharacter() ? GameModel.Players.Own.Name : Character.Name;
+
     /// <summary>Also the way back from the last question.</summary>
     public override void OnOpenScreen()
     {
@@ -47,7 +50,7 @@ public sealed class RemoveLocalCharacterScreen : RemoveCharacterScreen, IAsksFor
     }
 
     protected override void OnOwnerNamed() =>
-        new ImportCharacterAction(Character.Server, Character.Name, Password, sso: null, OnPasswordRefused,
+        new ImportCharacterAction(GameModel.Server.CurrentServerDomain, Character.Name, Password, sso: null, OnPasswordRefused,
             isCharacterConnect: true, ShowConfirmDeleteScreen).Execute();
 
     void OnPasswordRefused(Response response)
@@ -60,7 +63,7 @@ public sealed class RemoveLocalCharacterScreen : RemoveCharacterScreen, IAsksFor
     protected override void OnDeletionConfirmed()
     {
         attempts++;
-        new DeleteCharacterAction(Mail, Password, Character, OnDeleted, OnRemoveFailure).Execute();
+        new DeleteCharacterAction(Mail, Password, Character, OnDeleted, OnRemoveFailure) { Name = NameThere }.Execute();
     }
 
     void OnDeleted()
@@ -81,7 +84,7 @@ public sealed class RemoveLocalCharacterScreen : RemoveCharacterScreen, IAsksFor
     }
 
     /// <summary>The password was right a moment ago. Perhaps he is gone already, and only the answer got lost.</summary>
-    void LookForCharacter() => new AccountCheckRequest(Character.Name)
+    void LookForCharacter() => new AccountCheckRequest(NameThere)
     {
         Ended = answer =>
         {

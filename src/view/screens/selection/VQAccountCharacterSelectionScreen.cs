@@ -132,18 +132,19 @@ public sealed class VQAccountCharacterSelectionScreen : AVQScreen<NullScreenProp
         twitchLiveStatus.RetryCounter = 0;
     }
 
-    public override void OnRefocusScreen() => Show(currentMode);
+    /// <summary>The account may be another one by now.</summary>
+    public override void OnRefocusScreen() => OnLocalize();
 
     /// <summary>What was arranged and not finished is forgotten.</summary>
     public override void OnUnfocusScreen() => IsManaging = false;
 
-    /// <summary>Escape first ends the arranging.</summary>
+    /// <summary>Escape first ends the arranging, and keeps what was arranged.</summary>
     public override bool StopScreenClosing
     {
         get
         {
             if (!IsManaging) return false;
-            IsManaging = false;
+            LeaveManageMode();
             return true;
         }
     }
@@ -297,9 +298,8 @@ public sealed class VQAccountCharacterSelectionScreen : AVQScreen<NullScreenProp
         if (IsIgnored(card, LocalCharacters)) return;
         var player = LastClickedPlayer = card.PlayerData;
         if (GameModel.IsLoggedIntoCharacter()) new LogoutCommand("playerSelect:onPlayerClicked") { CloseScreens = false }.Execute();
-        var world = FindWorld(player);
-        SetGameWorldInfos(world, player);
-        LogIn(world, new LoginCommand(player.Name, player.Password, sso: player.SSO, onEntered: () => VQAccountOpenCharacterConnectAction.TryOffer()));
+        CharacterWorld.Visit(player);
+        LogIn(player, new LoginCommand(player.Name, player.Password, sso: player.SSO, onEntered: () => VQAccountOpenCharacterConnectAction.TryOffer()));
     }
 
     void OnAccountCharacterClicked(CharacterSelectButton card)
@@ -308,34 +308,28 @@ public sealed class VQAccountCharacterSelectionScreen : AVQScreen<NullScreenProp
         var player = LastClickedPlayer = card.PlayerData;
         Server.SetCurrentServerDomain(player.Server);
         if (player.IsVacationModeActive) new OpenVacationModeAction(VacationModeScreenMode.Login).Execute();
-        else LogIn(FindWorld(player), new VQAccountCharacterLoginAction(Account.UserID, player.VQAccountCharacterID));
+        else LogIn(player, new VQAccountCharacterLoginAction(Account.UserID, player.VQAccountCharacterID));
     }
 
     void OnConnectCharacterClicked(CharacterSelectButton card)
     {
         if (!card.CanConnectCharacter) return;
-        var player = LastClickedPlayer = card.PlayerData;
-        SetGameWorldInfos(FindWorld(player), player);
-        PlayerPrefHandling.Local.SetPlayerGameWorld(player.Server, player.Name, Server.CurrentServerDomain, savePrefs: true);
+        OpenConnect(card.PlayerData);
+    }
+
+    /// <summary>Offers a character of this device to the account.</summary>
+    public static void OpenConnect(PlayerData player)
+    {
+        LastClickedPlayer = player;
+        CharacterWorld.Visit(player);
         new OpenScreenAction<VQAccountCharacterConnectScreenProperties>(ScreenType.VQAccountCharacterConnect,
             new() { IsSSOCharacter = player.SSO != "", SelectedCharacter = player, OpenCharacterSelectionOnClose = true }).Execute();
     }
 
-    GameWorld? FindWorld(PlayerData player) => Config.GameWorlds.GetValueOrDefault(Config.GetServerID(player.Server));
-
-    /// <summary>Follows a character to where its world was merged. The device does so once the login has succeeded.</summary>
-    void SetGameWorldInfos(GameWorld? world, PlayerData player)
-    {
-        var domain = world == null ? player.Server : Config.GetWorldDomain(world);
-        Server.SetCurrentServerDomain(domain);
-        if (world is { WasMerged: true }) Server.SetOldGameWorldInfos(world.d);
-        else Server.ClearOldGameWorldInfos();
-    }
-
     /// <summary>Before a merge the player is told when it comes.</summary>
-    static void LogIn(GameWorld? world, AUIAction login)
+    static void LogIn(PlayerData player, AUIAction login)
     {
-        if (world is not { WillBeMerged: true })
+        if (CharacterWorld.Find(player) is not { WillBeMerged: true } world)
         {
             login.Execute();
             return;

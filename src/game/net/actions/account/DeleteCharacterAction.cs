@@ -4,6 +4,9 @@ namespace KestroGames.Varnquist.Network.Actions;
 public sealed class DeleteCharacterAction(
     string mail, string password, PlayerData player, Action? onDeleteCharacterSuccess, Action<Response>? onDeleteCharacterFailure) : AGameAction
 {
+    /// <summary>What the world calls the character, if not as the device does.</summary>
+    public string? Name { get; init; }
+
     protected override void DoExecute()
     {
         var (usedMail, usedPassword) = !player.Unsaved ? (mail, password)
@@ -16,7 +19,7 @@ public sealed class DeleteCharacterAction(
     void Send(string usedMail, Queue<string> hashes)
     {
         var hash = hashes.Dequeue();
-        var request = new AccountDeleteRequest(player.Name, hash, (int)GameModel.Server.LoginCount, usedMail);
+        var request = new AccountDeleteRequest(Name ?? player.Name, hash, (int)GameModel.Server.LoginCount, usedMail);
         request.Ended = response =>
         {
             if (response is { Success: false } && hashes.Count > 0)
