@@ -165,6 +165,16 @@ public class OutsideTests : Fresh
         }
     }
 
+    [Fact]
+    public void A_date_that_is_put_right_is_no_time_that_goes_by()
+    {
+        var date = new DateTime(2000, 1, 1, 0, 0, 0, DateTimeKind.Utc);
+        Clock.AskDevice = () => date;
+        var before = Clock.Utc;
+        date = date.AddYears(26);
+        Assert.InRange(Clock.Utc - before, TimeSpan.Zero, TimeSpan.FromMinutes(1));
+    }
+
     /// <summary>Whichever byte it is: the other copy has it right.</summary>
     [Theory, InlineData(0xFF), InlineData(';'), InlineData('1')]
     public void One_spoilt_byte_changes_nothing(byte spoilt)

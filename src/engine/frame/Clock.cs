@@ -1,21 +1,26 @@
 namespace KestroGames.Engine;
 
-/// <summary>The device clock, readable from any thread and shared by everything in the program. Tests move it.</summary>
+/// <summary>
+/// The time of day, readable from any thread and shared by everything in the program. The device's clock is asked once: while the program runs it may be
+/// put right or wrong, which is no time that goes by. Tests move this one.
+/// </summary>
 public static class Clock
 {
     static long shift;
     static DateTime? stopped;
+    static (DateTime Utc, TimeSpan Uptime)? start;
     static readonly Lock gate = new();
 
     public static DateTime Utc
     {
         get
         {
-#pragma warning disable RS0030 // The one place that asks the machine.
-            lock (gate) return (stopped ?? DateTime.UtcNow).AddTicks(shift);
-#pragma warning restore RS0030
+            lock (gate) return (stopped ?? Steady()).AddTicks(shift);
         }
     }
+
+    /// <summary>What the device takes for the time.</summary>
+    public static Func<DateTime> AskDevice { get; set; } = ReadDevice;
 
     public static DateTime Local => Utc.ToLocalTime();
 
@@ -52,11 +57,24 @@ public static class Clock
         }
     }
 
+#pragma warning disable RS0030 // The one place that asks the machine.
+    static DateTime ReadDevice() => DateTime.UtcNow;
+#pragma warning restore RS0030
+
+    static DateTime Steady()
+    {
+        var uptime = Machine.Uptime;
+        start ??= (AskDevice(), uptime);
+        return start.Value.Utc + (uptime - start.Value.Uptime);
+    }
+
     public static void Forget()
     {
         lock (gate)
         {
             stopped = null;
+            start = null;
+            AskDevice = ReadDevice;
             shift = 0;
         }
     }

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Runtime.InteropServices;
 using Microsoft.Win32.SafeHandles;
 
@@ -6,6 +7,9 @@ namespace KestroGames.Engine;
 /// <summary>What the program needs of the machine before anything else runs.</summary>
 public static class Machine
 {
+    // The clocks that go on while the machine sleeps. Elsewhere the runtime's own does.
+    const int LinuxBootTime = 7, MacMonotonic = 6;
+
     const int OldestIcu = 60, NewestIcu = 120, ParentProcess = -1, ErrorOutput = 2;
 
     /// <summary>Without that library the runtime aborts when a text is first compared or formatted, and nobody can catch it.</summary>
@@ -26,12 +30,23 @@ public static class Machine
         if (OperatingSystem.IsWindows()) AttachConsole(ParentProcess);
     }
 
+    /// <summary>Since some moment in the past, whatever becomes of the date; the time that the machine sleeps counts.</summary>
+    public static TimeSpan Uptime =>
+        (OperatingSystem.IsLinux() || OperatingSystem.IsMacOS()) && GetTime(OperatingSystem.IsLinux() ? LinuxBootTime : MacMonotonic, out var time) == 0
+            ? TimeSpan.FromSeconds(time.Seconds) + TimeSpan.FromMicroseconds(time.Nanoseconds / 1000)
+            : Stopwatch.GetElapsedTime(0);
+
     static bool HasIcu()
     {
         for (int version = NewestIcu; version >= OldestIcu; version--)
             if (NativeLibrary.TryLoad($"libicuuc.so.{version}", out _)) return true;
         return false;
     }
+
+    readonly record struct SystemTime(nint Seconds, nint Nanoseconds);
+
+    [DllImport("libc", EntryPoint = "clock_gettime")]
+    static extern int GetTime(int clock, out SystemTime time);
 
     [DllImport("kernel32")]
     static extern bool AttachConsole(int process);

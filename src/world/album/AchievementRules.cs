@@ -24,7 +24,7 @@ static class AchievementRules
 
         [ForSevenDays] = me => me.Achievements.DaysRunning,
         [AlwaysOn] = me => me.Achievements.DaysRunning,
-        [Anniversary] = When(me => IsAnniversary(Date(me), of: Calendar.DateOf(GameConfig.StartOf(me.World)))),
+        [Anniversary] = When(me => IsAnniversary(Date(me), of: DateTime.UnixEpoch.AddDays(GameConfig.StartOf(me.World)))),
         [StNicholas] = When(me => Date(me) is { Month: December, Day: 6 }),
         [DayX] = When(me => Date(me) is { Day: 13, DayOfWeek: DayOfWeek.Friday }),
         [DoorOpener] = me => Date(me).Month == December ? me.LoginCalendar.Opened : 0,

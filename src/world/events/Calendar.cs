@@ -10,6 +10,9 @@ static class Calendar
 {
     public const int Week = 7, Round = 6 * Week;
 
+    /// <summary>How many days the world has counted beyond the real date, after a start with a wrong one. What goes on still follows that date.</summary>
+    public static long DaysAhead { get; set; }
+
     const int Saturday = 5, Themes = 8, WeeksBetweenSales = 4;
 
     /// <summary>The first day of 1970 was a Thursday; rounds and weeks begin on Mondays.</summary>
@@ -100,7 +103,7 @@ static class Calendar
     static Holiday WeekendOn(long day)
     {
         if (DayOfWeek(day) < Saturday) return default;
-        var hasSale = (day + DaysSinceMonday) / Week % WeeksBetweenSales == 0;
+        var hasSale = (day - DaysAhead + DaysSinceMonday) / Week % WeeksBetweenSales == 0;
         var days = weekends[DayOfRound(day) / Week].Days | (hasSale ? MushroomSale : None);
         return new(SpecialEvent.Generic, days, Midnight(day - DayOfWeek(day) + Week));
     }
@@ -130,18 +133,20 @@ static class Calendar
     {
         var theme = turn.Kind == CurrentEventType.LegendaryDungeon ? 1 + (int)(RoundOf(firstDay) % Themes) : 1;
         var (start, end, claimEnd) = (Midnight(firstDay + turn.Open), Midnight(firstDay + turn.Closed), Midnight(firstDay + turn.Over));
-        return new(turn.Kind, ID: Midnight(firstDay + turn.Announced), theme, start, end, claimEnd);
+        return new(turn.Kind, ID: Midnight(firstDay + turn.Announced - DaysAhead), theme, start, end, claimEnd);
     }
 
     static Turn TurnOf(CurrentEventType kind) => turns.First(turn => turn.Kind == kind);
 
-    static long RoundOf(long day) => (day + DaysSinceMonday) / Round;
+    static long RoundOf(long day) => (day - DaysAhead + DaysSinceMonday) / Round;
 
-    static long DayOfRound(long day) => (day + DaysSinceMonday) % Round;
+    static long DayOfRound(long day) => (day - DaysAhead + DaysSinceMonday) % Round;
 
-    static long DayOfWeek(long day) => (day + DaysSinceMonday) % Week;
+    static long DayOfWeek(long day) => (day - DaysAhead + DaysSinceMonday) % Week;
 
     static long Midnight(long day) => day * Balance.Day;
 
-    public static DateTime DateOf(long day) => DateTime.UnixEpoch.AddDays(day);
+    public static DateTime DateOf(long day) => DateTime.UnixEpoch.AddDays(day - DaysAhead);
+
+    public static void Forget() => DaysAhead = 0;
 }

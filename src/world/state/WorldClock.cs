@@ -1,40 +1,37 @@
 namespace KestroGames.PracticeWorld;
 
 /// <summary>
-/// Keeps the program's clock ahead of the device's: by what developers' words have skipped in all runs, and by as much as it takes for the
-/// world's time never to run backwards. All in seconds.
+/// The world's time, in seconds since 1970. It never runs backwards, whatever date the device had at one start or another: else a day would come again, with
+/// all that it gives. Developers' words move the program's clock with it.
 /// </summary>
 sealed class WorldClock
 {
+    /// <summary>By how much it is ahead of the program's clock: the device had a later date once, or has a wrong one now.</summary>
+    readonly long lead;
+
     long latest, skipped;
 
-    /// <summary>By how much the device's clock has been put back.</summary>
-    long madeUp;
-
+    /// <summary>
+    /// A lead of less than a day is waited for. Of a longer one whole days stay, in which time goes on as ever; each absence takes off those of its days that
+    /// nobody would miss, and the <see cref="Calendar"/> keeps to the real date.
+    /// </summary>
     public WorldClock(ClockMark saved)
     {
         (skipped, latest) = (saved.Skipped, saved.Moment);
         Advance(skipped - (long)Clock.Shift.TotalSeconds);
-        // Once the device's clock is right again, nothing is made up for any more.
-        if (Read() >= latest) return;
-        madeUp = saved.MadeUp;
-        Advance(madeUp);
-    }
-
-    public ClockMark Mark => new(Now, skipped, madeUp);
-
-    /// <summary>Since 1970.</summary>
-    public long Now
-    {
-        get
+        long missing = latest - Read();
+        if (missing > 0) lead = missing;
+        if (missing >= Balance.Day)
         {
-            var now = Read();
-            if (now >= latest) return latest = now;
-            madeUp += latest - now;
-            Advance(latest - now);
-            return latest;
+            long days = saved.MadeUp / Balance.Day, daysAway = (days * Balance.Day - missing) / Balance.Day;
+            lead = Math.Max(missing, (days - Math.Max(0, daysAway - 1)) * Balance.Day);
         }
+        Calendar.DaysAhead = lead / Balance.Day;
     }
+
+    public ClockMark Mark => new(Now, skipped, lead);
+
+    public long Now => latest = Math.Max(latest, Read() + lead);
 
     /// <summary>Moves everybody's clock, also the client's.</summary>
     public void Skip(long seconds)

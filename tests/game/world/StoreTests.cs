@@ -1,5 +1,6 @@
 using System.Text;
 using KestroGames.PracticeWorld;
+using Calendar = KestroGames.PracticeWorld.Calendar;
 
 namespace KestroGames.Tests;
 
@@ -159,24 +160,48 @@ public class StoreTests() : WorldClient(isStored: true)
         Enter();
         World.Control.Bless("thirst", 100);
         var moment = Clock.Utc;
-        Clock.StopAt(moment.AddDays(-1));
-        Do(new PollRequest());
-        Assert.Equal((moment, 100), (Clock.Utc, Model.Tavern.AdventureTime));
+        Reopen(() => Clock.StopAt(moment.AddDays(-1)));
+        LoginAgain();
+        Assert.Equal(100, Model.Tavern.AdventureTime);
     }
 
-    /// <summary>Hours by which the world's clock was skipped, and the device's put back and forth again; then an hour goes by.</summary>
-    [Theory]
-    [InlineData(240, 0, 0)]
-    [InlineData(0, 24, 0)]
-    [InlineData(240, 24, 24)]
-    public void Time_goes_on_while_the_program_is_closed(int skipped, int back, int forth)
+    [Fact]
+    public void Skipped_time_stays_skipped()
     {
         Enter();
         var start = Clock.Utc;
-        World.Control.Bless("time", skipped * 3600);
-        Reopen(() => Clock.StopAt(start.AddHours(-back)));
-        LoginAgain();
-        Reopen(() => Clock.StopAt(start.AddHours(forth - back + 1)));
-        Assert.Equal(start.AddHours(skipped + 1), Clock.Utc);
+        World.Control.Bless("time", 240 * 3600);
+        Reopen(() => Clock.StopAt(start.AddHours(1)));
+        Assert.Equal(start.AddHours(241), Clock.Utc);
+    }
+
+    /// <summary>The date was wrong at one start, by so many hours, and right at those that followed, one an hour.</summary>
+    /// <param name="daysAhead">What remains of it after a day.</param>
+    /// <param name="later">What remains after ten more days without the game.</param>
+    [Theory]
+    [InlineData(-230_000, 0, 0)] // an empty battery
+    [InlineData(5, 0, 0)]
+    [InlineData(8760, 364, 355)]
+    public void A_wrong_date_is_made_good_and_no_day_comes_twice(int hours, int daysAhead, int later)
+    {
+        Enter();
+        var (start, last) = (Clock.Utc, 0L);
+        long real = Calendar.EventOn(Today()).ID;
+        StartAt(hours);
+        for (var hour = 1; hour <= 26; hour++) StartAt(hour);
+        Assert.Equal((daysAhead, real), (Ahead(), Calendar.EventOn(Today()).ID));
+        StartAt(26 + 240);
+        Assert.Equal(later, Ahead());
+
+        void StartAt(int hour)
+        {
+            Reopen(() => Clock.StopAt(start.AddHours(hour)));
+            LoginAgain();
+            Assert.InRange(Model.Server.LastTimeStamp, last, long.MaxValue);
+            last = Model.Server.LastTimeStamp;
+        }
+
+        double Ahead() => (last - (Clock.Utc - DateTime.UnixEpoch).TotalSeconds) / 86_400;
+        long Today() => (last == 0 ? (long)(start - DateTime.UnixEpoch).TotalSeconds : last) / 86_400;
     }
 }
