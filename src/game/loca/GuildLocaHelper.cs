@@ -69,7 +69,7 @@ public static class GuildLocaHelper
     // ---- the rest
 
     public static string GetAttackDeclarerName(Guild guild) => RichText.Escape(
-        guild.GetMember(guild.AttackDeclarer)?.Name ?? guild.Root.Players.GetPlayer(guild.AttackDeclarer)?.Name ?? "???");
+        guild.GetMember(guild.AttackDeclarer)?.Name ?? guild.Root.Players.GetPlayer(new WorldIdentity(guild.AttackDeclarer, guild.World))?.Name ?? "???");
 
     public static string GetRankingDifference(Guild guild, BasicGuild otherGuild)
     {

@@ -71,7 +71,7 @@ public class FortressTests : WithClient
         client.Choose("changeOpponentButton");
         Assert.Equal((coins - Model.RerollTimes.FortressRerollPrice, false), (Purse.Coins, CanClick("attackButton")));
 
-        Assert.True(Model.Fortresses.TryGetFortress(Own.NextEnemyID, out var theirs));
+        Assert.True(Model.Fortresses.TryGetFortress(new(Own.NextEnemyID, ""), out var theirs));
         var (loot, honor) = (theirs!.Wood / 4, Own.Honor);
         Find("soldierSlider").Get<Slider>()!.Value = 99;
         client.Host.Press(Key.Return);

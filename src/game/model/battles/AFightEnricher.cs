@@ -18,7 +18,8 @@ public abstract class AFightEnricher(GameModel model, Battle battle) : IFightEnr
 
     public void EnrichBattle()
     {
-        battle.SwapSides = battle.FightType == FightType.Battle && model.Guilds.HasOwnGuild && battle.GuildIDs[1] == model.Guilds.OwnGuildID;
+        battle.SwapSides = battle.FightType == FightType.Battle && !battle.IsFromElsewhere
+            && model.Guilds.HasOwnGuild && battle.GuildIDs[1] == model.Guilds.OwnGuildID;
         FightRound? before = null;
         for (FightIndex = 0; battle.TryGetFight(FightIndex, out var fight); FightIndex++)
         {

@@ -5,10 +5,15 @@ public sealed class Battle
 {
     public const int TimeMachineLocationPicIndex = 22;
 
+    const long Nobody = long.MinValue;
+
     readonly Dictionary<int, Fight> fights = [];
 
     /// <summary>The id of the answer that carried it.</summary>
     public long BattleID { get; set; }
+
+    /// <summary>Fought on another world: whoever has a number of this world's in it is somebody else.</summary>
+    public bool IsFromElsewhere { get; set; }
 
     public long[] GuildIDs { get; } = new long[2];
     public string[] GuildNames { get; } = ["", ""];
@@ -50,6 +55,9 @@ public sealed class Battle
     public List<Fighter> RightFighters => Fighters[SwapSides ? 0 : 1];
     public string[] OrderedGuildNames => SwapSides ? [GuildNames[1], GuildNames[0]] : GuildNames;
     public bool IsTimeMachineBattle => GetFight(0) is { FightType: FightType.Quest, PicIndex: TimeMachineLocationPicIndex };
+
+    /// <summary>The number by which the own player is known among the fighters.</summary>
+    public long OwnID(GameModel model) => IsFromElsewhere ? Nobody : model.Players.Own.ID;
 
     /// <summary>The first fight in which a player takes part, or -1.</summary>
     public int FindFightWithPlayer(long playerID)

@@ -27,7 +27,12 @@ public sealed class Guild(GameModel root) : AModel<GameModel>(root)
     /// <summary>Server seconds when the data was stored.</summary>
     public long TimeStamp { get; set; }
 
+    /// <summary>Counts only within the guild's <see cref="World"/>, as its name and its members' numbers do.</summary>
     public long ID { get; set; }
+
+    /// <summary>Empty for the current world.</summary>
+    public string World { get; init; } = "";
+
     public string Name { get; set; } = "";
     public string Description { get; set; } = "";
     public string Requirement { get; set; } = "";
@@ -127,9 +132,9 @@ public sealed class Guild(GameModel root) : AModel<GameModel>(root)
     public int SlotOf(GuildMember member) => members.First(m => m.Value == member).Key;
     public GuildMember? GetLastMember() => members.Values.LastOrDefault();
     public GuildMember? GetLastNotInvitedMember() => members.Values.LastOrDefault(m => m.Rank != GuildRankType.Invited);
-    public GuildMember? OwnMember => GetMember(Root.Players.Own.ID);
+    public GuildMember? OwnMember => World == "" ? GetMember(Root.Players.Own.ID) : null;
     public GuildMember? Leader => members.Values.FirstOrDefault(m => m.Rank == GuildRankType.Leader);
-    public bool IsOwnGuild => ID == Root.Players.Own.GuildID;
+    public bool IsOwnGuild => World == "" && ID == Root.Players.Own.GuildID;
 
     /// <summary>What others see of the description: what follows the mark, or all of it.</summary>
     public string PublicDescription =>
@@ -174,7 +179,7 @@ public sealed class Guild(GameModel root) : AModel<GameModel>(root)
         get
         {
             var own = Root.Players.Own;
-            if (own.GuildID >= 1) return false;
+            if (own.GuildID >= 1 || World != "") return false;
             var language = Root.Server.GetLanguageIntCode(own.GuildLanguage);
             return members.Values.Any(member => member.IsOpenJoinSlot
                 ? member.Level > 0 && own.Level >= member.Level && (member.OnlineStatus == 0 || member.OnlineStatus == language)

@@ -21,13 +21,13 @@ public sealed class Guilds(GameModel root) : AModel<GameModel>(root)
     public bool TryGetGuild(long id, Action<Guild>? callback, out Guild? guild, ServerDomainProvider? provider = null)
     {
         guild = null;
-        return id >= 1 && TryGetGuild(new WorldIdentity(id, GetGuildWorld(provider)), callback, out guild, provider);
+        return id >= 1 && TryGetGuild(new WorldIdentity(id, Root.Server.GetOtherWorld(provider)), callback, out guild, provider);
     }
 
     public bool TryGetGuild(string name, Action<Guild>? callback, out Guild? guild, ServerDomainProvider? provider = null)
     {
         guild = null;
-        return !string.IsNullOrEmpty(name) && TryGetGuild(new WorldIdentity(name, GetGuildWorld(provider)), callback, out guild, provider);
+        return !string.IsNullOrEmpty(name) && TryGetGuild(new WorldIdentity(name, Root.Server.GetOtherWorld(provider)), callback, out guild, provider);
     }
 
     public Guild? GetGuild(WorldIdentity identity) => guilds.Find(known => known.Identity.Equals(identity)).Guild;
@@ -62,10 +62,6 @@ public sealed class Guilds(GameModel root) : AModel<GameModel>(root)
         };
         request.Execute();
     }
-
-    /// <summary>Empty for the current world.</summary>
-    string GetGuildWorld(ServerDomainProvider? provider) =>
-        provider?.GetServerDomain() is { } domain && domain != Root.Server.CurrentServerDomain ? domain : "";
 
     public override void ResetModel()
     {

@@ -7,22 +7,22 @@ public sealed class Pets(GameModel root) : AModel<GameModel>(root)
     public const int MaxFeedsPerDay = 3;
     public const int MaxFeedsPerDayEvent = 9;
 
-    readonly Dictionary<long, PetsData> petsByID = [];
+    readonly Dictionary<(long ID, string World), PetsData> petsByID = [];
 
     /// <summary>Made on first use.</summary>
     public OwnPetsData? Own
     {
         get
         {
-            var id = Root.Players.Own.ID;
-            if (!HasPets(id)) AddPets(id, new OwnPetsData(Root));
-            return GetPets(id) as OwnPetsData;
+            var own = Root.Players.Own.Identity;
+            if (!HasPets(own)) AddPets(own, new OwnPetsData(Root));
+            return GetPets(own) as OwnPetsData;
         }
     }
 
-    public void AddPets(long playerID, PetsData pets) => petsByID[playerID] = pets;
-    public bool HasPets(long playerID) => petsByID.ContainsKey(playerID);
-    public PetsData? GetPets(long playerID) => petsByID.GetValueOrDefault(playerID);
+    public void AddPets(WorldIdentity player, PetsData pets) => petsByID[(player.Id, player.World)] = pets;
+    public bool HasPets(WorldIdentity player) => petsByID.ContainsKey((player.Id, player.World));
+    public PetsData? GetPets(WorldIdentity player) => petsByID.GetValueOrDefault((player.Id, player.World));
     public int MaxFruitFeedCount => GetMaxDailyFeeds(Root);
     public static int GetMaxDailyFeeds(GameModel model) => model.Tavern.IsPetEvent ? MaxFeedsPerDayEvent : MaxFeedsPerDay;
 

@@ -32,7 +32,14 @@ public class Player(GameModel root) : AModel<GameModel>(root), IAttributeHolder
     public long RuneIceDamageReductionBonus { get; set; }
     public long RuneLightningDamageReductionBonus { get; set; }
     public long RuneAllDamageReductionBonus { get; set; }
+
+    /// <summary>Counts only within the player's <see cref="World"/>, as his name does.</summary>
     public long ID { get; set; }
+
+    /// <summary>Where he was looked at; empty for the current world.</summary>
+    public string World { get; init; } = "";
+
+    public WorldIdentity Identity => new(ID, Name, World);
 
     /// <summary>The world that the character comes from.</summary>
     public int OriginServerID { get; set; }
@@ -102,7 +109,7 @@ public class Player(GameModel root) : AModel<GameModel>(root), IAttributeHolder
         CalculatedStats.CalculateEquipmentBonus(this, Inventory, type, isCompanion: false, addGemBonus);
     public int ClassBonus(AttributeType type) => CalculatedStats.CalculateClassBonus(this, type);
     public int PotionBonus(AttributeType type) => CalculatedStats.CalculatePotionBonus(this, type);
-    public int PetBonus(AttributeType type) => CalculatedStats.GetPetBonus(this, Root.Pets.GetPets(ID), type);
+    public int PetBonus(AttributeType type) => CalculatedStats.GetPetBonus(this, Root.Pets.GetPets(Identity), type);
     public Potion? GetPotion(AttributeType type) => Potions.FirstOrDefault(p => p?.Type == type);
     public int GetPotionPower(AttributeType type) => GetPotion(type)?.Power ?? 0;
     public int HealthPotionBoost => GetPotionPower(AttributeType.Life);

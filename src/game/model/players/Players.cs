@@ -39,8 +39,9 @@ public sealed class Players(GameModel root) : AModel<GameModel>(root)
     public bool TryGetPlayer(long id, Action<Player?>? callback, out Player? player, bool dontShowErrors = false, bool invokeWithNullOnError = false,
         bool useUpToDatePlayerData = true, ServerDomainProvider? provider = null)
     {
+        var world = Root.Server.GetOtherWorld(provider);
         player = Own;
-        return id == Own.ID || TryGetPlayer(new WorldIdentity(id, GetPlayerWorld(provider)), callback, out player,
+        return (id == Own.ID && world == "") || TryGetPlayer(new WorldIdentity(id, world), callback, out player,
             dontShowErrors, invokeWithNullOnError, alwaysSend: false, useUpToDatePlayerData, provider);
     }
 
@@ -48,8 +49,9 @@ public sealed class Players(GameModel root) : AModel<GameModel>(root)
     public bool TryGetPlayer(string name, Action<Player?>? callback, out Player? player, bool invokeWithNullOnError = false, bool alwaysSend = false,
         ServerDomainProvider? provider = null)
     {
+        var world = Root.Server.GetOtherWorld(provider);
         player = Own;
-        return name == Own.Name || TryGetPlayer(new WorldIdentity(name, GetPlayerWorld(provider)), callback, out player,
+        return (name == Own.Name && world == "") || TryGetPlayer(new WorldIdentity(name, world), callback, out player,
             dontShowErrors: false, invokeWithNullOnError, alwaysSend, useUpToDatePlayerData: true, provider);
     }
 
@@ -90,10 +92,6 @@ public sealed class Players(GameModel root) : AModel<GameModel>(root)
         };
         request.Execute();
     }
-
-    /// <summary>Empty for the current world.</summary>
-    string GetPlayerWorld(ServerDomainProvider? provider) =>
-        provider?.GetServerDomain() is { } domain && domain != Root.Server.CurrentServerDomain ? domain : "";
 
     public override void ResetModel()
     {

@@ -98,6 +98,11 @@ public sealed class Server(GameModel root) : AModel<GameModel>(root)
         }
     }
 
+    /// <summary>A world as identities name it: empty for the current one.</summary>
+    public string GetOtherWorld(string? domain) => string.IsNullOrEmpty(domain) || domain == CurrentServerDomain ? "" : domain;
+
+    public string GetOtherWorld(ServerDomainProvider? provider) => GetOtherWorld(provider?.GetServerDomain());
+
     public void SetCurrentServerDomain(string domain)
     {
         CurrentServerDomain = domain;

@@ -11,7 +11,7 @@ public static class PlayerViewExtensions
     public static Color GetAttributeColor(this Player player, AttributeType attribute)
     {
         var potion = player.GetPotion(attribute);
-        int petModifier = player.Root.Pets.GetPets(player.ID)?.Bonus.ElementAtOrDefault((int)attribute.ToPetType()) ?? 0;
+        int petModifier = player.Root.Pets.GetPets(player.Identity)?.Bonus.ElementAtOrDefault((int)attribute.ToPetType()) ?? 0;
         int classBonus = CalculatedStats.GetClassBonus(player.Stats, player.Class, petModifier, potion?.Power ?? 0, attribute);
         return CalculatedStats.GetPotionBonus(player.Stats, player.Class, potion, petModifier, attribute, classBonus) > 0
             ? GetPotionColor(attribute)

@@ -7,7 +7,7 @@ public static class CharacterScreenHelper
 
     /// <summary>Another player of the own world: he can be attacked, written to, befriended, ignored and invited.</summary>
     public static bool IsWithinReach(this CharacterScreenProperties sheet) =>
-        sheet is { Player: not null, IsOwnPlayer: false, SourceScreenInfo: not { SourceScreenType: ScreenType.GlobalHallOfFame } };
+        sheet is { Player.World: "", IsOwnPlayer: false, SourceScreenInfo: not { SourceScreenType: ScreenType.GlobalHallOfFame } };
 
     public static bool CheckIfUnderworldIsOpenable(this CharacterScreenProperties sheet) => sheet.IsWithinReach() && Restrictions.HasUnderworld(GameModel);
 

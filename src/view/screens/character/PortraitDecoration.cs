@@ -10,6 +10,9 @@ public sealed class PortraitDecoration(Image frame, Image background, FaceLayers
 
     PlayerSpecialFlags backgroundFlags;
 
+    /// <summary>Who is being looked up. What arrives about anybody else comes too late.</summary>
+    long? awaited;
+
     public RectTransform FrameRect => frame.Rect;
 
     public int SelectedFrame
@@ -18,6 +21,7 @@ public sealed class PortraitDecoration(Image frame, Image background, FaceLayers
         set
         {
             field = value;
+            awaited = null;
             frame.Object.Active = value != 0;
             face.Cover(value != 0 ? FrameEdge : 0);
             if (value > 0) FrameSpriteHelper.GetFrameSprite(value, sprite =>
@@ -42,18 +46,20 @@ public sealed class PortraitDecoration(Image frame, Image background, FaceLayers
     /// <summary>For a player who may have to be looked up first.</summary>
     public void TrySetFrameAndBgAsync(GameModel model, long playerID, bool useUpToDatePlayerData)
     {
-        bool isThere = model.Players.TryGetPlayer(playerID, SetIfAlive, out var player, dontShowErrors: true, useUpToDatePlayerData: useUpToDatePlayerData);
-        if (isThere) SetFrameAndBg(player);
-        else SetBackground(null);
+        bool isThere = model.Players.TryGetPlayer(playerID, SetIfAwaited, out var known, dontShowErrors: true, useUpToDatePlayerData: useUpToDatePlayerData);
+        if (known != null) SetFrameAndBg(known);
+        else Clear();
+        if (!isThere) awaited = playerID;
 
-        void SetIfAlive(Player? found)
+        void SetIfAwaited(Player? found)
         {
-            if (frame.IsAlive()) SetFrameAndBg(found);
+            if (awaited == playerID && frame.IsAlive()) SetFrameAndBg(found);
         }
     }
 
     void SetBackground(Player? player)
     {
+        awaited = null;
         var flags = backgroundFlags = player?.SpecialFlags ?? PlayerSpecialFlags.None;
         background.Enabled = false;
         if (!PortraitBgSprites.HasSpecial(flags)) return;

@@ -8,15 +8,15 @@ public sealed class ShowPlayerCommand(string? playerName, ScreenPosition positio
     ACommand? openSubscreenAction = null, VQSourceScreenInfo? sourceScreenInfo = null,
     CharacterAttributeTab.Actions attributeTabActions = CharacterAttributeTab.Actions.Default, ServerDomainProvider? serverDomainProvider = null) : AUIAction
 {
-    /// <summary>The name that was asked for last at each place.</summary>
-    static readonly Dictionary<ScreenPosition, string?> wanted = [];
+    /// <summary>Who was asked for last at each place.</summary>
+    static readonly Dictionary<ScreenPosition, (string? Name, string? World)> wanted = [];
 
     bool IsComparison => position == ScreenPosition.Left && sourceScreenInfo?.SourceScreenType
         is ScreenType.HallOfFame or ScreenType.GlobalHallOfFame or ScreenType.Inbox or ScreenType.Mail or ScreenType.GuildHUB;
 
     protected override void DoExecute()
     {
-        wanted[position] = playerName;
+        var asked = wanted[position] = (playerName, serverDomainProvider?.GetServerDomain());
         if (mode == CharacterScreenMode.None)
         {
             Show(null);
@@ -28,7 +28,7 @@ public sealed class ShowPlayerCommand(string? playerName, ScreenPosition positio
         // A late answer must cover neither the screen that the player has gone on to nor the sheet that he has chosen since.
         void ShowIfStillWanted(Player? player)
         {
-            if (isStillHere() && wanted.GetValueOrDefault(position) == playerName) Show(player);
+            if (isStillHere() && wanted.GetValueOrDefault(position) == asked) Show(player);
         }
     }
 
@@ -51,8 +51,8 @@ public sealed class ShowPlayerCommand(string? playerName, ScreenPosition positio
     Guild? GuildOf(Player? player) => player switch
     {
         OwnPlayer => GameModel.Guilds.Own,
-        { GuildName: var name } when GameModel.Guilds.CheckIfGuildIsCached(name) => GameModel.Guilds.GetGuild(name),
-        _ => null,
+        { GuildName: var name, World: var world } => GameModel.Guilds.GetGuild(new WorldIdentity(name, world)),
+        null => null,
     };
 
     static void Forget() => wanted.Clear();

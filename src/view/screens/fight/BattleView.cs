@@ -30,7 +30,7 @@ public sealed class BattleView : Component
     {
         (battle, model, isOver) = (shown, gameModel, false);
         controller.GameModel = gameModel;
-        cast = new(Left, Right, gameModel, opening);
+        cast = new(Left, Right, shown, gameModel, opening);
         queues = new(shown, leftPanel, rightPanel);
         leftPanel.Clear();
         rightPanel.Clear();
@@ -38,7 +38,7 @@ public sealed class BattleView : Component
         ShowNumbers(0, 0);
         if (shown.GetFight(0) is { } fight) Place.Show(fight, gameModel);
         Stop();
-        groupTitlePlate.Active = opening.FightType is FightType.Battle or FightType.PetsAttack or FightType.PetsDefend;
+        groupTitlePlate.Active = opening.FightType is FightType.Battle or FightType.PetsAttack or FightType.PetsDefend && !shown.GuildNames.Contains("");
         if (groupTitlePlate.Active) groupTitle.SetValues([.. shown.OrderedGuildNames.Select(RichText.Escape)]);
     }
 
@@ -79,7 +79,7 @@ public sealed class BattleView : Component
         StopPortraitShakes();
         Place.Show(fight, model);
         cast.SetCombatants(fight, isOver);
-        foreach (var side in waitingFighters) side.Show(battle!, fightIndex, model.Players.Own.ID);
+        foreach (var side in waitingFighters) side.Show(battle!, fightIndex, battle!.OwnID(model));
         if (fight.LeftCombatant is { } left) leftPanel.SetStats(left, resetHealth: !isOver);
         if (fight.RightCombatant is { } right) rightPanel.SetStats(right, resetHealth: !isOver);
     }
@@ -169,7 +169,7 @@ public sealed class BattleView : Component
         ShowNumbers(fightIndex, roundIndex);
         ShowFight(last, fightIndex);
         if (last.GetRound(roundIndex) is { } round) ShowLife(round);
-        bool isOpponentLeft = last.Combatants[1]?.ID == model.Players.Own.ID || last.FightType == FightType.FortDefend;
+        bool isOpponentLeft = last.Combatants[1]?.ID == battle.OwnID(model) || last.FightType == FightType.FortDefend;
         var (winner, loser) = won == isOpponentLeft ? (Right, Left) : (Left, Right);
         winner.Fighter.End(won: true);
         loser.Fighter.End(won: false);

@@ -1,7 +1,7 @@
 namespace KestroGames.Varnquist.View.Components;
 
 /// <summary>Knows as what each of the two who fight is shown: a player, a monster or a companion. It depends on the kind of fight.</summary>
-sealed class FightCast(FightSide left, FightSide right, GameModel model, FightScreenProperties opening)
+sealed class FightCast(FightSide left, FightSide right, Battle battle, GameModel model, FightScreenProperties opening)
 {
     /// <param name="isOver">Nobody is looked up any more.</param>
     public void SetCombatants(Fight fight, bool isOver)
@@ -25,11 +25,11 @@ sealed class FightCast(FightSide left, FightSide right, GameModel model, FightSc
                 break;
             case FightType.FortAttack or FightType.FortDefend or FightType.PetsDungeon or FightType.PetsAttack or FightType.FortDefendNoRevenge
                 or FightType.Underworld:
-            case FightType.GuildPet when fighter.ID != model.Players.Own.ID:
+            case FightType.GuildPet when fighter.ID != battle.OwnID(model):
                 left.ShowMonster(fighter, type, model, opening);
                 break;
             default:
-                left.ShowPlayer(fighter, model, useFreshData: !isOver);
+                left.ShowPlayer(fighter, battle, model, useFreshData: !isOver);
                 break;
         }
     }
@@ -39,7 +39,7 @@ sealed class FightCast(FightSide left, FightSide right, GameModel model, FightSc
         switch (type)
         {
             case FightType.PVP or FightType.Battle or FightType.Underworld:
-                right.ShowPlayer(fighter, model, useFreshData: !isOver);
+                right.ShowPlayer(fighter, battle, model, useFreshData: !isOver);
                 break;
             case FightType.FortAttack or FightType.FortDefend or FightType.PetsDungeon or FightType.PetsAttack or FightType.FortDefendNoRevenge
                 or FightType.GuildPet:
@@ -49,7 +49,7 @@ sealed class FightCast(FightSide left, FightSide right, GameModel model, FightSc
                 break;
             default:
                 bool isDouble = fighter.ID == 0;
-                right.ShowPlayer(fighter, model, useFreshData: isDouble && !isOver, withOwnFrame: isDouble);
+                right.ShowPlayer(fighter, battle, model, useFreshData: isDouble && !isOver, withOwnFrame: isDouble);
                 break;
         }
     }

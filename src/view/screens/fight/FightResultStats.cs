@@ -131,22 +131,16 @@ public sealed class FightResultStats : Component
             (own.GetHealthWithPortalBonus(own.Stats.PlayerPortalBonus + 1) - own.GetHealthWithPortalBonus(0)).ToNumberString());
     }
 
-    /// <summary>Who fought most for the own guild; among equals, who came last.</summary>
+    /// <summary>Who fought most for the own guild, or for the one whose battle another world shows; among equals, who came last.</summary>
     void ShowHeroOfTheDay(Battle battle, GameModel model)
     {
-        bool isLeft = battle.LeftGuildID == model.Guilds.OwnGuildID;
-        var fighters = new List<long>();
+        bool isLeft = battle.IsFromElsewhere || battle.LeftGuildID == model.Guilds.OwnGuildID;
+        var fighters = new List<Combatant>();
         for (int i = 0; battle.TryGetFight(i, out var fight); i++)
-            if ((isLeft ? fight.LeftCombatant : fight.RightCombatant) is { } fighter) fighters.Add(fighter.ID);
-        if (fighters.Count == 0) return;
-        long hero = fighters.GroupBy(id => id).OrderBy(own => own.Count()).ThenBy(own => fighters.IndexOf(own.Key)).Last().Key;
-        var fact = Add();
-        if (model.Players.TryGetPlayer(hero, ShowName, out var known, dontShowErrors: true, useUpToDatePlayerData: true)) ShowName(known);
-
-        void ShowName(Player? player)
-        {
-            if (player != null && fact.IsAlive()) fact.Show("icon/guildleadericon", RichText.Escape(player.Name), "fight_hero_of_the_day");
-        }
+            if ((isLeft ? fight.LeftCombatant : fight.RightCombatant) is { } fighter) fighters.Add(fighter);
+        // Groups stand in the order of their first fights, and a stable sort keeps it.
+        if (fighters.GroupBy(fighter => fighter.ID).OrderBy(own => own.Count()).LastOrDefault() is { } hero)
+            Add().Show("icon/guildleadericon", RichText.Escape(hero.First().Name), "fight_hero_of_the_day");
     }
 
     // ---- loot

@@ -92,7 +92,7 @@ public sealed class FightScreen : AVQScreen<FightScreenProperties>
             return;
         }
         replay?.Leave();
-        replay = new(battle, battleView, GameModel.Players.Own.ID,
+        replay = new(battle, battleView, battle.OwnID(GameModel),
             isGroupFight: Properties.FightType is FightType.Battle or FightType.Raid or FightType.GuildPortal or FightType.GuildTournamentRaid, ShowResult);
         battleView.Prepare(battle, GameModel, Properties);
         resultComponent.Hide();

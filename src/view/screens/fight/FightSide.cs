@@ -14,7 +14,7 @@ sealed class FightSide(bool isLeft, FighterPanel board, FightCharacterAnimations
     public FightCharacterAnimations Fighter => fighter;
 
     /// <param name="withOwnFrame">A double of the own hero bears his frame.</param>
-    public void ShowPlayer(Combatant combatant, GameModel model, bool useFreshData, bool withOwnFrame = false)
+    public void ShowPlayer(Combatant combatant, Battle battle, GameModel model, bool useFreshData, bool withOwnFrame = false)
     {
         ChangeTo(combatant.ID);
         board.ShowAsPlayer(true);
@@ -29,8 +29,10 @@ sealed class FightSide(bool isLeft, FighterPanel board, FightCharacterAnimations
             Gender = combatant.Gender,
             Portrait = combatant.Portrait
         };
-        long ownID = model.Players.Own.ID;
-        board.portrait.Decoration.TrySetFrameAndBgAsync(model, withOwnFrame ? ownID : combatant.ID, useFreshData);
+        long ownID = battle.OwnID(model);
+        // What players of another world have earned, this one does not know.
+        if (battle.IsFromElsewhere) board.portrait.Decoration.Clear();
+        else board.portrait.Decoration.TrySetFrameAndBgAsync(model, withOwnFrame ? ownID : combatant.ID, useFreshData);
         if (withOwnFrame) board.nameText.Rect.LocalScale = mirrored;
         Turn(isMirrored: combatant.FacesLeft == isLeft);
         ShowName(RichText.Escape(combatant.Name), combatant);

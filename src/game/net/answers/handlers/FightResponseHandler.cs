@@ -138,7 +138,7 @@ public static class FightResponseHandler
     {
         if (model.Battles.CurrentBattle is not { } battle) return;
         var (type, left) = (battle.FightType, battle.GuildIDs[0]);
-        var isOwnLeft = (left == 0 || left == model.Players.Own.ID || left == model.Guilds.Own?.ID)
+        var isOwnLeft = (battle.IsFromElsewhere || left == 0 || left == model.Players.Own.ID || left == model.Guilds.Own?.ID)
             && type is not (FightType.FortDefend or FightType.FortDefendNoRevenge);
         var side = isOwnLeft != battle.Won ? 1 : 0;
         var fighters = new List<Fighter>();

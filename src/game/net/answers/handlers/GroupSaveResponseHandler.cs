@@ -28,10 +28,11 @@ public static class GroupSaveResponseHandler
 
     static Guild GetOrCreateGuild(GameModel model, Response response, bool isOwn, long id)
     {
-        var identity = new WorldIdentity(id, response.Text(isOwn ? "owngroupname" : "othergroupname"), response.Text("othergroupworld"));
+        var identity = new WorldIdentity(id, response.Text(isOwn ? "owngroupname" : "othergroupname"),
+            model.Server.GetOtherWorld(response.Text("othergroupworld")));
         if (model.Guilds.GetGuild(identity) is { } known) return known;
         var name = isOwn && model.Players.Own.GuildName is { Length: > 0 } own ? own : identity.Name;
-        var guild = new Guild(model) { ID = id, Name = name };
+        var guild = new Guild(model) { ID = id, Name = name, World = identity.World };
         model.Guilds.AddGuild(guild, identity);
         return guild;
     }

@@ -86,8 +86,8 @@ public static class PlayerResponseHandler
     public static Unlock[] GetNewUnlocks(GameModel model, Response response, int maxAmount, Func<Unlock, bool> filter) =>
         [.. ParseUnlocks(model, response.Numbers("unlockfeature").From(0, 2 * maxAmount)).New.Where(filter)];
 
-    public static WorldIdentity GetPlayerWorldIdentity(Response response, long playerId) =>
-        new(playerId, response.Text("otherplayername"), response.Text("otherplayerworld"));
+    public static WorldIdentity GetPlayerWorldIdentity(GameModel model, Response response, long playerId) =>
+        new(playerId, response.Text("otherplayername"), model.Server.GetOtherWorld(response.Text("otherplayerworld")));
 
     /// <summary>What travels beside the record of a looked-at player.</summary>
     public static void HandleOtherPlayer(GameModel model, Response response)
@@ -98,7 +98,7 @@ public static class PlayerResponseHandler
         OtherPlayerEquipment(response, player);
         if (response.HasMessage("otherplayerfriendstatus")) player.FriendStatus = response.Number("otherplayerfriendstatus").ToFriendStatus();
         if (response.HasMessage("otherplayergroupname")) player.GuildName = response.Text("otherplayergroupname");
-        if (model.Fortresses.TryGetFortress(player.ID, out var fortress)) OtherFortress(model, response, player, fortress!);
+        if (model.Fortresses.TryGetFortress(player.Identity, out var fortress)) OtherFortress(model, response, player, fortress!);
     }
 
     public static void OtherPlayerEquipment(Response response, Player player)

@@ -10,12 +10,13 @@ public sealed class petbonusDataType : AComplexDataType
 
     public override void Handle(GameModel model, Response response, string messageName)
     {
-        if (playerid is not { } player)
+        if (playerid is not { } id)
         {
             Log.Error("petbonus has no playerID");
             return;
         }
-        if (!model.Pets.HasPets(player)) model.Pets.AddPets(player, new PetsData(model) { PlayerID = player });
+        var player = PlayerResponseHandler.GetPlayerWorldIdentity(model, response, id);
+        if (!model.Pets.HasPets(player)) model.Pets.AddPets(player, new PetsData(model) { PlayerID = id });
         if (model.Pets.GetPets(player) is { } pets) pets.Bonus = DeltaHelper.Merge(pets.Bonus, petbonus, value => (int)value)!;
     }
 }

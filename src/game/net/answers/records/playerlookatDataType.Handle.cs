@@ -7,7 +7,7 @@ public sealed partial class playerlookatDataType
     {
         if (playerid is null) Log.Error("Can not handle playerlookatDataType if playerID is missing!");
         var id = playerid ?? 0;
-        var identity = PlayerResponseHandler.GetPlayerWorldIdentity(response, id);
+        var identity = PlayerResponseHandler.GetPlayerWorldIdentity(model, response, id);
         var player = model.Players.GetPlayer(identity);
         model.Players.CurrentWorldIdentity = identity;
         if (player is null && IsDelta)
@@ -17,11 +17,11 @@ public sealed partial class playerlookatDataType
         }
         if (player is null)
         {
-            player = id == model.Players.Own.ID ? model.Players.Own : new Player(model) { ID = id };
+            player = id == model.Players.Own.ID && identity.World == "" ? model.Players.Own : new Player(model) { ID = id, World = identity.World };
             if (player != model.Players.Own) model.Players.AddPlayer(identity, player);
         }
         SetPlayer(player, model, response);
-        SetFortress(id, model, response);
+        SetFortress(player, model, response);
         response.AddDirtyModel(model.Players);
     }
 
@@ -62,10 +62,10 @@ public sealed partial class playerlookatDataType
         response.AddDirtyModel(stats);
     }
 
-    void SetFortress(long id, GameModel model, Response response)
+    void SetFortress(Player player, GameModel model, Response response)
     {
-        if (!model.Fortresses.TryGetFortress(id, out var other) && id != model.Players.Own.ID)
-            model.Fortresses.AddFortress(other = new OtherFortress(model), id);
+        if (!model.Fortresses.TryGetFortress(player.Identity, out var other) && player != model.Players.Own)
+            model.Fortresses.AddFortress(other = new OtherFortress(model), player.Identity);
         if (other is not null)
         {
             other.Wood = fortresswood ?? other.Wood;

@@ -1,4 +1,3 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
-public sealed class GetLastGroupFightGlobalRequest(long rank, string serverName)
-    : ARequest("getLastGroupFightGlobal", rank, serverName);
+public sealed class GetLastGroupFightGlobalRequest(long rank, string serverName) : AGlobalFightRequest("getLastGroupFightGlobal", rank, serverName);

@@ -1,4 +1,3 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
-public sealed class GetLastPlayerFightGlobalRequest(long rank, string serverName)
-    : ARequest("getLastPlayerFightGlobal", rank, serverName);
+public sealed class GetLastPlayerFightGlobalRequest(long rank, string serverName) : AGlobalFightRequest("getLastPlayerFightGlobal", rank, serverName);

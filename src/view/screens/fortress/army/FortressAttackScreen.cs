@@ -41,7 +41,7 @@ public sealed class FortressAttackScreen : AVQScreen<NullScreenProperties>
     OwnFortress Fortress => GameModel.Fortresses.Own;
     long NextEnemyID => Fortress.NextEnemyID;
     int Soldiers => (int)soldierSlider.Value;
-    OtherFortress? OpponentFortress => currentOpponent != null && GameModel.Fortresses.TryGetFortress(currentOpponent.ID, out var found) ? found : null;
+    OtherFortress? OpponentFortress => currentOpponent != null && GameModel.Fortresses.TryGetFortress(currentOpponent.Identity, out var found) ? found : null;
 
     /// <summary>The dialog opens also when the opponent cannot be looked up; it then offers to look for another.</summary>
     public override void DoLoadData()

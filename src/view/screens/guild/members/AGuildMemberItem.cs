@@ -12,7 +12,7 @@ public abstract class AGuildMemberItem : KestroListItem
 
     protected Guild Guild { get; private set; } = null!;
     protected GuildMember Member { get; private set; } = null!;
-    protected bool IsOwn => Member.ID == Guild.Root.Players.Own.ID;
+    protected bool IsOwn => Member == Guild.OwnMember;
     protected TimeSpan Absence => TimeSpan.FromSeconds(Guild.Root.Server.EstimatedServerTime - Member.OnlineStatus);
 
     /// <summary>Lets a list show a stretch of a guild's seats.</summary>
