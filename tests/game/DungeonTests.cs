@@ -11,6 +11,7 @@ public class DungeonTests : WithModel
         Assert.Equal(Enumerable.Range(1, 33), map.Select(type => type.ToLightShadowWorldOrderNumber()).Order());
         Assert.Equal(66, map.SelectMany(type => new[] { DungeonHelper.DungeonTypeToKeyIndex(type, false), DungeonHelper.DungeonTypeToKeyIndex(type, true) })
             .Distinct().Count());
+        Assert.All([UnlockType.Dungeon, UnlockType.ShadowDungeon], type => Assert.Null(ItemHelper.ToItem(new(type, 99))));
         Assert.Equal([-1, -1, -1], new[] { DungeonType.Tower, DungeonType.None, (DungeonType)40 }.Select(type => type.ToLightShadowWorldOrderNumber()));
     }
 

@@ -157,7 +157,10 @@ public static class DungeonHelper
         DungeonsRulesets.DungeonCardUnlockRulesets.TryGetValue(type, out ruleset);
 
     public static int DungeonTypeToKeyIndex(DungeonType dungeonType, bool isShadow) => (isShadow ? ShadowWorldKeys : LightWorldKeys)[dungeonType];
-    public static int DungeonTypeToKeyIndex(int dungeonType, bool isShadow) => DungeonTypeToKeyIndex((DungeonType)dungeonType, isShadow);
+
+    /// <summary>Null for a dungeon that only a newer server knows.</summary>
+    public static int? DungeonTypeToKeyIndex(int dungeonType, bool isShadow) =>
+        (isShadow ? ShadowWorldKeys : LightWorldKeys).TryGetValue((DungeonType)dungeonType, out var index) ? index : null;
 
     /// <summary>The picture of the key that a dungeon gives.</summary>
     public static int GetDungeonKeyRewardFaceID(DungeonType type, bool isShadow) => type switch

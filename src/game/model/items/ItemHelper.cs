@@ -81,9 +81,10 @@ public static class ItemHelper
 
         static Item Look(ItemType type, int index) => new(new ItemIdentifier(type, index));
 
-        Item? DungeonKey(bool isShadow) => unlock.ID is UnlockHelper.TowerOrTwister or UnlockHelper.YTDungeon
-            ? null
-            : Look(ItemType.Key, DungeonHelper.DungeonTypeToKeyIndex(unlock.ID - 1, isShadow));
+        Item? DungeonKey(bool isShadow) => unlock.ID is not (UnlockHelper.TowerOrTwister or UnlockHelper.YTDungeon)
+            && DungeonHelper.DungeonTypeToKeyIndex(unlock.ID - 1, isShadow) is { } index
+                ? Look(ItemType.Key, index)
+                : null;
     }
 
     public static bool IsOwnedByPlayer(Item item, GameModel? model, bool checkCompanions) =>
