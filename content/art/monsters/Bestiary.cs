@@ -4,7 +4,7 @@ namespace KestroGames.Content;
 /// Which creature a monster's number means. A range names the families that live there; they take turns, and each family counts its members,
 /// so that neighbours differ and every kind comes up.
 /// </summary>
-static class Bestiary
+public static class Bestiary
 {
     const int FirstPet = 800, LastPet = 899, PetsPerElement = 20, FirstSoldier = 710, FirstMage = 720, FirstArcher = 730, FirstRampart = 740, LastRampart = 759,
         GuildPet = 208, FirstKeeper = 940, LastKeeper = 954, FirstHydra = 1300;

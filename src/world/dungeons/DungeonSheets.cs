@@ -31,7 +31,7 @@ sealed class DungeonSheets : Sheets
     static IEnumerable<long> Current(Hero me, Dungeon dungeon, int floor)
     {
         int monster = dungeon.MonsterOn(floor);
-        var own = monster == Dungeon.Mirror ? me.Character.Class : Foes.ClassOf(monster);
+        var own = monster == Dungeon.Mirror ? me.Character.Class : Bestiary.ClassOf(monster);
         return [monster, (int)dungeon.Type + 1, dungeon.LevelOn(floor), (int)own, (int)dungeon.ElementOn(floor), me.Loot.Level];
     }
 

@@ -7,8 +7,6 @@ static class Foes
     static readonly ItemType[] MonsterWeapons =
         [ItemType.None, ItemType.Claw, ItemType.Swoosh, ItemType.Splat, ItemType.Club, ItemType.Bone, ItemType.Fire, ItemType.StoneFist];
 
-    static readonly Class[] MonsterClasses = [Class.Warrior, Class.Mage, Class.Scout];
-
     /// <summary>Those of somebody who keeps up with his level, times a factor.</summary>
     public static long[] TypicalAttributes(Class own, int level, double strength = 1)
     {
@@ -41,10 +39,8 @@ static class Foes
     public static (int Min, int Max) WeaponDamage(double average) =>
         ((int)Math.Max(1, Math.Round(average * 0.7)), (int)Math.Max(2, Math.Round(average * 1.3)));
 
-    public static Class ClassOf(int monster) => MonsterClasses[monster % MonsterClasses.Length];
-
     public static Fighter Monster(int monster, int level, double strength) =>
-        AsMonster(Typical(ClassOf(monster), level, strength), monster);
+        AsMonster(Typical(Bestiary.ClassOf(monster), level, strength), monster);
 
     /// <summary>A monster that somebody can beat who has not kept up with his level: no stronger than he is, and then weaker by a factor.</summary>
     public static Fighter MonsterFor(Fighter hero, int monster, double strength)

@@ -20,7 +20,7 @@ sealed class Beasts(Club club, Mate mate)
     /// <summary>The next one, or the last when all are beaten.</summary>
     public static int HydraOf(Club club) => Math.Min(club.Hydras.Beaten, Lair.Hydras - 1);
 
-    public static Class HydraClassOf(Club club) => Foes.ClassOf(FirstHydra + HydraOf(club));
+    public static Class HydraClassOf(Club club) => Bestiary.ClassOf(FirstHydra + HydraOf(club));
 
     public Battle FightDemon()
     {
