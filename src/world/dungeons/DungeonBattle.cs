@@ -15,25 +15,32 @@ abstract class DungeonBattle : Command
     /// <summary>The camp's strength, beside that of other dungeons.</summary>
     const double Mercy = 0.8;
 
+    /// <summary>
+    /// Of the camp's gold and experience, for who pays a mushroom instead of waiting. Nobody there is strong enough to stop him, and ten full
+    /// prizes at once would outdo his first days.
+    /// </summary>
+    const double HastyShare = 0.1;
+
     /// <summary>Takes the mushroom for impatience, if there is any, and starts the next wait.</summary>
     protected static void FightAfterWait(Call call, Dungeon dungeon, bool pays)
     {
         call.Refuse(!DungeonKeys.Exists(dungeon) || dungeon == Dungeon.Portal);
+        bool isHasty = dungeon == Dungeon.Camp && call.Me.Dungeons.NextFight > call.Now;
         call.PayForWait(pays ? SkipFlag.Paid : SkipFlag.None, call.Me.Dungeons.NextFight);
         call.Me.Dungeons.NextFight = call.Now + Balance.Hour;
-        Fight(call, dungeon);
+        Fight(call, dungeon, isHasty ? HastyShare : 1);
         call.Me.Report(dungeon == Dungeon.Camp ? TaskType.TrainingDungeonFight : TaskType.DungeonFightNormal);
     }
 
     /// <returns>The last duel.</returns>
-    protected static Duel Fight(Call call, Dungeon dungeon)
+    protected static Duel Fight(Call call, Dungeon dungeon, double share = 1)
     {
         var (me, floor) = (call.Me, call.Me.Dungeons.FloorsWon(dungeon));
         call.Refuse(!me.Dungeons.HasEnemy(dungeon));
         call.Refuse((dungeon.HasItem(floor) || dungeon.HasEpic(floor)) && me.Bags.IsFull, Bags.NoRoom);
 
         var chain = new Chain([.. dungeon.HasCompanions ? me.Companions.Fighters : [], me.Fighter], [EnemyOf(me, dungeon, floor)], call.Random);
-        var spoils = chain.LeftWon ? Prize(me, dungeon, floor) : new Spoils(Won: false);
+        var spoils = chain.LeftWon ? Prize(me, dungeon, floor, share) : new Spoils(Won: false);
         me.Dungeons.SetFloorsWon(dungeon, chain.LeftWon ? floor + 1 : floor);
         call.Give(spoils);
         me.Dungeons.FindKeyAfterFight();
@@ -67,15 +74,15 @@ abstract class DungeonBattle : Command
     };
 
     /// <summary>An hour of quests, or a good share of a level where that is more. A demon's prize is the life that he leaves behind.</summary>
-    static Spoils Prize(Hero me, Dungeon dungeon, int floor)
+    static Spoils Prize(Hero me, Dungeon dungeon, int floor, double share)
     {
         if (dungeon == Dungeon.Portal) return new Spoils(Won: true);
         int level = dungeon.LevelOn(floor);
-        long share = (long)(Balance.ExperienceFor(level) * (dungeon == Dungeon.Camp ? CampShareOfLevel : dungeon.IsStorm ? StormShareOfLevel : ShareOfLevel));
+        double ofLevel = Balance.ExperienceFor(level) * (dungeon == Dungeon.Camp ? CampShareOfLevel : dungeon.IsStorm ? StormShareOfLevel : ShareOfLevel);
         return new Spoils(Won: true)
         {
-            Coins = (long)(Worth * Balance.QuestMinuteCoins(level)),
-            Experience = dungeon == Dungeon.Camp ? share : Math.Max(Worth * Balance.QuestMinuteExperience(level), share),
+            Coins = (long)(Worth * Balance.QuestMinuteCoins(level) * share),
+            Experience = (long)(dungeon == Dungeon.Camp ? ofLevel * share : Math.Max(Worth * Balance.QuestMinuteExperience(level), ofLevel)),
             Item = ItemOn(me, dungeon, floor),
         };
     }

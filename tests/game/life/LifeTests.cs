@@ -55,6 +55,19 @@ public class LifeTests(ITestOutputHelper output) : WithHero
         Assert.Empty(TaskKinds.All.Select(kind => kind.Type).Except([.. Hero.Tally.Sums.Keys, .. doneTasks, .. notForHim]));
     }
 
+    [Fact]
+    public void Mushrooms_do_not_buy_the_first_days()
+    {
+        const int MostLevel = 6, MostGold = 20;
+        Enter();
+        Bless("level", Restrictions.DungeonsUnlockLevel);
+
+        while (Hero.Dungeons.HasEnemy(Dungeon.Camp)) Do(new PlayerDungeonBattleRequest(DungeonType.TrainingCamp, true));
+
+        Assert.InRange(Own.Level, Restrictions.DungeonsUnlockLevel, MostLevel);
+        Assert.InRange(Purse.Coins, 0, MostGold * Resources.CoinsPerGold);
+    }
+
     Biography Live()
     {
         var control = World.Control;
