@@ -59,8 +59,8 @@ public sealed class GameContent(string? cacheFolder = null) : IContentSource
     /// <summary>Language files, templates, files beside the program, and bundles by name.</summary>
     public byte[]? Package(string path)
     {
-        if (path.StartsWith(Languages)) return TextFiles.Pack(path[Languages.Length..]);
-        if (path.StartsWith(Screens)) return TemplateIndex.Game.Read(Path.ChangeExtension(path[Screens.Length..], null));
+        if (path.StartsWith(Languages, StringComparison.Ordinal)) return TextFiles.Pack(path[Languages.Length..]);
+        if (path.StartsWith(Screens, StringComparison.Ordinal)) return TemplateIndex.Game.Read(Path.ChangeExtension(path[Screens.Length..], null));
         string file = Path.Combine(AppContext.BaseDirectory, "content", path);
         return File.Exists(file) ? File.ReadAllBytes(file) : Bundles.Read(path);
     }

@@ -47,7 +47,7 @@ public static class StartOptions
             foreach (var option in options.Where(option => option.Purpose != "")) output.WriteLine($"  {option.Usage,-28}{option.Purpose}");
             return 0;
         }
-        if (words.Where(word => word.StartsWith("--")).Select(Take).FirstOrDefault(fault => fault != null) is not { } first) return null;
+        if (words.Where(word => word.HasPrefix("--")).Select(Take).FirstOrDefault(fault => fault != null) is not { } first) return null;
         errors.WriteLine($"Varnquist: {first}");
         return WrongUse;
     }

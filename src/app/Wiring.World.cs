@@ -20,6 +20,6 @@ partial class Wiring
         practiceWorld = new PracticeWorldHost(() => OpenWorld());
         Web.Route(World.HostEnding, practiceWorld.Handle);
         Web.Route(FilmServer.Host, FilmServer.Handle);
-        if (BuildSettings.ContentHost.EndsWith(World.HostEnding)) Web.Route(BuildSettings.ContentHost, ContentServer.Handle);
+        if (BuildSettings.ContentHost.HasSuffix(World.HostEnding)) Web.Route(BuildSettings.ContentHost, ContentServer.Handle);
     }
 }

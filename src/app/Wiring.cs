@@ -10,7 +10,7 @@ public static partial class Wiring
     {
         var parts =
             from method in typeof(Wiring).GetMethods(BindingFlags.Static | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
-            where method.Name.StartsWith("Fill") && method.GetParameters().Length == 0
+            where method.Name.HasPrefix("Fill") && method.GetParameters().Length == 0
             orderby method.Name
             select method.CreateDelegate<Action>();
         foreach (var fill in parts.ToArray()) fill();

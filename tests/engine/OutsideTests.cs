@@ -194,7 +194,7 @@ public class OutsideTests : Fresh
     public void Of_two_copies_the_newer_counts()
     {
         Keep("first");
-        var former = Directory.GetFiles(Files.Folder).Where(file => !file.EndsWith(".twin")).ToDictionary(file => file, File.ReadAllBytes);
+        var former = Directory.GetFiles(Files.Folder).Where(file => Path.GetExtension(file) != ".twin").ToDictionary(file => file, File.ReadAllBytes);
         Keep("second");
         foreach (var (file, bytes) in former) File.WriteAllBytes(file, bytes);
         Assert.Equal("second second", Kept());

@@ -336,8 +336,8 @@ public class ScreenControlTests : ScreenFixture
         slider.Value = value;
         slider.UpdateTicks();
         host.Frame();
-        var shown = slider.Object.GetAllBelow<Image>().Where(i => i.Picture.StartsWith("panel/slider/tick")).ToArray();
-        Assert.Equal((ticks, lit), (shown.Length, shown.Count(i => i.Picture.EndsWith("lit"))));
+        var shown = slider.Object.GetAllBelow<Image>().Where(i => i.Picture.StartsWith("panel/slider/tick", StringComparison.Ordinal)).ToArray();
+        Assert.Equal((ticks, lit), (shown.Length, shown.Count(i => i.Picture.EndsWith("lit", StringComparison.Ordinal))));
     }
 
     [Fact]

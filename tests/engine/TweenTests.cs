@@ -194,9 +194,9 @@ public class TweenTests : Fresh
             Assert.Equal(0, Eases.At(ease, 0.0001f), 0.02);
             Assert.Equal(1, Eases.At(ease, 0.9999f), 0.02);
             string name = ease.ToString();
-            if (name.StartsWith("InOut")) Assert.Equal(0.5, Eases.At(ease, 0.5f), 0.001);
-            else if (name.StartsWith("In")) Assert.True(Eases.At(ease, 0.4f) < 0.4f);
-            else if (name.StartsWith("Out")) Assert.True(Eases.At(ease, 0.4f) > 0.4f);
+            if (name.StartsWith("InOut", StringComparison.Ordinal)) Assert.Equal(0.5, Eases.At(ease, 0.5f), 0.001);
+            else if (name.StartsWith("In", StringComparison.Ordinal)) Assert.True(Eases.At(ease, 0.4f) < 0.4f);
+            else if (name.StartsWith("Out", StringComparison.Ordinal)) Assert.True(Eases.At(ease, 0.4f) > 0.4f);
         }
         var rect = new SceneObject("o", Main.Root.Rect).Rect;
         var (home, scale) = (rect.LocalPosition, rect.LocalScale);

@@ -11,7 +11,7 @@ public class BattleTests : Fresh
         fight.SetRounds([.. rounds.Select(r => new FightRound
         {
             AttackerID = r[0] == 'h' ? Hero : Foe,
-            ActionType = r.EndsWith("revive") ? AttackerActionType.Revive : AttackerActionType.Normal,
+            ActionType = r.HasSuffix("revive") ? AttackerActionType.Revive : AttackerActionType.Normal,
             AttackerState = { Life = 50 },
         })]);
         return fight;

@@ -30,7 +30,7 @@ public class RulesTests : WithModel
         {
             Model.Players.Own.Character.Level = level;
             return string.Join(' ',
-                typeof(Rulesets).GetFields().Where(f => f.Name.EndsWith("Unlock") && ((Ruleset)f.GetValue(null)!).AreAllTrue()).Select(f => f.Name[..^6]));
+                typeof(Rulesets).GetFields().Where(f => f.Name.HasSuffix("Unlock") && ((Ruleset)f.GetValue(null)!).AreAllTrue()).Select(f => f.Name[..^6]));
         }
 
         Model.Dungeons.DungeonProgressLight[DungeonType.TrainingCamp] = -1;

@@ -44,7 +44,7 @@ static class AllScreensFigures
         return
         [
             .. from line in lines
-               where line.StartsWith(RoundOfScreens.Summary)
+               where line.StartsWith(RoundOfScreens.Summary, StringComparison.Ordinal)
                let numbers = line.Split(' ')[1..].Select(word => double.Parse(word, CultureInfo.InvariantCulture)).ToArray()
                select new Round(numbers[0], numbers[1], numbers[2]),
         ];

@@ -60,7 +60,7 @@ foreach (var (method, figure) in figures)
 }
 return Environment.ExitCode;
 
-bool Chooses(string word, string name) => name == word || name.StartsWith(word) && known.All(f => f.figure.Name != word);
+bool Chooses(string word, string name) => name == word || name.StartsWith(word, StringComparison.Ordinal) && known.All(f => f.figure.Name != word);
 
 static double Median(MethodInfo method, FigureAttribute figure)
 {

@@ -115,7 +115,7 @@ static class StartFigures
     static double ReadClock(StreamReader output)
     {
         while (output.ReadLine() is { } line)
-            if (line.StartsWith(Report)) return double.Parse(line[Report.Length..], CultureInfo.InvariantCulture);
+            if (line.StartsWith(Report, StringComparison.Ordinal)) return double.Parse(line[Report.Length..], CultureInfo.InvariantCulture);
         throw new InvalidOperationException("the program ended by itself");
     }
 

@@ -8,7 +8,7 @@ static class WireFigures
 {
     /// <summary>Without the one message that is written to the disk.</summary>
     static readonly string Login = string.Join('&',
-        File.ReadAllLines(Path.Combine(AppContext.BaseDirectory, "answer.txt")).Where(part => !part.StartsWith("twitchtoken")));
+        File.ReadAllLines(Path.Combine(AppContext.BaseDirectory, "answer.txt")).Where(part => !part.StartsWith("twitchtoken", StringComparison.Ordinal)));
 
     static readonly string Poll = "timestamp:1767225600&resources(17):7/15/975/3/0/0/0/0/0/0/0/0/0/0/0/0/0&chattime:41";
 

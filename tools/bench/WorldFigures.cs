@@ -22,6 +22,8 @@ static class WorldFigures
     static readonly Random random = new(1);
     static readonly PracticeWorld.Fighter left = Foes.Typical(Class.DemonHunter, 50) with { ID = 1 }, right = Foes.Typical(Class.Paladin, 50) with { ID = 2 };
 
+    static bool IsRefused(string answer) => answer.StartsWith("error", StringComparison.Ordinal);
+
     static string Send(World world, ARequest request)
     {
         GameModelManager.CurrentGameModel.Config ??= Config.Parse("{}");
@@ -73,7 +75,7 @@ static class WorldFigures
     [Figure("world.command", "ms", Repeat = 20, Limit = 3)]
     static void Command()
     {
-        if (entered.Value && Send(world.Value, new PlayerAttributeIncreaseRequest(1)).StartsWith("error")) throw new InvalidOperationException("refused");
+        if (entered.Value && IsRefused(Send(world.Value, new PlayerAttributeIncreaseRequest(1)))) throw new InvalidOperationException("refused");
     }
 
     /// <summary>The same for a member of a full guild that has been at war for a month: its save is compared, too.</summary>
@@ -124,7 +126,7 @@ static class WorldFigures
     [Figure("world.veteran", "ms", Repeat = 50, Limit = 5)]
     static void VeteransPoll()
     {
-        if (seasoned.Value && Send(world.Value, new PollRequest()).StartsWith("error")) throw new InvalidOperationException("refused");
+        if (seasoned.Value && IsRefused(Send(world.Value, new PollRequest()))) throw new InvalidOperationException("refused");
     }
 
     static readonly Lazy<bool> seasoned = new(() =>

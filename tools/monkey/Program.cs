@@ -8,7 +8,7 @@ const string Usage = """
     START is a level, "veteran", an example state as Screen/state, or Word* for the played states of all screens that begin so.
     """;
 string[] withValue = ["--steps", "--seed", "--runs", "--language", "--out", "--album"];
-string[] starts = [.. args.Where((word, i) => !word.StartsWith("--") && (i == 0 || !withValue.Contains(args[i - 1]))).SelectMany(Expand)];
+string[] starts = [.. args.Where((word, i) => !word.HasPrefix("--") && (i == 0 || !withValue.Contains(args[i - 1]))).SelectMany(Expand)];
 if (starts.Length == 0)
 {
     Console.Error.WriteLine(Usage);
@@ -69,5 +69,5 @@ string? Value(string option) => args.SkipWhile(word => word != option).ElementAt
 int Number(string option, int otherwise) => int.TryParse(Value(option), out int number) ? number : otherwise;
 
 static IEnumerable<string> Expand(string start) => start.EndsWith('*')
-    ? States.All.Where(each => each.Screen.StartsWith(start[..^1]) && States.IsPlayed(each.Screen, each.Name)).Select(each => $"{each.Screen}/{each.Name}")
+    ? States.All.Where(each => each.Screen.HasPrefix(start[..^1]) && States.IsPlayed(each.Screen, each.Name)).Select(each => $"{each.Screen}/{each.Name}")
     : [start];

@@ -12,7 +12,7 @@ public static class BarePage
         ContentSource.Current = new GalleryContent(StageContent.Create());
         Wiring.Fill();
         PreviewAssetsHelper.ShouldUseMockAsset = true;
-        PreviewTexts.Use(language, strict: !name.StartsWith("gallery/"));
+        PreviewTexts.Use(language, strict: !name.HasPrefix("gallery/"));
         Templates.Portrait = portrait;
         Device.IsPhone = portrait;
         ScreenManager.Mode = portrait ? ScreenManagerMode.Portrait : ScreenManagerMode.Landscape;
@@ -24,6 +24,6 @@ public static class BarePage
         var canvas = new SceneObject("canvas", Main.Root.Rect).Add<Canvas>();
         canvas.ReferenceSize = Templates.Portrait ? new(1242, 2200) : new(2560, 1440);
         // Scenes bring their own canvases.
-        return Templates.Open(name, name.EndsWith("Scene") ? Main.Root.Rect : canvas.Rect);
+        return Templates.Open(name, name.HasSuffix("Scene") ? Main.Root.Rect : canvas.Rect);
     }
 }

@@ -33,6 +33,6 @@ public sealed class FaultWatch : IDisposable
 
     void NoteLack(LogLevel level, string text)
     {
-        if (level == LogLevel.Error && lacks.Any(text.StartsWith)) logged.Enqueue(text);
+        if (level == LogLevel.Error && lacks.Any(text.HasPrefix)) logged.Enqueue(text);
     }
 }

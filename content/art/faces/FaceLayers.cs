@@ -70,7 +70,7 @@ sealed class FaceLayers : RuledPainter
 
     public override void Paint(SKCanvas canvas, ArtName name)
     {
-        bool woman = name[1].EndsWith("female");
+        bool woman = name[1].EndsWith("female", StringComparison.Ordinal);
         var race = Enum.Parse<Race>(name[1][..^(woman ? 6 : 4)], ignoreCase: true);
         var figure = new Figure(new Dice(name[1])) { Frame = new SKRect(-MiddleX / Scale - Reach, -MiddleY / Scale - Reach, MiddleX / Scale + Reach, (Canvas - MiddleY) / Scale) };
         if (name[2] == "whole") new PlayerHead(figure, FaceFeatures.Of(new Dice(name.Full), race, woman)) { HasShoulders = true }.Draw();
@@ -133,7 +133,7 @@ sealed class FaceLayers : RuledPainter
     {
         var (hair, features, marks, bust) = (new HeadHair(figure, measures), new HeadFeatures(figure, measures), new HeadMarks(figure, measures), new HeadBust(figure, measures));
         bool woman = measures.Face.IsWoman;
-        if (name[2].EndsWith("sprite"))
+        if (name[2].EndsWith("sprite", StringComparison.Ordinal))
         {
             bust.Dress(name[2][..^6]);
             features.Skull();

@@ -70,7 +70,7 @@ sealed class Fighters : Painter
     static Somebody Create(Figure figure, ArtName name)
     {
         var pose = Pose.Of(name[8]);
-        if (!name[2].EndsWith("male")) return Companions.Create(figure, name[2], pose);
+        if (!name[2].EndsWith("male", StringComparison.Ordinal)) return Companions.Create(figure, name[2], pose);
         int trade = name.Number(3, 1);
         var weapon = Held(figure, trade == DemonHunter ? "crossbow" : "weapon", name[6]);
         // The shield that parries is drawn apart, and larger.
@@ -80,7 +80,7 @@ sealed class Fighters : Painter
 
     static FaceFeatures FaceOf(ArtName name)
     {
-        bool woman = name[2].EndsWith("female");
+        bool woman = name[2].EndsWith("female", StringComparison.Ordinal);
         Enum.TryParse<Race>(name[2][..^(woman ? 6 : 4)], ignoreCase: true, out var race);
         int[] look = [.. name[4].Split('-').Select(number => int.TryParse(number, out int read) ? read : 1)];
         return FaceLayers.Whole(race, woman, look);

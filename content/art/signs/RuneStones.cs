@@ -6,8 +6,8 @@ sealed class RuneStones(Figure figure) : Sketch(figure)
 
     public void Draw(string rune)
     {
-        if (rune.StartsWith("resistance")) Resistance(rune["resistance".Length..]);
-        else if (rune.StartsWith("damage")) Damage(rune["damage".Length..]);
+        if (rune.StartsWith("resistance", StringComparison.Ordinal)) Resistance(rune["resistance".Length..]);
+        else if (rune.StartsWith("damage", StringComparison.Ordinal)) Damage(rune["damage".Length..]);
         else Adventure(rune);
     }
 

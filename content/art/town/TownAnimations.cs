@@ -24,7 +24,7 @@ sealed class TownAnimations : ListedPainter
         foreach (int number in (int[])[1, 2, 3])
             foreach (string kind in (string[])["idle", "idlenight", "reaction", "reactionnight"])
             {
-                int frames = kind.StartsWith("idle") ? TownGuard.IdleFrames : TownGuard.ReactionFrames;
+                int frames = kind.StartsWith("idle", StringComparison.Ordinal) ? TownGuard.IdleFrames : TownGuard.ReactionFrames;
                 AddFrames($"guard{number}/{kind}", frames, guard, (pen, frame) => DrawGuard(pen, number, kind, frame - 1), pivot: OnGround);
             }
         AddFrames("flag1", FlagFrames, tall, (pen, frame) => DrawFlag(pen, Sea, (frame - 1.0) / FlagFrames), pivot: OnGround);

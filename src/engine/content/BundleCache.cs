@@ -16,7 +16,7 @@ public static class BundleCache
         var load = new BundleLoad(name);
         if (hash != "" && Files.ReadBytes(FileOf(name, hash)) is { } kept && BundleRecord.Read(kept) is { } record)
             Main.Post(() => Finish(new Bundle(record), ""));
-        else if (address.StartsWith("package:"))
+        else if (address.StartsWith("package:", StringComparison.Ordinal))
             Beside(() =>
             {
                 BundleRecord? packed = null;

@@ -25,7 +25,7 @@ public static class Statics
         var methods =
             from assembly in AppDomain.CurrentDomain.GetAssemblies()
             let title = assembly.GetName().Name!
-            where title.StartsWith("KestroGames") || title == "Varnquist"
+            where title.StartsWith("KestroGames", StringComparison.Ordinal) || title == "Varnquist"
             orderby title != "KestroGames.Engine", title
             from method in Find(assembly, name)
             select method;

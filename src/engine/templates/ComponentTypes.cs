@@ -53,7 +53,7 @@ static class ComponentTypes
                 types.Add(type);
             }
             foreach (var use in uses)
-                if (use.Name!.StartsWith("KestroGames")) Add(System.Reflection.Assembly.Load(use));
+                if (use.Name!.StartsWith("KestroGames", StringComparison.Ordinal)) Add(System.Reflection.Assembly.Load(use));
         }
     }
 }

@@ -25,7 +25,8 @@ static class TemplateFiles
     }
 
     /// <summary>Names of the parts met so far.</summary>
-    public static IEnumerable<string> Parts => read.Where(f => f.Value != null && f.Key.StartsWith("parts/")).Select(f => f.Key["parts/".Length..]);
+    public static IEnumerable<string> Parts =>
+        read.Where(f => f.Value != null && f.Key.StartsWith("parts/", StringComparison.Ordinal)).Select(f => f.Key["parts/".Length..]);
 
     /// <summary>The file behind an element that is a part.</summary>
     public static TemplateElement? FindPart(string element, TemplateErrors errors) =>

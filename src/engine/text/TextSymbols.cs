@@ -7,5 +7,5 @@ static class TextSymbols
 
     /// <summary>The picture that a sprite tag names; null for a tag without a name.</summary>
     public static Sprite? Find(string name, int index) =>
-        name == "" ? null : Sprite.Named($"symbol/{(name.StartsWith(Prefix) ? name[Prefix.Length..] : name)}/{index}");
+        name == "" ? null : Sprite.Named($"symbol/{(name.StartsWith(Prefix, StringComparison.Ordinal) ? name[Prefix.Length..] : name)}/{index}");
 }

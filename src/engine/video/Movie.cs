@@ -17,7 +17,7 @@ public sealed record Movie(int Width, int Height, double FramesPerSecond, IReadO
         if (file.Length < ChunkHead + Tag || TagAt(file, 0) != "RIFF" || TagAt(file, ChunkHead) != "AVI ") throw new InvalidDataException("not an AVI file");
         var chunks = Chunks(file, depth: 0).ToArray();
         var head = chunks.FirstOrDefault(chunk => chunk.Name == "avih").Body.Span;
-        ReadOnlyMemory<byte>[] frames = [.. chunks.Where(chunk => chunk.Name.EndsWith("dc")).Select(chunk => chunk.Body)];
+        ReadOnlyMemory<byte>[] frames = [.. chunks.Where(chunk => chunk.Name.EndsWith("dc", StringComparison.Ordinal)).Select(chunk => chunk.Body)];
         if (head.Length < 40 || Number(head, 0) <= 0 || frames.Length == 0) throw new InvalidDataException("no pictures");
         if (frames[0].Span is not [0xFF, 0xD8, ..]) throw new InvalidDataException("the pictures are not JPEG");
         return new(Number(head, 32), Number(head, 36), 1e6 / Number(head, 0), frames, ReadSound(chunks));
@@ -32,7 +32,7 @@ public sealed record Movie(int Width, int Height, double FramesPerSecond, IReadO
         if (rate <= 0 || stride < sizeof(short)) return new([]);
 
         var samples = new List<float>();
-        foreach (var (_, body) in chunks.Where(chunk => chunk.Name.EndsWith("wb")))
+        foreach (var (_, body) in chunks.Where(chunk => chunk.Name.EndsWith("wb", StringComparison.Ordinal)))
             for (int at = 0; at + stride <= body.Length; at += stride)
                 samples.Add(Short(body.Span, at) / (float)short.MaxValue);
         return new([.. samples], rate);

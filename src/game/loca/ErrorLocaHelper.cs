@@ -83,9 +83,9 @@ public static class ErrorLocaHelper
         [TOILET_FULL] = ("error_toilett_is_full_title", "error_toilett_is_full_text"),
     };
 
-    public static bool IsAdminLockError(Response response) => response.ErrorMessage.StartsWith(ADMIN_LOCK + " ");
-    public static bool IsPaymentLockError(Response response) => response.ErrorMessage.StartsWith(PAYMENT_LOCK + " ");
-    public static bool IsFusionInProgressError(Response response) => response.ErrorMessage.StartsWith(FUSION_IN_PROGRESS);
+    public static bool IsAdminLockError(Response response) => response.ErrorMessage.HasPrefix(ADMIN_LOCK + " ");
+    public static bool IsPaymentLockError(Response response) => response.ErrorMessage.HasPrefix(PAYMENT_LOCK + " ");
+    public static bool IsFusionInProgressError(Response response) => response.ErrorMessage.HasPrefix(FUSION_IN_PROGRESS);
 
     /// <summary>The text ID made of the refusal's words, if there is such a text; one for the request's group comes first.</summary>
     public static string GetGeneratedID(Response response, string suffix)
@@ -113,7 +113,7 @@ public static class ErrorLocaHelper
             return LocaProvider.Localize("error_wrong_pass_text")
                 .Replace("<password recovery>", "<link=\"passwordrecovery\"><u>").Replace("</password recovery>", "</u></link>");
         if (known.GetValueOrDefault(error).Text is { Length: > 0 } text) return text;
-        if (IsAdminLockError(response)) return error.EndsWith(Forever) ? "error_admin_lock_permanent_text" : "error_admin_lock_time_text";
+        if (IsAdminLockError(response)) return error.HasSuffix(Forever) ? "error_admin_lock_permanent_text" : "error_admin_lock_time_text";
         if (IsFusionInProgressError(response)) return "merge_in_progress_text";
         if (GetGeneratedID(response, "_text") is { Length: > 0 } made) return made;
         hasLocalizedError = false;

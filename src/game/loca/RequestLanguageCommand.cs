@@ -89,7 +89,7 @@ public sealed class RequestLanguageCommand : AGameAction
     string GetDeltaUrl()
     {
         var address = GetUrl() + "delta";
-        if (!address.StartsWith("https://") && !address.StartsWith("http://")) address = "https://" + address;
+        if (!address.HasPrefix("https://") && !address.HasPrefix("http://")) address = "https://" + address;
         return string.Create(CultureInfo.InvariantCulture,
             $"{address.TrimEnd('/')}/{LangPrefix}{language}{LangSuffix}?date={date:yyyyMMdd}&v={AppInfo.BaseVersion}");
     }

@@ -39,7 +39,7 @@ public static class WorldSelectLocaHelper
             value = number;
             return world.Kind == 'f' ? "world_merged" : world.Region == "eu" ? "worlds_eu" : "world";
         }
-        if (!world.First.StartsWith("am")) return SpecialWorldTextID(world.First);
+        if (!world.First.HasPrefix("am")) return SpecialWorldTextID(world.First);
         value = world.AmericanNumber;
         return "worlds_am";
     }

@@ -51,11 +51,11 @@ public static class BuildSettings
 
     static string? FaultOf(string name, string value) => name switch
     {
-        _ when !builtIn.ContainsKey(name) && !name.EndsWith(OtherConfigHost) => "is no setting",
+        _ when !builtIn.ContainsKey(name) && !name.HasSuffix(OtherConfigHost) => "is no setting",
         "requestKey" when !Ascii.IsValid(value) || value.Length is not (BlockSize or 24 or 32) => "must be 16, 24 or 32 ASCII characters",
         "requestIV" when !Ascii.IsValid(value) || value.Length != BlockSize => "must be 16 ASCII characters",
         "storedPasswordKey" when value == "" => "must not be empty",
-        _ when name.EndsWith("Host") && !IsHost(value.Replace("{0}", "1")) => "must be a host's name, without \"https://\"",
+        _ when name.HasSuffix("Host") && !IsHost(value.Replace("{0}", "1")) => "must be a host's name, without \"https://\"",
         _ => null,
     };
 

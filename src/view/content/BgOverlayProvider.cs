@@ -8,7 +8,7 @@ public static class BgOverlayProvider
     public static string QualitySuffix => ContentIdentifierHelper.Suffix;
 
     /// <summary>The overlay has to be loaded before the screen opens.</summary>
-    public static bool HasBundledOverlay(ContentIdentifier identifier) => identifier.AssetBundle.EndsWith(OverlaySuffix + QualitySuffix);
+    public static bool HasBundledOverlay(ContentIdentifier identifier) => identifier.AssetBundle.HasSuffix(OverlaySuffix + QualitySuffix);
 
     public static ContentIdentifier GetOverlayIdentifier(ContentIdentifier backgroundId) =>
         new(typeof(SceneObject), backgroundId.AssetBundle, backgroundId.AssetName + OverlaySuffix);

@@ -34,7 +34,7 @@ public static class WeaponSounds
     public static void Preload()
     {
         if (preloaded || !AssetBundleManager.IsManifestLoaded) return;
-        foreach (string bundle in AssetBundleManager.AllBundles.Where(name => name.StartsWith(Folder)).Concat(["sounds/bard", "sounds/misc"]))
+        foreach (string bundle in AssetBundleManager.AllBundles.Where(name => name.HasPrefix(Folder)).Concat(["sounds/bard", "sounds/misc"]))
             AssetBundleManager.LoadAssetBundle(bundle);
         preloaded = true;
     }

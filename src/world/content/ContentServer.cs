@@ -13,9 +13,9 @@ public static class ContentServer
     {
         var path = Uri.UnescapeDataString(new Uri(request.Address).AbsolutePath);
         if (path == "/config.json") return WebAnswer.Of(GameConfig.Text);
-        if (path.EndsWith(".png")) return Picture(path);
-        if (path.EndsWith(".html")) return WebPage.Write(Path.GetFileNameWithoutExtension(path)) is { } page ? WebAnswer.Of(page) : NotFound;
-        if (path.StartsWith(Assets)) return Bundle(path[Assets.Length..]);
+        if (path.HasSuffix(".png")) return Picture(path);
+        if (path.HasSuffix(".html")) return WebPage.Write(Path.GetFileNameWithoutExtension(path)) is { } page ? WebAnswer.Of(page) : NotFound;
+        if (path.HasPrefix(Assets)) return Bundle(path[Assets.Length..]);
         return Corrections(path) is { } texts ? WebAnswer.Of(texts) : NotFound;
     }
 

@@ -34,7 +34,7 @@ public class AnswerHandlingTests : Fresh
     public void An_answer_fills_the_model()
     {
         var response = Apply(string.Join('&', parts));
-        Assert.Equal([], complaints.Where(line => !line.StartsWith(nameof(LogLevel.Information))));
+        Assert.Equal([], complaints.Where(line => !line.HasPrefix(nameof(LogLevel.Information))));
 
         var own = model.Players.Own;
         Assert.Equal((7, "Ann", "Hello\nthere", 42, 1767225600), (own.ID, own.Name, own.Description, own.Level, own.TimeStamp));
@@ -77,7 +77,7 @@ public class AnswerHandlingTests : Fresh
         Apply(string.Join('&', parts));
         Assert.NotEqual(before, Describe(model, ""));
         model.ResetModel();
-        Assert.Equal("", string.Join("\n", Describe(model, "").Except(before).Where(line => !line.StartsWith("Server.") && !line.StartsWith("Settings."))));
+        Assert.Equal("", string.Join("\n", Describe(model, "").Except(before).Where(line => !line.HasPrefix("Server.") && !line.HasPrefix("Settings."))));
     }
 
     /// <summary>Everything that can be written in a model part and the parts below it.</summary>

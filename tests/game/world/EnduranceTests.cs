@@ -82,7 +82,7 @@ public class EnduranceTests : WorldClient
                 .Select(_ => random.Next(12) switch { 0 => -1, 1 => 1_000_000_000, 2 => 201 + random.Next(13), _ => random.Next(11) });
             var parameters = string.Join('/', numbers);
             var answer = Ask(World, command, parameters);
-            if (answer.StartsWith("error:"))
+            if (answer.HasPrefix("error:"))
             {
                 var changed = answer.Split('&').Skip(1).Except(truth.Split('&')).Select(sheet => sheet.Split(':')[0]);
                 Assert.True(truth == answer.Split('&', 2)[1], $"{command} {parameters} was refused and changed {string.Join(", ", changed)}");
@@ -91,7 +91,7 @@ public class EnduranceTests : WorldClient
             {
                 served.Add(command);
                 truth = Everything();
-                var purse = truth.Split('&').First(part => part.StartsWith("resources")).Split(':')[1].Split('/');
+                var purse = truth.Split('&').First(part => part.HasPrefix("resources")).Split(':')[1].Split('/');
                 Assert.DoesNotContain(purse, number => number.StartsWith('-'));
             }
             if (random.Next(10) == 0)

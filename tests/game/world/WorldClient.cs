@@ -90,7 +90,7 @@ public abstract class WorldClient : Fresh
     protected static void Wait(long seconds) => Clock.Advance(TimeSpan.FromSeconds(seconds));
 
     /// <summary>For those that the test itself asked for.</summary>
-    protected void IgnoreComplaints(string beginning) => complaints.RemoveAll(text => text.StartsWith(beginning));
+    protected void IgnoreComplaints(string beginning) => complaints.RemoveAll(text => text.HasPrefix(beginning));
 
     /// <summary>As after a program that has ended.</summary>
     /// <param name="seed">Null for a world that follows the calendar.</param>
@@ -104,7 +104,7 @@ public abstract class WorldClient : Fresh
     /// <summary>As after a program that was killed: the world's files are as they were while it ran.</summary>
     protected void Kill(Action? meanwhile = null)
     {
-        var files = Directory.GetFiles(Files.Folder, "world.db*").Where(file => !file.EndsWith("-shm")).ToDictionary(file => file, ReadShared);
+        var files = Directory.GetFiles(Files.Folder, "world.db*").Where(file => !file.HasSuffix("-shm")).ToDictionary(file => file, ReadShared);
         Reopen(() =>
         {
             foreach (var file in Directory.GetFiles(Files.Folder, "world.db*")) File.Delete(file);

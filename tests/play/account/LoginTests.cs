@@ -219,7 +219,7 @@ public class LoginTests : WithClient
         }
         Await(ScreenType.Town);
         var name = Assert.Single(PlayerPrefHandling.Local.GetCharacters()).Name;
-        Assert.Equal((Model.Players.Own.Name, true), (name, name.StartsWith(newName)));
+        Assert.Equal((Model.Players.Own.Name, true), (name, name.HasPrefix(newName)));
     }
 
     /// <summary>His device must not take the end of the session for a new name. The world has given it to him by then, and lets him in.</summary>

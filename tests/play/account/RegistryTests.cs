@@ -276,7 +276,7 @@ public class RegistryTests : WithClient
     [Theory, EveryFault("AccountPasswordChange", "json/client/password-change")]
     public void A_change_that_went_wrong_keeps_what_was_typed(string command, FaultKind fault)
     {
-        var mode = command.StartsWith("json") ? ChangeAccountMode.ChangePasswordAccount : ChangeAccountMode.ChangePasswordCharacter;
+        var mode = command.HasPrefix("json") ? ChangeAccountMode.ChangePasswordAccount : ChangeAccountMode.ChangePasswordCharacter;
         client.Enter().SignIn().OpenChange(mode).Fill("oldPasswordInput", PlayedClient.Password).Fill("passwordInput", Password)
             .Fill("passwordRepeatInput", Password);
         Suffer(command, fault, () => client.Submit());

@@ -32,7 +32,7 @@ public class ChatTests : WithClient
             Chat.AddChatLine($"12:30 Bob:§ {text}");
             EventBus.Instance.OnWhisperMessage("12:30", "<b>ob\"", text);
             Assert.Equal(2, Lines.Length);
-            Assert.DoesNotContain(Log.Links, link => !link.Id.StartsWith("sendpm:") && !link.Id.StartsWith("urlc:"));
+            Assert.DoesNotContain(Log.Links, link => !link.Id.HasPrefix("sendpm:") && !link.Id.HasPrefix("urlc:"));
         }
         Assert.EndsWith(": <sprite=\"symbol_emote_like\" index=0>", Lines[0]);
         Assert.Contains("<b>ob\"", Lines[1]);

@@ -100,7 +100,7 @@ public sealed partial class ContentLintTests : Fresh
         Reject("words of the program name nothing",
             words.Where(word => word.Contains('_') && Identifier.IsMatch(word) && !OtherWords.All.Contains(word) && !IsKnown(word)));
         Reject("sounds lie on no shelf",
-            words.Where(word => word.StartsWith("sounds/") && !Shelf.All.Any(entry => $"{entry.Bundle}/{entry.Asset}".StartsWith(word))));
+            words.Where(word => word.HasPrefix("sounds/") && !Shelf.All.Any(entry => $"{entry.Bundle}/{entry.Asset}".HasPrefix(word))));
         Reject("pictures are not painted", words.Where(IsPictureName).AsParallel().Where(name => !Painter.Knows(name)));
         Assert.True(faults.Count == 0, string.Join('\n', faults));
 
@@ -123,10 +123,10 @@ public sealed partial class ContentLintTests : Fresh
             var samples = content.Sounds(name)!.Samples;
             float peak = samples.Max(Math.Abs);
             if (peak < Quiet) found.Add($"{name} is silent");
-            if (!name.StartsWith("sounds/voice/") && LossOnSmallSpeakers(samples) is > MostLoss and var loss)
+            if (!name.HasPrefix("sounds/voice/") && LossOnSmallSpeakers(samples) is > MostLoss and var loss)
                 found.Add($"{name} loses {loss:0.0} dB on small speakers");
             if (peak > Full) found.Add($"{name} is clipped");
-            if (name.StartsWith("sounds/ambient/") && Math.Abs(samples[0] - samples[^1]) > Jump) found.Add($"{name} jumps by {samples[0] - samples[^1]:0.00}");
+            if (name.HasPrefix("sounds/ambient/") && Math.Abs(samples[0] - samples[^1]) > Jump) found.Add($"{name} jumps by {samples[0] - samples[^1]:0.00}");
         });
         Assert.True(kinds.Count > 100);
         Assert.Empty(found);
@@ -166,7 +166,7 @@ public sealed partial class ContentLintTests : Fresh
             .Select(entry => $"{entry.Bundle}:{entry.Asset}"));
         var texts = TextFiles.Read("en");
         var ids = RuledNames.Texts.ToHashSet();
-        Tell("texts are asked for by nobody", texts.Keys.Where(id => !ids.Contains(id) && !id.StartsWith("help_") && !written.Contains(id) && !IsJoined(id)));
+        Tell("texts are asked for by nobody", texts.Keys.Where(id => !ids.Contains(id) && !id.HasPrefix("help_") && !written.Contains(id) && !IsJoined(id)));
 
         // A beginning or an end in the program, and what it is about.
         bool IsJoined(string id) => Enumerable.Range(3, Math.Max(0, id.Length - 3))

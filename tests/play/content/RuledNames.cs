@@ -33,7 +33,7 @@ static class RuledNames
             var builders = typeof(LocaHelper).Assembly.GetTypes()
                 .Where(type => type.Namespace == typeof(LocaHelper).Namespace).SelectMany(type => type.GetMethods());
             var resources = typeof(ResourceViewDataLibrary).GetProperties().Select(property => property.GetValue(null)).OfType<ResourceIconViewData>();
-            return builders.Where(rule => rule.Name.EndsWith("ID") || rule.Name.EndsWith("Key")).SelectMany(Answers<string>)
+            return builders.Where(rule => rule.Name.HasSuffix("ID") || rule.Name.HasSuffix("Key")).SelectMany(Answers<string>)
                 .Except(Enum.GetNames<ConditionType>()).Concat(ListedConditions)
                 .Concat(resources.SelectMany(data => (string[])[data.NameTextID, data.DescriptionTextID]))
                 .Concat(FloatingError.TextIDs).Where(id => id != "").Distinct();

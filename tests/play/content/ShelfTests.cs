@@ -67,7 +67,7 @@ public class ShelfTests : Fresh
             .Concat(tabs.SelectMany(tab => tab.Contents).Select(content => content.TextID)).Where(id => id != "").ToHashSet();
         var written = TextFiles.Read("en").Keys.ToHashSet();
         Assert.Empty(texts.Except(written));
-        Assert.Empty(written.Where(id => id.StartsWith("help_")).Except(texts));
+        Assert.Empty(written.Where(id => id.HasPrefix("help_")).Except(texts));
     }
 
     static T Read<T>(ContentIdentifier identifier) where T : class
@@ -89,7 +89,7 @@ public class ShelfTests : Fresh
         foreach (var type in new[] { typeof(MountData), typeof(ComicConfigs), typeof(SubEventList), typeof(InfoScreenConfigList) })
             yield return new(type, "scene", type.Name);
         yield return ElementalSprites.GetContentIdentifier();
-        foreach (var type in typeof(ContentIdentifierHelper).Assembly.GetTypes().Where(type => type.Name.EndsWith("Sprites") || type.Name.EndsWith("Assets")))
+        foreach (var type in typeof(ContentIdentifierHelper).Assembly.GetTypes().Where(type => type.Name.HasSuffix("Sprites") || type.Name.HasSuffix("Assets")))
         {
             ContentIdentifier? identifier = null;
             try

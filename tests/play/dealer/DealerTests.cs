@@ -232,7 +232,7 @@ public sealed class DealerTests : WithClient
         client.Press("offerwallButton");
         if (call == Partners.WallDone) client.Press("doneButton");
         client.Host.Run(seconds: 3);
-        Assert.Equal(fault != FaultKind.Late, PracticeSheet.Top!.Find("hintText")!.Get<RichText>()!.PlainText.StartsWith("No answer"));
+        Assert.Equal(fault != FaultKind.Late, PracticeSheet.Top!.Find("hintText")!.Get<RichText>()!.PlainText.HasPrefix("No answer"));
         client.Press("closeButton").CloseDialogs().Press("offerwallButton");
         if (Mushrooms == before) client.Press("doneButton");
         client.Press("closeButton");

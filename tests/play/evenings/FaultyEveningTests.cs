@@ -30,7 +30,7 @@ public class FaultyEveningTests : WithClient
         SortedSet<string> lost = [];
         Log.Written += (_, text) =>
         {
-            if (text.StartsWith("Network/HTTP Error: the connection was closed")) lost.Add(text.Split('(', ')')[1]);
+            if (text.HasPrefix("Network/HTTP Error: the connection was closed")) lost.Add(text.Split('(', ')')[1]);
         };
 
         Go(NavigationSection.Adventure, () => seen.Remove(FightType.Quest));

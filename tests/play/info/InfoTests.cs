@@ -45,7 +45,7 @@ public partial class InfoTests : Fresh
         long life = own.LifeBarValue;
         Assert.Equal(new[] { 0.1f, 0.2f, 0.25f, 0.3f }.Select(share => ((long)(life * share)).ToNumberString()),
             Texts.Where(text => text.Length > 4 && text.All(c => char.IsDigit(c) || c == ',')));
-        Assert.DoesNotContain(Texts, text => text.StartsWith("Weapon:"));
+        Assert.DoesNotContain(Texts, text => text.HasPrefix("Weapon:"));
 
         Open(InfoType.Battlemage, tab: 2);
         Assert.Contains("Protection from armour: 500%", Texts);

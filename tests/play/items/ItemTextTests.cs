@@ -40,7 +40,7 @@ public class ItemTextTests : Fresh
 
         Assert.Equal("All attributes 7", Lines(Make(ItemType.Ring, 3, types: [6, 0, 0], values: [7, 0, 0]))[1]);
         Assert.DoesNotContain(Lines(Make(ItemType.Shield, 5, 25, types: [5, 0, 0], values: [3, 0, 0])), line => line.Contains("25"));
-        Assert.Contains(Lines(Make(ItemType.Weapon, 1004, 10, 21)), line => line.EndsWith("not for you"));
+        Assert.Contains(Lines(Make(ItemType.Weapon, 1004, 10, 21)), line => line.HasSuffix("not for you"));
         Assert.Single(Lines(Make(ItemType.Hourglass, 1, coins: 0)));
 
         context = ItemEvaluationContext.BlacksmithUpgradeItem;

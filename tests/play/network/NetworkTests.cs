@@ -39,7 +39,7 @@ public class NetworkTests : Fresh
     {
         using var world = new World(seed: 1);
         string config = ContentServer.Handle(new($"https://content.{Inside}/config.json")).Text.Replace(Inside, Domain);
-        answer = request => request.Address.EndsWith("config.json") ? WebAnswer.Of(config)
+        answer = request => request.Address.HasSuffix("config.json") ? WebAnswer.Of(config)
             : request.Headers["Host"] == BuildSettings.ContentHost ? ContentServer.Handle(request)
             : world.Handle(request);
         Files.Write("realm.json", $$"""
@@ -82,7 +82,7 @@ public class NetworkTests : Fresh
     [InlineData(302, "/again", null)]
     public void A_redirect_takes_session_and_body_to_no_other_host(int status, string location, string? arrives)
     {
-        answer = request => request.Address.EndsWith("/moved")
+        answer = request => request.Address.HasSuffix("/moved")
             ? WebAnswer.Of($"{request.Verb} {request.Headers.GetValueOrDefault("KG-Session")} {Encoding.UTF8.GetString(request.Body!)}")
             : new() { Status = status, Headers = { ["Location"] = location } };
         var got = Send(new($"https://w1.{Domain}/", WebVerb.Post) { Headers = { ["KG-Session"] = "secret" }, Body = [.. "password"u8] });

@@ -49,7 +49,7 @@ sealed class Worker : IDisposable
     static Outcome[]? ReadOutcomes(StreamReader output)
     {
         while (output.ReadLine() is { } line)
-            if (line.StartsWith(Mark)) return JsonSerializer.Deserialize<Outcome[]>(line[Mark.Length..]);
+            if (line.HasPrefix(Mark)) return JsonSerializer.Deserialize<Outcome[]>(line[Mark.Length..]);
         return null;
     }
 

@@ -18,7 +18,7 @@ public class RestartTests : Fresh
     {
         ForgetAllButFiles();
         using var program = new StartedProgram((request, handle) =>
-            request.Address.EndsWith("/config.json") && configRequests++ == 0 ? WebAnswer.Of("<html>Welcome to the Golden Goose</html>") : handle(request));
+            request.Address.HasSuffix("/config.json") && configRequests++ == 0 ? WebAnswer.Of("<html>Welcome to the Golden Goose</html>") : handle(request));
         program.Host.Until(() => Model.Server.Version > 0, what: "the start");
         test();
     }
@@ -53,7 +53,7 @@ public class RestartTests : Fresh
                 PlayerPrefHandling.Local.ImportFromKestroStorage(new() { Name = "Ann", Server = world, PlayerID = 999, Password = "x" }, save: true);
         }
         ForgetAllButFiles();
-        using var program = new StartedProgram((request, handle) => request.Address.EndsWith("/config.json")
+        using var program = new StartedProgram((request, handle) => request.Address.HasSuffix("/config.json")
             ? WebAnswer.Of("{ \"limit_chars_to_worlds\": true," + handle(request).Text.TrimStart()[1..]) : handle(request));
         program.Host.Until(() => Model.Server.Version > 0, what: "the start");
         Assert.Equal("w1.varnquist.invalid", Assert.Single(PlayerPrefHandling.Local.GetCharacters()).Server);

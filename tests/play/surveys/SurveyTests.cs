@@ -34,7 +34,7 @@ public class SurveyTests : WithClient
     {
         var isDown = true;
         Web.Route(BuildSettings.AccountHost,
-            request => isDown && request.Address.EndsWith("send-answers") ? WebAnswer.Of("", 500) : client.World.Handle(request));
+            request => isDown && request.Address.HasSuffix("send-answers") ? WebAnswer.Of("", 500) : client.World.Handle(request));
         client.SignInWithHero();
         Select();
         Click("cancelButton");

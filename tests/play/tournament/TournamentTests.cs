@@ -264,7 +264,7 @@ public class TournamentTests : WithClient
         client.Bless("guildrank", (int)GuildRankType.Leader);
         client.Visit(NavigationSection.Guild).OpenManagement().Use("editPlayerButton").UseTwice("demoteButton");
         client.Use("editPlayerButton", 3).UseTwice("demoteButton").Await(ScreenType.Dialog);
-        var named = Tournament.OwnGuildMembers.Single(member => TextOf("contentText").StartsWith($"With {member.Name} ("));
+        var named = Tournament.OwnGuildMembers.Single(member => TextOf("contentText").HasPrefix($"With {member.Name} ("));
         Assert.Contains($"loses {named.Points} tournament points", TextOf("contentText"));
 
         Click("okButton");

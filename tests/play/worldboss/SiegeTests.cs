@@ -127,7 +127,7 @@ public class SiegeTests : WithClient
         Assert.Equal(["boss_top_2", "boss_middle_1", "boss_bottom_1"], parts);
         client.Click("fightsTab");
         Assert.Equal(6, Main.Root.GetAllBelow<FightRankListItem>().First(row => row.Index == 0).Object.GetAllBelow<KestroText>()
-            .Count(text => text.Text.StartsWith(PlayedClient.Name)));
+            .Count(text => text.Text.HasPrefix(PlayedClient.Name)));
 
         Assert.Equal(0, Boss.ChestsBossLastHit);
         client.Bless("day");

@@ -16,7 +16,7 @@ public sealed class GalleryContent(IContentSource game) : IContentSource
     {
         const string Screens = "screens/", Own = "screens/gallery/";
         if (game.Package(path) is { } bytes) return bytes;
-        string file = path.StartsWith(Own) ? path[Own.Length..] : path.StartsWith(Screens) ? path[Screens.Length..] : path;
+        string file = path.HasPrefix(Own) ? path[Own.Length..] : path.HasPrefix(Screens) ? path[Screens.Length..] : path;
         return File.Exists(Path.Combine(folder, file)) ? File.ReadAllBytes(Path.Combine(folder, file)) : null;
     }
 

@@ -21,7 +21,7 @@ sealed class Doors : ListedPainter
     /// </summary>
     void AddInDoorway(string name, int lead, Action<Figure> draw)
     {
-        float side = name.EndsWith("right") ? -1 : 1;
+        float side = name.EndsWith("right", StringComparison.Ordinal) ? -1 : 1;
         var pivot = new SKPoint(.5f + side * ThemeRoom.DoorDistance / Width, (float)(ThemeRoom.Foot + Sill + lead) / Height);
         Add(name, new(Width, Height), pen =>
         {

@@ -18,6 +18,6 @@ public static class WebConstants
     static string Address(string environment)
     {
         var host = BuildSettings.ConfigHost(environment).TrimEnd('/');
-        return (host.StartsWith(https) || host.StartsWith(http) ? "" : https) + host + "/";
+        return (host.HasPrefix(https) || host.HasPrefix(http) ? "" : https) + host + "/";
     }
 }

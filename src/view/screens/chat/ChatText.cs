@@ -15,7 +15,7 @@ public static class ChatText
     public static string GuildLine(string time, string sender, string text)
     {
         string start = Start(time, sender, "#FFD960");
-        if (text.StartsWith(GuildSuggestCOACommand.Mark) && text[GuildSuggestCOACommand.Mark.Length..] is var arms && IsArms(arms))
+        if (text.HasPrefix(GuildSuggestCOACommand.Mark) && text[GuildSuggestCOACommand.Mark.Length..] is var arms && IsArms(arms))
             return $"{start} <color=#F0F082><link=\"showcoa:{arms}\"><b><u>{LocaProvider.Localize("chat_coa_suggested")}</u></b></link></color></indent>";
         return start + Spoken(text, "#F0F082", "#F0C042");
     }
@@ -43,7 +43,7 @@ public static class ChatText
     static string Start(string time, string sender, string color) =>
         $"<color=#FFFFFF>{RichText.Escape(time)}{TimestampTab}</color>{Hanging}<color={color}>{PlayerNameWithLink(sender)}</color>";
 
-    static string Spoken(string text, string actionColor, string color) => (text.StartsWith(ActionStart)
+    static string Spoken(string text, string actionColor, string color) => (text.HasPrefix(ActionStart)
         ? $" <color={actionColor}>{Readable(text[ActionStart.Length..])}</color>"
         : $"<color=#94782B>:</color> <color={color}>{Readable(text)}</color>") + "</indent>";
 

@@ -41,9 +41,9 @@ sealed class GuildNews(string[] fields, Server server)
 
     /// <summary>Who stops attacking is good news, unlike everything else that stops.</summary>
     static string ColorOf(string code) =>
-        code.EndsWith("fminus") ? Good
-        : code.EndsWith("fplus") || code.EndsWith("minus") ? Bad
-        : code.EndsWith("plus") || code.EndsWith("pw") ? Good
+        code.HasSuffix("fminus") ? Good
+        : code.HasSuffix("fplus") || code.HasSuffix("minus") ? Bad
+        : code.HasSuffix("plus") || code.HasSuffix("pw") ? Good
         : Plain;
 
     // ---- values

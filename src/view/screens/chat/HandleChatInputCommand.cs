@@ -22,14 +22,14 @@ public sealed partial class HandleChatInputCommand(string input) : AUIAction
     protected override void DoExecute()
     {
         if (TryHandleCommand()) return;
-        if (input.StartsWith(WhisperStart)) SendWhisperMessage(input[WhisperStart.Length..]);
+        if (input.HasPrefix(WhisperStart)) SendWhisperMessage(input[WhisperStart.Length..]);
         else SendGuildChatMessage(input);
     }
 
     /// <summary>True for every line that begins like a command, known or not.</summary>
     bool TryHandleCommand()
     {
-        if (!input.StartsWith(CommandStart)) return false;
+        if (!input.HasPrefix(CommandStart)) return false;
         int blank = input.IndexOf(' ');
         string word = blank < 2 ? input[1..] : input[1..blank];
         if (blank >= 2)

@@ -24,7 +24,7 @@ public static class ExpeditionsViewHelper
         var (set, show, name) = (GetEncounterCycleContentIdentifier(encounter), image.ShowLater(), $"{EncounterSpritePrefix}{(int)encounter}");
         ContentManager.LoadContent(set, () =>
         {
-            var sprite = ContentManager.GetContent<SpriteArray>(set)?.Sprites.FindLast(each => isRound ? each.Name.StartsWith($"{name}_") : each.Name == name);
+            var sprite = ContentManager.GetContent<SpriteArray>(set)?.Sprites.FindLast(each => isRound ? each.Name.HasPrefix($"{name}_") : each.Name == name);
             if (sprite == null) Log.Error($"Image for id {encounter} could not be loaded");
             else show(sprite);
         });

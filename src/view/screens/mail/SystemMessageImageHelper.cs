@@ -18,7 +18,7 @@ public static class SystemMessageImageHelper
         if (message?.Text.IndexOf(ImageLinkTag, StringComparison.Ordinal) is not (>= 0 and var start)) return null;
         var path = message.Text[(start + ImageLinkTag.Length)..].Split('>')[0].Trim().ToLowerInvariant();
         if (path == "") return null;
-        return !path.Contains("://") ? CdnDefaultPath + path : path.StartsWith(WebConstants.https) ? path : null;
+        return !path.Contains("://") ? CdnDefaultPath + path : path.HasPrefix(WebConstants.https) ? path : null;
     }
 
     /// <summary>Puts a message's icon into an image, now or when it arrives.</summary>

@@ -37,7 +37,7 @@ sealed class AccountCall(Realm realm, WebRequest request, string path)
             && Account.Holds(account.AccessTokens, token) ? account : null;
 
     static string TokenOf(WebRequest request) =>
-        request.Headers.GetValueOrDefault("Authorization", "") is var header && header.StartsWith(Bearer) ? header[Bearer.Length..] : "";
+        request.Headers.GetValueOrDefault("Authorization", "") is var header && header.HasPrefix(Bearer) ? header[Bearer.Length..] : "";
 
     public void Refuse([DoesNotReturnIf(true)] bool when, int code)
     {

@@ -21,7 +21,7 @@ static class AccountCharacters
 
         int PlaceOf(AccountCharacter character, string list)
         {
-            var field = call.Form.FirstOrDefault(pair => pair.Key.StartsWith(list + "[") && pair.Value == character.ID).Key;
+            var field = call.Form.FirstOrDefault(pair => pair.Key.HasPrefix(list + "[") && pair.Value == character.ID).Key;
             return field != null && int.TryParse(field[(list.Length + 1)..^1], out var place) ? place : int.MaxValue;
         }
     }
