@@ -55,9 +55,9 @@ public class LoginTests : WorldClient
 
         var proof = RequestHelper.HashPassword(newPassword, 9);
         Assert.Equal("valid email required", Refusal(new AccountMailChangeRequest("", "nonsense", newName, proof, 9)));
-        Do(new AccountMailChangeRequest("ann@example.com", "zoe@example.com", newName, proof, 9));
+        Do(new AccountMailChangeRequest("ann@example.com", "zoe/home@example.com", newName, proof, 9));
         Assert.Equal("mail is wrong", Refusal(new AccountDeleteRequest(newName, proof, 9, "ann@example.com")));
-        Do(new AccountDeleteRequest(newName, proof, 9, "zoe@example.com"));
+        Do(new AccountDeleteRequest(newName, proof, 9, "zoe/home@example.com"));
         Assert.Equal("cryptoid not found", Refusal(new PollRequest()));
         Model.Server.CryptoKey = [];
         Do(new AccountCheckRequest(newName));

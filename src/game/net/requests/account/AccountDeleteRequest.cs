@@ -1,4 +1,4 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
 public sealed class AccountDeleteRequest(string name, string hashedPassword, int loginCount, string mail)
-    : AAccountRequest("AccountDelete", name, hashedPassword, loginCount, mail);
+    : AAccountRequest("AccountDelete", name, hashedPassword, loginCount, mail.EscapeString());

@@ -1,4 +1,4 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
 public sealed class AccountMailChangeRequest(string oldMail, string newMail, string playerName, string hashedPassword, int loginCount)
-    : AAccountRequest("AccountMailChange", oldMail, newMail, playerName, hashedPassword, loginCount);
+    : AAccountRequest("AccountMailChange", oldMail.EscapeString(), newMail.EscapeString(), playerName, hashedPassword, loginCount);

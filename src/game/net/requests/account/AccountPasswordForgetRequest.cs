@@ -1,3 +1,3 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
-public sealed class AccountPasswordForgetRequest(string name, string mail) : AAccountRequest("AccountPasswordForget", name, mail);
+public sealed class AccountPasswordForgetRequest(string name, string mail) : AAccountRequest("AccountPasswordForget", name, mail.EscapeString());

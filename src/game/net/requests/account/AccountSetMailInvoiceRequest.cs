@@ -1,4 +1,4 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
 public sealed class AccountSetMailInvoiceRequest(string mail, string mailRepeat)
-    : ARequest("AccountSetMailInvoice", mail, mailRepeat);
+    : ARequest("AccountSetMailInvoice", mail.EscapeString(), mailRepeat.EscapeString());
