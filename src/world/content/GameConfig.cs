@@ -41,7 +41,7 @@ static class GameConfig
         link_twitter = Content + "/pages/crier_%language%.html",
         link_youtube = Content + "/pages/films_%language%.html",
         link_discord = Content + "/pages/cellar_%language%.html",
-        link_stream = BuildSettings.Get("streamingPage"),
+        link_twitch = BuildSettings.Get("streamingPage"),
         helpshift_faq = Enum.GetValues<SupportFaqType>().Skip(1).Select(topic => new { t = (int)topic, i = topic.ToString().ToLowerInvariant() }),
         // Beta worlds speak English only.
         beta_tutorial_title = "Welcome, tester",

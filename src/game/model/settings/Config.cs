@@ -50,7 +50,7 @@ public sealed partial class Config(GameModel? root) : AModel<GameModel>(root)
     public string link_discord = "";
 
     /// <summary>The game's channel on the live-streaming service.</summary>
-    public string link_stream = "";
+    public string link_twitch = "";
 
     public string link_speed_hof = "";
 

@@ -43,7 +43,7 @@ public sealed class HelpSupport : Component
     public void OnChannelClicked(int channel)
     {
         var config = gameModel.Config;
-        string[] links = [config.link_facebook, config.link_instagram, config.link_twitter, config.link_youtube, config.link_discord, config.link_stream];
+        string[] links = [config.link_facebook, config.link_instagram, config.link_twitter, config.link_youtube, config.link_discord, config.link_twitch];
         JavaScriptCalls.OpenURL(links[channel].Replace("%language%", LocaProvider.CurrentLanguage));
     }
 
