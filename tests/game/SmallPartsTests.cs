@@ -50,6 +50,20 @@ public class SmallPartsTests : WithModel
         Assert.Null(SurveyStructure.Parse(System.Text.Json.Nodes.JsonNode.Parse("""{ "questions": 1 }""")));
     }
 
+    /// <summary>Of a server's documents, which may come from others than its own makers.</summary>
+    [Fact]
+    public void A_null_is_like_a_missing_key()
+    {
+        var survey = SurveyStructure.Parse(System.Text.Json.Nodes.JsonNode.Parse("""
+            { "title": null, "questions": [ null, { "description": null, "image": null, "answerformat": null, "rows": null, "limit": null } ] }
+            """))!;
+        Assert.Equal(("", "", 0, 0), (survey.Title, survey.Sections.Single().Description, survey.Sections[0].RowAmount, survey.Sections[0].Limit));
+
+        Assert.True(IAPCheckoutResponse.CreateFromJSON("""{ "success": true, "id": null, "orderId": null, "message": null }""")!.success);
+        var catalog = IAPCatalogInfo.CreateFromJSON("""{ "catalog": { "version": null, "articles": [ { "ruleset": null, "cost": [ null ] } ] } }""")!.catalog;
+        Assert.Equal((0, 0, 0), (catalog.categories.Length, catalog.articles[0].ruleset.Length, catalog.articles[0].cost.Length));
+    }
+
     [Fact]
     public void A_campaign_belongs_to_the_character_it_brought()
     {

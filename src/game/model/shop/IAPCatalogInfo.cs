@@ -9,8 +9,6 @@ public sealed class IAPCatalogInfo
     public const string RulesetLevel = "charLevelBelow", RulesetEvent = "eventRequired";
     public const string RulesetWeeklyLimit = "limitPurchasablePerWeek", RulesetTutorialProgress = "tutorialProgress";
 
-    static readonly JsonSerializerOptions options = new() { IncludeFields = true };
-
     static readonly Dictionary<string, OfferContentType> contentTypes = new()
     {
         ["COINS"] = OfferContentType.Mushrooms,
@@ -41,22 +39,10 @@ public sealed class IAPCatalogInfo
         return Read<IAPCatalogInfo>(text);
     }
 
-    public string ToJSON() => JsonSerializer.Serialize(this, options);
+    public string ToJSON() => JsonSerializer.Serialize(this, ServerJson.Options);
 
     /// <summary>Any answer of the shop's; nothing for a refusal and for what cannot be read.</summary>
-    public static T? Read<T>(string text) where T : class
-    {
-        if (text.StartsWith("error:", StringComparison.Ordinal)) return null;
-        try
-        {
-            return JsonSerializer.Deserialize<T>(text, options);
-        }
-        catch (JsonException error)
-        {
-            Log.Error($"Unreadable {typeof(T).Name}: {error.Message}");
-            return null;
-        }
-    }
+    public static T? Read<T>(string text) where T : class => text.StartsWith("error:", StringComparison.Ordinal) ? null : ServerJson.Read<T>(text);
 
     public sealed class Catalog
     {

@@ -5,8 +5,6 @@ public sealed class IAPCheckoutResponse
 {
     public bool success;
     public string message = "";
-    public int id;
-    public int orderId;
     public string checkoutPage = "";
     public string embeddedPaymentPage = "";
 

@@ -1,4 +1,3 @@
-using System.Text.Json;
 using System.Text.Json.Nodes;
 using System.Text.Json.Serialization;
 
@@ -8,8 +7,6 @@ namespace KestroGames.Varnquist.Models;
 public sealed class SurveyStructure
 {
     public const int FreeTextCharacterLimit = 1000;
-
-    static readonly JsonSerializerOptions options = new() { Converters = { new JsonStringEnumConverter() } };
 
     [JsonPropertyName("id")] public string StructureId { get; set; } = "";
     [JsonPropertyName("language")] public string Language { get; set; } = "";
@@ -25,18 +22,7 @@ public sealed class SurveyStructure
     [JsonIgnore] public int QuestionAmount => Sections.Count(s => s.IsQuestion);
 
     /// <summary>Reads the account service's survey; null for anything else.</summary>
-    public static SurveyStructure? Parse(JsonNode? data)
-    {
-        try
-        {
-            return data.Deserialize<SurveyStructure>(options);
-        }
-        catch (JsonException e)
-        {
-            Log.Error($"no survey: {e.Message}");
-            return null;
-        }
-    }
+    public static SurveyStructure? Parse(JsonNode? data) => ServerJson.Read<SurveyStructure>(data);
 
     /// <summary>The number of a question, counted from 1, by the place of its section.</summary>
     public int GetQuestionIndexFromSectionIndex(int sectionIndex) => Sections.Take(sectionIndex + 1).Count(s => s.IsQuestion);
