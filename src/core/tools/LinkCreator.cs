@@ -89,9 +89,8 @@ public static class LinkCreator
 
     /// <summary>A link on the name of a player or a guild. Whatever they are called, it neither ends the tag that carries it nor begins a line.</summary>
     /// <param name="target">The link's kind, a colon, and what it leads to.</param>
-    public static string ToNameLink(string target, string name) => $"<link=\"{Without(target, "\"<>")}\">{ToLinkText(Without(name, ""))}</link>";
-
-    static string Without(string text, string signs) => string.Concat(text.Where(sign => !char.IsControl(sign) && !signs.Contains(sign)));
+    public static string ToNameLink(string target, string name) =>
+        $"<link=\"{string.Concat(target.OnOneLine().Split('"', '<', '>'))}\">{ToLinkText(name.OnOneLine())}</link>";
 
     /// <summary>Long addresses are kept for the run and named by number.</summary>
     public static int AddIndexedLink(string url)

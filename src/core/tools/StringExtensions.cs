@@ -26,6 +26,9 @@ public static partial class StringExtensions
     /// <summary>As it stands at the head of something.</summary>
     public static string FirstCharToUpper(this string text) => text == "" ? "" : char.ToUpper(text[0], CultureInfo.CurrentCulture) + text[1..];
 
+    /// <summary>Without line breaks and other control characters: so every name is read, and none passes for more than a name.</summary>
+    public static string OnOneLine(this string text) => text.Any(char.IsControl) ? string.Concat(text.Where(sign => !char.IsControl(sign))) : text;
+
     /// <summary>The first line, up to its first tab.</summary>
     public static string CutOffAtSpecialChar(this string input) => input.CutOffAt("\t").CutOffAt("\r").CutOffAt("\n").CutOffAt("<br>");
 

@@ -5,8 +5,11 @@ public readonly struct Fields(string[] pieces)
 {
     public int Count => pieces.Length;
 
-    /// <summary>A field with its "$" codes turned back.</summary>
-    public string Text(int index) => Raw(index).UnescapeString();
+    /// <summary>A field with its "$" codes turned back, such as a name.</summary>
+    public string Text(int index) => Lines(index).OnOneLine();
+
+    /// <summary>The same for a text that may have several lines.</summary>
+    public string Lines(int index) => Raw(index).UnescapeString();
 
     public string Raw(int index) => index < pieces.Length ? pieces[index] : "";
 

@@ -11,6 +11,9 @@ public static class ResponseExtensions
 
     public static string Text(this Response response, string type) => ResponseHelper.AsString(response.Get(type)) ?? "";
 
+    /// <summary>What a player or a guild is called.</summary>
+    public static string Name(this Response response, string type) => response.Text(type).OnOneLine();
+
     /// <summary>A text as it came, with its "$" codes.</summary>
     public static string Raw(this Response response, string type) => (response.Get(type) as StringDataType)?.Value ?? "";
 

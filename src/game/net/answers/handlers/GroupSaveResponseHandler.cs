@@ -28,7 +28,7 @@ public static class GroupSaveResponseHandler
 
     static Guild GetOrCreateGuild(GameModel model, Response response, bool isOwn, long id)
     {
-        var identity = new WorldIdentity(id, response.Text(isOwn ? "owngroupname" : "othergroupname"),
+        var identity = new WorldIdentity(id, response.Name(isOwn ? "owngroupname" : "othergroupname"),
             model.Server.GetOtherWorld(response.Text("othergroupworld")));
         if (model.Guilds.GetGuild(identity) is { } known) return known;
         var name = isOwn && model.Players.Own.GuildName is { Length: > 0 } own ? own : identity.Name;

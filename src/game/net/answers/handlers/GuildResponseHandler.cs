@@ -11,8 +11,8 @@ public static class GuildResponseHandler
         if (model.Guilds.Own is not { } guild) return;
         if (response.HasMessage("owngroupdescription")) HandleDescription(guild, response.Raw("owngroupdescription"));
         if (response.HasMessage("owngrouprank")) model.Players.Own.GuildRank = guild.Rank = response.Number("owngrouprank");
-        if (response.HasMessage("owngroupattack")) guild.AttackTargetName = response.Text("owngroupattack");
-        if (response.HasMessage("owngroupdefense")) guild.DefenseTargetName = response.Text("owngroupdefense");
+        if (response.HasMessage("owngroupattack")) guild.AttackTargetName = response.Name("owngroupattack");
+        if (response.HasMessage("owngroupdefense")) guild.DefenseTargetName = response.Name("owngroupdefense");
         response.AddDirtyModel(guild);
     }
 
@@ -23,16 +23,16 @@ public static class GuildResponseHandler
         if (response.HasMessage("othergroupdescription")) HandleDescription(guild, response.Raw("othergroupdescription"));
         HandleRequirement(guild, response.Raw("othergrouprequirement"));
         if (response.HasMessage("othergroupfightcost")) guild.FightCost = response.Number("othergroupfightcost");
-        if (response.HasMessage("othergroupname")) guild.Name = response.Text("othergroupname");
+        if (response.HasMessage("othergroupname")) guild.Name = response.Name("othergroupname");
         if (response.HasMessage("othergrouprank")) guild.Rank = response.Number("othergrouprank");
-        if (response.HasMessage("othergroupattack")) guild.AttackTargetName = response.Text("othergroupattack");
-        if (response.HasMessage("othergroupdefense")) guild.DefenseTargetName = response.Text("othergroupdefense");
+        if (response.HasMessage("othergroupattack")) guild.AttackTargetName = response.Name("othergroupattack");
+        if (response.HasMessage("othergroupdefense")) guild.DefenseTargetName = response.Name("othergroupdefense");
         response.AddDirtyModel(guild);
     }
 
     public static void OwnGroupName(GameModel model, Response response, string type)
     {
-        if (model.Guilds.Own is { } guild) model.Players.Own.GuildName = guild.Name = response.Text(type);
+        if (model.Guilds.Own is { } guild) model.Players.Own.GuildName = guild.Name = response.Name(type);
     }
 
     public static void HandleOwnGroupRequirement(GameModel model, Response response, string type)
@@ -46,7 +46,7 @@ public static class GuildResponseHandler
     public static void HandleRequirement(Guild guild, string text)
     {
         var requirement = new Fields(text.Split('/'));
-        if (requirement.Count > 1) (guild.Requirement, guild.ChatLanguage) = (requirement.Text(0), requirement.Text(1));
+        if (requirement.Count > 1) (guild.Requirement, guild.ChatLanguage) = (requirement.Lines(0), requirement.Text(1));
     }
 
     public static void GroupSkillPrice(GameModel model, Response response, string type)
@@ -79,7 +79,7 @@ public static class GuildResponseHandler
             if (p.Number(1) > 0)
                 model.Guilds.JoinableGuilds.Add(new JoinableGuild(p.Number(1), p.Text(2), new COA(p.Raw(8)), p.Number(3), p.Number(9),
                     p.Number(10), p.Number(11), p.Number(0), 0,
-                    p.Number(4), (short)p.Number(6), (short)p.Number(5), p.Number(7), p.Text(12), p.Text(13)));
+                    p.Number(4), (short)p.Number(6), (short)p.Number(5), p.Number(7), p.Lines(12), p.Text(13)));
         response.AddDirtyModel(model.Guilds);
     }
 

@@ -10,7 +10,7 @@ public static class PlayerResponseHandler
 
     public static void OwnPlayerName(GameModel model, Response response, string type)
     {
-        if (response.Text(type) is not { Length: > 0 } name) return;
+        if (response.Name(type) is not { Length: > 0 } name) return;
         model.Players.Own.Character.Name = name;
         response.AddDirtyModel(model.Players.Own);
     }
@@ -87,17 +87,17 @@ public static class PlayerResponseHandler
         [.. ParseUnlocks(model, response.Numbers("unlockfeature").From(0, 2 * maxAmount)).New.Where(filter)];
 
     public static WorldIdentity GetPlayerWorldIdentity(GameModel model, Response response, long playerId) =>
-        new(playerId, response.Text("otherplayername"), model.Server.GetOtherWorld(response.Text("otherplayerworld")));
+        new(playerId, response.Name("otherplayername"), model.Server.GetOtherWorld(response.Text("otherplayerworld")));
 
     /// <summary>What travels beside the record of a looked-at player.</summary>
     public static void HandleOtherPlayer(GameModel model, Response response)
     {
         if (model.Players.CurrentPlayer is not { } player) return;
-        if (response.HasMessage("otherplayername")) player.Character.Name = response.Text("otherplayername");
+        if (response.HasMessage("otherplayername")) player.Character.Name = response.Name("otherplayername");
         if (response.HasMessage("otherdescription")) player.Description = response.Text("otherdescription");
         OtherPlayerEquipment(response, player);
         if (response.HasMessage("otherplayerfriendstatus")) player.FriendStatus = response.Number("otherplayerfriendstatus").ToFriendStatus();
-        if (response.HasMessage("otherplayergroupname")) player.GuildName = response.Text("otherplayergroupname");
+        if (response.HasMessage("otherplayergroupname")) player.GuildName = response.Name("otherplayergroupname");
         if (model.Fortresses.TryGetFortress(player.Identity, out var fortress)) OtherFortress(model, response, player, fortress!);
     }
 

@@ -24,7 +24,7 @@ public sealed class fightheaderDataType : AComplexDataType
         return new Combatant
         {
             ID = id ?? 0,
-            Name = name ?? "",
+            Name = (name ?? "").OnOneLine(),
             Level = (int)(level ?? 0),
             LifeMax = lifemax ?? 0,
             LifeStart = lifestart ?? 0,

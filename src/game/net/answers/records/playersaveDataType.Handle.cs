@@ -227,7 +227,7 @@ public sealed partial class playersaveDataType
         own.OwnFightTrigger = eventtriggercount ?? own.OwnFightTrigger;
         own.GuildID = groupid ?? own.GuildID;
         if (groupid < 1) own.GuildName = "";
-        else if (response.HasMessage("owngroupname")) own.GuildName = response.Text("owngroupname");
+        else if (response.HasMessage("owngroupname")) own.GuildName = response.Name("owngroupname");
     }
 
     void SetTavern(Response response, Tavern own)
