@@ -7,7 +7,7 @@ Log.On = false;
 #if DEBUG
 args = [.. args, "--log"];
 #endif
-if (StartOptions.Read(args, Console.Out, Console.Error) is { } exitCode) return exitCode;
+if (StartOptions.Read(args, Terminal.Output, Terminal.Errors) is { } exitCode) return exitCode;
 // While the window opens, other threads make ready what is needed next. What fails there fails again where it is needed, and is told there.
 _ = Task.Run(Templates.Prepare);
 Files.MakePrivate();

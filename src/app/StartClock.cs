@@ -44,7 +44,7 @@ static class StartClock
 
     static void Tell() =>
 #pragma warning disable RS0030 // The true time since the process began.
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
+        Terminal.Output.WriteLine(string.Create(CultureInfo.InvariantCulture,
             $"start clock {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds:0}"));
 #pragma warning restore RS0030
 

@@ -118,6 +118,27 @@ public class OutsideTests : Fresh
         Assert.Equal(($"Warning: bundles of List<int>{Environment.NewLine}", line), (terminal.ToString(), heard));
     }
 
+    sealed class DeadOutput : StringWriter
+    {
+        public override void Write(string? value) => throw new IOException("No space left on device");
+    }
+
+    [Fact]
+    public void An_output_that_takes_nothing_ends_no_game()
+    {
+        var before = Console.Error;
+        Console.SetError(new DeadOutput());
+        try
+        {
+            Log.On = true;
+            Log.Info("Who hears this?");
+        }
+        finally
+        {
+            Console.SetError(before);
+        }
+    }
+
     [Fact]
     public void A_new_user_without_a_folder_for_programs_gets_one()
     {

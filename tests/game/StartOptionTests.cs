@@ -25,6 +25,7 @@ public class StartOptionTests : Fresh
     [InlineData("""{ "contentHost": null }""", "\"contentHost\" must be a text")]
     [InlineData("""{ "contentHost": "https://a.test" }""", "\"contentHost\" must be a host's name")]
     [InlineData("""{ "contentHost": "a.test", "requestKey": "short" }""", "\"requestKey\" must be 16")]
+    [InlineData("""{ "contentHost": "\ud800" }""", "cannot be used")]
     public void Wrong_settings_are_explained_and_change_nothing(string text, string fault)
     {
         string before = BuildSettings.ContentHost;

@@ -61,7 +61,7 @@ public static unsafe class WindowHost
     /// <summary>Says why the program does not start, on the terminal and in a small window. Returns the exit code.</summary>
     public static int Refuse(string why)
     {
-        Console.Error.WriteLine(why);
+        Terminal.Errors.WriteLine(why);
         SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, "Varnquist", why, null);
         return 1;
     }

@@ -36,7 +36,7 @@ public static partial class Log
     {
         lock (gate)
         {
-            if (On) Console.Error.WriteLine((level == LogLevel.Information ? "" : $"{level}: ") + ColorTag.Replace(text, ""));
+            if (On) Terminal.Errors.WriteLine((level == LogLevel.Information ? "" : $"{level}: ") + ColorTag.Replace(text, ""));
             Written?.Invoke(level, text);
         }
     }

@@ -43,7 +43,8 @@ public static class BuildSettings
                 merged[name] = FaultOf(name, value) is { } fault ? throw new JsonException($"\"{name}\" {fault}") : value;
             values = merged;
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException or JsonException)
+        // The last for what is no text: a broken character, or half of one.
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or JsonException or InvalidOperationException)
         {
             throw new InvalidDataException($"the settings in {file} cannot be used: {e.Message}", e);
         }
