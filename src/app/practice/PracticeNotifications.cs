@@ -1,6 +1,9 @@
 namespace KestroGames.Varnquist.App;
 
-/// <summary>Plays the device's part in the permission for messages: granted on trial at the first start, asked for at the second. Nothing is pushed.</summary>
+/// <summary>
+/// Plays the device's part in the permission for messages: granted on trial at the first start, and asked for at the second, if the device is a phone.
+/// Desktops ask nothing. Nothing is pushed.
+/// </summary>
 public sealed class PracticeNotifications : INotificationService
 {
     public const string PermissionKey = "practiceNotificationPermission";
@@ -18,7 +21,7 @@ public sealed class PracticeNotifications : INotificationService
             isFirstStart = true;
             Store(NotificationPermission.Provisional);
         }
-        if (Permission == NotificationPermission.Provisional && !isFirstStart) PracticeSheet.Instance?.Run(AskOverFirstScreen(answered));
+        if (Device.IsPhone && Permission == NotificationPermission.Provisional && !isFirstStart) PracticeSheet.Instance?.Run(AskOverFirstScreen(answered));
         else answered();
     }
 
