@@ -37,6 +37,13 @@ public sealed class TownEventButton : TownNavigationButton
     bool IsOpenSoon => ButtonState.HasFlag(NavigationButtonState.EventOpensSoon);
     bool IsEventRunning => NavigationButtonData.EventOverrideSection != NavigationSection.None;
 
+    /// <summary>What stands on the gate and what swirls in it are parts of it.</summary>
+    protected override void OnStart()
+    {
+        base.OnStart();
+        foreach (var part in (SceneObject[])[portalSpecialImage.Object, demonPortal.Object]) part.Get<PointerEventTransmitter>()!.FixedTarget = KestroButton.Object;
+    }
+
     [Opens(NavigationSection.Events)]
     static ACommand OpenRunningEvent() => new OpenPortalCommand();
 
@@ -126,8 +133,6 @@ public sealed class TownEventButton : TownNavigationButton
             highlightedImage.Sprite = sprites.GetSprite(TownScreen.CurrentDaytime) ?? usual?.GetSprite(TownScreen.CurrentDaytime);
             highlightedImage.Rect.SetAnchors(look.Gate, clearPadding: true);
             sprites.SetSpecialSprite(TownScreen.CurrentDaytime, portalSpecialImage);
-            // What stands on the gate is a part of it.
-            portalSpecialImage.Get<PointerEventTransmitter>()!.FixedTarget = KestroButton.Object;
             if (look.Special is { } place) portalSpecialImage.Rect.SetAnchors(place, clearPadding: true);
         });
     }
