@@ -5,6 +5,9 @@ public sealed class InventoryView : Component, IItemDisplay
 {
     const int SlotsPerColumn = 4, GlovesIndex = 2;
 
+    /// <summary>Upright the tool tip of the worn item stands at the top, clear of the one that it is compared with.</summary>
+    static readonly Vector2 upToTheEdge = new(-45, 5000);
+
     /// <summary>In the server's order: left column, right column, weapon, second hand.</summary>
     [Bound] List<Slot> inventorySlots = null!;
     /// <summary>Stands where other classes have their second hand.</summary>
@@ -143,7 +146,7 @@ public sealed class InventoryView : Component, IItemDisplay
             ScreenPosition.Right => isSecondWeapon || !ItemViewHelper.IsSideBySideComparison(),
             _ => !ItemViewHelper.IsSideBySideComparison(),
         };
-        if (hangsBelow) slot.ToolTip!.SetPivotAndOffset(new(1, 1), new(-45, -100));
+        if (hangsBelow) slot.ToolTip!.SetPivotAndOffset(new(1, 1), ScreenManager.IsPortrait ? upToTheEdge : new(-45, -100));
         slot.ToolTip!.ForceShow = true;
     }
 
