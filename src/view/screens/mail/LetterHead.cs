@@ -22,6 +22,9 @@ public sealed class LetterHead : Component
     [Bound] Image nonPlayerImage = null!;
 
     string lastRequestedPlayerName = "";
+    Message? letter;
+    /// <summary>On which the date was written: a letter may lie open past midnight.</summary>
+    DateTime today;
 
     public Sprite? NoPlayer { get; set; }
 
@@ -34,6 +37,7 @@ public sealed class LetterHead : Component
 
     public void Show(Message message)
     {
+        letter = message;
         labels.Active = IsLetter(message) || message.Subject == GuildNotice;
         banner.Object.Active = !labels.Active;
         lastRequestedPlayerName = "";
@@ -46,12 +50,23 @@ public sealed class LetterHead : Component
         var model = GameModelManager.CurrentGameModel;
         senderText.Text = MailLocaHelper.LocalizeSender(message.Sender);
         subjectText.Text = message.Subject == "" ? LocaProvider.Localize("no_subject") : MailLocaHelper.LocalizeSubject(message, showPrefixIcon: true);
-        dateText.Text = TimeLocaHelper.LocalizeMessageDateAndTime(model.Server.ToLocalDateTime(message.Date));
+        ShowDate(message);
         nonPlayerImage.Sprite = IsLetter(message) ? NoPlayer : IconProvider.GuildIcon;
         ShowFace(false);
         if (!HasPersonalSender(message)) return;
         lastRequestedPlayerName = message.Sender;
         model.Players.GetPlayerFromMemoryOrRequest(message.Sender, SetPlayer, invokeWithNullOnError: true, alwaysSend: true);
+    }
+
+    void ShowDate(Message message)
+    {
+        today = KestroDateTime.Now.Date;
+        dateText.Text = TimeLocaHelper.LocalizeMessageDateAndTime(GameModelManager.CurrentGameModel.Server.ToLocalDateTime(message.Date));
+    }
+
+    protected override void OnUpdate()
+    {
+        if (labels.Active && letter != null && today != KestroDateTime.Now.Date) ShowDate(letter);
     }
 
     /// <summary>The answer may be late, and belong to the letter before.</summary>
