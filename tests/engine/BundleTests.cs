@@ -71,6 +71,19 @@ public class BundleTests : Fresh
     }
 
     [Fact]
+    public void A_new_version_of_a_bundle_takes_the_place_of_the_old_one()
+    {
+        Web.RoutesInFrame = true;
+        Web.Route("content.invalid", _ => WebAnswer.Of(new BundleRecord("tavern", []).Write()));
+        foreach (string version in (string[])["0123", "4567"])
+        {
+            var load = BundleCache.Load("https://content.invalid/tavern", "tavern", version, _ => { });
+            Run(() => load.Done);
+        }
+        Assert.Equal((false, true), (BundleCache.Has("tavern", "0123"), BundleCache.Has("tavern", "4567")));
+    }
+
+    [Fact]
     public void A_damaged_asset_is_told_and_nobody_waits_for_it_in_vain()
     {
         ExpectsExceptions = true;

@@ -12,6 +12,9 @@ public sealed class AssetBundleManager : Component
     static BundleManifest? manifest;
     static string source = "";
 
+    /// <summary>How many downloads have begun since none was under way.</summary>
+    static int begun;
+
     /// <summary>Errors are always told.</summary>
     public static AssetBundleLogMode LogMode { get; set; }
 
@@ -22,8 +25,8 @@ public sealed class AssetBundleManager : Component
 
     public static bool IsDownloading => downloads.Count > 0;
 
-    /// <summary>0 to 1; 1 when nothing is downloading.</summary>
-    public static float DownloadProgress => downloads.Count == 0 ? 1 : downloads.Values.Average(d => d.Progress);
+    /// <summary>The share that has arrived of all that was asked for since nothing was under way; 1 when nothing is.</summary>
+    public static float DownloadProgress => downloads.Count == 0 ? 1 : 1 - (float)downloads.Count / begun;
 
     public static bool HasErrors => errors.Count > 0;
 
@@ -59,6 +62,7 @@ public sealed class AssetBundleManager : Component
         VQAnalytics.NewDesignEvent(AnalyticsConstants.appstart_startmanifestload, (float)Time.Real, TrackingFrequencyType.GameSessionIgnoreRestart);
         errors.Remove(Platform);
         Info($"Using URL '{source}' and platform/manifest '{Platform}'");
+        CountDownload();
         downloads[Platform] = new BundleDownload(Platform, $"{source}{Platform}", "", OnManifest, isManifest: true);
     }
 
@@ -192,6 +196,7 @@ public sealed class AssetBundleManager : Component
             errors.Remove(name);
             bool included = IncludedBundles.Contains(name) || IncludedBundles.Contains(name.Split('/')[0]);
             string hash = manifest!.HashOf(name);
+            CountDownload();
             download = downloads[name] = included
                 ? new BundleDownload(name, $"package:{name}", "", OnBundle)
                 : new BundleDownload(name, $"{source}{name}?h={hash}", hash, OnBundle);
@@ -199,6 +204,8 @@ public sealed class AssetBundleManager : Component
         download!.Wait(done, failed);
         return running;
     }
+
+    static void CountDownload() => begun = downloads.Count == 0 ? 1 : begun + 1;
 
     static void OnManifest(BundleDownload download)
     {

@@ -24,7 +24,6 @@ sealed class BundleDownload
 
     public string Name { get; }
     public bool IsSlow => Time.Real - since > AssetLoad.Slow;
-    public float Progress => load?.Progress ?? 0;
     public Bundle? Bundle => load?.Bundle;
     public BundleManifest? Manifest { get; private set; }
     public string Error { get; private set; } = "";

@@ -27,9 +27,16 @@ public static class BundleCache
             Web.Send(new WebRequest(address), answer =>
             {
                 if (!answer.Success) Finish(null, answer.ErrorText);
-                else if (Take(BundleRecord.Read(answer.Bytes)) && hash != "") Beside(() => Files.Write(FileOf(name, hash), answer.Bytes));
+                else if (Take(BundleRecord.Read(answer.Bytes)) && hash != "") Beside(() => Keep(answer.Bytes));
             });
         return load;
+
+        // In place of its older versions, which nobody asks for any more.
+        void Keep(byte[] bytes)
+        {
+            Drop(name);
+            Files.Write(FileOf(name, hash), bytes);
+        }
 
         bool Take(BundleRecord? read)
         {

@@ -4,8 +4,6 @@ namespace KestroGames.Engine;
 public sealed class BundleLoad(string name)
 {
     public string Name { get; } = name;
-    /// <summary>0 to 1.</summary>
-    public float Progress => Done ? 1 : 0;
     public bool Done { get; private set; }
     public Bundle? Bundle { get; private set; }
     /// <summary>Empty when it succeeded.</summary>
