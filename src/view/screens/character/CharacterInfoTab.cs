@@ -81,6 +81,8 @@ public sealed partial class CharacterInfoTab : Component
         var player = Player;
         rankInfo.Object.Active = IsPlayerShown;
         rankInfo.Write(player.HeroRank.ToNumberString());
+        rankInfo.Button!.Enabled = player.World == "";
+        rankInfo.Background!.Sprite = rankInfo.Button.Enabled ? UiSprites?.ButtonPanelNormal : UiSprites?.InfoContainer;
         Explain(rankInfo, "hall_of_fame", "hall_of_fame_summary_tooltip", () =>
         {
             long last = Math.Max(1, Math.Max(player.HeroRank, GameModel.Ranking.Hero.MaxRank));

@@ -59,7 +59,8 @@ partial class CharacterPortraitScreen
     {
         bool isPlayer = CurrentCompanion == CompanionType.None;
         nameButton.Object.Active = Player != null;
-        nameButton.Interactable = isPlayer;
+        // The own hall of fame would show a namesake of somebody from another world, or nobody.
+        nameButton.Interactable = guildText.Get<KestroButton>()!.Interactable = isPlayer && Player is { World: "" };
         nameText.Text = isPlayer ? RichText.Escape(Player?.Name ?? "") : LocaProvider.Localize($"tower_goto_{(int)CurrentCompanion}");
         guildText.Object.Active = GuildName != "";
         guildText.Text = $"[{RichText.Escape(GuildName)}]";
