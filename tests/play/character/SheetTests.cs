@@ -58,6 +58,22 @@ public class SheetTests : WithClient
         Assert.Equal(("Bold & brave", "Bold & brave"), (Hero.Description, Input.Text));
     }
 
+    [Theory]
+    [InlineData(FaultKind.Refused)]
+    [InlineData(FaultKind.Unsent)]
+    public void A_description_that_could_not_be_saved_is_not_lost(FaultKind fault)
+    {
+        Start();
+        client.OpenSheet();
+        Write("Bold & brave");
+        Suffer(Describe, fault, () => KestroGames.Engine.Input.Selected = null);
+        client.Do(new PlayerAttributeIncreaseRequest(1));
+        Assert.Equal(("", "Bold & brave"), (Hero.Description, Input.Text));
+        new OpenTownCommand().Execute();
+        client.Await(ScreenType.Town).Settle().OpenSheet();
+        Assert.Equal(("Bold & brave", "Bold & brave"), (Hero.Description, Input.Text));
+    }
+
     [Fact]
     public void A_potion_is_drunk_prolonged_and_poured_away()
     {

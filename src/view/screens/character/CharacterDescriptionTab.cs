@@ -10,7 +10,11 @@ public sealed class CharacterDescriptionTab : Component
     [Bound] KestroScrollRect reader = null!;
     [Bound] KestroText readerText = null!;
 
+    /// <summary>Something was written that the server has not accepted yet.</summary>
     bool hasChanges;
+
+    /// <summary>What is under way to it.</summary>
+    string? sentText;
 
     public void Setup(CharacterScreenProperties sheet)
     {
@@ -32,15 +36,24 @@ public sealed class CharacterDescriptionTab : Component
 
     public void ClearDescription()
     {
-        hasChanges = false;
+        (hasChanges, sentText) = (false, null);
         descriptionInput.SetSilently("");
     }
 
     public void SaveChanges()
     {
-        if (!hasChanges) return;
-        hasChanges = false;
-        new PlayerSaveDescription(descriptionInput.Text).Execute();
+        string text = descriptionInput.Text;
+        if (!hasChanges || text == sentText) return;
+        sentText = text;
+        new PlayerSaveDescription(text) { Ended = response => OnSaveEnded(text, response) }.Execute();
+    }
+
+    /// <summary>What did not arrive stays in the field, and is sent again when the writing next ends.</summary>
+    void OnSaveEnded(string text, Response? response)
+    {
+        if (text != sentText) return;
+        sentText = null;
+        if (response is { Success: true } && descriptionInput.Text == text) hasChanges = false;
     }
 
     /// <summary>A sheet may close in the middle of a sentence.</summary>
