@@ -14,6 +14,8 @@ public class LateOpeningTests : WithClient
     [InlineData(NavigationSection.TravelingDungeon, "TravelingDungeonOpen")]
     [InlineData(NavigationSection.CityGuards, "ExpeditionProceed")]
     [InlineData(NavigationSection.Adventure, "ExpeditionProceed")]
+    [InlineData(NavigationSection.HallOfFameInternational, "PlayerGetHallOfFameGlobal")]
+    [InlineData(NavigationSection.LegendaryDungeon, "IADungeonInteract")]
     public void A_late_answer_opens_nothing_over_what_the_player_has_turned_to(NavigationSection section, string command)
     {
         client = new PlayedClient().EnterForExpeditions(level: 50);
@@ -23,6 +25,7 @@ public class LateOpeningTests : WithClient
             client.HearOffers().SetOut().TravelTo(ExpeditionState.Waiting, Expeditions.MaxCrossroadNumber);
             client.Wait(3600);
         }
+        if (command == "IADungeonInteract") client.StartRun().InRoom(DungeonStep.Empty).Interact(DungeonInteractionType.Proceed);
         client.Visit(NavigationSection.Town).CloseDialogs();
         client.World.Control.Fail(command, FaultKind.Late, LateMilliseconds);
         Features.Open(section);
@@ -40,12 +43,18 @@ public class LateOpeningTests : WithClient
     [InlineData("ExpeditionsQuestGiver", "on foot", "acceptButton")]
     [InlineData("ExpeditionsWait", "half time", "skipJourneyButton")]
     [InlineData("JoinableGuilds", "one unfolded", "enterButton")]
+    [InlineData("GuildFinder", "to let", "guildFoundButton")]
     [InlineData("Blacksmith", "no points", "nameButton")]
     [InlineData("Underworld", "finished, at the fair", "lureButton")]
     public void Nor_does_the_late_answer_to_a_button(string screen, string state, string button)
     {
         client = new PlayedClient();
         States.Show(screen, state, client);
+        if (screen == "GuildFinder")
+        {
+            client.Bless("gold", 100_000);
+            client.Fill("guildNameInput", "The Owls");
+        }
         client.World.Control.Fail("*", FaultKind.Late, LateMilliseconds);
         client.Host.Click(button);
         client.Host.Run(seconds: 0.2);

@@ -14,8 +14,16 @@ public abstract class AOpenRankingCommand(ScreenType hall, RankingType rankingTy
     protected override void DoExecute()
     {
         var type = Types.Contains(rankingType) ? rankingType : NextType;
-        if (rank is { } given) OpenRanking(type, given);
-        else OwnRank.Find(GameModel, type, OpenRanking);
+        if (rank is { } given)
+        {
+            OpenRanking(type, given);
+            return;
+        }
+        var isStillHere = OpeningRequests.WatchPlace();
+        OwnRank.Find(GameModel, type, (list, own) =>
+        {
+            if (isStillHere()) OpenRanking(list, own);
+        });
     }
 
     void OpenRanking(RankingType type, long at)

@@ -18,7 +18,7 @@ public sealed class EnterDungeonAction(bool isRespawn, bool openedFromInteractio
             case DungeonStatus.Step1 or DungeonStatus.Step2 or DungeonStatus.Step3 or DungeonStatus.Dead or DungeonStatus.RoomCompleted:
                 new OpenScreenAction<DungeonRoomScreenProperties>(ScreenType.DungeonRoom, new(OpenedFromInteraction: false, DungeonStep.None)).Execute();
                 break;
-            case DungeonStatus.DungeonCompleted when dungeons.AllItemsCollected: new OpenDotModeSelectCommand(openedFromEndScreen: false).Execute(); break;
+            case DungeonStatus.DungeonCompleted when dungeons.AllItemsCollected: DotTools.OpenEntrances(); break;
             case DungeonStatus.DungeonCompleted: DotTools.OpenVictoryScreen(); break;
         }
     }
@@ -31,11 +31,19 @@ public sealed class EnterDungeonAction(bool isRespawn, bool openedFromInteractio
         else new OpenScreenAction<DungeonDoorsScreenProperties>(ScreenType.DungeonDoors, new(isRespawn, openedFromInteraction)).Execute();
     }
 
-    void Proceed() => new DungeonInteractRequest(DungeonInteractionType.Proceed) { Ended = OnProceeded }.Execute();
-
-    void OnProceeded(Response? response)
+    void Proceed()
     {
-        if (response == null || GameModel.Dungeons.Status == DungeonStatus.RoomCompleted) FailedAction?.Invoke();
-        else Execute();
+        new DungeonInteractRequest(DungeonInteractionType.Proceed)
+        {
+            Ended = response =>
+            {
+                if (!HasProceeded(response)) FailedAction?.Invoke();
+            },
+        }.SendThenOpen(response =>
+        {
+            if (HasProceeded(response)) Execute();
+        });
     }
+
+    bool HasProceeded(Response? response) => response != null && GameModel.Dungeons.Status != DungeonStatus.RoomCompleted;
 }
