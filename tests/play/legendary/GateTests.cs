@@ -78,6 +78,7 @@ public class GateTests : WithClient
     [InlineData(ScreenType.DotModeSelect)]
     [InlineData(ScreenType.DotOverview)]
     [InlineData(ScreenType.DungeonDoors)]
+    [InlineData(ScreenType.DungeonRoom)]
     [InlineData(ScreenType.DungeonContinue)]
     [InlineData(ScreenType.DotMultiReward)]
     [InlineData(ScreenType.DungeonEnd)]
@@ -88,6 +89,7 @@ public class GateTests : WithClient
         {
             ScreenType.DotModeSelect => client.AtEntrances(mushrooms: 0),
             ScreenType.DotOverview => client.StartRun().AtRoom(5).ShowMap(),
+            ScreenType.DungeonRoom => client.StartRun().InRoom(DungeonStep.Special_Wood).ShowRoom(),
             ScreenType.DungeonContinue => client.StartRun().Fall().ThroughPortal(place),
             ScreenType.DotMultiReward => client.BeforeRewards(ultimate: false),
             ScreenType.DungeonEnd => client.StartRun().BeatBoss(100).ThroughPortal(place),
@@ -97,6 +99,26 @@ public class GateTests : WithClient
         client.Await(ScreenType.Town).Await(ScreenType.Dialog);
         Click("okButton");
         Assert.Equal((ScreenType.Town, ScreenType.None), (Screen, Dialog));
+    }
+
+    /// <summary>No news tells of it: the hour has come.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_comes_too_late_for_a_first_run_is_shown_out(bool watchesFilm)
+    {
+        client = new PlayedClient().MeetRun().ThroughPortal(ScreenType.DungeonIntro);
+        if (watchesFilm)
+        {
+            Click("enterButton");
+            client.Await(ScreenType.DotModeSelect).Click("videoButton");
+            Await(ScreenType.VideoPlayer);
+        }
+        Run.CloseTime = (long)Model.Server.EstimatedServerTime;
+        if (watchesFilm) ((VideoPlayerScreen)OnTop).OnSkipClicked();
+        else Click("enterButton");
+        Await(ScreenType.Town);
+        Assert.Equal(watchesFilm ? ScreenType.None : ScreenType.Dialog, Dialog);
     }
 
     [Fact]

@@ -77,11 +77,21 @@ public static partial class DotTools
     public static void OpenStatistics(ScreenType previousScreenType) =>
         new OpenScreenAction<DungeonStatsScreenProperties>(ScreenType.DungeonStats, new(previousScreenType)).Execute();
 
+    /// <summary>To the choice of a new run, or out, where none can be begun any more.</summary>
+    public static void OpenEntrances()
+    {
+        if (!new OpenDotModeSelectCommand(openedFromEndScreen: false).TryExecute()) Leave();
+    }
+
     /// <summary>Whoever is still inside when the dungeon has gone is shown out: without a theme there is nothing to see, and nothing to do.</summary>
     public static void LeaveIfOver()
     {
         var model = GameModelManager.CurrentGameModel;
-        if (model.Dungeons.DungeonType != IADungeonType.None || !model.IsLoggedIntoCharacter()) return;
+        if (model.Dungeons.DungeonType == IADungeonType.None && model.IsLoggedIntoCharacter()) Leave();
+    }
+
+    static void Leave()
+    {
         new OpenTownCommand().Execute();
         DialogScreen.Open("error_the_dungeon_is_closed_title", "error_the_dungeon_is_closed_text", PopupType.Automatic);
     }

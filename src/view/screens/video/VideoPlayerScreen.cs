@@ -55,8 +55,8 @@ public sealed class VideoPlayerScreen : AVQScreen<VideoPlayerProperties>
     {
         if (hasEnded) return;
         EndFilm();
-        if (Properties.FollowAction is { } follow) follow.Execute();
-        else OnCloseClicked();
+        // Where it leads may have closed during the film.
+        if (Properties.FollowAction?.TryExecute() != true) OnCloseClicked();
     }
 
     void EndFilm()

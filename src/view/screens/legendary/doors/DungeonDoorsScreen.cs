@@ -105,7 +105,7 @@ public sealed partial class DungeonDoorsScreen : AVQScreen<DungeonDoorsScreenPro
     /// <summary>Follows the run if it has changed behind the player's back, as when the answer to his choice was lost.</summary>
     void CatchUp()
     {
-        if (!IsChoosing || screenManager.CurrentScreen != this) return;
+        if (!IsChoosing || screenManager.CurrentScreen != this || Dungeons.DungeonType == IADungeonType.None) return;
         bool isSamePlace = Dungeons.Status == DungeonStatus.Decision && shownPlace == (Dungeons.DungeonType, Dungeons.Room);
         if (!isSamePlace || !leftDoor.Shows(Dungeons) || !rightDoor.Shows(Dungeons))
         {

@@ -45,6 +45,6 @@ public sealed class DungeonIntroScreen : ADotGateScreen<NullScreenProperties>
     public void OnStartClicked()
     {
         Dungeons.ResetDungeonPrevStats();
-        new OpenDotModeSelectCommand(openedFromEndScreen: false).Execute();
+        DotTools.OpenEntrances();
     }
 }
