@@ -78,6 +78,20 @@ public class SurveyTests : WithClient
     }
 
     [Fact]
+    public void While_the_next_question_is_on_its_way_it_cannot_be_skipped()
+    {
+        client.SignInWithHero();
+        Select();
+        Click("cancelButton");
+        Begin();
+        Web.Route(BuildSettings.ContentHost, _ => new() { Status = 404, Delay = TimeSpan.FromSeconds(3) });
+        Tick(0);
+        Click("rightButton");
+        Tick(1);
+        Assert.False(CanClick("rightButton"));
+    }
+
+    [Fact]
     public void Who_has_heard_enough_is_not_asked_again()
     {
         client.SignInWithHero();

@@ -172,6 +172,8 @@ public sealed class SurveyScreen : ASurveyScreen
             ShowSurveyEndView();
             return;
         }
+        // The old question can still be clicked.
+        currentAnswerPresenter?.OnAnswerChanged -= UpdateRightButton;
         surveyView.HoldRightButton();
         var wanted = currentSectionIndex;
         LoadPicture(Section.ImageCdnPath, () =>
