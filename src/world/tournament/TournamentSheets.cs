@@ -3,7 +3,7 @@ namespace KestroGames.PracticeWorld;
 /// <summary>The guild tournament, from its announcement until it has left.</summary>
 sealed class TournamentSheets : Sheets
 {
-    public const string Save = "gtsave";
+    public const string Save = "gtsave", GuildCount = "gtrankingmax";
 
     /// <summary>On the floor of somebody who has taken his final prize.</summary>
     const int ClaimedMark = 10_000;
@@ -12,7 +12,7 @@ sealed class TournamentSheets : Sheets
     [
         InTown(Save, lift => Wire.Numbers([.. State(lift)])),
         InTown("gtbracketlist", lift => TournamentBrackets.For(lift.Me).Sizes),
-        InTown("gtrankingmax", lift => Wire.Number(lift.Hotel.Clubs.All.Count())),
+        InTown(GuildCount, CountGuilds),
         InTown("gtrank", lift => Wire.Number(lift.Rank)),
         InTown("gtmonster", lift => lift.Monster is var monster ? Wire.Numbers(monster.Monster, monster.Level, (int)monster.Element) : ""),
         InTown("gtmonsterreward", lift => Wire.Numbers([.. Triples(lift.Prizes)])),
@@ -30,6 +30,8 @@ sealed class TournamentSheets : Sheets
         InTown("gtraidparticipantsyesterday", lift => Names(Yesterday(lift)?.Raiders), with: Save),
         InTown("gtraidfinalreward", lift => Wire.Numbers((Yesterday(lift) ?? new(0, [], [])).RaidsFor(lift.Me.ID)), with: Save),
     ];
+
+    public static string CountGuilds(Lift lift) => Wire.Number(lift.Hotel.Clubs.All.Count());
 
     /// <summary>Kind, kind of amount and amount of each reward.</summary>
     public static IEnumerable<long> Triples(IEnumerable<Reward> rewards) =>

@@ -47,6 +47,16 @@ public class TournamentTests : WithClient
     }
 
     [Fact]
+    public void The_guilds_are_as_many_as_before_whoever_has_looked_at_the_heroes()
+    {
+        client = new PlayedClient().JoinLift();
+        long guilds = Model.Ranking.GuildTournament.MaxRank;
+        client.Visit(NavigationSection.HallOfFameNational).Visit(NavigationSection.GuildTournament).AwaitLift().Click("guildsTab");
+        client.Settle();
+        Assert.Equal(guilds, Find("guildList").Get<KestroScrollList>()!.ItemCount);
+    }
+
+    [Fact]
     public void The_cabin_on_the_portal_of_the_town_leads_in()
     {
         client = new PlayedClient().MeetLift().Visit(NavigationSection.Town).CloseDialogs();

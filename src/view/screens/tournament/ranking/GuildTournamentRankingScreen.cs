@@ -38,6 +38,7 @@ public sealed class GuildTournamentRankingScreen : AVQScreen<GuildTournamentScre
     public override void RegisterEvents()
     {
         Follow(Tournament, OnTournamentChanged);
+        Follow(Ranking, OnRankingChanged);
         FollowSearch(guildSearchInput, OnSearchClicked);
     }
 
@@ -69,6 +70,12 @@ public sealed class GuildTournamentRankingScreen : AVQScreen<GuildTournamentScre
             dailySection.Show();
         }
         else if (hasMoved) SetupGuildsList();
+    }
+
+    /// <summary>There are more or fewer guilds than was thought.</summary>
+    void OnRankingChanged()
+    {
+        if (tabController.Tab == GuildsTab) SetupGuildsList();
     }
 
     /// <summary>Rows that were fetched before the own guild moved on would show the points of then. Tells whether it has.</summary>
