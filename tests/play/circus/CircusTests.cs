@@ -48,6 +48,17 @@ public class CircusTests : WithClient
         client.Host.Until(() => Screen == next, what: "what follows the ladder");
     }
 
+    /// <summary>Not every world says so by the artist's rank.</summary>
+    [Fact]
+    public void The_choice_of_a_way_waits_for_the_player()
+    {
+        client = new PlayedClient().JoinCircus();
+        new OpenScreenAction<CircusSelectionModeScreenProperties>(ScreenType.CircusSelectionMode, new(CircusScreenState.Trash)).Execute();
+        client.Await(ScreenType.CircusSelectionMode).Bless("circustickets", 3);
+        client.Settle();
+        Assert.Equal(ScreenType.CircusSelectionMode, Screen);
+    }
+
     [Fact]
     public void A_ticket_that_comes_while_the_ring_is_open_is_taken_in_place_of_a_mushroom()
     {

@@ -14,9 +14,10 @@ public static class CircusHelper
     public static IReadOnlyList<int> BossPercentages { get; } = [15, 20, 25, 30, 40, 50, 75, 100];
 
     /// <summary>In landscape the ranking opens, with the monster beside it.</summary>
-    public static void OpenCircus(CircusScreenState state)
+    public static void OpenCircus(CircusScreenState state) => OpenCircus(state, GameModelManager.CurrentGameModel.Circus.Joined);
+
+    public static void OpenCircus(CircusScreenState state, bool isJoined)
     {
-        bool isJoined = GameModelManager.CurrentGameModel.Circus.Joined;
         var monster = state == CircusScreenState.Trash ? CircusScreenState.Trash : CircusScreenState.Boss;
         if (ScreenManager.IsPortrait) new ShowCircusScreenCommand(state, isJoined).Execute();
         else new ShowCircusScreenCommand(CircusScreenState.Ranking, isJoined, new(monster)).Execute();

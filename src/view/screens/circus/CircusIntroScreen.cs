@@ -22,6 +22,6 @@ public sealed class CircusIntroScreen : AVQScreen<NullScreenProperties>
 
     public void OnStartClicked() => Send(startButton, new CircusJoinRequest(), response =>
     {
-        if (response is { Success: true }) CircusHelper.OpenCircus(CircusScreenState.Trash);
+        if (response is { Success: true }) CircusHelper.OpenCircus(CircusScreenState.Trash, isJoined: true);
     });
 }

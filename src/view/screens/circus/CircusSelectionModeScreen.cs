@@ -15,12 +15,16 @@ public sealed class CircusSelectionModeScreen : AVQScreen<CircusSelectionModeScr
 
     int buttonIndex = NoWay;
 
+    /// <summary>The world said that a way is to be chosen. Not every world does: then only the player's choice ends it.</summary>
+    bool wasAwaited;
+
     public override ScreenType Type => ScreenType.CircusSelectionMode;
     public override NavigationSection NavigationSection => CircusHelper.SectionOf(Properties.CurrentCircusState);
     public override string AmbientSound => CircusHelper.Ambient;
     public override ContentIdentifier[] PreloadList => [ContentIdentifierHelper.GetCircusReviveSprites(), Background];
 
     bool IsBoss => Properties.CurrentCircusState == CircusScreenState.Boss;
+    bool IsAwaited => CircusHelper.AwaitsChoice(GameModel.Circus) != null;
     ContentIdentifier Background => ContentIdentifierHelper.GetIdentifier(IsBoss ? BackgroundType.CircusBoss : BackgroundType.CircusTrash, 0);
 
     public override void RegisterEvents() => Follow(GameModel.Circus, OnCircusChanged);
@@ -31,6 +35,7 @@ public sealed class CircusSelectionModeScreen : AVQScreen<CircusSelectionModeScr
         backgroundImage.Sprite = ContentManager.GetContent<Sprite>(Background);
         (tileIcons[EasyWay].Sprite, tileIcons[HardWay].Sprite) = (sprites?.ReviveOptionEasy, sprites?.ReviveOptionHard);
         selectionText.TextID = IsBoss ? "circus_boss_monster_reinforcement_popup_text" : "circus_trash_monster_reinforcement_popup_text";
+        wasAwaited = IsAwaited;
         ShowWays();
         OnSelectionButtonClicked(NoWay);
     }
@@ -51,7 +56,7 @@ public sealed class CircusSelectionModeScreen : AVQScreen<CircusSelectionModeScr
     /// <summary>A choice whose answer was lost is learnt of by the next one that arrives.</summary>
     void OnCircusChanged()
     {
-        if (CircusHelper.AwaitsChoice(GameModel.Circus) != null && GameModel.Circus.IsActive) ShowWays();
+        if (GameModel.Circus.IsActive && (IsAwaited || !wasAwaited)) ShowWays();
         else if (!okButton.Locked) CircusHelper.OpenCircus(Properties.CurrentCircusState);
     }
 
