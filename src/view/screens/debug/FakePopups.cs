@@ -20,7 +20,8 @@ public sealed class FakePopups : Component
         (UnlockType.Frame, 1), (UnlockType.Frame, 1), (UnlockType.Frame, 2), (UnlockType.Frame, 2), (UnlockType.Frame, 3), (UnlockType.Frame, 3),
     ];
 
-    static readonly int[] achievements = [.. ScrapbookHelper.AchievementEncyclopedia.ChapterRanges.Values.SelectMany(range => range.GetIndices())];
+    static readonly int[] achievements =
+        [.. ScrapbookHelper.AchievementEncyclopedia.ChapterRanges.Values.SelectMany(range => range.GetIndices()).Select(index => index + 1)];
     static readonly ComicType[] comics = [.. Enum.GetValues<ComicType>().Where(comic => comic != ComicType.None)];
 
     int currentUnlockIndex, currentAchievementIndex, currentComicIndex;
