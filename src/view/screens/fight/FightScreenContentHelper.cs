@@ -23,7 +23,8 @@ public static class FightScreenContentHelper
             FightType.Underworld => (BackgroundType.Underworld, 0),
             FightType.GuildPet => (BackgroundType.Hydra, 0),
             FightType.GuildTournament or FightType.GuildTournamentRaid => (BackgroundType.GuildTournament, Math.Max(1, fight.PicIndex)),
-            FightType.Expeditions => (BackgroundType.Expeditions, model.Expeditions.Location),
+            // Watched again, there may be no expedition under way.
+            FightType.Expeditions => (BackgroundType.Expeditions, model.Expeditions.Location is > 0 and var here ? here : fight.PicIndex),
             FightType.TravelingDungeon => (BackgroundType.TravelingDungeon, 0),
             FightType.CircusBoss => (BackgroundType.CircusBoss, 0),
             FightType.CircusTrash => (BackgroundType.CircusTrash, 0),
