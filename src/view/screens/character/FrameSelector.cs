@@ -47,7 +47,7 @@ public sealed class FrameSelector : Component
     void Show(FrameType frame)
     {
         shownFrame = frame;
-        frameLabel.SetAlpha(frame == FrameType.None ? NoFrameAlpha : 1);
+        frameLabel.RenderAlpha = frame == FrameType.None ? NoFrameAlpha : 1;
         FrameSpriteHelper.GetFrameSprite((int)frame, sprite =>
         {
             if (!Destroyed && shownFrame == frame) frameIcon.Sprite = sprite;
