@@ -15,6 +15,9 @@ public sealed class ExpeditionsCrossroadScreen : AExpeditionsScreen<ExpeditionsC
     [Bound] KestroText scoreText = null!;
     [Bound] KestroText questBonus = null!;
 
+    /// <summary>Where the ways lie in the scenery, from its middle.</summary>
+    float[]? places;
+
     Phase phase;
     Action? releaseConsequences;
     Sequence? encounterSequence, bonusSequence;
@@ -75,6 +78,22 @@ public sealed class ExpeditionsCrossroadScreen : AExpeditionsScreen<ExpeditionsC
         questBonus.SetAlpha(0);
         belt.OnCloseLogInfoClicked();
         (phase, pendingBonus) = (Phase.Choosing, 0);
+    }
+
+    /// <summary>A tall window enlarges the scenery and cuts off its sides. What waits on the ways stays as large and as near as it was.</summary>
+    protected override void OnLateUpdate()
+    {
+        // The plank with the name.
+        const float Overhang = 16;
+        places ??= [.. encounters.Select(way => way.Rect.AnchoredPosition.X)];
+        float seen = Rect.Size.X / 2 / encounterContainer.Parent!.LocalScale.X;
+        float needed = places.Zip(encounters, (place, way) => Math.Abs(place) + way.Rect.Size.X / 2).Max() + Overhang;
+        float scale = Math.Min(1, seen / needed);
+        foreach (var (place, way) in places.Zip(encounters))
+        {
+            way.Rect.AnchoredPosition = way.Rect.AnchoredPosition with { X = place * scale };
+            way.Rect.LocalScale = new(scale, scale, 1);
+        }
     }
 
     /// <summary>After an answer that was lost, the truth comes with a later one.</summary>
