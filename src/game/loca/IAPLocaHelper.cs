@@ -51,7 +51,7 @@ public static class IAPLocaHelper
         };
         return explanationID == "" ? "" : heading + Explained + LocaProvider.Localize(explanationID).Colorize("\"white\"");
 
-        string Amount(string nameID) => $"{amount.ToNumberString()} {LocaProvider.Localize(nameID)}";
+        string Amount(string nameID) => LocaProvider.Localize("amount_of", amount.ToNumberString(), LocaProvider.Localize(nameID));
     }
 
     // ---- prices
