@@ -9,5 +9,5 @@ public static class UnitLocaHelper
 
     /// <summary>Such as "3 soldiers".</summary>
     public static string Count(UnitType type, long count) =>
-        $"{count.ToNumberString()} {LocaProvider.Localize($"units_{(int)type}_{(count == 1 ? "singular" : "plural")}")}";
+        LocaProvider.Localize("amount_of", count.ToNumberString(), LocaProvider.Localize($"units_{(int)type}_{(count == 1 ? "singular" : "plural")}"));
 }
