@@ -60,8 +60,8 @@ sealed class MouldsCoat : ListedPainter
     /// <summary>A piece of the lining, sewn on for one thing of a pack to lie on.</summary>
     static void DrawPatch(Pen pen)
     {
-        pen.Cel(RoundBox(5, 5, 190, 190, 18), Mould.Lining, 4.5, 7);
-        pen.Stroke(RoundBox(16, 16, 168, 168, 10), 2.5, Thread.Fade(.7));
+        pen.Cel(RoundBox(6, 6, 182, 182, 18), Mould.Lining, 4.5, 7);
+        pen.Stroke(RoundBox(17, 17, 160, 160, 10), 2.5, Thread.Fade(.7));
     }
 
     static void DrawLining(Pen pen)

@@ -67,7 +67,7 @@ public static class BlacksmithStates
     }
 
     [State("Blacksmith", "socket too dear")]
-    static void Socket(PlayedClient client) => client.AtTheForge(materials: 100).Choose("upgradeTab", 1, EpicPlace);
+    static void Socket(PlayedClient client) => client.AtTheForge(level: 450, materials: 100).Choose("upgradeTab", 1, EpicPlace);
 
     [State("Blacksmith", "runes")]
     static void Runes(PlayedClient client) => client.AtTheForge().Choose("modificationTab", 0, FireRunePlace, GoldRunePlace);

@@ -33,6 +33,7 @@ public sealed class LevelUpScreen : ASpecialScreen
         string level = player.Level.ToString(CultureInfo.InvariantCulture);
         PlayerPrefHandling.SetCurrentPlayerLevel(GameModel, player.Level, savePrefs: true);
         portrait.SetPlayer(player, Type);
+        FitIntoWreath(isFramed: player.ActiveFrame != FrameType.None);
         levelText.Markup = level;
         contentText.SetValues(level);
         contentText.TextID = $"levelup_text_{player.Level % Texts}";
@@ -53,6 +54,13 @@ public sealed class LevelUpScreen : ASpecialScreen
         levelProgressGlowImage.SetAlpha(0.5f + 0.5f * MathF.Sin(10 * time));
         float pulse = 1 + 0.5f * MathF.Sin(5 * time);
         levelText.Rect.LocalScale = new(pulse, pulse, 1);
+    }
+
+    /// <summary>The corners of a frame would lie under the wreath.</summary>
+    void FitIntoWreath(bool isFramed)
+    {
+        portrait.Rect.LocalScale = isFramed ? new(0.76f, 0.76f, 1) : Vector3.One;
+        portrait.Rect.AnchoredPosition = new(0, isFramed ? 14 : 44);
     }
 
     /// <summary>A building that the level opens, else the first unlock that waits, else what a guest should know.</summary>

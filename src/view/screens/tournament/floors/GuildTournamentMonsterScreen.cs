@@ -56,7 +56,7 @@ public sealed class GuildTournamentMonsterScreen : ALiftFloorScreen
         foreach (var (index, slot) in rewardSlots.Index())
         {
             slot.Object.Active = index < rewards.Count;
-            if (slot.Object.Active) RewardHelper.SetupReward(rewards[index], slot.Image, slot.AmountText, shortText: true);
+            if (slot.Object.Active) RewardHelper.SetupReward(rewards[index], slot.Image, slot.AmountText);
         }
     }
 
