@@ -67,6 +67,7 @@ public static class Preferences
         if (found.Count(copy => copy.Saves >= 0) < copies.Length) Log.Error("the stored preferences are damaged");
         isClosed = found.Length == 0 && file.IsClosed;
         (var newest, saves) = found.Length > 0 ? found.MaxBy(copy => copy.Saves) : ([], 0);
+        saves = Math.Max(0, saves);
         return newest;
     }
 
