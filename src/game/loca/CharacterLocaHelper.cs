@@ -98,7 +98,7 @@ public static class CharacterLocaHelper
     public static string GetMountFlavorTextID(Attitude attitude, int mountIdx) => (attitude == Attitude.Evil ? MOUNT_TEXT_EVIL_ : MOUNT_TEXT_GOOD_) + mountIdx;
 
     public static string GetMountTooltipTitle(Attitude attitude, int mountIdx) =>
-        $"{LocaProvider.Localize("mount")}: {LocaProvider.Localize(GetMountNameID(attitude, mountIdx))}";
+        $"{LocaProvider.Localize("mount").WithColon()} {LocaProvider.Localize(GetMountNameID(attitude, mountIdx))}";
 
     public static string GetMountTooltipText(Player player, bool readonlyView)
     {
@@ -109,7 +109,7 @@ public static class CharacterLocaHelper
     }
 
     public static string GetMountTravelDurationModifierText(Mount mount) =>
-        $"{LocaProvider.Localize("stable_travel_duration")}:{SecondColumn}"
+        $"{LocaProvider.Localize("stable_travel_duration").WithColon()}{SecondColumn}"
         + $"-{Math.Abs(mount.TravelDurationModfier).ToNumberString()}%".ApplyTooltipStylePlain4();
 
     /// <summary>Only the own player knows it.</summary>
@@ -165,7 +165,8 @@ public static class CharacterLocaHelper
         if (value >= 1)
             percent = $"{LocaProvider.Localize(DungeonLocaHelper.GetElementalNameID(CharacterHelper.GetRuneElement(rune)))}, {percent}".Colorize(ValueColor);
         var maximum = LocaProvider.Localize("damage_rune_max_value", CharacterHelper.ElementalDamageMax.ToPercentString(signed: false));
-        var line = $"{AttributeLocaHelper.GetRuneTextIconString((int)rune)}{LocaProvider.Localize("damage_bonus")} {suffix}: {percent} {maximum}";
+        var label = $"{LocaProvider.Localize("damage_bonus")} {suffix}".WithColon();
+        var line = $"{AttributeLocaHelper.GetRuneTextIconString((int)rune)}{label} {percent} {maximum}";
         return "\n" + (value < 1 ? line.Colorize(DisabledColor) : line);
     }
 

@@ -162,7 +162,7 @@ public static class DotLocaHelper
     public static void GetGemOfFateEffectText(StringBuilder text, GemOfFateData gemOfFate, bool isPositive)
     {
         var (effect, value) = isPositive ? (gemOfFate.PositiveEffect, gemOfFate.PositiveValue) : (gemOfFate.NegativeEffect, gemOfFate.NegativeValue);
-        var heading = LocaProvider.Localize(isPositive ? "advantage" : "disadvantage") + ": ";
+        var heading = LocaProvider.Localize(isPositive ? "advantage" : "disadvantage").WithColon() + " ";
         text.Clear().Append(heading.Bold().Colorize(VQRichTextHelper.InfoColor)).Append(effect == DungeonGemOfFateEffect.None
             ? LocaProvider.Localize(GetGemOfFateGenerationEffectKey(gemOfFate.GenEffect))
             : GetGemOfFateEffectDescription(effect, isPositive, value));

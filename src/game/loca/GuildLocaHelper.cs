@@ -82,6 +82,6 @@ public static class GuildLocaHelper
     public static string GetChatLanguage(string chatLanguageCode)
     {
         var language = chatLanguageCode == noLanguagePreference ? "chat_lang_no_preference" : "language_name_" + chatLanguageCode;
-        return $"{LocaProvider.Localize("chat_language").Colorize(ColorProvider.FontColors.Default)}: {LocaProvider.Localize(language)}";
+        return $"{LocaProvider.Localize("chat_language").Colorize(ColorProvider.FontColors.Default).WithColon()} {LocaProvider.Localize(language)}";
     }
 }

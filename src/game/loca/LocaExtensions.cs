@@ -5,6 +5,9 @@ public static class LocaExtensions
 {
     static CultureInfo Culture => LocaProvider.CurrentCultureInfo ?? CultureInfo.CurrentCulture;
 
+    /// <summary>As it stands before a value; French sets the colon apart.</summary>
+    public static string WithColon(this string label) => label + (LocaProvider.CurrentLanguage == "fr" ? $"{StringExtensions.NonbreakingSpace}:" : ":");
+
     public static string ToNumberString(this int n) => n.ToString("n0", Culture);
     public static string ToNumberString(this long n) => n.ToString("n0", Culture);
 

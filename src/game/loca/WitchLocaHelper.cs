@@ -24,6 +24,6 @@ public static class WitchLocaHelper
     {
         var type = itemType.ToEnchantmentType();
         var text = LocaProvider.Localize(GetEnchantmentEffectID(type), GetEnchantmentEffectValue(type).ToNumberString());
-        return showEffect ? $"{LocaProvider.Localize("effect")}: {text}" : text;
+        return showEffect ? $"{LocaProvider.Localize("effect").WithColon()} {text}" : text;
     }
 }

@@ -43,7 +43,7 @@ static class SmallTalk
 
     public static string TopicOf(Hero me, string text)
     {
-        var words = text.ToLowerInvariant().Split([' ', ',', '.', '!', '?', ':'], StringSplitOptions.RemoveEmptyEntries);
+        var words = text.ToLowerInvariant().Split([' ', ',', '.', '!', '?', ':', ';', '\'', '’'], StringSplitOptions.RemoveEmptyEntries);
         return topics.FirstOrDefault(topic => Text(me, "chat_hears_" + topic).Split('|').Intersect(words).Any()) ?? (text.Contains('?') ? "question" : "talk");
     }
 

@@ -11,7 +11,7 @@ public abstract class AInfoHelper
     /// <summary>False leaves the text as the page has it.</summary>
     public abstract bool SetText(InfoTextSlot slot);
 
-    public static string GetValueText(string textID, string value) => $"{LocaProvider.Localize(textID)}: ".MakeYellow() + value;
+    public static string GetValueText(string textID, string value) => $"{LocaProvider.Localize(textID).WithColon()} ".MakeYellow() + value;
 
     public static string GetValueTextPlaceHolder(string textID, string value) => LocaProvider.Localize(textID, value.MakeWhite()).MakeYellow();
 

@@ -45,7 +45,7 @@ public static class InfoScreenHelper
         if (toolTip == null) return;
         if (player is not (null or OwnPlayer))
         {
-            headerText = $"{RichText.Escape(player.Name)}:<br>{(useTextHeader ? headerText : LocaProvider.Localize(headerText))}";
+            headerText = $"{RichText.Escape(player.Name).WithColon()}<br>{(useTextHeader ? headerText : LocaProvider.Localize(headerText))}";
             useTextHeader = true;
         }
         toolTip.Type = headerText == "" ? ToolTipType.Plain : ToolTipType.Header;

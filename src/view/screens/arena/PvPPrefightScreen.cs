@@ -89,7 +89,7 @@ public sealed class PvPPrefightScreen : AVQScreen<PvPPrefightScreenProperties>
 
         enemyTooltip.UseText = true;
         enemyTooltip.ToolTipTextID = string.Join('\n', Enumerable.Range(0, 5).Select(i =>
-            $"{LocaProvider.Localize($"attribute_{i + 1}")}: {CalculatedStats.GetDisplayAttribute(Enemy, (AttributeType)i).ToNumberString()}"));
+            $"{LocaProvider.Localize($"attribute_{i + 1}").WithColon()} {CalculatedStats.GetDisplayAttribute(Enemy, (AttributeType)i).ToNumberString()}"));
         figure.Show(Enemy, "ready");
         nameText.SetValues(name, level);
         guildText.Text = Enemy.GuildName == "" ? "" : $"[{RichText.Escape(Enemy.GuildName)}]";

@@ -202,7 +202,8 @@ public sealed class WorldSelectScreen : AVQScreen<WorldSelectScreenProperties>
 
     public static string GetCountryCode(GameWorld world) => world.c is International or Config.WORLDS_Int ? InternationalCode : world.c.ToUpperInvariant();
 
-    public static string ShowWorldMergeDate(GameWorld world) => LocaProvider.Localize("world_fusion_date") + ": " + TimeLocaHelper.LocalizeDate(world.p);
+    public static string ShowWorldMergeDate(GameWorld world) =>
+        $"{LocaProvider.Localize("world_fusion_date").WithColon()} {TimeLocaHelper.LocalizeDate(world.p)}";
 
     public static string GetMergedWorldList(GameWorld world) => DisplayTwoColumns(GameModelManager.CurrentGameModel.Config.GetIncludedWorlds(world.d));
 

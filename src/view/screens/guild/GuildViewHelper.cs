@@ -45,7 +45,7 @@ public static class GuildViewHelper
     public static string FightTime(this Guild guild, long serverTime) => TimeLocaHelper.LocalizeGuildFightTime(guild.Root.Server.ToLocalDateTime(serverTime));
 
     /// <summary>A figure of a list of guilds behind its name.</summary>
-    public static string Labelled(string textID, string value) => $"{LocaProvider.Localize(textID)}: {value.Bold()}";
+    public static string Labelled(string textID, string value) => $"{LocaProvider.Localize(textID).WithColon()} {value.Bold()}";
 
     public static string LevelsText(long least, long most, long average) =>
         Labelled("guild_member_list_heading_level", GuildLocaHelper.GetLevelInfo((int)least, (int)most, (int)average));

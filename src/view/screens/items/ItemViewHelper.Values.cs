@@ -17,7 +17,7 @@ partial class ItemViewHelper
         }
         bool forKettle = Restrictions.HasWitch(model) && ItemSlotHelper.IsCurrentWitchItemType(item.Type, item.Coins, model);
         builder.Append(forKettle ? TextIcons.IconSellWitch : TextIcons.IconSell).Append(' ')
-            .Append(Label(forKettle ? "witch_cauldron_title" : "sell_value")).Append(": ");
+            .Append(Label(forKettle ? "witch_cauldron_title" : "sell_value").WithColon()).Append(' ');
         GetSellYield(builder, model, item, forKettle ? 2 * item.Coins : item.Coins, ValueSpacing, ref contentAdded);
     }
 
@@ -43,7 +43,7 @@ partial class ItemViewHelper
             return;
         }
         if (contentAdded) builder.Append('\n');
-        builder.Append(TextIcons.IconDismantle).Append(' ').Append(Label("dismantle")).Append(": ");
+        builder.Append(TextIcons.IconDismantle).Append(' ').Append(Label("dismantle").WithColon()).Append(' ');
         GetDismantleYield(builder, model, reward, ValueSpacing, ref contentAdded);
     }
 

@@ -80,7 +80,7 @@ public sealed class ScrapbookEncyclopediaCard : ASelectableOverviewCard
         {
             IScrapbookVolume?[] editions = [album.GetBook(type, isEpic: false), album.GetBook(type, isEpic: true)];
             float percent = 100f * editions.Sum(book => book?.Found ?? 0) / Math.Max(1, editions.Sum(book => book?.Total ?? 0));
-            return (LocaProvider.Localize(ScrapbookLocaHelper.GetVolumeTitleID(type)) + ":", percent.ToPercentString(signed: false));
+            return (LocaProvider.Localize(ScrapbookLocaHelper.GetVolumeTitleID(type)).WithColon(), percent.ToPercentString(signed: false));
         }
     }
 

@@ -132,9 +132,10 @@ public abstract class ABuildingInfoScreen<T> : AVQScreen<T> where T : class, ISc
     {
         if (IsMaxedOut) return LocaProvider.Localize("maximum_level_reached");
         string time = FinishTime is { } end
-            ? $"{LocaProvider.Localize("push_title_fortress_building_finished")}: {TimeLocaHelper.LocalizeFortressTime(GameModel.Server.ToLocalDateTime(end))}"
+            ? $"{LocaProvider.Localize("push_title_fortress_building_finished").WithColon()} "
+                + $"{TimeLocaHelper.LocalizeFortressTime(GameModel.Server.ToLocalDateTime(end))}"
             : LocaProvider.Localize("duration_label", BuildTimeText);
-        return $"{LocaProvider.Localize("costs")}: {Prices.InOneLine(CostText)}\n{time}";
+        return $"{LocaProvider.Localize("costs").WithColon()} {Prices.InOneLine(CostText)}\n{time}";
     }
 
     void Order(ACommand command, string sound)

@@ -100,7 +100,7 @@ public sealed class FortressBuildingInfoScreen : ABuildingInfoScreen<FortressBui
         return values.Length == 0 ? "" : LocaProvider.Localize(textID, [.. values.Select(value => value.ToNumberString())]);
     }
 
-    string GetDepotText() => Building != BuildingType.Treasury ? "" : $"{LocaProvider.Localize("fort_secret_resource_depot_title")}: "
+    string GetDepotText() => Building != BuildingType.Treasury ? "" : $"{LocaProvider.Localize("fort_secret_resource_depot_title").WithColon()} "
         + $"{ResourceLocaHelper.LocalizeWood(GameModel.Ressources.SecretWood)}  {ResourceLocaHelper.LocalizeStone(GameModel.Ressources.SecretStone)}";
 
     string GetEventText()

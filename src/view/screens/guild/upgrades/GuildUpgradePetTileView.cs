@@ -44,7 +44,7 @@ public sealed class GuildUpgradePetTileView : GuildUpgradeTileView
         SetUpgradeValues(("guild_upgrade_pet_level", own < Guild.MaxPetLevel ? $"{own}".MakeRed() : $"{own}"),
             ("guild_upgrade_maximum_pet_level", $"{Guild.MaxPetLevel}"));
         if (OwnLevel == MostLevel) priceText.Text = LocaProvider.Localize("guild_upgrade_maximum_reached").MakeGreen();
-        var attributes = Guild.PetAttributes.Select((points, index) => $"{LocaProvider.Localize($"attribute_{index + 1}")}:"
+        var attributes = Guild.PetAttributes.Select((points, index) => $"{LocaProvider.Localize($"attribute_{index + 1}").WithColon()}"
             + VQRichTextHelper.GetPosTag(ValueIndent) + points?.ToNumberString().ApplyTooltipStylePlain4());
         iconTooltip.ToolTipTextID = "guild_upgrade_tooltip_pet";
         iconTooltip.GetValues = () =>

@@ -16,7 +16,7 @@ public sealed partial class ItemContextMenuHelper(DragDropArea area, int slot, I
 
     static GameModel GameModel => GameModelManager.CurrentGameModel;
     static VQFontColorConstants Colors => ColorProvider.FontColors;
-    static string YieldHeader => $"{RoomyLines}{Text("yield")}:";
+    static string YieldHeader => $"{RoomyLines}{Text("yield").WithColon()}";
 
     static ItemPosition? FreeSlot => GameModel.Players.Own.OwnInventory.TryGetFreeBackpackSlot(out var freeArea, out int index) ? new(freeArea, index) : null;
 

@@ -48,7 +48,8 @@ public sealed class GuildFightBlameMessagePresenter : TextMessagePresenter
             $"{CharacterLocaHelper.GetClassTextIcon(member.Class)} {RichText.Escape(member.Name)} "
             + $"({LocaProvider.Localize("level", RichText.Escape(member.Level))})");
         if (GuildFightBlameMessageParser.IsGuildPortalOrPetFight(fight.FightType))
-            lines = lines.Prepend($"{LocaProvider.Localize(fight.FightType == FightType.GuildPet ? "monster_name_208" : "lists_fight_type_7")}:".MakeYellow());
+            lines = lines.Prepend(
+                LocaProvider.Localize(fight.FightType == FightType.GuildPet ? "monster_name_208" : "lists_fight_type_7").WithColon().MakeYellow());
         return string.Join('\n', lines);
     }
 }

@@ -17,7 +17,7 @@ public static class PendingRewardTexts
             RewardMessageType.CircusFinal => Named("pending_generic_credit_title", "pending_reason_total_circus_ranking"),
             RewardMessageType.WorldBoss => Named("pending_generic_credit_title", reward.Name),
             _ when reward.Name.Equals(DailyRewards, StringComparison.OrdinalIgnoreCase) =>
-                $"{LocaProvider.Localize("credit_note")}: {highlight(LocaProvider.Localize(DailyRewards))}",
+                $"{LocaProvider.Localize("credit_note").WithColon()} {highlight(LocaProvider.Localize(DailyRewards))}",
             _ => LocaProvider.Localize("credit_note"),
         };
 

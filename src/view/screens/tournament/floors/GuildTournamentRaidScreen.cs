@@ -91,7 +91,7 @@ public sealed class GuildTournamentRaidScreen : ALiftFloorScreen
     {
         var result = Raid?.Result ?? GuildTournamentRaidResult.NotProcessedNotSignedUps;
         yesterdayHeaderToolTip.Object.Active = showFightButton.Object.Active = result != GuildTournamentRaidResult.NotProcessedNotSignedUps;
-        areaYesterdayHeader.Text = $"{LocaProvider.Localize("yesterday")}: {Members(Tournament.ParticipantsPerAreaYesterday)} "
+        areaYesterdayHeader.Text = $"{LocaProvider.Localize("yesterday").WithColon()} {Members(Tournament.ParticipantsPerAreaYesterday)} "
             + LocaProvider.Localize(result == GuildTournamentRaidResult.Won ? "result_won" : "result_lost");
         LiftHelper.SetMemberToolTip(yesterdayHeaderToolTip, Tournament.GuildRaidsParticipantsYesterday, currentArea);
     }
@@ -114,7 +114,7 @@ public sealed class GuildTournamentRaidScreen : ALiftFloorScreen
     static string GetAreaName(int area) => $"{area}. {LocaProvider.Localize(GuildTournamentTools.GetAreaNameKey(area))}";
 
     static string RewardInfo(Reward? reward, string textID) =>
-        reward is { Amount: > 0 } prize ? $"{LocaProvider.Localize(textID)}: {RewardHelper.GetLocalizedAmountText(prize)}" : "";
+        reward is { Amount: > 0 } prize ? $"{LocaProvider.Localize(textID).WithColon()} {RewardHelper.GetLocalizedAmountText(prize)}" : "";
 
     string Members(Dictionary<long, long> perArea) => ResourceLocaHelper.LocalizeGuildMembers(perArea.GetValueOrDefault(currentArea));
 

@@ -73,7 +73,7 @@ public static class GuildTournamentSnackTooltipHelper
         string EachWeapon(Func<bool, string> line) => string.Concat((player.Character.Class.HasTwoWeapons() ? (bool[])[false, true] : [false])
             .Select(isSecondary => $"\n{WeaponName(player, isSecondary)}\n{line(isSecondary)}\n"));
 
-        string Resistances(params ElementalType[] types) => $"\n{Text("damage_reduction")}:".MakeYellow() + Block([.. types.Select(type =>
+        string Resistances(params ElementalType[] types) => $"\n{Text("damage_reduction").WithColon()}".MakeYellow() + Block([.. types.Select(type =>
             Flat($"elemental_resistance_{Word(type)}", GuildTournamentTools.GetElementalReductionBonus(player, type), MostResistance))]);
 
         string Attributes(params AttributeType[] types) => Block([.. from type in types

@@ -43,7 +43,7 @@ public sealed class WbDamageToolTip(GameModel model)
     {
         WbUpgradeBought[] finished = [.. Upgrades.Where(upgrade => upgrade.IsMaxEffectReached)];
         int chance = DealsDamage ? WorldBoss.GetSpecialAttackChance(finished.Length) : 0;
-        return $"{LocaProvider.Localize("wb_special_attack_chance")}: {Value(Percent(chance))}"
+        return $"{LocaProvider.Localize("wb_special_attack_chance").WithColon()} {Value(Percent(chance))}"
             + string.Concat(finished.Select(upgrade => Line(upgrade, WorldBoss.SpecialAttackChancePerMaxUpgrade, DealsDamage)));
     }
 

@@ -29,7 +29,7 @@ public sealed class WbEnemyLevelView : Component
         float share = part.HpBossTotal > 0 ? part.BossLifePercentage / Percent : 0;
         string text = (share * Percent).ToPercentStringOptionalDecimals(signed: false);
         string life = $"{part.HpBossCurrent.ToNumberString()}/{part.HpBossTotal.ToNumberString()}".ApplyTooltipStylePlain4();
-        healthBar.Get<ToolTip>()!.GetText = () => $"{LocaProvider.Localize("life")}:{VQRichTextHelper.GetPosTag(LifePos)}{life}";
+        healthBar.Get<ToolTip>()!.GetText = () => $"{LocaProvider.Localize("life").WithColon()}{VQRichTextHelper.GetPosTag(LifePos)}{life}";
         realFill.SetAnchorMaxX(share);
         if (animate && share == shownShare) return;
         shownShare = share;

@@ -61,5 +61,5 @@ public sealed class WbTowerLevelView : Component
 
     public void OnButtonClicked() => clicked?.Invoke(TowerLevel);
 
-    static string Labelled(string textID, string value) => $"{LocaProvider.Localize(textID)}: {value.ApplyTooltipStylePlain4()}";
+    static string Labelled(string textID, string value) => $"{LocaProvider.Localize(textID).WithColon()} {value.ApplyTooltipStylePlain4()}";
 }

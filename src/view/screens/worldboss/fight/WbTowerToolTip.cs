@@ -33,7 +33,7 @@ public static class WbTowerToolTip
     static string Warning(string textID) => LocaProvider.Localize(textID).MakeLightRed();
 
     static string ValueLine(string textID, string value) =>
-        $"{LocaProvider.Localize(textID)}:{VQRichTextHelper.GetPosTag(ToolTipIndentedStatsPos)}{value.ApplyTooltipStylePlain4()}\n";
+        $"{LocaProvider.Localize(textID).WithColon()}{VQRichTextHelper.GetPosTag(ToolTipIndentedStatsPos)}{value.ApplyTooltipStylePlain4()}\n";
 
     static string PlayerLine(EventRankItemWithLevel player, string ownName)
     {
