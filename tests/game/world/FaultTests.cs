@@ -59,12 +59,12 @@ public class FaultTests() : WorldClient(isStored: true)
         var moment = Clock.Utc;
         Clock.StopAt(moment.AddDays(-3));
         Kill();
-        Assert.Equal(moment, Clock.Utc);
         // The session's key is gone as well; the client then takes the built-in one.
         Assert.Equal("cryptoid not found", Refusal(new PollRequest()));
         Model.Server.CryptoKey = [];
         Assert.Equal("sessionid invalid", Refusal(new PollRequest()));
         Assert.True(Login()!.Success);
+        Assert.Equal(moment, DateTime.UnixEpoch.AddSeconds(Model.Server.LastTimeStamp));
         Assert.Equal((1, 75), (Model.Players.Own.AttributeBought[3], Model.Ressources.Coins));
     }
 
