@@ -48,6 +48,20 @@ public class ShopTests : WithClient
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_shop_tells_once_of_its_films_and_the_answer_outlives_the_program(bool isRefused)
+    {
+        client = new PlayedClient().Enter(level: 20);
+        Model.TV.HasUserPermission = true;
+        Visit(NavigationSection.WeaponShop);
+        if (isRefused) Click("toggle");
+        Click("okButton");
+        Model.Settings.LoadFromPreferences();
+        Assert.Equal((!isRefused, 2), (Model.Settings.TVInShopOn, Model.Settings.AutoEnabledAdsStatus));
+    }
+
+    [Theory]
     [InlineData(FaultKind.Refused)]
     [InlineData(FaultKind.Unsent)]
     public void New_wares_cost_a_mushroom_and_a_failure_gives_the_button_back(FaultKind fault)
