@@ -223,9 +223,8 @@ public sealed class PlayedClient : IDisposable
     static void SetUpDevice()
     {
         Preferences.SetInt("forceLandscape", Device.IsPhone ? 0 : 1);
-        // Whoever comes back would be told of the menus, and asked for the permission.
+        // Whoever comes back would be told of the menus.
         Preferences.SetInt("seenMenuChoice", 1);
-        Preferences.SetInt(PracticeNotifications.PermissionKey, (int)NotificationPermission.Denied);
     }
 
     static World QuietWorld(string file, int seed) => new(file, seed) { Control = { GuidesNewcomers = false, GrantsAchievements = false } };

@@ -93,24 +93,6 @@ public class OptionsTests : WithClient
         Assert.Equal(31 - (int)PushNotificationStatus.NotificationsEvents, (int)Model.UserSettings.NotificationStatus);
     }
 
-    [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void A_phone_asks_for_notifications_at_the_second_start(bool isPhone)
-    {
-        client = new PlayedClient(portrait: isPhone);
-        Preferences.Delete(PracticeNotifications.PermissionKey);
-        foreach (bool asks in (bool[])[false, isPhone])
-        {
-            NotificationManager.Service = new PracticeNotifications();
-            NotificationManager.Start();
-            client.Host.Run(seconds: 2);
-            Assert.Equal((asks, false), (PracticeSheet.Top != null, NotificationManager.CanUsePushNotification));
-        }
-        if (isPhone) client.Click("practice_push_allow");
-        Assert.Equal(isPhone, Model.Settings.PushNotificationsAllowed);
-    }
-
     [Fact]
     public void The_stream_is_linked_in_the_browser_and_unlinked_after_a_question()
     {
