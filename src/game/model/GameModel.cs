@@ -1,8 +1,15 @@
+using System.Reflection;
+
 namespace KestroGames.Varnquist.Models;
 
 /// <summary>The client's copy of the game state. Lives as long as the application; logout resets its parts in place.</summary>
 public sealed class GameModel : AUpdatableModel<GameModel>, IGameModel
 {
+    /// <summary>All that are declared below, in the order in which they are made. Part ids follow it.</summary>
+    static readonly PropertyInfo[] parts =
+        [.. typeof(GameModel).GetProperties(BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly)
+            .Where(part => part.PropertyType.IsAssignableTo(typeof(AModel<GameModel>)) && part.Name != nameof(Config)).OrderBy(part => part.MetadataToken)];
+
     public GameModel() : base(null) => InitModel();
 
     /// <summary>The remote configuration, empty until the start-up has parsed one. No reset touches it.</summary>
@@ -59,116 +66,22 @@ public sealed class GameModel : AUpdatableModel<GameModel>, IGameModel
     public string PlayerIDString => FormattableString.Invariant(
         $"{Players.Own.ID}_{Server.PaymentID}_{Config.GetServerID(Server.CurrentServerDomain)}_1");
 
-    /// <summary>Creates the parts. Part ids follow this order.</summary>
     public void InitModel()
     {
         GameModelManager.Adopt(this);
-        ErrorHandlers = new(this);
-        DailyTasks = new(this);
-        VacationMode = new(this);
-        PendingRewards = new(this);
-        PostponedResponses = new(this);
-        Server = new(this);
-        GameStateMachine = new(this);
-        Achievements = new(this);
-        Scrapbooks = new(this);
-        Tracking = new(this);
-        Players = new(this);
-        Ressources = new(this);
-        Guilds = new(this);
-        Blacksmith = new(this);
-        Pets = new(this);
-        Settings = new(this);
-        UserSettings = new(this);
-        Messages = new(this);
-        Chat = new(this);
-        Friends = new(this);
-        CombatLog = new(this);
-        Tavern = new(this);
-        Fortresses = new(this);
-        Underworld = new(this);
-        Production = new(this);
-        Dungeons = new(this);
-        Towers = new(this);
-        Arena = new(this);
-        DailyLogin = new(this);
-        MagicShop = new(this);
-        WeaponShop = new(this);
-        RerollTimes = new(this);
-        Wheel = new(this);
-        Battles = new(this);
-        Ranking = new(this);
-        TV = new(this);
-        Payment = new(this);
-        ArenaManager = new(this);
-        GuildTournament = new(this);
-        Expeditions = new(this);
-        TravelingDungeon = new(this);
-        Circus = new(this);
-        AdventsCalendar = new(this);
-        WorldBoss = new(this);
-        LiveStreamState = new(this);
-        FeatureFlags = new(this);
+        foreach (var part in parts) part.SetValue(this, Make(part));
         Config = new(this);
     }
 
+    /// <summary>Resets the parts in place; makes a new one where there is none.</summary>
     public override void ResetModel()
     {
-        ErrorHandlers = Reset(ErrorHandlers, r => new(r));
-        DailyTasks = Reset(DailyTasks, r => new(r));
-        VacationMode = Reset(VacationMode, r => new(r));
-        PendingRewards = Reset(PendingRewards, r => new(r));
-        PostponedResponses = Reset(PostponedResponses, r => new(r));
-        Server = Reset(Server, r => new(r));
-        GameStateMachine = Reset(GameStateMachine, r => new(r));
-        Achievements = Reset(Achievements, r => new(r));
-        Scrapbooks = Reset(Scrapbooks, r => new(r));
-        Tracking = Reset(Tracking, r => new(r));
-        Players = Reset(Players, r => new(r));
-        Ressources = Reset(Ressources, r => new(r));
-        Guilds = Reset(Guilds, r => new(r));
-        Blacksmith = Reset(Blacksmith, r => new(r));
-        Pets = Reset(Pets, r => new(r));
-        Settings = Reset(Settings, r => new(r));
-        UserSettings = Reset(UserSettings, r => new(r));
-        Chat = Reset(Chat, r => new(r));
-        Messages = Reset(Messages, r => new(r));
-        Friends = Reset(Friends, r => new(r));
-        CombatLog = Reset(CombatLog, r => new(r));
-        Tavern = Reset(Tavern, r => new(r));
-        Fortresses = Reset(Fortresses, r => new(r));
-        Underworld = Reset(Underworld, r => new(r));
-        Production = Reset(Production, r => new(r));
-        Dungeons = Reset(Dungeons, r => new(r));
-        Towers = Reset(Towers, r => new(r));
-        Arena = Reset(Arena, r => new(r));
-        DailyLogin = Reset(DailyLogin, r => new(r));
-        MagicShop = Reset(MagicShop, r => new(r));
-        WeaponShop = Reset(WeaponShop, r => new(r));
-        RerollTimes = Reset(RerollTimes, r => new(r));
-        Wheel = Reset(Wheel, r => new(r));
-        Battles = Reset(Battles, r => new(r));
-        Ranking = Reset(Ranking, r => new(r));
-        Payment = Reset(Payment, r => new(r));
-        TV = Reset(TV, r => new(r));
-        ArenaManager = Reset(ArenaManager, r => new(r));
-        GuildTournament = Reset(GuildTournament, r => new(r));
-        Expeditions = Reset(Expeditions, r => new(r));
-        TravelingDungeon = Reset(TravelingDungeon, r => new(r));
-        Circus = Reset(Circus, r => new(r));
-        AdventsCalendar = Reset(AdventsCalendar, r => new(r));
-        LiveStreamState = Reset(LiveStreamState, r => new(r));
-        WorldBoss = Reset(WorldBoss, r => new(r));
-        FeatureFlags = Reset(FeatureFlags, r => new(r));
+        foreach (var part in parts)
+            if (part.GetValue(this) is AModel<GameModel> made) made.ResetModel();
+            else part.SetValue(this, Make(part));
     }
 
     public override void DoUpdate() => GameStateMachine?.Update();
 
-    /// <summary>Resets a part in place; makes a new one where there is none.</summary>
-    T Reset<T>(T? part, Func<GameModel, T> create) where T : AModel<GameModel>
-    {
-        if (part == null) return create(this);
-        part.ResetModel();
-        return part;
-    }
+    object Make(PropertyInfo part) => Activator.CreateInstance(part.PropertyType, this)!;
 }

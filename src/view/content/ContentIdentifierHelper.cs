@@ -1,3 +1,5 @@
+using System.Reflection;
+
 namespace KestroGames.Varnquist.View.Components;
 
 /// <summary>The rules by which content is named. Nothing is kept: a changed graphics setting holds from the next name on.</summary>
@@ -30,10 +32,10 @@ public static partial class ContentIdentifierHelper
         }
         if (type == typeof(ToiletSprites) && GameModelManager.CurrentGameModel.Tavern.IsCleaningEvent)
             return WithSuffix<ToiletSprites>("tavern/toiletcleansprites", "toiletcleansprites");
-        if (type == null || !ContentNames.ByType.TryGetValue(type, out var name))
+        if (type?.GetCustomAttribute<LiesInAttribute>() is not { } place)
             throw new ArgumentException($"Could not find ContentIdentifier for type {type?.FullName}");
-        string suffix = name.HasTwin ? Suffix : "";
-        return new(name.Kind ?? type, name.Bundle + suffix, name.Asset + suffix);
+        string suffix = place.HasTwin ? Suffix : "";
+        return new(place.Kind ?? type, place.Bundle + suffix, place.Asset + suffix);
     }
 
     static ContentIdentifier WithSuffix<T>(string bundle, string asset) => new(typeof(T), bundle + Suffix, asset + Suffix);

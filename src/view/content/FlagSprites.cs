@@ -1,6 +1,7 @@
 namespace KestroGames.Varnquist.View.Components;
 
 /// <summary>The flags of countries, languages and regions. Each is found by the code that its picture's name ends in.</summary>
+[LiesIn("flagsprites", HasTwin = false)]
 public sealed class FlagSprites
 {
     const string NoCountry = "00", Dev = "dev", NoLanguage = "  ";

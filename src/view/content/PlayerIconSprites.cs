@@ -1,6 +1,7 @@
 namespace KestroGames.Varnquist.View.Components;
 
 /// <summary>The signs of classes, the faces of races, and the mounts.</summary>
+[LiesIn("playericonsprites", HasTwin = false)]
 public sealed class PlayerIconSprites
 {
     Dictionary<Class, ClassIcons>? classSprites;

@@ -1,5 +1,6 @@
 namespace KestroGames.Varnquist.View.Components;
 
+[LiesIn("toolsprites", HasTwin = false)]
 public sealed class ToolSprites
 {
     public Sprite? DefaultSprite { get; set; }

@@ -174,7 +174,7 @@ public sealed partial class ContentLintTests : Fresh
     }
 
     static IEnumerable<string> ProgramWords() =>
-        ((Assembly[])[typeof(ContentManager).Assembly, typeof(GameModel).Assembly, typeof(ContentNames).Assembly,
+        ((Assembly[])[typeof(ContentManager).Assembly, typeof(GameModel).Assembly, typeof(ContentIdentifierHelper).Assembly,
             typeof(Wiring).Assembly]).SelectMany(Literals.Of);
 
     /// <summary>Whole names only; the paths of bundles and sounds may hold a painter's word too.</summary>
@@ -186,7 +186,7 @@ public sealed partial class ContentLintTests : Fresh
     static bool IsTooLong(string id, string text) => Room.FirstOrDefault(room => Regex.IsMatch(id, room.Name)) is { Letters: > 0 and var most }
         && Regex.Replace(text.Split('|')[0], "<[^>]*>", "").Length > most;
 
-    static bool IsEmptySet(Type type) => type.Assembly == typeof(ContentNames).Assembly && type.GetProperties().Length == 0;
+    static bool IsEmptySet(Type type) => type.Assembly == typeof(ContentIdentifierHelper).Assembly && type.GetProperties().Length == 0;
 
     void Reject(string what, IEnumerable<string> names)
     {

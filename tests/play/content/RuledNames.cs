@@ -21,7 +21,9 @@ static class RuledNames
     public static IEnumerable<ContentIdentifier> All =>
         Single.Concat(Variants).Concat(Places).Concat(Faces).Concat(Monsters).Concat(Items).Concat(Weapons).Distinct();
 
-    static IEnumerable<ContentIdentifier> Single => ContentNames.ByType.Keys.Select(ContentIdentifierHelper.GetIdentifier);
+    static IEnumerable<ContentIdentifier> Single =>
+        ((Type[])[typeof(GameModel), typeof(ContentIdentifierHelper)]).SelectMany(any => any.Assembly.GetTypes())
+            .Where(type => type.IsDefined(typeof(LiesInAttribute))).Select(ContentIdentifierHelper.GetIdentifier);
 
     static IEnumerable<ContentIdentifier> Variants => typeof(ContentIdentifierHelper).GetMethods().SelectMany(Answers<ContentIdentifier>);
 

@@ -1,6 +1,7 @@
 namespace KestroGames.Varnquist.Models;
 
 /// <summary>The encounters of expeditions and the stories that they belong to.</summary>
+[LiesIn("expeditions/encounter_data", "EncounterConfig", HasTwin = false)]
 public sealed class EncounterConfig
 {
     Dictionary<EncounterCycleID, EncounterCycleData>? cycles;

@@ -1,6 +1,7 @@
 namespace KestroGames.Varnquist.Models;
 
 /// <summary>The catapults' shots and hits on the three levels of the world boss's tower.</summary>
+[LiesIn("worldboss/wbeffectinfos", "WbEffectInfos", HasTwin = false)]
 public sealed class WbEffectInfos
 {
     public const string AssetBundlePath = "worldboss/wbeffectinfos";

@@ -1,5 +1,6 @@
 namespace KestroGames.Varnquist.View.Components;
 
+[LiesIn("albumbooksprites")]
 public sealed class AlbumBookSprites
 {
     public Sprite? BookSprite { get; set; }

@@ -1,6 +1,7 @@
 namespace KestroGames.Varnquist.View.Components;
 
 /// <summary>The reading room, its three books, and the tabs of the collection.</summary>
+[LiesIn("scrapbooklibrarysprites", "ScrapbookLibrarySprites")]
 public sealed class ScrapbookLibrarySprites
 {
     public Sprite? Book { get; set; }

@@ -1,6 +1,7 @@
 namespace KestroGames.Varnquist.View.Components;
 
 /// <summary>What is printed on the album's pages.</summary>
+[LiesIn("scrapbookoverlaysprites", "ScrapbookOverlaySprites")]
 public sealed class ScrapbookOverlaySprites
 {
     public Sprite? Unknown { get; set; }

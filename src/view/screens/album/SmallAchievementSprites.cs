@@ -1,5 +1,6 @@
 namespace KestroGames.Varnquist.View.Components;
 
+[LiesIn("achievements/smallachievementsprites", HasTwin = false)]
 public sealed class SmallAchievementSprites
 {
     public List<Sprite> Sprites { get; set; } = [];

@@ -1,6 +1,7 @@
 namespace KestroGames.Varnquist.View.Components;
 
 /// <summary>The forge, its fire and its mistress.</summary>
+[LiesIn("blacksmithsprites")]
 public sealed class BlacksmithSprites
 {
     public Sprite? Background { get; set; }

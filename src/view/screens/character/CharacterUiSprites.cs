@@ -1,6 +1,7 @@
 namespace KestroGames.Varnquist.View.Components;
 
 /// <summary>The tabs of the player and the three companions on the character sheet, and the boxes of its info tab.</summary>
+[LiesIn("characteruisprites", "CharacterUiSprites")]
 public sealed class CharacterUiSprites
 {
     public List<Sprite> CharacterTabs { get; set; } = [];

@@ -1,6 +1,7 @@
 namespace KestroGames.Varnquist.View.Components;
 
 /// <summary>The three who come along into the tower, and the doll.</summary>
+[LiesIn("companionsprites")]
 public sealed class CompanionSprites
 {
     public Sprite? Warrior { get; set; }

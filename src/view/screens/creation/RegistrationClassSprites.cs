@@ -1,6 +1,7 @@
 namespace KestroGames.Varnquist.View.Components;
 
 /// <summary>The figures of the class choice, and the light behind them.</summary>
+[LiesIn("registration/registrationclasssprites")]
 public sealed class RegistrationClassSprites
 {
     public Sprite? HighlightSprite { get; set; }

@@ -1,6 +1,7 @@
 namespace KestroGames.Varnquist.View.Screens;
 
 /// <summary>What all maps of dungeons share.</summary>
+[LiesIn("dungeonsprites")]
 public sealed class DungeonSprites
 {
     public Sprite? ButtonSprite { get; set; }

@@ -1,6 +1,7 @@
 namespace KestroGames.Varnquist.View.Screens;
 
 /// <summary>The cards of the dungeon overview, and what is scribbled on the wall around them.</summary>
+[LiesIn("dungeonsoverviewsprites")]
 public sealed class DungeonsOverviewSprites
 {
     /// <summary>By <see cref="DungeonCardType"/>.</summary>

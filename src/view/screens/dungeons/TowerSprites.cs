@@ -1,6 +1,7 @@
 namespace KestroGames.Varnquist.View.Screens;
 
 /// <summary>The tower as it is seen from its foot.</summary>
+[LiesIn("towersprites")]
 public sealed class TowerSprites
 {
     public Sprite? Background { get; set; }

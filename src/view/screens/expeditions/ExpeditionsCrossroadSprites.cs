@@ -1,6 +1,7 @@
 namespace KestroGames.Varnquist.View.Components;
 
 /// <summary>The pictures that change at a crossroad.</summary>
+[LiesIn("expeditions/crossroad", "ExpeditionsCrossroadSprites")]
 public sealed class ExpeditionsCrossroadSprites
 {
     public Sprite? HeroismBackground { get; set; }

@@ -1,6 +1,7 @@
 namespace KestroGames.Varnquist.View.Components;
 
 /// <summary>The shadows that the monsters of expeditions throw.</summary>
+[LiesIn("expeditions/monster_positions", "ExpeditionsMonsterConfig", HasTwin = false)]
 public sealed class ExpeditionsMonsterConfig
 {
     public static ContentIdentifier ContentIdentifier => ContentIdentifierHelper.GetIdentifier(typeof(ExpeditionsMonsterConfig));

@@ -1,6 +1,7 @@
 namespace KestroGames.Varnquist.View.Components;
 
 /// <summary>What adorns the end of a mission.</summary>
+[LiesIn("expeditions/questresult", "ExpeditionsQuestResultSprites")]
 public sealed class ExpeditionsQuestResultSprites
 {
     public Sprite? SuccessAxe { get; set; }

@@ -1,6 +1,7 @@
 namespace KestroGames.Varnquist.View.Components;
 
 /// <summary>The sergeant's faces, from his best opinion of an attack to his worst.</summary>
+[LiesIn("fortresssprites", HasTwin = false)]
 public sealed class FortressSprites
 {
     public Sprite[] SmileySprites { get; set; } = [];

@@ -1,6 +1,7 @@
 namespace KestroGames.Varnquist.View.Components;
 
 /// <summary>The pictures of the club house that change with what goes on in it.</summary>
+[LiesIn("guild/guildhubsprites", "GuildHubSprites")]
 public sealed class GuildHubSprites
 {
     public Sprite? GuildFight { get; set; }

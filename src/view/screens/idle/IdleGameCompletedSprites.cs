@@ -1,6 +1,7 @@
 namespace KestroGames.Varnquist.View.Components;
 
 /// <summary>What celebrates the last rune.</summary>
+[LiesIn("idlegame/idlegamecompletedsprites")]
 public sealed class IdleGameCompletedSprites
 {
     public Sprite? TopRune { get; set; }

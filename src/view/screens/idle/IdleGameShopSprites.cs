@@ -1,6 +1,7 @@
 namespace KestroGames.Varnquist.View.Components;
 
 /// <summary>The buildings of the arena manager, and the merchant with his stall.</summary>
+[LiesIn("idlegame/idlegameshopsprites")]
 public sealed class IdleGameShopSprites
 {
     public Sprite? MerchantItemBackground { get; set; }

@@ -1,5 +1,6 @@
 namespace KestroGames.Varnquist.View.Components;
 
+[LiesIn("runesprites", HasTwin = false)]
 public sealed class RuneSprites
 {
     public Sprite? AdventureGoldBonusRuneSprite { get; set; }

@@ -1,6 +1,7 @@
 namespace KestroGames.Varnquist.View.Components;
 
 /// <summary>All pets, small. Each is found by the monster number in its picture's name.</summary>
+[LiesIn("petsmallsprites", HasTwin = false)]
 public class PetSmallSprites
 {
     Dictionary<int, Sprite>? mapping;

@@ -1,6 +1,7 @@
 namespace KestroGames.Varnquist.View.Components;
 
 /// <summary>The rooms of the two shops, their keepers by day and by night, and whatever else blinks there.</summary>
+[LiesIn("shopsprites")]
 public sealed class ShopSprites
 {
     public Sprite? MagicBackgroundSprite { get; set; }

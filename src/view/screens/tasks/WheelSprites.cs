@@ -1,6 +1,7 @@
 namespace KestroGames.Varnquist.View.Components;
 
 /// <summary>The wheel of fortune with its prizes, its birds and the faces of its keeper.</summary>
+[LiesIn("wheel/wheelsprites")]
 public sealed class WheelSprites
 {
     public Sprite? Wheel { get; set; }

@@ -1,6 +1,7 @@
 namespace KestroGames.Varnquist.View.Components;
 
 /// <summary>Four candles on the tavern's counter, one more lit each Sunday before Christmas.</summary>
+[LiesIn("tavern/events/advent", "TavernScreenCandleHolderAdvent", Kind = typeof(SceneObject))]
 public sealed class TavernAdventCandleHolder : Component
 {
     const int Sundays = 4, FirstMonth = 11, LastDay = 26;

@@ -1,6 +1,7 @@
 namespace KestroGames.Varnquist.View.Components;
 
 /// <summary>What every tavern screen shares: the room's extras, the tabs of the offers and the faces of those who make them.</summary>
+[LiesIn("tavern/tavernassets")]
 public sealed class TavernAssets
 {
     public Sprite? PillarSprite { get; set; }

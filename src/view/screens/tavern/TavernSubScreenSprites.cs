@@ -1,6 +1,7 @@
 namespace KestroGames.Varnquist.View.Components;
 
 /// <summary>Those who talk in the tavern's dialogs, and what the gambler plays with.</summary>
+[LiesIn("tavern/subscreensprites", "TavernSubScreenSprites")]
 public sealed class TavernSubScreenSprites
 {
     public Sprite? CityguardPortraitSprite { get; set; }

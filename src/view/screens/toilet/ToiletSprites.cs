@@ -1,6 +1,7 @@
 namespace KestroGames.Varnquist.View.Components;
 
 /// <summary>The solemn room and everything that moves in it. Cleaning days have a set of their own.</summary>
+[LiesIn("tavern/toiletsprites")]
 public sealed class ToiletSprites
 {
     /// <summary>What celebrates its opening.</summary>

@@ -1,6 +1,7 @@
 namespace KestroGames.Varnquist.View.Components;
 
 /// <summary>The frames of everything that moves in the town.</summary>
+[LiesIn("town/townanimationsprites")]
 public sealed class TownAnimationSprites
 {
     public List<Sprite> Guard1IdleFrames { get; set; } = [];

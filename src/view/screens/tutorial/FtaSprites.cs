@@ -1,6 +1,7 @@
 namespace KestroGames.Varnquist.View.Components;
 
 /// <summary>The speaker of the tutorials, and the tip of his bubble.</summary>
+[LiesIn("ftasprites", "FtaSprites")]
 public sealed class FtaSprites
 {
     public List<Sprite> MoodSprites { get; set; } = [];

@@ -1,6 +1,7 @@
 namespace KestroGames.Varnquist.View.Components;
 
 /// <summary>The witch's room, as each of her tabs shows it.</summary>
+[LiesIn("witchsprites")]
 public sealed class WitchSprites
 {
     public Sprite? KettleBackground { get; set; }

@@ -1,5 +1,6 @@
 namespace KestroGames.Varnquist.View.Components;
 
+[LiesIn("worldboss/wbgeneral", "WbGeneralSprites")]
 public sealed class WbGeneralSprites
 {
     /// <summary>Points from the fight to the shop, and back.</summary>

@@ -1,6 +1,7 @@
 namespace KestroGames.Varnquist.View.Components;
 
 /// <summary>The pictures that coats of arms are put together from, each list in the order of its designs.</summary>
+[LiesIn("coasprites", HasTwin = false)]
 public sealed class COASprites
 {
     public List<Sprite> HelmSprites { get; set; } = [];

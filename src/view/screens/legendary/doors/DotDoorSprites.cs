@@ -1,6 +1,7 @@
 namespace KestroGames.Varnquist.View.Components;
 
 /// <summary>The doors of the legendary dungeon, the same in every theme. They are drawn for the left doorway unless their name says otherwise.</summary>
+[LiesIn("dot/doors")]
 public sealed class DotDoorSprites
 {
     public Sprite? DoorLocked { get; set; }

@@ -1,6 +1,7 @@
 namespace KestroGames.Varnquist.View.Components;
 
 /// <summary>The traps that hang over a door or lie before it.</summary>
+[LiesIn("dot/traps")]
 public sealed class DotDoorTraps
 {
     public Sprite? Spear { get; set; }

@@ -1,6 +1,7 @@
 namespace KestroGames.Varnquist.View.Components;
 
 /// <summary>The cages of the floor map, and what hangs on them.</summary>
+[LiesIn("dot/overviewassets", "dotoverviewassets")]
 public sealed class DotOverviewAssets
 {
     public Sprite? GemOfFatePlate { get; set; }

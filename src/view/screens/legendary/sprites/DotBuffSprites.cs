@@ -1,6 +1,7 @@
 namespace KestroGames.Varnquist.View.Components;
 
 /// <summary>The signs of blessings and mishaps. Their names say which is which: "buff_3", "debuff_2".</summary>
+[LiesIn("dot/buffs")]
 public sealed class DotBuffSprites
 {
     const int DebuffOffset = 100;

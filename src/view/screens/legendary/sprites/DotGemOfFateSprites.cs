@@ -1,5 +1,6 @@
 namespace KestroGames.Varnquist.View.Components;
 
+[LiesIn("dot/gemsoffate")]
 public sealed class DotGemOfFateSprites
 {
     /// <summary>In full resolution, whatever the settings say.</summary>

@@ -1,6 +1,7 @@
 namespace KestroGames.Varnquist.View.Components;
 
 /// <summary>Upright, one mode is shown at a time, and the other is only a tab.</summary>
+[LiesIn("dot/modeselectportraitsprites", "DotModeSelectPortraitSprites")]
 public sealed class DotModeSelectPortraitSprites : DotModeSelectSprites
 {
     public Sprite InactiveModeTab { get; set; } = null!;

@@ -1,5 +1,6 @@
 namespace KestroGames.Varnquist.View.Components;
 
+[LiesIn("dot/modeselectsprites", "DotModeSelectSprites")]
 public class DotModeSelectSprites
 {
     public Sprite StandardModeBG { get; set; } = null!;

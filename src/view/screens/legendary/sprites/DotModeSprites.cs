@@ -1,6 +1,7 @@
 namespace KestroGames.Varnquist.View.Components;
 
 /// <summary>The banner that says in which mode a run is played.</summary>
+[LiesIn("dot/modesprites", "DotModeSprites")]
 public sealed class DotModeSprites
 {
     public Sprite Banner { get; set; } = null!;

@@ -1,5 +1,6 @@
 namespace KestroGames.Varnquist.View.Components;
 
+[LiesIn("dot/ui", "dotui", HasTwin = false)]
 public sealed class DotUISprites
 {
     public Sprite GemOfFateDisplay { get; set; } = null!;

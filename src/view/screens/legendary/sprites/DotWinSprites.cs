@@ -1,6 +1,7 @@
 namespace KestroGames.Varnquist.View.Components;
 
 /// <summary>The treasury at the end of a run.</summary>
+[LiesIn("dot/win")]
 public sealed class DotWinSprites
 {
     public Sprite Background { get; set; } = null!;

@@ -1,5 +1,6 @@
 namespace KestroGames.Varnquist.View.Components;
 
+[LiesIn("vacationmodesprites", "VacationModeSprites")]
 public sealed class VacationModeSprites
 {
     public Sprite? VacationIsland { get; set; }

@@ -1,6 +1,7 @@
 namespace KestroGames.Varnquist.View.Components;
 
 /// <summary>The tower's levels and who stands on them.</summary>
+[LiesIn("worldboss/wbfight", "WbFightSprites")]
 public sealed class WbFightSprites
 {
     public List<WbTowerLevelSprites> TowerLevelSprites { get; set; } = [];

@@ -1,5 +1,6 @@
 namespace KestroGames.Varnquist.View.Components;
 
+[LiesIn("worldboss/wbgeneral", "WbChestSprites")]
 public sealed class WbChestSprites
 {
     public Sprite? FightChestClosed { get; set; }
