@@ -44,12 +44,12 @@ public sealed class World : IDisposable
     public WebAnswer Handle(WebRequest request)
     {
         var host = new Uri(request.Address).Host;
-        if (host == BuildSettings.Get("streamingHost")) return StreamingService.Handle(request);
+        if (host == BuildSettings.StreamingHost) return StreamingService.Handle(request);
         lock (gate)
         {
             if (isClosed) return WebAnswer.Failed("no connection");
             if (host == Partners.Host) return partners.Handle(request);
-            var answer = host == BuildSettings.AccountHost || host == BuildSettings.Get("testAccountHost") ? accounts.Handle(request) : games.Handle(request);
+            var answer = host == BuildSettings.AccountHost || host == BuildSettings.TestAccountHost ? accounts.Handle(request) : games.Handle(request);
             foreach (var letter in post.Collect()) LetterSent?.Invoke(letter);
             return answer;
         }

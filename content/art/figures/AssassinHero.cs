@@ -12,7 +12,6 @@ sealed class AssassinHero : Hero
         cloth = Hex(0x47507A);
         dark = Hex(0x333A5C);
         red = Hex(0xB8304A);
-        var skin = Hex(0x8878B8);
         steel = Metal(gear.Metal);
     }
 

@@ -6,7 +6,6 @@ sealed class BardHero : Hero
 
     public BardHero(Figure figure) : base(figure)
     {
-        var gear = new ItemStyle(0xE8D8A8, 0xF0C042, 0xD8589A, 0x6A2A5A, 0x60C8E8);
         pink = Hex(0xD8589A);
         yellow = Hex(0xF4D050);
         teal = Hex(0x2F9A9A);

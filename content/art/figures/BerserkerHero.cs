@@ -9,7 +9,6 @@ sealed class BerserkerHero : Hero
     public BerserkerHero(Figure figure) : base(figure)
     {
         gear = new ItemStyle(0xA8B2BA, 0xC8843A, 0xB5432F, 0x5A3420, 0xD8402E);
-        var steel = Metal(gear.Metal);
         skin = Hex(0x86A84C);
         fur = Hex(0x7A5236);
         hand = skin;

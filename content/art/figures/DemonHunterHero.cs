@@ -8,7 +8,6 @@ sealed class DemonHunterHero : Hero
     public DemonHunterHero(Figure figure) : base(figure)
     {
         gear = new ItemStyle(0xA8B0B8, 0xD0A040, 0x8A2A2A, 0x3A2A22, 0xF0B030);
-        var steel = Metal(gear.Metal);
         coat = Hex(0x7A5636);
         lining = Hex(0x9A2E2E);
         skin = Hex(0xEDB284);

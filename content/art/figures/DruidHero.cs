@@ -6,7 +6,6 @@ sealed class DruidHero : Hero
 
     public DruidHero(Figure figure) : base(figure)
     {
-        var gear = new ItemStyle(0xA8B878, 0xC8A050, 0x5A8A3A, 0x6A4A2C, 0x9AE040);
         green = Hex(0x6E9A34);
         brown = Hex(0x8A6238);
         skin = Hex(0xC98A5C);

@@ -42,8 +42,6 @@ sealed partial class Icons : Painter
 
     static Action<Pen> Mirrored(Action<Pen> thing) => pen => pen.At(0, 0, 0, -1, 1, () => thing(pen));
 
-    static Action<Pen> Turned(Action<Pen> thing, double angle) => pen => pen.At(0, 0, angle, 1, 1, () => thing(pen));
-
     static Action<Pen> Grey(Action<Pen> thing) => pen =>
     {
         using var filter = SKColorFilter.CreateColorMatrix([.20f, .42f, .14f, 0, .10f, .20f, .42f, .14f, 0, .08f, .20f, .42f, .14f, 0, .05f, 0, 0, 0, .9f, 0]);

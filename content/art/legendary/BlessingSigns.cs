@@ -3,7 +3,7 @@ namespace KestroGames.Content;
 /// <summary>The sign on the token of each blessing and mishap.</summary>
 sealed class BlessingSigns(Figure figure) : Sketch(figure)
 {
-    static readonly SKColor Gold = Hex(0xF4C84A), Steel = Hex(0xC0CAD6), Leather = Hex(0xA8683A), Skin = Hex(0xF0C8A0);
+    static readonly SKColor Steel = Hex(0xC0CAD6), Leather = Hex(0xA8683A), Skin = Hex(0xF0C8A0);
 
     public void Draw(bool helps, int number)
     {

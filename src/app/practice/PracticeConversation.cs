@@ -23,7 +23,7 @@ sealed class PracticeConversation(string language, Action<byte[], string> handOv
     /// <summary>By mail, because a phone reaches no practice host.</summary>
     public void ContinueElsewhere()
     {
-        string address = $"mailto:cuckoo@{BuildSettings.Get("supportDomain")}";
+        string address = $"mailto:cuckoo@{BuildSettings.SupportDomain}";
         handOver(PngByteQRCodeHelper.GetQRCode(address, QRCodeGenerator.ECCLevel.M, PixelsPerModule), address);
     }
 }

@@ -11,7 +11,6 @@ public sealed class BundleManifest(IEnumerable<BundleManifest.Entry> entries)
     readonly Dictionary<string, Entry> entries = entries.ToDictionary(e => e.Name);
 
     public IEnumerable<string> Names => entries.Keys;
-    public bool Has(string bundle) => entries.ContainsKey(bundle);
     public string HashOf(string bundle) => entries.TryGetValue(bundle, out var entry) ? entry.Hash : "";
     public IReadOnlyList<string> DependenciesOf(string bundle) => entries.TryGetValue(bundle, out var entry) ? entry.Dependencies : [];
 

@@ -1,11 +1,7 @@
 namespace KestroGames.Engine;
 
-/// <summary>Sprites by name.</summary>
+/// <summary>Sprites that belong together.</summary>
 public sealed class SpriteAtlas(IReadOnlyList<Sprite> sprites)
 {
-    readonly Dictionary<string, Sprite> byName = sprites.ToDictionary(s => s.Name);
-
     public IReadOnlyList<Sprite> Sprites { get; } = sprites;
-
-    public Sprite? Get(string name) => byName.GetValueOrDefault(name);
 }

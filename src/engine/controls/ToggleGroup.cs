@@ -7,9 +7,6 @@ public class ToggleGroup : Component
 
     public bool AllowNone { get; set; }
 
-    /// <summary>Those that are enabled now.</summary>
-    public IReadOnlyList<Toggle> Toggles => toggles;
-
     internal void Join(Toggle toggle)
     {
         if (toggles.Contains(toggle)) return;

@@ -28,14 +28,7 @@ public static class Main
     public static void MarkDirty() => Dirty = true;
 
     /// <summary>Runs an action in a later frame on the main thread. The only member here that any thread may call.</summary>
-    public static void Post(Action action)
-    {
-        posted.Enqueue(action);
-        Posted?.Invoke();
-    }
-
-    /// <summary>Tells a sleeping host that something waits.</summary>
-    internal static Action? Posted { get; set; }
+    public static void Post(Action action) => posted.Enqueue(action);
 
     /// <summary>One frame, always in this order: clocks, pointer and keys, completions from outside, starts, fixed ticks,
     /// updates, routines, motion, late updates, layout, drawing if something changed, ends.</summary>

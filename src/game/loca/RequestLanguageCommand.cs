@@ -83,7 +83,7 @@ public sealed class RequestLanguageCommand : AGameAction
     {
         var path = HasBetaArgument ? BetaHelper.BetaLanguagePath : BetaHelper.GetLanguagePath();
         if (path == "") path = GameModel.Config?.language_path;
-        return (string.IsNullOrEmpty(path) ? BuildSettings.Get("languagePath") : path) + (CDNVersionToLoad == "" ? version : $"{CDNVersionToLoad}/");
+        return (string.IsNullOrEmpty(path) ? BuildSettings.LanguagePath : path) + (CDNVersionToLoad == "" ? version : $"{CDNVersionToLoad}/");
     }
 
     string GetDeltaUrl()

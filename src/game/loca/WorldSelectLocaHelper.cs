@@ -5,7 +5,7 @@ public static class WorldSelectLocaHelper
 {
     const string Beta = "Beta";
 
-    static string GameLabel => BuildSettings.Get("worldDomainLabel");
+    static string GameLabel => BuildSettings.WorldDomainLabel;
 
     /// <summary>A domain's parts, without credentials.</summary>
     readonly record struct World(string Domain, string[] Labels)

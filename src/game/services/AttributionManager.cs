@@ -8,12 +8,12 @@ public static class AttributionManager
     /// <summary>None in a build without such a service: events are only logged.</summary>
     public static IAttributionService? Service { get; set; }
 
-    static string DevKey => BuildSettings.Get("attributionKey");
+    static string DevKey => BuildSettings.AttributionKey;
 
     public static void Initialize()
     {
         if (isInitialized) return;
-        Service?.Start(DevKey, BuildSettings.Get("storePackage"), debug: Log.On);
+        Service?.Start(DevKey, BuildSettings.StorePackage, debug: Log.On);
         isInitialized = true;
         TrackAttributionCommand.TrackEventAction = TrackEvent;
     }

@@ -6,9 +6,9 @@ public static class BetaHelper
     public const string BetaLanguage = "en";
     public const string BetaWorldName = "Beta";
 
-    public static string PublicBetaUrl => BuildSettings.Get("publicBetaHost");
-    public static string BetaTestUrl => BuildSettings.Get("internalBetaHost");
-    public static string BetaMergeUrl => BuildSettings.Get("mergeBetaHost");
+    public static string PublicBetaUrl => BuildSettings.PublicBetaHost;
+    public static string BetaTestUrl => BuildSettings.InternalBetaHost;
+    public static string BetaMergeUrl => BuildSettings.MergeBetaHost;
     public static string BetaLanguagePath => LanguagePath(PublicBetaUrl);
     public static string BetaTestLanguagePath => LanguagePath(BetaTestUrl);
     public static string BetaMergeLanguagePath => LanguagePath(BetaMergeUrl);

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Text;
 using System.Text.Json;
 
@@ -16,21 +17,52 @@ public static class BuildSettings
     static Dictionary<string, string> values = builtIn;
 
     /// <summary>The key of requests until the server has sent one for the session.</summary>
-    public static byte[] RequestKey => Encoding.ASCII.GetBytes(Get("requestKey"));
+    public static byte[] RequestKey => Encoding.ASCII.GetBytes(Get());
 
-    public static byte[] RequestIV => Encoding.ASCII.GetBytes(Get("requestIV"));
+    public static byte[] RequestIV => Encoding.ASCII.GetBytes(Get());
 
-    public static string PasswordSalt => Get("passwordSalt");
-    public static string ContentHost => Get("contentHost");
-    public static string AccountHost => Get("accountHost");
-    public static string FusionWorldLabel => Get("fusionWorldLabel");
+    public static string StorePage => Get();
+    public static string PasswordSalt => Get();
+    public static string LanguagePath => Get();
+    public static string ContentHost => Get();
+    public static string AccountHost => Get();
+    public static string AccountClientID => Get();
+    public static string AccountClientSecret => Get();
+    public static string TestAccountClientID => Get();
+    public static string TestAccountClientSecret => Get();
+    public static string TestAccountHost => Get();
+    public static string StreamingHost => Get();
+    public static string StreamingChannel => Get();
+    public static string StreamingPage => Get();
+    public static string StreamingClientID => Get();
+    public static string StoredPasswordKey => Get();
+    public static string DeviceNamePrefix => Get();
+    public static string GuestMailDomain => Get();
+    public static string WorldDomainLabel => Get();
+    public static string FusionWorldLabel => Get();
+    public static string DevWorldHost => Get();
+    public static string TestWorldHost => Get();
+    public static string PublicBetaHost => Get();
+    public static string InternalBetaHost => Get();
+    public static string MergeBetaHost => Get();
+    public static string StorePackage => Get();
+    public static string ConsentKey => Get();
+    public static string ConsentNotice => Get();
+    public static string AnalyticsVendor => Get();
+    public static string PushAnalyticsVendor => Get();
+    public static string OfferWallVendor => Get();
+    public static string OfferWallKey => Get();
+    public static string VideoAppKey => Get();
+    public static string VideoMediation => Get();
+    public static string AttributionKey => Get();
+    public static string SupportDomain => Get();
+    public static string SupportPlatform => Get();
 
     /// <summary>The host of an environment's configuration, such as "test"; the normal one where the build names no other.</summary>
-    public static string ConfigHost(string environment = "") => values.GetValueOrDefault(environment + OtherConfigHost) ?? Get("configHost");
+    public static string ConfigHost(string environment = "") => values.GetValueOrDefault(environment + OtherConfigHost) ?? Get();
 
-    /// <summary>Any setting by its name in the file.</summary>
-    public static string Get(string name) =>
-        values.TryGetValue(name, out var value) ? value : throw new KeyNotFoundException("No build setting " + name);
+    /// <summary>In the file a setting is called like its property, but begins small.</summary>
+    static string Get([CallerMemberName] string property = "") => values[char.ToLowerInvariant(property[0]) + property[1..]];
 
     /// <summary>Takes the settings of a file; what it does not name stays. A wrong one changes nothing.</summary>
     /// <exception cref="InvalidDataException">Says what is wrong, in words for the user.</exception>

@@ -15,12 +15,12 @@ public static class ConsentManager
     /// <summary>The push service may ask from a thread of its own.</summary>
     public static bool IsInitialized => isInitialized;
 
-    public static string VendorIDAnalytics => BuildSettings.Get("analyticsVendor");
-    public static string VendorIDPushAnalytics => BuildSettings.Get("pushAnalyticsVendor");
-    public static string VendorIDOfferWall => BuildSettings.Get("offerWallVendor");
+    public static string VendorIDAnalytics => BuildSettings.AnalyticsVendor;
+    public static string VendorIDPushAnalytics => BuildSettings.PushAnalyticsVendor;
+    public static string VendorIDOfferWall => BuildSettings.OfferWallVendor;
 
-    static string APIKey => BuildSettings.Get("consentKey");
-    static string NoticeID => BuildSettings.Get("consentNotice");
+    static string APIKey => BuildSettings.ConsentKey;
+    static string NoticeID => BuildSettings.ConsentNotice;
 
     public static void Initialize(string languageCode)
     {

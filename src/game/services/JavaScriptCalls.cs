@@ -57,10 +57,6 @@ public static class JavaScriptCalls
     public static void SetTitle(string title) => Call(nameof(SetTitle), title);
     public static void SetCursor(string cursor) => Call(nameof(SetCursor), cursor);
 
-    /// <param name="fields">What the support should know of the player.</param>
-    public static void OpenSupportOverlay(IReadOnlyDictionary<string, string> fields) => Call(nameof(OpenSupportOverlay), fields);
-    public static void CloseSupportOverlay() => Call(nameof(CloseSupportOverlay));
-
     static object? Call(string function, params object[] arguments) => Page?.Invoke(function, arguments);
 
     static void Forget() => Page = null;

@@ -39,7 +39,7 @@ public static class OfferWallManager
         Service.ContentShown += Service.RequestContent;
         // A payout is only told while the shop is open, so it is asked for before the player can leave.
         Service.ContentDismissed += _ => PollingSystem.Poll(force: true);
-        Service.Connect(BuildSettings.Get("offerWallKey"));
+        Service.Connect(BuildSettings.OfferWallKey);
     }
 
     public static void SetPrivacyPolicy(bool subjectToGDPR, bool hasConsent) => Service?.SetPrivacyPolicy(subjectToGDPR, hasConsent);

@@ -33,7 +33,7 @@ public static class PushAnalyticsManager
 
     public static void SendAdImpressionData(AdImpression impression) => Send("ad_impression", new()
     {
-        ["ad_platform"] = BuildSettings.Get("videoMediation"),
+        ["ad_platform"] = BuildSettings.VideoMediation,
         ["ad_source"] = impression.Network,
         ["ad_unit_name"] = impression.Placement,
         ["ad_format"] = impression.Format,

@@ -45,7 +45,7 @@ public static class RewardedVideoManager
         Service.AdShowFailed += OnAdShowFailed;
         Service.AdRewarded += OnAdRewarded;
         isTestSuitEnabled = Preferences.GetInt(TestSuite) > 0;
-        Service.Start(BuildSettings.Get("videoAppKey"), isTestSuitEnabled ? new Dictionary<string, string> { ["is_test_suite"] = "enable" } : []);
+        Service.Start(BuildSettings.VideoAppKey, isTestSuitEnabled ? new Dictionary<string, string> { ["is_test_suite"] = "enable" } : []);
     }
 
     /// <param name="assumeLoggedIn">The login has succeeded, though the model may not know yet.</param>

@@ -31,8 +31,8 @@ public static class SupportDeskManager
     /// <summary>Messages of the support reach this device.</summary>
     public static bool PushRegistered { get; private set; }
 
-    static string PlattformId => BuildSettings.Get("supportPlatform");
-    static string DomainName => BuildSettings.Get("supportDomain");
+    static string PlattformId => BuildSettings.SupportPlatform;
+    static string DomainName => BuildSettings.SupportDomain;
     static string Language => LocaProvider.CurrentLanguage ?? LocaProvider.English;
 
     /// <summary>Once a run: a restart finds it ready.</summary>

@@ -11,7 +11,6 @@ public static class SpriteProvider
     public static Sprite PortraitGlowSprite => pictures.Get();
     public static Sprite LinearGradientBottom => pictures.Get();
     public static Sprite LinearGradientTop => pictures.Get();
-    public static Sprite BilinearGradient => pictures.Get();
     public static Sprite GameLogoSprite => pictures.Get(SeasonHelper.IsWinter ? "GameLogoWinterSprite" : nameof(GameLogoSprite));
 
     public static Sprite DefaultItemSlot => pictures.Get();

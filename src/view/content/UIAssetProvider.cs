@@ -12,18 +12,11 @@ public static class UIAssetProvider
     public static Sprite CloudBackgroundInactive => frames.Get();
     public static Sprite SlicedButtonDefault => frames.Get();
     public static Sprite SlicedButtonHighlight => frames.Get();
-    public static Sprite SlicedButtonPressed => frames.Get();
-    public static Sprite SlicedButtonDisabled => frames.Get();
     public static Sprite UiContainerStraightSmall => frames.Get();
     public static Sprite UiContainerStraightSmallInactive => frames.Get();
-    public static Sprite UiContainerStraight => frames.Get();
-    public static Sprite UiContainerStraightInactive => frames.Get();
     public static Sprite UiContainerDefault => frames.Get();
     public static Sprite UiContainerHighlight => frames.Get();
-    public static Sprite UiContainerMiniDefault => frames.Get();
-    public static Sprite UiContainerMiniInactive => frames.Get();
     public static Sprite UiContainerSmallDefault => frames.Get();
-    public static Sprite UiContainerSmallInactive => frames.Get();
 
     /// <summary>A box with five tabs, once for each that is open.</summary>
     public static IReadOnlyList<Sprite> TabsFiveSections => [.. Enumerable.Range(1, Tabs).Select(tab => frames.Get($"TabsFiveSections/{tab}"))];

@@ -32,7 +32,7 @@ static class GameConfig
         initial_server_id = 1,
         // For desktops on which nobody has chosen a language yet.
         language_code = TextFiles.DeviceLanguage,
-        language_path = BuildSettings.Get("languagePath"),
+        language_path = BuildSettings.LanguagePath,
         resource_directory = Content + "/res/vqgame3",
         link_manual = Content + "/pages/manual_%language%.html",
         link_support = Content + "/pages/support_%language%.html",
@@ -41,7 +41,7 @@ static class GameConfig
         link_twitter = Content + "/pages/crier_%language%.html",
         link_youtube = Content + "/pages/films_%language%.html",
         link_discord = Content + "/pages/cellar_%language%.html",
-        link_twitch = BuildSettings.Get("streamingPage"),
+        link_twitch = BuildSettings.StreamingPage,
         helpshift_faq = Enum.GetValues<SupportFaqType>().Skip(1).Select(topic => new { t = (int)topic, i = topic.ToString().ToLowerInvariant() }),
         // Beta worlds speak English only.
         beta_tutorial_title = "Welcome, tester",

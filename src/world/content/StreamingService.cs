@@ -16,7 +16,7 @@ static class StreamingService
         return WebAnswer.Of(JsonSerializer.Serialize(new { data = Streams() }));
     }
 
-    static bool IsKnown(WebRequest request) => request.Headers.GetValueOrDefault("Client-ID") == BuildSettings.Get("streamingClientID")
+    static bool IsKnown(WebRequest request) => request.Headers.GetValueOrDefault("Client-ID") == BuildSettings.StreamingClientID
         && request.Headers.GetValueOrDefault("Authorization", "").Length > "Bearer ".Length;
 
     static object[] Streams()
@@ -28,7 +28,7 @@ static class StreamingService
             new
             {
                 id = "1",
-                user_name = BuildSettings.Get("streamingChannel"),
+                user_name = BuildSettings.StreamingChannel,
                 type = "live",
                 title = "Varnquist",
                 viewer_count = 42,

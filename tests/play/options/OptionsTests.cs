@@ -207,7 +207,7 @@ public class OptionsTests : WithClient
         new RateAppAction(forceShow: true).Execute();
         Await(ScreenType.Dialog);
         Click("okButton");
-        Assert.Equal((BuildSettings.Get("storePage"), -2), (opened.Single(), Preferences.GetInt("app_rate_state")));
+        Assert.Equal((BuildSettings.StorePage, -2), (opened.Single(), Preferences.GetInt("app_rate_state")));
     }
 
     [Fact]

@@ -20,7 +20,7 @@ public class LiveStreamTests : Fresh
     {
         var calls = 0;
         using var client = new PlayedClient();
-        Web.Route(BuildSettings.Get("streamingHost"), _ =>
+        Web.Route(BuildSettings.StreamingHost, _ =>
         {
             calls++;
             return WebAnswer.Of(answer, status);

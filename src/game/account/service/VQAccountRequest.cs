@@ -23,8 +23,8 @@ public sealed class VQAccountRequest(string procedure, Func<string, bool> parse,
     public static string Url { get; private set; } = "";
 
     public static bool IsTestSSO { get; private set; }
-    public static string ClientID => BuildSettings.Get(IsTestSSO ? "testAccountClientID" : "accountClientID");
-    public static string Secret => BuildSettings.Get(IsTestSSO ? "testAccountClientSecret" : "accountClientSecret");
+    public static string ClientID => IsTestSSO ? BuildSettings.TestAccountClientID : BuildSettings.AccountClientID;
+    public static string Secret => IsTestSSO ? BuildSettings.TestAccountClientSecret : BuildSettings.AccountClientSecret;
     public static string AuthorizationHeader => "Basic " + Convert.ToBase64String(Encoding.UTF8.GetBytes($"{ClientID}:{Secret}"));
 
     public static void Init(string serverUrl)

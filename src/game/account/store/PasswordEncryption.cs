@@ -10,7 +10,7 @@ public static class PasswordEncryption
 
     static readonly SearchValues<char> hexDigits = SearchValues.Create("0123456789ABCDEFabcdef");
 
-    static byte[] Key => Encoding.ASCII.GetBytes(BuildSettings.Get("storedPasswordKey"));
+    static byte[] Key => Encoding.ASCII.GetBytes(BuildSettings.StoredPasswordKey);
 
     public static string EncodePW(string? pw) =>
         string.IsNullOrEmpty(pw) ? "" : HasMarker(pw) ? pw : Marker + FastHex.ByteArrayToHex(Scramble(Encoding.UTF8.GetBytes(pw)));

@@ -189,4 +189,6 @@ public class Player(GameModel root) : AModel<GameModel>(root), IAttributeHolder
         Inventory.ResetModel();
         Stats.ResetModel();
     }
+
+    static void Forget() => SpecialFlagsOverride = PlayerSpecialFlags.None;
 }

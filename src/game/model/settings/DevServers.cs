@@ -5,10 +5,10 @@ static class DevServers
 {
     public static readonly IReadOnlyList<(int Id, string Domain)> All =
     [
-        .. Named("devWorldHost", 6, 414, 459, 536, 461),
-        .. Named("testWorldHost", 449, 450, 457, 463, 467, 503, 504, 505, 506, 507, 508),
+        .. Named(BuildSettings.DevWorldHost, 6, 414, 459, 536, 461),
+        .. Named(BuildSettings.TestWorldHost, 449, 450, 457, 463, 467, 503, 504, 505, 506, 507, 508),
     ];
 
-    static IEnumerable<(int Id, string Domain)> Named(string setting, params int[] ids) =>
-        ids.Select(id => (id, string.Format(CultureInfo.InvariantCulture, BuildSettings.Get(setting), id)));
+    static IEnumerable<(int Id, string Domain)> Named(string host, params int[] ids) =>
+        ids.Select(id => (id, string.Format(CultureInfo.InvariantCulture, host, id)));
 }

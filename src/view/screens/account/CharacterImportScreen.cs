@@ -93,7 +93,7 @@ public sealed class CharacterImportScreen : ASignOnScreen<LoginScreenProperties>
     /// <summary>Only worlds of the game's own are visited.</summary>
     void SetWorld(string world)
     {
-        if (!world.Contains($".{BuildSettings.Get("worldDomainLabel")}.", StringComparison.Ordinal) || Config.GetServerID(world) == 0) return;
+        if (!world.Contains($".{BuildSettings.WorldDomainLabel}.", StringComparison.Ordinal) || Config.GetServerID(world) == 0) return;
         characterNameInput.Clear();
         JudgeName(null);
         if ((AllowsWorldSelection || BetaHelper.IsInternalBeta) && world != World) Server.SetCurrentServerDomain(world);

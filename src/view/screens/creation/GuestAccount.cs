@@ -53,5 +53,5 @@ sealed record GuestAccount(string Name, string World, string Password, string Ma
     /// <summary>Readable enough to tell whose it was.</summary>
     public static string GenerateTempAccountMail(string name) =>
         string.Concat(name.Where(char.IsAsciiLetterOrDigit)) + "_" + PasswordTools.GeneratePassword(MailMarkLength)
-            + "@" + BuildSettings.Get("guestMailDomain");
+            + "@" + BuildSettings.GuestMailDomain;
 }

@@ -68,7 +68,7 @@ public sealed class DebugButtons : Component
 
     // ---- the client
 
-    public void OnLoadAllBundlesClicked() => AssetBundlePreloader.PreloadAll(cancelWithCarrier: false);
+    public void OnLoadAllBundlesClicked() => AssetBundlePreloader.PreloadAll();
 
     public void OnAccountInfoClicked() => accountInfoText.Text = DebugReports.Account();
 

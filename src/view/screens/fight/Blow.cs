@@ -62,10 +62,6 @@ public static class Blow
         return new(26 * MathF.Max(0, 1 - since / 11), since < 10 ? 1.06f : 1, 1 - Part(since, 9, 14));
     }
 
-    /// <summary>The trail of a blade, from 0 to 1.</summary>
-    public static float Trail(float frame) =>
-        frame < Leap + 0.4f ? 0 : frame <= Contact ? Part(frame, Leap, Contact - 1) : 1 - Part(frame, Contact, Contact + 4);
-
     /// <summary>Every pose that a fighter may take, so that they can be painted beforehand.</summary>
     public static IEnumerable<string> Poses(BlowKind kind)
     {

@@ -41,7 +41,7 @@ public sealed class RateAppAction(bool forceShow) : AUIAction
     /// <summary>Whoever does us this favour is not bothered with an error.</summary>
     static void OnVoted(Response response)
     {
-        JavaScriptCalls.OpenURL(BuildSettings.Get("storePage"));
+        JavaScriptCalls.OpenURL(BuildSettings.StorePage);
         Store(Rated);
         if (response.Success) return;
         Log.Error($"The vote was refused: {response.ErrorMessage}");

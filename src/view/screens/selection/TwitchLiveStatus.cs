@@ -22,7 +22,7 @@ public sealed class TwitchLiveStatus : Component
     /// <summary>A refused token is renewed once.</summary>
     public int RetryCounter { get; set; }
 
-    static string ChannelPage => BuildSettings.Get("streamingPage").Replace("%language%", LocaProvider.CurrentLanguage);
+    static string ChannelPage => BuildSettings.StreamingPage.Replace("%language%", LocaProvider.CurrentLanguage);
 
     /// <summary>At most once a minute. Without a token it is only asked for: the next time will do.</summary>
     public void GetVQTwitchLiveStatus(GameModel gameModel)
@@ -34,10 +34,10 @@ public sealed class TwitchLiveStatus : Component
 
     public void IsChannelLive(string accessToken) =>
         new CustomRequest("IsChannelLive",
-            $"{WebConstants.https}{BuildSettings.Get("streamingHost")}/helix/streams?user_login={BuildSettings.Get("streamingChannel")}",
+            $"{WebConstants.https}{BuildSettings.StreamingHost}/helix/streams?user_login={BuildSettings.StreamingChannel}",
             HandleLiveSuccess, HandleLiveError).Send(headers: new Dictionary<string, string>
             {
-                ["Client-ID"] = BuildSettings.Get("streamingClientID"),
+                ["Client-ID"] = BuildSettings.StreamingClientID,
                 ["Authorization"] = "Bearer " + accessToken,
             });
 

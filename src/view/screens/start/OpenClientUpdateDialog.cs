@@ -22,7 +22,7 @@ public sealed class OpenClientUpdateDialog : AUIAction
 
     static void OnOkClicked()
     {
-        Device.OpenAddress(BuildSettings.Get("storePage"));
+        Device.OpenAddress(BuildSettings.StorePage);
         Device.Quit();
     }
 }
