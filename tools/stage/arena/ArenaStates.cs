@@ -19,6 +19,7 @@ static class ArenaStates
         var opponents = Main.Root.GetAllBelow<OpponentComponent>().ToArray();
         var (foe, icons) = (opponents[0].Enemy!, ContentManager.GetContent<PlayerIconSprites>());
         (foe.Character.Name, foe.GuildName, foe.Stats.Strength) = ("Wwwwwwwww Wwwwwwwww", "The Most Honourable Society of Wanderers", 1_234_567);
+        (foe.ActiveFrame, foe.Character.Portrait.SpecialPortrait) = (FrameType.Gold, -7);
         opponents[0].SetOpponent(foe, icons, ScreenManager.IsPortrait);
         opponents[1].SetOpponent(null, icons, ScreenManager.IsPortrait);
         PlayedClient.Model.Arena.PvPNextFreeFight = (long)PlayedClient.Model.Server.EstimatedServerTime + 462;

@@ -13,6 +13,7 @@ public sealed class OpponentComponent : Component, IHover, IPress
     const int LettersInColumn = 12;
 
     [Bound] PersonView figure = null!;
+    [Bound] PortraitComponent portrait = null!;
     [Bound] LocaText nameText = null!;
     [Bound] KestroText guildText = null!;
     [Bound] Image classImage = null!;
@@ -62,6 +63,7 @@ public sealed class OpponentComponent : Component, IHover, IPress
         ShowHighlight();
         if (enemy == null) return;
         figure.Show(enemy, "stand");
+        portrait.SetPlayer(enemy, ScreenType.Arena);
         string name = enemy.Name.ToPlayerNameLink(), level = enemy.Level.ToNumberString();
         if (compactMode)
         {

@@ -8,6 +8,7 @@ public sealed class PvPPrefightScreen : AVQScreen<PvPPrefightScreenProperties>
     [Bound] LocaText titleText = null!;
     [Bound] LocaText contentText = null!;
     [Bound] PersonView figure = null!;
+    [Bound] PortraitComponent portrait = null!;
     [Bound] LocaText nameText = null!;
     [Bound] KestroText guildText = null!;
     [Bound] Image classImage = null!;
@@ -91,6 +92,7 @@ public sealed class PvPPrefightScreen : AVQScreen<PvPPrefightScreenProperties>
         enemyTooltip.ToolTipTextID = string.Join('\n', Enumerable.Range(0, 5).Select(i =>
             $"{LocaProvider.Localize($"attribute_{i + 1}").WithColon()} {CalculatedStats.GetDisplayAttribute(Enemy, (AttributeType)i).ToNumberString()}"));
         figure.Show(Enemy, "ready");
+        portrait.SetPlayer(Enemy, Type);
         nameText.SetValues(name, level);
         guildText.Text = Enemy.GuildName == "" ? "" : $"[{RichText.Escape(Enemy.GuildName)}]";
         classImage.Sprite = ContentManager.GetContent<PlayerIconSprites>()?.GetClassIconSprite(Enemy.Class, large: true);
