@@ -33,11 +33,13 @@ public static class TextFiles
     public static string? Find(string language, string id) =>
         read.GetOrAdd(language, l => Read(l)).GetValueOrDefault(id) ?? (language == English ? null : Find(English, id));
 
-    /// <summary>Corrections made after a release; null when there are none.</summary>
-    public static byte[]? PackLater(string language)
+    /// <summary>Corrections made after a release. Where there are none, a text is repeated: clients take an empty file for a failure.</summary>
+    public static byte[] PackLater(string language)
     {
+        const string anyText = "yesterday";
         var texts = ReadFolder(Path.Combine(Folder, language, "later"), null);
-        return texts.Count == 0 ? null : Write(texts);
+        if (texts.Count == 0) texts[anyText] = Find(language, anyText)!;
+        return Write(texts);
     }
 
     /// <param name="problems">Receives each doubled ID, dangling repetition and unreadable line with its place.</param>
