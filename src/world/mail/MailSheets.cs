@@ -26,10 +26,17 @@ sealed class MailSheets : Sheets
     static string[] Label(Parcel parcel) =>
         Invariant($"{parcel.ID}/{(int)parcel.Status}/{(int)parcel.Type}/{parcel.Name.EscapeString()}/{parcel.Date}/{parcel.Expires}").Split('/');
 
-    /// <summary>The client's list can show nothing of an expedition's fight, so it passes for a quest's.</summary>
+    /// <summary>The client's list can show nothing of an expedition's fight, so it passes for a quest's. Some dungeons have a type of their own there.</summary>
     static string Line(LoggedFight fight)
     {
-        var type = fight.Type == FightType.Expeditions ? FightType.Quest : fight.Type;
+        var type = (fight.Type, fight.Dungeon?.DungeonId) switch
+        {
+            (FightType.Expeditions, _) => FightType.Quest,
+            (FightType.ClassicDungeon, DungeonType.Twister) => FightType.Twister,
+            (FightType.ClassicDungeon, DungeonType.Sandstorm) => FightType.Sandstorm,
+            (FightType.Shadow, DungeonType.YTDungeon) => FightType.Idol,
+            _ => fight.Type,
+        };
         var enemy = fight is { EnemyID: 0, Dungeon: not null } ? Mirror : fight.Enemy != "" ? fight.Enemy.EscapeString() : Invariant($"{-fight.EnemyID}");
         return Invariant($"{fight.ID},{enemy},{(fight.Won ? 1 : 0)},{(int)type},{fight.Date},{(int)StatusOf(fight)}");
     }

@@ -22,7 +22,7 @@ partial class ADungeonsScreen
 
     void HandleNewKeyUnlock()
     {
-        if (isCurrentlyAnimating || CelebratesClearing || screenManager.CurrentDialog != null) return;
+        if (isCurrentlyAnimating || celebratesClearing || screenManager.CurrentDialog != null) return;
         if (RelevantKeys.Find(key => !shownKeys.Contains(key) && ButtonOf(DungeonOf(key)) != null) is not { } key) return;
 
         var button = ButtonOf(DungeonOf(key))!;

@@ -33,14 +33,15 @@ public abstract partial class ADungeonsScreen : AVQScreen<DungeonsScreenProperti
 
     bool IsShadow => Properties.IsShadow;
 
-    /// <summary>Whoever has just cleared a dungeon hears of that before he is shown a key.</summary>
-    bool CelebratesClearing => Properties.DungeonScreenMode == DungeonScreenMode.NextDungeon && !ScreenManager.IsPortrait;
+    /// <summary>Whoever has just cleared a dungeon hears of that before he is shown a key, until he turns to another dungeon.</summary>
+    bool celebratesClearing;
 
     public override void RegisterEvents() => Follow(GameModel.Dungeons, OnDungeonsChanged);
 
     public override void OnOpenScreen()
     {
         shownKeys.Clear();
+        celebratesClearing = Properties.DungeonScreenMode == DungeonScreenMode.NextDungeon && !ScreenManager.IsPortrait;
         Unselect();
         UpdateDungeons();
     }
@@ -117,10 +118,18 @@ public abstract partial class ADungeonsScreen : AVQScreen<DungeonsScreenProperti
     public void OnDungeonClicked(DungeonType type)
     {
         if (isCurrentlyAnimating || ButtonOf(type) is not { } button) return;
-        Select(button, DungeonScreenMode.Default, immediateFocus: false);
-        MarkAsSeen(button);
         LastSelectedButtonIndex = type.GetOrderWithinWorld();
+        TurnTo(button);
+        MarkAsSeen(button);
         if (ScreenManager.IsPortrait) new OpenDungeonCommand(type, IsShadow, DungeonScreenMode.Default).Execute();
+    }
+
+    void TurnTo(DungeonButton button)
+    {
+        Select(button, DungeonScreenMode.Default, immediateFocus: false);
+        if (!celebratesClearing) return;
+        celebratesClearing = false;
+        HandleNewKeyUnlock();
     }
 
     void Select(DungeonButton button, DungeonScreenMode mode, bool immediateFocus)
@@ -164,6 +173,6 @@ public abstract partial class ADungeonsScreen : AVQScreen<DungeonsScreenProperti
         if (!InputHandler.ListenToKeys(this) || selectedButton == null) return;
         int way = Input.WentUp(Key.Up) ? 1 : Input.WentUp(Key.Down) ? -1 : 0;
         if (way != 0 && Ring.Next(dungeonButtons.IndexOf(selectedButton), way, dungeonButtons.Count, i => dungeonButtons[i].Interactable) is { } next)
-            Select(dungeonButtons[next], DungeonScreenMode.Default, immediateFocus: false);
+            TurnTo(dungeonButtons[next]);
     }
 }
