@@ -92,6 +92,7 @@ partial class DungeonRoomScreen
     void UpdateRoom()
     {
         if (!IsLoaded || CurrentRoom is not { } room) return;
+        Scenery.MarkSteps(Dungeons);
         if (room.EndRoom(Dungeons.Status)) DisallowInteraction();
         else if (OffersChoices && shown != Situation.Of(Dungeons)) CatchUp();
     }

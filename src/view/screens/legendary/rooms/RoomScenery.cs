@@ -47,12 +47,18 @@ public sealed class RoomScenery : Component
         (before.Object.Active, after.Object.Active) = (false, true);
     }
 
+    /// <summary>Shows what the run's steps put into any room. A chest may turn out empty.</summary>
+    public void MarkSteps(Dungeons run)
+    {
+        DungeonStep[] steps = [.. run.StepType.TakeWhile(step => step != DungeonStep.None)];
+        empty.Active = steps is [.., DungeonStep.Empty];
+        special.Active = steps.Contains(DungeonStep.Special);
+    }
+
     /// <summary>Adds what the run's steps put into any room, and bathes everything in the floor's light.</summary>
     public void SetInterior(Dungeons run)
     {
-        DungeonStep[] steps = [.. run.StepType.TakeWhile(step => step != DungeonStep.None)];
-        empty.Active = steps is [DungeonStep.Empty];
-        special.Active = steps.Contains(DungeonStep.Special);
+        MarkSteps(run);
         var light = DotData.Current.Info.GetDungeonLevelColor(run.Level, run.Look);
         ClosedContainer.Color = OpenContainer.Color = Wheel.Color = light;
         bool hasOwnLight = run.FirstStep() is DungeonStep.Special_Life_Fountain or DungeonStep.Special_Lava or DungeonStep.Special_Beta

@@ -57,6 +57,8 @@ public sealed class RPSRoom(DungeonRoomScreen screen) : ASideRoom(screen)
             yield return Wait.Seconds(Beat);
         }
         EndScene();
-        if (!EndRoom(Dungeons.Status)) Loot();
+        if (EndRoom(Dungeons.Status)) yield break;
+        if (result != RPSResult.Win && Dungeons.IsStep) Send(DungeonInteractionType.Proceed, LeaveRoom);
+        else Loot();
     }
 }

@@ -11,7 +11,7 @@ public sealed class SpiderRoom(DungeonRoomScreen screen) : ASideRoom(screen)
     static readonly Vector3 biting = new(1.4f, 1.4f, 1);
 
     static readonly Haunt landscape = new(Size: new(838, 705), Bite: new(-360, 0), Seats: [new(-789, 698), new(-705, 560), new(-521, 350)]);
-    static readonly Haunt portrait = new(Size: new(561, 470), Bite: new(-270, 0), Seats: [new(-535, 356), new(-445, 247), new(-348, 103)]);
+    static readonly Haunt portrait = new(Size: new(561, 470), Bite: new(-270, 0), Seats: [new(-535, 356), new(-445, 247), new(-388, 196)]);
 
     /// <summary>The spider's measures in one layout; the room's value, from 1, chooses its seat.</summary>
     sealed record Haunt(Vector2 Size, Vector2 Bite, Vector2[] Seats);
