@@ -12,6 +12,7 @@ public sealed class MailScreen : AVQScreen<MailScreenProperties>
     [Bound] List<MessagePresenter> messagePresenters = [];
     [Bound] WriteButton replyButton = null!;
     [Bound] KestroButton deleteButton = null!;
+    [Bound] SceneObject deleteAllButton = null!;
     [Bound] KestroText deleteTimeText = null!;
     [Bound] SceneObject closeButton = null!;
 
@@ -67,6 +68,12 @@ public sealed class MailScreen : AVQScreen<MailScreenProperties>
         });
     }
 
+    /// <summary>Upright only: in landscape the inbox, which offers the same, stands beside the letter.</summary>
+    public void OnDeleteAllMessagesClicked() => InboxScreen.AskToDeleteAll(response =>
+    {
+        if (response is { Success: true } && Visible) AfterCloseClickedAction?.Execute();
+    });
+
     public void OnSenderClicked()
     {
         if (displayedMessage is { Type: MessageType.Player }) OnCharacterClicked();
@@ -103,6 +110,7 @@ public sealed class MailScreen : AVQScreen<MailScreenProperties>
         replyButton.Object.Active = LetterHead.HasPersonalSender(message) && MailLocaHelper.GetSystemMessageID(message) != MailLocaHelper.GuildInvitation;
         replyButton.Refresh();
         deleteButton.Object.Active = message.Type != MessageType.News;
+        deleteAllButton.Active = ScreenManager.IsPortrait && message.Type == MessageType.Player;
         SetDeleteButtonInteractivity();
         ShowDeleteTime(message);
         if (messagePresenters.Find(presenter => presenter.CheckIfResponsible(message)) is { } responsible) responsible.Show(message);

@@ -34,12 +34,15 @@ public sealed partial class InboxScreen
 
     public void OnNewMessageClicked() => new OpenMailCommand(MailScreenMode.Create).Execute();
 
-    public void OnDeleteAllMessagesClicked()
+    public void OnDeleteAllMessagesClicked() => AskToDeleteAll(null);
+
+    /// <param name="deleted">Told of the answer.</param>
+    public static void AskToDeleteAll(Action<Response>? deleted)
     {
-        long count = GameModel.Messages.MessageCount;
+        long count = GameModelManager.CurrentGameModel.Messages.MessageCount;
         if (count < 1) return;
         ADialogScreen<DialogScreenProperties>.Open("purge_inbox_confirmation_title", "purge_inbox_confirmation_text", PopupType.UserTriggered,
-            okAction: new DeleteMessageCommand(AllLetters, null).Execute, forceShowCancelButton: true, contentTextValues: $"{count}");
+            okAction: new DeleteMessageCommand(AllLetters, deleted).Execute, forceShowCancelButton: true, contentTextValues: $"{count}");
     }
 
     void OnFetched(long id, Response? response)
