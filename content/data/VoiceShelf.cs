@@ -12,7 +12,7 @@ sealed class VoiceShelf : Shelf
     {
         Greetings("barkeeper/standard", Barkeeper, 4, 2, 2, 2, 2);
         Lines("barkeeper/depleted", Barkeeper, "depleted", 3);
-        foreach (string mood in new[] { "busy", "too_healthy", "can_buy" }) Lines("barkeeper/standard", Barkeeper, mood);
+        foreach (string mood in new[] { "busy", "too_healthy", "can_buy", "cannot_afford_beer" }) Lines("barkeeper/standard", Barkeeper, mood);
         foreach (string news in new[] { "barkeeper_text_event_generic", "barkeeper_text_too_healthy_event", "barkeeper_text_can_buy_event" })
             Lines($"barkeeper/{news}", Barkeeper, news, 3);
         foreach (int day in Range(5, 26)) Lines($"barkeeper/special{day}", Barkeeper, $"barkeeper_text_special{day}", 1);

@@ -63,7 +63,7 @@ public sealed class ExpeditionsQuestGiverScreen : AVQScreen<NullScreenProperties
     public override void HandleKeyInput()
     {
         if (!InputHandler.ListenToKeys(this)) return;
-        if (Input.WentDown(Key.Up)) HandleExpeditionOption(0);
+        if (Input.WentDown(Key.Up) || Input.WentDown(Key.KeypadEnter)) HandleExpeditionOption(0);
         else if (Input.WentDown(Key.Down)) HandleExpeditionOption(1);
     }
 

@@ -111,7 +111,7 @@ public sealed class FightResultStats : Component
         if (xp < 1) return;
         bool counts = !isReplay && (battle.FightType == FightType.PVP || battle.FightType == FightType.Quest && !battle.IsTimeMachineBattle);
         ShowRaised("icon/xp", xp, Number, "fight_gain_xp", counts && model.Tavern.IsXPEvent ? SpecialSubEvent.XP : null);
-        if (counts) VQAnalyticsHelper.XPGainedEvent(VQAnalyticsHelper.GetXPSourceType(battle.FightType, battle.IsTimeMachineBattle), own.Level, xp);
+        if (!isReplay) VQAnalyticsHelper.XPGainedEvent(VQAnalyticsHelper.GetXPSourceType(battle.FightType, battle.IsTimeMachineBattle), own.Level, xp);
     }
 
     void ShowUnits(long count, int kind)

@@ -25,7 +25,7 @@ public sealed class GemViewData : IResourceViewData
         _ => 0,
     }) : GemIndex;
 
-    public string GetLocalizedName(long amount) => LocaProvider.Localize(NameTextID);
+    public string GetLocalizedName(long amount) => LocaProvider.Localize(NameTextID, LocaSettings.FirstPart);
     public string GetLocalizedDescription(long amount) => LocaProvider.Localize(DescriptionTextID);
 
     public void SetRewardIcon(long amount, Image image, float scaleFactor)

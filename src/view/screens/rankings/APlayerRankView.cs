@@ -3,7 +3,7 @@ namespace KestroGames.Varnquist.View.Components;
 /// <summary>The row of a player. Its colour tells oneself, those who were attacked, and guild mates.</summary>
 public abstract class APlayerRankView<T> : ARankView<T> where T : class, IRankItem
 {
-    const string NoGuildColor = "#95792CFF";
+    const string NoGuildColor = "#95792C80";
 
     /// <param name="national">Knows who was attacked.</param>
     protected void SetPlayer(IRanking<T> national, T entry, string guildName, string amount, int honor)

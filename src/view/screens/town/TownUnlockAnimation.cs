@@ -34,7 +34,8 @@ sealed record TownUnlockAnimation(Image Lock, Image Icon, Sprite? GlowSprite, Ac
     /// <summary>Everything is where it was, also when the animation was broken off.</summary>
     public void Restore()
     {
-        glow?.Land();
+        // The manager takes back what is hidden.
+        if (glow != null) glow.Object.Active = false;
         sequence?.Kill();
         (glow, sequence) = (null, null);
         Lock.Sprite = IconProvider.LockClosedIcon;

@@ -48,7 +48,7 @@ public sealed class UnderworldAdventuromaticFillDialogScreen : AVQScreen<Underwo
         if (!confirmText)
         {
             confirmText = true;
-            fillButtonText.TextID = "button_confirm";
+            fillButtonText.ShowAsItIs(LocaProvider.Localize("button_confirm").MakeRed());
             return;
         }
         SoundPlayer.LoadAndPlay("sounds/misc/drink");

@@ -92,7 +92,11 @@ public sealed class DiceGameScreen : AGamblerScreen
     public void OnClaimRewardClicked()
     {
         if (IsNewGame) GetReward();
-        else Roll(claimRewardButton, new(FirstRoll!), GetReward);
+        else
+        {
+            HoldCounters();
+            Roll(claimRewardButton, new(FirstRoll!), GetReward);
+        }
         UpdateState();
     }
 

@@ -34,12 +34,18 @@ public sealed record DicePrize(int Face, int Count)
     public static int MultiplierOf(int face) =>
         !ShowsEpic(face) && Tavern.IsSubEventActive(days[face]) ? Math.Max(0, SpecialEventProvider.GetSubEventMultiplicator(days[face])) : 0;
 
+    static string DescribeEpic(long amount)
+    {
+        string own = $"dice_epic_reward_{amount}";
+        return LocaProvider.Localize(LocaProvider.HasLoca(own) ? own : "dice_epic_reward_1");
+    }
+
     public string Describe(long amount) => Face switch
     {
         0 => ResourceLocaHelper.LocalizeCoinsIconFirst(amount),
         1 => ResourceLocaHelper.LocalizeStoneSmall(amount),
         2 => ResourceLocaHelper.LocalizeWoodSmall(amount),
-        SoulsFace => IsEpic ? LocaProvider.Localize($"dice_epic_reward_{Math.Max(1, amount)}") : ResourceLocaHelper.LocalizeSouls(amount),
+        SoulsFace => IsEpic ? DescribeEpic(amount) : ResourceLocaHelper.LocalizeSouls(amount),
         4 => ResourceLocaHelper.LocalizeArcaneIconFirst(amount),
         _ => ResourceLocaHelper.LocalizeHourglassIconFirst(amount),
     };

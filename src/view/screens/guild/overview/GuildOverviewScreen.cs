@@ -7,6 +7,7 @@ public sealed class GuildOverviewScreen : AGuildScreen<GuildScreenProperties>
 
     [Bound] COAView view = null!;
     [Bound] SceneObject editArmsButton = null!;
+    [Bound] SceneObject infoButton = null!;
     [Bound] GuildSeal rankSeal = null!;
     [Bound] GuildSeal membersSeal = null!;
     [Bound] GuildSeal knightsSeal = null!;
@@ -42,6 +43,7 @@ public sealed class GuildOverviewScreen : AGuildScreen<GuildScreenProperties>
     {
         if (Properties.SourceScreenInfo == null || tabController.Tab < 0) tabController.Tab = DescriptionTab;
         editArmsButton.Active = !Properties.ShowOverviewWithInteractions;
+        infoButton.Active = ScreenManager.IsPortrait || Properties.ShowOverviewWithInteractions;
         guildInteraction.SetupOnOpenScreen(Properties);
         SetMemberButtonSprite(IconProvider.GuildMemberlistIcon);
         ShowGuild();

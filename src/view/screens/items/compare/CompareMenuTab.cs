@@ -12,7 +12,7 @@ sealed class CompareMenuTab
         Area = PlayerHelper.GetDragDropArea(wearer);
         FeatureLocked = wearer == CompanionType.Doll ? !Restrictions.HasDoll(model) : wearer.IsTowerCompanion() && !Restrictions.HasCompanions(model);
         canEquip = item.IsEquippableByClass(CharacterClass);
-        if (!Interactable || PlayerHelper.GetActiveInventory(model, Area) is not { } inventory) return;
+        if (FeatureLocked || PlayerHelper.GetActiveInventory(model, Area) is not { } inventory) return;
         compareItems = CharacterClass == Class.Assassin && item.Type == ItemType.Weapon
             ? [inventory.GetWeapon(secondaryWeapon: false), inventory.GetWeapon(secondaryWeapon: true)]
             : [inventory.GetEquippedItem(item.Type)];
