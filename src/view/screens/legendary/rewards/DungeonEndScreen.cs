@@ -133,6 +133,8 @@ public sealed class DungeonEndScreen : AVQScreen<NullScreenProperties>
     void GoOnIfTaken()
     {
         if (!chest.IsOpen || lastShownItem == null) return;
+        // A late answer may tell of the run as it was before its end, when there was nothing to take yet.
+        if (Dungeons.Status is not (DungeonStatus.None or DungeonStatus.DungeonCompleted)) return;
         if (ShownItemWaits) ShowButtons();
         else OnChestClicked();
     }
