@@ -6,19 +6,21 @@ namespace KestroGames.Varnquist.PlayTests;
 public class OneStrokeTests : WithClient
 {
     [Theory]
-    [InlineData("Barkeeper", "rested", ScreenType.Tavern)]
-    [InlineData("PvPPrefightDialog", "free", ScreenType.Fight)]
-    public void What_opens_while_Return_is_held_ignores_its_release(string dialog, string state, ScreenType next)
+    [InlineData("Barkeeper", "rested", ScreenType.Tavern, ScreenType.None)]
+    [InlineData("PvPPrefightDialog", "free", ScreenType.Fight, ScreenType.None)]
+    [InlineData("Voucher", "empty", ScreenType.InAppPurchase, ScreenType.Dialog)]
+    public void What_opens_while_Return_is_held_ignores_its_release(string dialog, string state, ScreenType nextScreen, ScreenType nextDialog)
     {
         client = new PlayedClient();
         States.Show(dialog, state, client);
         client.Host.Run(seconds: 1);
+        if (dialog == "Voucher") client.Host.Type("NO-SUCH-CODE");
         Input.Press(Key.Return);
         client.Host.Run(seconds: 0.4);
         Input.Release(Key.Return);
         client.Host.Run(seconds: 0.4);
-        Assert.Equal((next, ScreenType.None), (Screen, Dialog));
-        if (next == ScreenType.Fight) Assert.False(IsShown("okButton"), "the fight was skipped");
+        Assert.Equal((nextScreen, nextDialog), (Screen, Dialog));
+        if (nextScreen == ScreenType.Fight) Assert.False(IsShown("okButton"), "the fight was skipped");
     }
 
     [Fact]
