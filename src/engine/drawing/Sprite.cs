@@ -22,6 +22,8 @@ public sealed class Sprite
 
     public string Name { get; }
     public Vector2 Size { get; }
+    /// <summary>In full resolution: a low-resolution twin has half of it, but is no smaller on the screen.</summary>
+    public Vector2 FullSize => Picture == null ? Size : Named(Picture).Size;
     /// <summary>0 to 1 in both directions, y upwards.</summary>
     public Vector2 Pivot { get; }
     public Border Border { get; }

@@ -140,6 +140,13 @@ static class FightStates
     [State("Fight", "hit")]
     static void Hit(PlayedClient client) => Quest(client, "h 0 0 2600 2277, f 0 0 2277 2300", 20);
 
+    [State("Fight", "small pictures")]
+    static void SmallPictures(PlayedClient client)
+    {
+        PlayedClient.Model.Settings.SdGraphics = true;
+        Hit(client);
+    }
+
     [State("Fight", "critical")]
     static void Critical(PlayedClient client) => Quest(client, "h 1 0 2600 1584, f 0 0 1584 2300", 22);
 

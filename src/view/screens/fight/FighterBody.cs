@@ -122,7 +122,7 @@ public sealed class FighterBody : Component
         foreach (var image in (ReadOnlySpan<Image>)[figure, flash])
         {
             if (image.Sprite != sprite) image.Sprite = sprite;
-            if (image.Rect.Size != sprite.Size) image.Rect.SetSize(sprite.Size);
+            if (image.Rect.Size != sprite.FullSize) image.Rect.SetSize(sprite.FullSize);
             image.Rect.Pivot = IsPerson ? sprite.Pivot : new(0.5f, 0);
         }
     }
