@@ -175,9 +175,12 @@ sealed class TextPicture
     /// <summary>A tag's colour keeps the label's alpha, so that fading the label fades all of it.</summary>
     static SKColor ColorOf(in Ink ink, in TextPaint how, float alpha)
     {
-        var color = ink.Color is { } own ? (how.OnPaper ? PaperInk.For(own) : own) with { A = own.A * how.Color.A } : how.Color;
+        var color = ink.Color is { } own ? Readable(own, how) with { A = own.A * how.Color.A } : how.Color;
         return (color * how.Tint * ink.Tint).ToSkia(alpha);
     }
+
+    static Color Readable(Color color, in TextPaint how) =>
+        how.OnPaper ? PaperInk.For(color) : how.Look == TextLook.Outlined ? PaperInk.Outlined(color) : color;
 
     SKRect Reach(in TextPaint how)
     {

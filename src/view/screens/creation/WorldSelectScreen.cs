@@ -13,6 +13,7 @@ public sealed class WorldSelectScreen : AVQScreen<WorldSelectScreenProperties>
     [Bound] KestroScrollList serverScroller = null!;
     [Bound] RectTransform oldCountryList = null!;
     [Bound] LocaText preregisterWarning = null!;
+    [Bound] SceneObject compass = null!;
     [Bound] KestroButton okButton = null!;
     [Bound] WorldGlobe globe = null!;
 
@@ -163,6 +164,8 @@ public sealed class WorldSelectScreen : AVQScreen<WorldSelectScreenProperties>
     {
         long left = secondsTillServerstart - UnixTimestamp.UtcSeconds;
         preregisterWarning.Object.Active = secondsTillServerstart > 0 && left > 0;
+        // Upright the warning takes the compass's place.
+        compass.Active = ScreenManager.IsLandscape || !preregisterWarning.Object.Active;
         if (preregisterWarning.Object.Active) preregisterWarning.SetValues(TimeLocaHelper.LocalizeDuration(left, showMinuteZeros: true, showReadyText: false));
     }
 

@@ -122,6 +122,7 @@ public sealed class CharacterSelectButton : Component, IPress, IClick, IHover
         CanConnectCharacter = isConnectView && (country == Config.WORLDS_MERGED || account.CanAddCharacterOnWorld(worldID));
         var isBarred = isConnectView && !CanConnectCharacter;
         (group.Interactable, group.Alpha) = (!isBarred, isBarred ? Faded : 1);
+        groundImage.Color = isBarred ? greyed : Color.White;
         portraitComponent.SetColor(isBarred ? greyed : IsLeaving ? Color.Black : Color.White);
         toolTip.ToolTipTextID = !isBarred ? PlayerSelectTooltipHelper.GetPlayerTooltip(PlayerData)
             : LocaProvider.Localize("error_multiple_characters_text", RichText.Escape(account.Characters.GetCharacterOnWorld(worldID)?.name ?? ""));
@@ -169,8 +170,9 @@ public sealed class CharacterSelectButton : Component, IPress, IClick, IHover
     {
         actionContainer.Active = !IsInEditMode && !IsLeaving
             && (IsOnVacation ? PlayerData.VacationModeSecondsLeft > 0 : PlayerData.GetNextActionTime(UnixTimestamp.UtcSeconds) >= 0);
-        // There is no room for both; the flag still tells where he is.
+        // There is no room for all; the flag or the name still tells where he is.
         worldText.Object.Active = !actionContainer.Active || !IsOnVacation;
+        worldFlagImage.Object.Active = worldFlagImage.Sprite != null && !(actionContainer.Active && worldText.Object.Active && ScreenManager.IsPortrait);
         if (!actionContainer.Active) return;
         actionImage.Sprite = IsOnVacation ? IconProvider.VacationIcon : PlayerData.ActionType.GetIcon((float)PlayerData.ActionSecondsLeft);
         if (IsOnVacation) actionTimerText.Text = LocaProvider.Localize("on_vacation");

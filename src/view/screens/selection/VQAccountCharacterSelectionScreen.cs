@@ -4,6 +4,10 @@ namespace KestroGames.Varnquist.View.Screens;
 public sealed class VQAccountCharacterSelectionScreen : AVQScreen<NullScreenProperties>
 {
     [Bound] Image backgroundImage = null!;
+    [Bound] SceneObject accountShelf = null!;
+    [Bound] RectTransform mapPanel = null!;
+    [Bound] RectTransform titleRibbon = null!;
+    [Bound] SceneObject vqaccountNotLoggedInInfo = null!;
     [Bound] AccountStatusBar accountStatus = null!;
     [Bound] KestroButton accountButton = null!;
     [Bound] Image accountButtonIcon = null!;
@@ -14,7 +18,6 @@ public sealed class VQAccountCharacterSelectionScreen : AVQScreen<NullScreenProp
     [Bound] SceneObject tabs = null!;
     [Bound] LocaText titleLabel = null!;
     [Bound] VQAccountCharacterView characterView = null!;
-    [Bound] LocaText vqaccountNotLoggedInInfo = null!;
     [Bound] Image deviceNote = null!;
     [Bound] LocaText notConnectCharactersText = null!;
     [Bound] InfoBubble newCharacterHint = null!;
@@ -36,6 +39,12 @@ public sealed class VQAccountCharacterSelectionScreen : AVQScreen<NullScreenProp
     /// <summary>What the button of the survey takes from the new worlds beside it.</summary>
     const float SurveyWidth = 279;
 
+    /// <summary>In portrait, how far the panel with the map reaches down: to the account's bar, or to the menu.</summary>
+    const float AboveAccount = 150, AboveMenu = 14;
+
+    /// <summary>With an account's name in it, the title takes the place of the tabs.</summary>
+    const float LongTitle = 1080;
+
     const float InactiveIconAlpha = 0.5f;
 
     const string SeenMenuChoice = "seenMenuChoice";
@@ -43,6 +52,7 @@ public sealed class VQAccountCharacterSelectionScreen : AVQScreen<NullScreenProp
     Sequence? plusPulse;
     CharacterSelectionScreenMode currentMode;
     bool isManaging, wasScreenOpened;
+    float? usualTitle;
 
     /// <summary>The character that the player last wanted to log in, connect or delete.</summary>
     public static PlayerData? LastClickedPlayer { get; set; }
@@ -190,6 +200,13 @@ public sealed class VQAccountCharacterSelectionScreen : AVQScreen<NullScreenProp
         var characters = isAccount ? Account.IsLoggedIn ? AccountCharacters : [] : LocalCharacters;
         tabs.Active = !isConnect;
         accountStatus.Object.Active = isAccount;
+        usualTitle ??= titleRibbon.Size.X;
+        titleRibbon.SetSize(0, isConnect ? LongTitle : usualTitle.Value);
+        if (ScreenManager.IsPortrait)
+        {
+            accountShelf.Active = isAccount;
+            mapPanel.OffsetMin = mapPanel.OffsetMin with { Y = isAccount ? AboveAccount : AboveMenu };
+        }
         Choose(accountButton, accountButtonIcon, isAccount);
         Choose(localButton, localButtonIcon, !isAccount);
         titleLabel.Values = isConnect ? [[RichText.Escape(Account.AccountName)]] : null;
@@ -213,7 +230,7 @@ public sealed class VQAccountCharacterSelectionScreen : AVQScreen<NullScreenProp
     void ShowAdvice(CharacterSelectionScreenMode mode, bool isEmpty)
     {
         var (isAccount, isLocal) = (mode == CharacterSelectionScreenMode.Account, mode == CharacterSelectionScreenMode.Local);
-        vqaccountNotLoggedInInfo.Object.Active = isAccount && !Account.IsLoggedIn;
+        vqaccountNotLoggedInInfo.Active = isAccount && !Account.IsLoggedIn;
         accountNote.Active = !isAccount && Account.IsLoggedIn;
         textLabel.TextID = isLocal ? "vqa_device_characters_text" : "vqa_connect_characters_text";
         bool isInvited = isEmpty && newCharacterButton.Object.Active;
@@ -257,6 +274,8 @@ public sealed class VQAccountCharacterSelectionScreen : AVQScreen<NullScreenProp
     public void OnCharactersAccountTabClicked() => Show(CharacterSelectionScreenMode.Account);
     public void OnCharactersLocalTabClicked() => Show(CharacterSelectionScreenMode.Local);
     public void OnAddCharactersToAccountTabClicked() => Show(CharacterSelectionScreenMode.Connect);
+
+    public void OnSignInClicked() => accountStatus.OnLoginLogoutButton();
 
     public void OnManageClicked()
     {
