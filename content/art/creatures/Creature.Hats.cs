@@ -10,7 +10,7 @@ partial class Creature
             {
                 case 0: /* crown */
                     Part(Smooth(Sharp(-82, 6), Sharp(-96, -84), (-60, -52), Sharp(-34, -104), (-12, -58), Sharp(22, -112), (44, -58), Sharp(84, -98),
-                        (92, -40), Sharp(82, 6), (0, 22)), Metal(Hex(0xF0C042)));
+                        (92, -40), Sharp(82, 6), (0, 22)), Metal(Gold));
                     foreach (var gem in new[] { -44, 4, 50 })
                         Part(Oval(gem, -18 + Math.Abs(gem) * -.06, 11), Shiny(gem == 4 ? Hex(0xC8352E) : Hex(0x3E8FC8), .8), ink: 3, cast: .3);
                     break;
@@ -26,7 +26,7 @@ partial class Creature
                         Hex(0x4A4FA0), () =>
                     {
                         foreach (var (a, b) in new[] { (-14, -50), (26, -96), (34, -30) })
-                            Fill(Star(a, b, 11, 5), Hex(0xF0C042));
+                            Fill(Star(a, b, 11, 5), Gold);
                     });
                     Part(Smooth((-130, 0), (-60, -20), (0, -16), (70, -20), (134, -2), (60, 24), (-60, 24)), Hex(0x3A3E86));
                     break;

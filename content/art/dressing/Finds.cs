@@ -58,7 +58,7 @@ sealed class Finds : ListedPainter
         pen.Goose(260, 720, 2.1, 2);
         pen.Goose(650, 730, 1.9, 4, mirrored: true);
         pen.Cel(Smooth((Middle - 300, Rim), (Middle, Rim - 66), (Middle + 300, Rim), (Middle + 220, Ground - 10), (Middle, Ground + 16), (Middle - 220, Ground - 10)), Straw.Shade(.5), 6, 16);
-        pen.GradientDown(Oval(Middle, Rim - 8, 224, 42), Hex(0x4A2C17), Hex(0x8A5A24));
+        pen.GradientDown(Oval(Middle, Rim - 8, 224, 42), DarkWood, Hex(0x8A5A24));
         for (var i = 0; i < 90; i++)
         {
             double angle = i * 137.5, depth = Figure.Sin(angle) > 0 ? pen.Dice.Next() : 0, reach = 262 - depth * 50;

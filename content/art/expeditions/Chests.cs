@@ -4,7 +4,7 @@ namespace KestroGames.Content;
 sealed class Chests(Figure figure) : Sketch(figure)
 {
     public SKColor Wood { get; init; } = Hex(0xA8683A);
-    public Material Fittings { get; init; } = Material.Metal(0xF0C042);
+    public Material Fittings { get; init; } = Material.Metal(Gold);
 
     /// <summary>What shines out of it.</summary>
     public SKColor Light { get; init; } = Hex(0xFFE070);
@@ -70,7 +70,7 @@ sealed class Chests(Figure figure) : Sketch(figure)
 
     void Treasure()
     {
-        var gold = Hex(0xF0C042);
+        var gold = Gold;
         Part(Smooth((-186, -150), (-120, -210), (-40, -236), (60, -228), (140, -200), (188, -150)), Metal(gold), () =>
         {
             for (var coin = 0; coin < 18; coin++) Stroke(Oval(Dice.Swing(160), Dice.Between(-220, -150), 21, 13), 5, Hex(0x9A6A14));

@@ -26,10 +26,10 @@ partial class EncounterThings
         At(x, y, turn, 1, 1, () =>
         {
             if (damage == 2) Part(Polygon((-28, 0), (28, 0), (28, 96), (8, 74), (-8, 104), (-28, 80)), steel);
-            Part(Tube((-100, 4, 15), (0, 0, 18), (100, 4, 15)), Metal(0xF0C042));
+            Part(Tube((-100, 4, 15), (0, 0, 18), (100, 4, 15)), Metal(Gold));
             Part(Tube((0, -20, 15), (0, -100, 16)), Hex(0x8A3A2A), () =>
             {
-                for (var i = 0; i < 4; i++) Line(Hex(0xF0C042), 6, (-20, -24 - i * 22), (20, -34 - i * 22));
+                for (var i = 0; i < 4; i++) Line(Gold, 6, (-20, -24 - i * 22), (20, -34 - i * 22));
             });
             Part(Oval(0, -122, 24), Shiny(Hex(0xE04050), 1));
         });
@@ -89,7 +89,7 @@ partial class EncounterThings
         Pet.DrawFrog(Figure);
         double top = Figure.Bounds.Top;
         Part(Smooth(Sharp(-60, top + 34), Sharp(-76, top - 40), (-40, top - 12), Sharp(-22, top - 58), (0, top - 14), Sharp(22, top - 58), (40, top - 12),
-            Sharp(76, top - 38), Sharp(60, top + 34)), Metal(0xF0C042), () => Fill(Oval(0, top + 8, 10), Hex(0xE04050)));
+            Sharp(76, top - 38), Sharp(60, top + 34)), Metal(Gold), () => Fill(Oval(0, top + 8, 10), Hex(0xE04050)));
     }
 
     // ---- the doctor's shopping list

@@ -123,9 +123,9 @@ partial class EncounterThings
                     (x + (bar - (places - 1) / 2.0) * 28, -height + 80));
             });
         }
-        Part(Tube((0, -214, 20), (0, -262, 10)), Metal(0xF0C042));
-        Part(Smooth(Sharp(-70, -380), Sharp(70, -380), (58, -290), (0, -250), (-58, -290)), Metal(0xF0C042), () => Fill(Star(0, -326, 28), Hex(0xFFF4C0)));
-        foreach (int side in FarAndNear) Part(Oval(side * 82, -338, 28, 32) - Oval(side * 82, -338, 14, 18), Metal(0xF0C042));
+        Part(Tube((0, -214, 20), (0, -262, 10)), Metal(Gold));
+        Part(Smooth(Sharp(-70, -380), Sharp(70, -380), (58, -290), (0, -250), (-58, -290)), Metal(Gold), () => Fill(Star(0, -326, 28), Hex(0xFFF4C0)));
+        foreach (int side in FarAndNear) Part(Oval(side * 82, -338, 28, 32) - Oval(side * 82, -338, 14, 18), Metal(Gold));
     }
 
     // ---- the damsel
@@ -153,8 +153,8 @@ partial class EncounterThings
         });
         Part(Smooth((-130, -90), (-90, -170), (20, -190), (110, -150), (100, -90), (-20, -70)), Hex(0xF8F0E4), () => Stroke(Oval(0, -130, 90, 40), 6, Hex(0xC8B8C0)));
         Part(Smooth(Sharp(-60, -170), (-70, -260), Sharp(30, -330), (46, -240), Sharp(70, -176), (0, -156)), Hex(0x7A56B0),
-            () => Line(Hex(0xF0C042), 8, (-70, -190), (0, -176), (70, -196)));
+            () => Line(Gold, 8, (-70, -190), (0, -176), (70, -196)));
         Part(Smooth(Sharp(20, -318), (90, -310), (130, -230), Sharp(120, -150), (84, -220)), Hex(0xF8E0F0).Fade(.95));
-        foreach (int side in FarAndNear) At(side * 170, -20, side * 20, 1, 1, () => Part(Smooth((-50, 0), (-56, -34), (-10, -44), (40, -70), (56, -50), (50, 0)), Metal(0xF0C042)));
+        foreach (int side in FarAndNear) At(side * 170, -20, side * 20, 1, 1, () => Part(Smooth((-50, 0), (-56, -34), (-10, -44), (40, -70), (56, -50), (50, 0)), Metal(Gold)));
     }
 }

@@ -54,7 +54,7 @@ sealed partial class EncounterThings(Figure figure) : Sketch(figure)
         else Part(Smooth(Sharp(-60, -500), Sharp(-76, -570), (-40, -544), Sharp(-16, -590), (8, -546), Sharp(40, -586), (48, -540), Sharp(76, -566), Sharp(58, -498)),
             Hex(0xE8C45A));
         Part(Tube((140, -210, 4), (30, -250, 4)), Hex(0xB07A46), ink: 4);
-        Part(Smooth(Sharp(112, -238), Sharp(168, -236), Sharp(186, -196), Sharp(134, -196)), Hex(0xB5432F), ink: 4);
+        Part(Smooth(Sharp(112, -238), Sharp(168, -236), Sharp(186, -196), Sharp(134, -196)), Brick, ink: 4);
         if (kind == 1) ToyArms();
         if (kind == 2) Pitchfork();
     }

@@ -2,7 +2,6 @@ namespace KestroGames.Content;
 
 sealed class ExpeditionDrawings(Figure figure) : Sketch(figure)
 {
-    static readonly SKColor Gold = Hex(0xF0C042);
 
     public void Draw(string name)
     {

@@ -6,7 +6,7 @@ namespace KestroGames.Content;
 /// <summary>What the stations of an expedition are furnished with, and the arrow that leads through the first one.</summary>
 static class ExpeditionProps
 {
-    static readonly SKColor Wool = Hex(0xB5432F), Cream = Hex(0xF6E9C6), Silk = Hex(0xE8B63C);
+    static readonly SKColor Wool = Brick, Cream = Hex(0xF6E9C6), Silk = Hex(0xE8B63C);
 
     /// <summary>Points upward.</summary>
     public static void Pointer(Pen pen) =>

@@ -28,5 +28,5 @@ sealed class Noble : Somebody
 
     protected override void Hat() =>
         Part(Smooth(Sharp(-66, -84), Sharp(-82, -160), (-44, -130), Sharp(-24, -176), (-2, -134), Sharp(24, -176), (44, -130), Sharp(82, -158), Sharp(66, -82)),
-            Metal(0xF0C042), () => Fill(Oval(0, -108, 11), Hex(isWoman ? 0x60D0F0u : 0xE04050u)));
+            Metal(Gold), () => Fill(Oval(0, -108, 11), Hex(isWoman ? 0x60D0F0u : 0xE04050u)));
 }

@@ -93,7 +93,7 @@ sealed class HeadBeard(Figure figure, HeadMeasures measures) : HeadPart(figure, 
                 {
                     for (int i = 3; i >= 0; i--)
                         Part(Oval(mouthX * .4 + side * (26 + i * 3), chinY + 32 + i * 22, 17 - i * 1.5, 15, side * 15), beard, ink: 4, cast: .5);
-                    Part(Oval(mouthX * .4 + side * 38, chinY + 122, 10, 8), Metal(Hex(0xF0C042)), ink: 3, cast: .4);
+                    Part(Oval(mouthX * .4 + side * 38, chinY + 122, 10, 8), Metal(Gold), ink: 3, cast: .4);
                 }
                 Moustache(60, 24, 6);
                 break;

@@ -59,7 +59,7 @@ sealed class HeadBust : HeadPart
         Neck();
         Torso(Metal(Steel), () =>
         {
-            Fill(Smooth(Sharp(-shoulder * .34, top - 20), Sharp(shoulder * .34, top - 20), Sharp(shoulder * .3, top + 260), Sharp(-shoulder * .3, top + 260)), Hex(0x2F7F79));
+            Fill(Smooth(Sharp(-shoulder * .34, top - 20), Sharp(shoulder * .34, top - 20), Sharp(shoulder * .3, top + 260), Sharp(-shoulder * .3, top + 260)), Sea);
             Fill(Star(-4, top + 104, 30, 5, .5), Hex(Gold));
         });
         Ring(Metal(Gold), 14);

@@ -14,7 +14,7 @@ sealed class HeadFeatures(Figure figure, HeadMeasures measures) : HeadPart(figur
             {
                 var ear = Ear(face.Ears);
                 Part(ear, material, () => Fill(ear.Moved(8, 2, 0, .62, .6), skin.Darker(.32).Fade(.75)));
-                if (race == Race.Goblin && face.Ears > 1) Part(Oval(84, 2, 9, 11), Metal(Hex(0xF0C042)), ink: 3, cast: .4);
+                if (race == Race.Goblin && face.Ears > 1) Part(Oval(84, 2, 9, 11), Metal(Gold), ink: 3, cast: .4);
             });
         }
     }
@@ -92,7 +92,7 @@ sealed class HeadFeatures(Figure figure, HeadMeasures measures) : HeadPart(figur
         {
             double x = -eyeDistance + turned * 1.3;
             Stroke(Oval(x, eyeY, eye + 9), 12, Tone.Ink);
-            Stroke(Oval(x, eyeY, eye + 9), 6, Hex(0xF0C042));
+            Stroke(Oval(x, eyeY, eye + 9), 6, Gold);
             Fill(Oval(x, eyeY, eye + 6), Hex(0xBFE4F4).Fade(.22));
             Line(4, (x - eye - 8, eyeY + 6), (x - eye - 16, eyeY + 60), (x - eye + 2, eyeY + 110));
         }
@@ -250,7 +250,7 @@ sealed class HeadFeatures(Figure figure, HeadMeasures measures) : HeadPart(figur
                     else
                     {
                         Stroke(Oval(-6, 26, 9, 10), 9, Tone.Ink);
-                        Stroke(Oval(-6, 26, 9, 10), 4.5, Hex(0xF0C042));
+                        Stroke(Oval(-6, 26, 9, 10), 4.5, Gold);
                     }
                     break;
             }

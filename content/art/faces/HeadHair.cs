@@ -134,7 +134,7 @@ sealed class HeadHair(Figure figure, HeadMeasures measures) : HeadPart(figure, m
                 case 8:
                     Cap((skull * .5, -crown * .44), (0, -crown * .4), (-skull * .5, -crown * .44));
                     foreach (int side in NearAndFar)
-                        Part(Oval(side * (skull + 6), -66, 14, 12), Hex(0xF0C042), ink: 3, cast: .4);
+                        Part(Oval(side * (skull + 6), -66, 14, 12), Gold, ink: 3, cast: .4);
                     break;
                 default:
                     Part(Tube((-skull * .9, -18, 8), (-skull * 1.02, -crown * .7, 19), (-skull * .3, -crown - 10, 25), (skull * .3, -crown - 10, 25),

@@ -71,7 +71,7 @@ sealed class HeadMarks(Figure figure, HeadMeasures measures) : HeadPart(figure, 
                 {
                     var ring = Oval(side * (cheek + 10), race == Race.Goblin ? 38 : 46, 10, 12);
                     Stroke(ring, 9, Tone.Ink);
-                    Stroke(ring, 4.5, Hex(0xF0C042));
+                    Stroke(ring, 4.5, Gold);
                 }
                 break;
             case 2:
@@ -98,13 +98,13 @@ sealed class HeadMarks(Figure figure, HeadMeasures measures) : HeadPart(figure, 
                         for (int i = 0; i < 5; i++)
                             Part(Oval(17 * Cos(i * 72), 17 * Sin(i * 72), 13, 10, i * 72),
                                 Hex(new uint[] { 0xE05A7A, 0xF0F0E0, 0xF0A030 }[face.Skin % 3]), ink: 3, cast: .2);
-                        Part(Oval(0, 0, 9), Hex(0xF0C042), ink: 3, cast: .2);
+                        Part(Oval(0, 0, 9), Gold, ink: 3, cast: .2);
                     });
                 else if (!woman && race < Race.Demon)
                 {
                     At(mouthX + mouthWidth * .3, mouthY + 4, 10, 1, 1, () =>
                     {
-                        Part(Tube((0, 0, 5), (40, 10, 6), (66, 14, 6)), Hex(0x6E4526), ink: 4);
+                        Part(Tube((0, 0, 5), (40, 10, 6), (66, 14, 6)), Wood, ink: 4);
                         Part(Smooth((54, -18), (86, -18), (82, 20), (70, 28), (58, 20)), Hex(0x8A4E2A),
                             () => Fill(Oval(70, -14, 14, 5), Hex(0xF08030)), ink: 4);
                         for (int i = 0; i < 3; i++)
@@ -116,7 +116,7 @@ sealed class HeadMarks(Figure figure, HeadMeasures measures) : HeadPart(figure, 
                 if (race != Race.Demon)
                 {
                     Part(Smooth((-skull * .9, -crown * .62), (0, -crown * .82), (skull * .9, -crown * .62), (skull * .94, -crown * .74),
-                        (0, -crown * .96), (-skull * .94, -crown * .74)), Metal(Hex(0xF0C042)), ink: 4);
+                        (0, -crown * .96), (-skull * .94, -crown * .74)), Metal(Gold), ink: 4);
                     Part(Oval(turned, -crown * .87, 11, 13), Shiny(Hex(woman ? 0x3E9FC8u : 0xC8352Eu), 1), ink: 4, cast: .3);
                 }
                 break;

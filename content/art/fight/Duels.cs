@@ -61,7 +61,7 @@ sealed class Duels : ListedPainter
 
     sealed class DuelSigns(Figure figure) : Effect(figure)
     {
-        static readonly SKColor Gold = Hex(0xD8A02E), Sea = Hex(0x2F8A84), Brick = Hex(0xB5432F);
+        static readonly SKColor Gold = Hex(0xD8A02E), Sea = Hex(0x2F8A84);
 
         Shape Board(double size, double y = 0) => Smooth(Sharp(-130 * size, y - 118 * size), (0, y - 150 * size), Sharp(130 * size, y - 118 * size), (118 * size, y + 40 * size),
             (66 * size, y + 110 * size), Sharp(0, y + 150 * size), (-66 * size, y + 110 * size), (-118 * size, y + 40 * size));
@@ -110,14 +110,14 @@ sealed class Duels : ListedPainter
                 Part(Smooth(Sharp(side * 170, 150), Sharp(side * 300, 146), Sharp(side * 262, 200), Sharp(side * 304, 252), Sharp(side * 170, 246)), cloth.Darker(.25));
             Part(Slab(8, (-216, 122), (216, 122), (216, 236), (-216, 236)), cloth, () =>
             {
-                foreach (double y in new[] { 134.0, 222 }) Line(Hex(0xF0C042), 4, (-208, y), (0, y + 3), (208, y));
+                foreach (double y in new[] { 134.0, 222 }) Line(Tone.Gold, 4, (-208, y), (0, y + 3), (208, y));
             });
         }
 
         public void Crest()
         {
             Part(Board(.70), Metal(Gold));
-            Part(Board(.61), Brick, () => Stroke(Board(.53), 4, Hex(0xF0C042)));
+            Part(Board(.61), Brick, () => Stroke(Board(.53), 4, Tone.Gold));
         }
 
         public void Marker()

@@ -47,7 +47,7 @@ sealed class AssassinHero : Hero
         Boots(154, -6, 38, 1, Hex(0x2E2A40), gear.Trim, .9);
         Limb(cloth, 50, 46, 36, -46, -214, -150, -196, -124, -52);
         Boots(-126, 4, 38, -1, Hex(0x2E2A40), gear.Trim);
-        Part(Oval(-82, -52, 17), Shiny(Hex(0xF0C042), .8), () =>
+        Part(Oval(-82, -52, 17), Shiny(Gold, .8), () =>
         {
             Line(Hex(0x6A4410), 4, (-98, -50), (-82, -44), (-66, -50));
             Fill(Oval(-82, -40, 4), Hex(0x3A2410));

@@ -40,7 +40,7 @@ sealed class BardHero : Hero
             {
                 Part(Smooth(Sharp(26, -44), (34, -4), (-50, 0), (-96, -8), Sharp(-128, -66), (-84, -42), (-20, -40), (-12, -52)), side < 0 ? pink
                     : yellow);
-                Part(Oval(-128, -68, 11), Shiny(Hex(0xF0C042), .8), ink: 4, cast: .3);
+                Part(Oval(-128, -68, 11), Shiny(Gold, .8), ink: 4, cast: .3);
             });
         }
         foreach (int side in FarAndNear)
@@ -62,10 +62,10 @@ sealed class BardHero : Hero
         Part(Smooth((-50, -448), (52, -448), (96, -412), (82, -310), (72, -244), (0, -226), (-72, -244), (-84, -310), (-94, -412)), teal, () =>
         {
             for (int i = 0; i < 5; i++)
-                Fill(Oval(-2, -416 + i * 36, 7), Hex(0xF0C042));
+                Fill(Oval(-2, -416 + i * 36, 7), Gold);
             Line(teal.Darker(.45), 5, (0, -440), (0, -236));
             Folds(teal, 6, (-60, -400, -64, -330, -54, -270), (60, -400, 64, -330, 54, -270));
-            Line(Hex(0xF0C042), 7, (-90, -262), (0, -242), (90, -262));
+            Line(Gold, 7, (-90, -262), (0, -242), (90, -262));
         }, thickness: 160);
     }
 
@@ -116,7 +116,7 @@ sealed class BardHero : Hero
     {
         At(-26, -272, 58, 1, 1, () =>
         {
-            Part(Slab(4, (-15, -300), (15, -300), (17, -70), (-17, -70)), Hex(0x6E4526), () =>
+            Part(Slab(4, (-15, -300), (15, -300), (17, -70), (-17, -70)), Wood, () =>
             {
                 for (int i = 0; i < 6; i++)
                     Line(Hex(0xE8D0A0), 5, (-22, -110 - i * 32), (22, -110 - i * 32));

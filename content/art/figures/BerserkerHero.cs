@@ -104,7 +104,7 @@ sealed class BerserkerHero : Hero
                 {
                     for (int strand = 0; strand < 6; strand++)
                         Part(Oval(17 * Cos(strand * 60), 17 * Sin(strand * 60), 13, 9, strand * 60), i % 3 == 1 ? Hex(0xF8B8C8) : Hex(0xFFF8EC), ink: 3, cast: .15);
-                    Part(Oval(0, 0, 9), Hex(0xF0C042), ink: 3, cast: .2);
+                    Part(Oval(0, 0, 9), Gold, ink: 3, cast: .2);
                 });
             }
         });

@@ -34,7 +34,7 @@ sealed class ClassSign : Hero
                 Fill(Star(x, y, r), Hex(0xFFE070));
         });
         Part(Smooth((-146, 44), (-70, 14), (0, 26), (74, 12), (148, 42), (80, 74), (0, 82), (-80, 74)), cloth.Darker(.12));
-        Part(Tube((-74, 14, 11), (0, 32, 12), (76, 12, 11)), Hex(0xF0C042));
+        Part(Tube((-74, 14, 11), (0, 32, 12), (76, 12, 11)), Gold);
     }
 
     void Scout()

@@ -105,8 +105,8 @@ sealed class DruidHero : Hero
             foreach (int i in new[] { -1, 0, 1 })
                 Line(Hex(0xE0A020), 5, (i * 5, -100), (i * 12, -122));
             Part(Oval(0, -72, 36, 34), Hex(0xF8D048));
-            Bead(-15, -78, 7, Hex(0x2A1A12));
-            Bead(12, -80, 7, Hex(0x2A1A12));
+            Bead(-15, -78, 7, Ink);
+            Bead(12, -80, 7, Ink);
             Part(Smooth(Sharp(-13, -66), (-2, -72), Sharp(9, -66), Sharp(-2, -52)), Hex(0xF0902E), ink: 3.4, cast: .2);
             Part(Tufts(Smooth((-62, -52), (0, -44), (62, -52), (50, -14), (0, -4), (-50, -14)), 16, 9, .2), Hex(0x9A7040), () =>
             {
@@ -141,8 +141,8 @@ sealed class DruidHero : Hero
             Part(Tube((6, 330, 11), (-8, 200, 13), (8, 60, 12), (-6, -90, 13), (4, -200, 14)), Hex(0x8A5A34), () =>
             {
                 Line(Hex(0x5A3418), 4, (0, 300), (-8, 180), (4, 40));
-                Line(Hex(0x6FA03A), 9, (-22, 110), (20, 70));
-                Line(Hex(0x6FA03A), 9, (-20, 0), (18, -40));
+                Line(Leaf, 9, (-22, 110), (20, 70));
+                Line(Leaf, 9, (-20, 0), (18, -40));
             });
             foreach (int side in FarAndNear)
                 Part(Tube((2, -190, 12), (side * 46, -230, 12), (side * 52, -290, 10), (side * 18, -334, 3)), Hex(0x8A5A34));

@@ -36,9 +36,9 @@ static class Mounts
     static void Saddle(Figure figure, double x, double y, SKColor cloth) => figure.At(x, y, () =>
     {
         figure.Part(figure.Smooth(Figure.Sharp(-80, -20), (0, -4), Figure.Sharp(80, -24), (92, 90), Figure.Sharp(70, 160), (0, 140), Figure.Sharp(-70, 158), (-90, 80)), cloth,
-            () => figure.Line(Hex(0xF0C042), 9, (-72, 140), (0, 122), (72, 142)));
+            () => figure.Line(Gold, 9, (-72, 140), (0, 122), (72, 142)));
         figure.Part(figure.Smooth((-72, -18), (-60, -62), (-36, -40), (20, -34), (52, -78), (80, -64), (70, 4), (0, 18)), 0x8A5230,
-            () => figure.Line(Hex(0x4A2C17), 5, (-50, -14), (0, -6), (52, -22)));
+            () => figure.Line(DarkWood, 5, (-50, -14), (0, -6), (52, -22)));
         figure.Part(figure.Tube((10, 10, 7), (16, 90, 7)), 0x6E4526, ink: 4);
         figure.Part(figure.Oval(16, 112, 22, 24) - figure.Oval(16, 112, 11, 13), Material.Metal(0xD9A43A), ink: 4);
     });

@@ -138,7 +138,7 @@ sealed class NecromancerHero : Hero
             for (int i = 0; i < 5; i++)
                 Fill(Slab(2, (-58 + i * 17, -150), (-46 + i * 17, -150), (-46 + i * 17, -134), (-58 + i * 17, -134)), Hex(0xFFF8E8));
             Part(Tube((34, -140, 10), (54, -128, 11), (76, -140, 10)), Hex(0xC8402E), ink: 4);
-            Part(Oval(50, -112, 10), Shiny(Hex(0xF0C042), .8), ink: 4, cast: .3);
+            Part(Oval(50, -112, 10), Shiny(Gold, .8), ink: 4, cast: .3);
         });
     }
 }

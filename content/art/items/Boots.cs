@@ -37,7 +37,7 @@ sealed class Boots(Figure figure) : ItemSketch(figure)
         if (kind == 2)
         {
             Part(Tube((-140, 60, 20), (-180, 30, 15), (-176, -14, 10), (-148, -16, 4)), material);
-            Part(Oval(-142, -14, 10), Shiny(Hex(0xF0C042), .8), ink: 4, cast: .3);
+            Part(Oval(-142, -14, 10), Shiny(Gold, .8), ink: 4, cast: .3);
         }
         if (kind == 3) Part(Smooth((-150, 82), (-140, 36), (-96, 24), (-74, 50), (-80, 88)), Metal(Style.Trim));
     }

@@ -47,7 +47,7 @@ sealed class Goods(Figure figure) : ItemSketch(figure)
         if (label == 1)
             Part(Oval(22, 80, 28, 25), Hex(0xF0E2C0), () => Fill(Star(22, 80, 17), liquid.Darker(.2)), ink: 4, cast: .4);
         else if (label == 2)
-            Part(Tube((-30, -62, 6), (0, -56, 7), (30, -62, 6)), Hex(0xB5432F), ink: 4);
+            Part(Tube((-30, -62, 6), (0, -56, 7), (30, -62, 6)), Brick, ink: 4);
         else if (label == 3)
             Part(Smooth((22, 58), (46, 70), (44, 92), (32, 100), (12, 100), (0, 92), (-2, 70)), Hex(0xF0E2C0), () =>
             {
@@ -161,7 +161,7 @@ sealed class Goods(Figure figure) : ItemSketch(figure)
             case 0:
                 foreach (var (x, y) in new[] { (60, -50), (-62, -46), (0, -60), (34, 4), (-36, 6), (0, 62) })
                     Part(Oval(x, y + 10, 43), Shiny(Hex(0x6A3E96), 1));
-                Part(Tube((0, -84, 9), (8, -140, 7)), Hex(0x6E4526));
+                Part(Tube((0, -84, 9), (8, -140, 7)), Wood);
                 Leaf(4, -104, -16, 0x5A7A4E);
                 break;
             case 1:
@@ -171,7 +171,7 @@ sealed class Goods(Figure figure) : ItemSketch(figure)
             case 2:
                 Part(Smooth((-20, -60), (-70, -70), (-112, -10), (-92, 80), (-30, 126), (0, 116), (30, 126), (92, 80), (112, -10), (70, -70),
                     (20, -60)), Shiny(Hex(0x8FB040), .9), () => Glow(-50, 60, 70, Hex(0xC8843A).Fade(.8)));
-                Part(Tube((0, -52, 9), (12, -120, 8)), Hex(0x6E4526));
+                Part(Tube((0, -52, 9), (12, -120, 8)), Wood);
                 Leaf(8, -84, -18);
                 break;
             case 3:
@@ -183,7 +183,7 @@ sealed class Goods(Figure figure) : ItemSketch(figure)
                 break;
             default:
                 Part(Oval(0, 20, 102, 112), Shiny(Hex(0x7A5AC0), 1), () => Line(Hex(0x44307C), 8, (10, -86), (38, 10), (20, 124)));
-                Part(Tube((4, -84, 9), (14, -140, 7)), Hex(0x6E4526));
+                Part(Tube((4, -84, 9), (14, -140, 7)), Wood);
                 Leaf(10, -108, -16);
                 break;
         }
@@ -207,20 +207,20 @@ sealed class Goods(Figure figure) : ItemSketch(figure)
         }
         if (kind == 2)
             Part(Tube((-20, -120, 12), (-16, 0, 12), (-20, 120, 12)), Hex(Style.Accent));
-        Part(Star(42, 52, 36, 9, .82), Hex(0xB5432F), () => Stroke(Oval(42, 52, 17), 4, Hex(0x7A2018)));
+        Part(Star(42, 52, 36, 9, .82), Brick, () => Stroke(Oval(42, 52, 17), 4, Hex(0x7A2018)));
     }
 
     public void Coins(int kind)
     {
-        var gold = Metal(0xF0C042);
+        var gold = Metal(Gold);
         void Coin(double x, double y, double radius, double flatness, bool isLucky)
         {
-            Part(Oval(x, y + radius * .16, radius, radius * flatness), Hex(0xB77A1E));
+            Part(Oval(x, y + radius * .16, radius, radius * flatness), DarkGold);
             Part(Oval(x, y, radius, radius * flatness), gold, () =>
             {
-                Stroke(Oval(x, y, radius * .76, radius * .76 * flatness), 5, Hex(0xB77A1E));
+                Stroke(Oval(x, y, radius * .76, radius * .76 * flatness), 5, DarkGold);
                 if (isLucky)
-                    Fill(Star(x, y, radius * .5, 5, .5), Hex(0xB77A1E));
+                    Fill(Star(x, y, radius * .5, 5, .5), DarkGold);
             });
         }
         if (kind == 0)
@@ -237,7 +237,7 @@ sealed class Goods(Figure figure) : ItemSketch(figure)
         {
             Part(Smooth((-30, -64), (-92, 10), (-108, 90), (-60, 132), (60, 132), (108, 90), (92, 10), (30, -64)), Hex(0xA06A3A),
                 () => Fill(Oval(0, 56, 44), Hex(0x7A4A26)));
-            Fill(Star(0, 56, 34), Hex(0xF0C042));
+            Fill(Star(0, 56, 34), Gold);
             Part(Smooth(Sharp(-66, -112), (-20, -100), (0, -116), (24, -100), Sharp(66, -108), (36, -62), (-36, -62)), Hex(0xA06A3A));
             Part(Tube((-40, -62, 9), (0, -56, 10), (40, -62, 9)), Hex(0xD9A43A));
             Coin(92, 112, 36, .8, true);
@@ -303,7 +303,7 @@ sealed class Goods(Figure figure) : ItemSketch(figure)
             At(x, y, x / 6.0, .44, .44, () => Egg((Element)element, shells[element], signs[element]));
         Part(Tufts(Smooth(Sharp(-156, 16), (0, 44), Sharp(156, 16), (110, 104), (0, 130), (-110, 104)), 34, 14, .7, null, true), Hex(0xB8863E), () =>
         {
-            for (var i = 0; i < 8; i++) Line(Hex(0x6E4526), 6, (-150 + i * 32, 48 + i % 3 * 22), (-110 + i * 32, 66 + i % 3 * 22), (-64 + i * 32, 62 + i % 2 * 30));
+            for (var i = 0; i < 8; i++) Line(Wood, 6, (-150 + i * 32, 48 + i % 3 * 22), (-110 + i * 32, 66 + i % 3 * 22), (-64 + i * 32, 62 + i % 2 * 30));
         });
     }
 
@@ -354,7 +354,7 @@ sealed class Goods(Figure figure) : ItemSketch(figure)
     {
         Part(Oval(0, 0, 140) - Oval(0, 0, 106), Hex(0x9A6236), () => Stroke(Oval(0, 0, 124), 5, Hex(0x5A3418)), thickness: 60);
         for (var i = 0; i < 8; i++) At(0, 0, i * 45, 1, 1, () => Part(Tube((0, -26, 11), (0, -112, 9)), Hex(0xB07A42)));
-        for (var i = 0; i < 8; i++) Part(Oval(124 * Cos(i * 45 + 22), 124 * Sin(i * 45 + 22), 9), Metal(0xF0C042), ink: 4, cast: .3);
-        Part(Oval(0, 0, 36), Metal(0xF0C042));
+        for (var i = 0; i < 8; i++) Part(Oval(124 * Cos(i * 45 + 22), 124 * Sin(i * 45 + 22), 9), Metal(Gold), ink: 4, cast: .3);
+        Part(Oval(0, 0, 36), Metal(Gold));
     }
 }

@@ -82,7 +82,7 @@ sealed class Talismans(Figure figure) : ItemSketch(figure)
                 Part(Smooth((-54, 20), (-40, 110), Sharp(0, 156), (40, 110), (54, 20)), Shiny(Hex(0xC8843A), .7));
                 Part(Tufts(Smooth((-66, 26), (-50, -34), (0, -54), (50, -34), (66, 26), (0, 40)), 26, 6, .2), Hex(0x7A5230), () =>
                 {
-                    for (var i = 0; i < 12; i++) Line(Hex(0x4A2C17), 4, (-50 + i % 5 * 24, -30 + i / 5 * 24), (-40 + i % 5 * 24, -20 + i / 5 * 24),
+                    for (var i = 0; i < 12; i++) Line(DarkWood, 4, (-50 + i % 5 * 24, -30 + i / 5 * 24), (-40 + i % 5 * 24, -20 + i / 5 * 24),
                         (-30 + i % 5 * 24, -30 + i / 5 * 24));
                 });
                 break;

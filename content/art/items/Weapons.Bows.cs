@@ -18,7 +18,7 @@ partial class Weapons
         double gripX = -bend * grip;
         var wood = Rank switch
         {
-            Rank.Legendary => Hex(0xF0C042),
+            Rank.Legendary => Gold,
             Rank.Epic => Hex(0x7A4AB0),
             _ => kind == Bony ? Hex(0xF0E2C0) : kind == Leafy ? Dyed(0x9A5A2E) : Hex(Style.Accent == 0xB5432F ? 0x9A5A2E : Style.Accent),
         };

@@ -37,7 +37,7 @@ partial class Weapons
         for (var i = 0; i < 5; i++)
         {
             double y = -84 - i * 46, reach = 78 + i * 5;
-            Part(Smooth(Sharp(-20, y + 20), (-54, y + 16), Sharp(-reach - 8, y + 24), (-60, y - 12), Sharp(-20, y - 20)), i == 3 ? Metal(0xF0C042) : 0xFFF8E8, ink: 5, cast: .3);
+            Part(Smooth(Sharp(-20, y + 20), (-54, y + 16), Sharp(-reach - 8, y + 24), (-60, y - 12), Sharp(-20, y - 20)), i == 3 ? Metal(Gold) : 0xFFF8E8, ink: 5, cast: .3);
         }
         Part(Scallops(Slab(14, (-40, -54), (-44, -296), (0, -296), (0, -54)), 46, 7), 0xE07A84, ink: 5, cast: .4);
         Part(Smooth(Sharp(-18, Base), (-20, -200), Sharp(-50, -312), (20, -316), (50, -250), (34, -120), Sharp(24, Base)), Metal(Style.Metal));

@@ -17,7 +17,7 @@ partial class Weapons
         Ornament(0, -92, .8);
         Part(Smooth(Sharp(-26, -116), (0, -100), Sharp(26, -116), (14, -84), (-14, -84)), Metal(Style.Trim));
 
-        void Star() => Part(this.Star(0, -156, 62, 5, .5), Shiny(Hex(0xF0C042), .8));
+        void Star() => Part(this.Star(0, -156, 62, 5, .5), Shiny(Gold, .8));
 
         void Crystal() => Part(Polygon((-24, -106), (-38, -156), (0, -222), (38, -156), (24, -106)), ItemSketch.Crystal(Style.Gem),
             () => Fill(Polygon((0, -222), (10, -150), (24, -106), (60, -106), (60, -222)), Hex(Style.Gem).Darker(.3).Fade(.7)));
@@ -31,7 +31,7 @@ partial class Weapons
         void Flower()
         {
             for (var petal = 0; petal < 6; petal++) At(0, -156, petal * 60, 1, 1, () => Part(Smooth(Sharp(0, -10), (-22, -40), (0, -62), (22, -40)), Hex(Style.Gem).Lighter(.2)));
-            Part(Oval(0, -156, 20), Hex(0xF0C042));
+            Part(Oval(0, -156, 20), Gold);
         }
 
         void Lolly()

@@ -80,12 +80,12 @@ sealed class Beast : Monster
         int accessory = Dice.Below("acc", 4);
         if (accessory == 0)
         {
-            Part(Tube((-width * .94, -100, 17), (0, -76, 19), (width * .94, -100, 17)), Hex(0x6E4526));
+            Part(Tube((-width * .94, -100, 17), (0, -76, 19), (width * .94, -100, 17)), Wood);
             Part(Slab(7, (-30, -106), (26, -106), (26, -52), (-30, -52)), Metal(0xD9A43A));
         }
         else if (accessory == 1)
             Part(Smooth((-width * .6, -height * .92), (0, -height * .8), (width * .6, -height * .92), (width * .64, -height * .8),
-                Sharp(-10, -height * .56), (-width * .66, -height * .8)), Dice.Pick("scarf", Hex(0xB5432F), Hex(0x2F7F79), Hex(0x6B4A9A)));
+                Sharp(-10, -height * .56), (-width * .66, -height * .8)), Dice.Pick("scarf", Brick, Sea, Hex(0x6B4A9A)));
         At(-10, -height - 64, Dice.Between("tilt", -8, 6), 1.06, 1.06, Head);
         if (Dice.Chance("arm", .4))
         {
@@ -133,10 +133,10 @@ sealed class Beast : Monster
         Leg(-196, coat, 44);
         if (Dice.Chance("saddle", .3))
         {
-            var cloth = Dice.Pick("saddle colour", Hex(0xB5432F), Hex(0x2F7F79), Hex(0x6B4A9A));
+            var cloth = Dice.Pick("saddle colour", Brick, Sea, Hex(0x6B4A9A));
             Part(Smooth(Sharp(0, -440 - hump), (70, -424 - hump), Sharp(140, -400 - hump * .6), (150, -260), Sharp(130, -200), (60, -214),
                 Sharp(10, -206), (-10, -300)), cloth, () => Stroke(Smooth((20, -400 - hump), (120, -380 - hump * .5), (120, -230), (30, -230)), 8,
-                    Hex(0xF0C042)));
+                    Gold));
         }
         if (kind is "wolf" or "bear" or "cat" or "ram")
             Part(Tufts(Oval(-176, -236, 92, 96), 46, 30, 1, (x, y) => y > -250 ? 1 : .1, true), pale, cast: .6);
@@ -247,7 +247,7 @@ sealed class Beast : Monster
                 foreach (int side in NearAndFar)
                     Fill(Oval(middle + side * 36, muzzleY - 10, 14, 11, side * -20), dark);
                 Stroke(Oval(middle, muzzleY + 26, 24, 26), 16, Tone.Ink);
-                Stroke(Oval(middle, muzzleY + 26, 24, 26), 8, Hex(0xF0C042));
+                Stroke(Oval(middle, muzzleY + 26, 24, 26), 8, Gold);
             }
             else
                 Part(Smooth((middle - 24, muzzleY - muzzleHeight * .95), (middle + 22, muzzleY - muzzleHeight * .95),

@@ -73,7 +73,7 @@ sealed class CursedThing : Monster
         foreach (int side in FarAndNear)
         {
             Part(Tube((side * 80, -90, 14), (side * 90, -20, 13)), wood.Darker(.2));
-            Boot(side * 92, 0, 32, Hex(0x6E4526), 0xE0B85A);
+            Boot(side * 92, 0, 32, Wood, 0xE0B85A);
         }
         Part(Slab(10, (-width, -530), (width + 26, -540), (width + 30, -70), (-width + 6, -60)), wood.Darker(.25));
         Part(Slab(6, (-width + 10, -516), (width + 6, -526), (width + 8, -90), (-width + 14, -80)), Hex(0xF4E8C8), () =>

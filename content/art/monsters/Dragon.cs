@@ -15,7 +15,7 @@ sealed class Dragon : DragonKin
         scales = colour;
         belly = Dice.Pick("belly", Hex(0xF0D898), Hex(0xE8C0A0), Hex(0xD8E0B0));
         horns = Dice.Pick("horns", Hex(0xF0E2C0), Hex(0x4A3A42), Hex(0xD89A40));
-        spikes = Dice.Pick("spikes", Hex(0xE07A30), Hex(0xF0C042), Hex(0xB5432F), Hex(0x3E3048));
+        spikes = Dice.Pick("spikes", Hex(0xE07A30), Gold, Brick, Hex(0x3E3048));
         iris = Dice.Pick("iris", Hex(0xF0C030), Hex(0xE05030), Hex(0x80C040));
         this.heads = heads = heads > 0 ? heads : Dice.Pick("heads", 1, 1, 1, 2, 3);
         width = Dice.Between("width", 150, 210);

@@ -14,7 +14,7 @@ class Drake : DragonKin
         scales = colour;
         belly = Dice.Pick("belly", Hex(0xF0D898), Hex(0xE8C0A0));
         horns = Dice.Pick("horns", Hex(0xF0E2C0), Hex(0x4A3A42));
-        spikes = Dice.Pick("spikes", Hex(0xE07A30), Hex(0xF0C042), Hex(0x3E3048));
+        spikes = Dice.Pick("spikes", Hex(0xE07A30), Gold, Hex(0x3E3048));
         iris = Dice.Pick("iris", Hex(0xF0C030), Hex(0xE05030));
         wing = Dice.Between("wg", 250, 340);
     }

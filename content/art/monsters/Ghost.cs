@@ -45,7 +45,7 @@ sealed class Ghost : Monster
                     (-width * .78 + i * width * .5, -70));
             if (Dice.Chance("patchy", .5))
             {
-                Fill(Slab(6, (width * .3, -250), (width * .68, -264), (width * .7, -180), (width * .32, -168)), Hex(0xB5432F));
+                Fill(Slab(6, (width * .3, -250), (width * .68, -264), (width * .7, -180), (width * .32, -168)), Brick);
                 for (int i = 0; i < 4; i++)
                     Line(Hex(0xF0E6D0), 4, (width * .28 + i * width * .12, -258), (width * .28 + i * width * .12, -238));
             }

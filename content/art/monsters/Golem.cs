@@ -98,7 +98,7 @@ sealed class Golem : Monster
                 Hat(0, -84, 190, Dice.Below("hat", 5));
             else if (kind == 3)
             {
-                Part(Tube((20, -80, 7), (30, -130, 6), (10, -160, 5)), Hex(0x6E4526));
+                Part(Tube((20, -80, 7), (30, -130, 6), (10, -160, 5)), Wood);
                 Part(Smooth(Sharp(10, -156), (-30, -190), Sharp(-76, -176), (-40, -150)), Hex(0x7DB440));
                 Part(Smooth(Sharp(12, -156), (50, -196), Sharp(92, -180), (50, -150)), Hex(0x7DB440));
             }

@@ -94,7 +94,7 @@ sealed class Gorger : Monster
         if (Dice.Chance("ring", .4))
         {
             Stroke(Oval(-14, -radius * 1.12, 17, 19), 14, Tone.Ink);
-            Stroke(Oval(-14, -radius * 1.12, 17, 19), 7, Hex(0xF0C042));
+            Stroke(Oval(-14, -radius * 1.12, 17, 19), 7, Gold);
         }
     }
 }

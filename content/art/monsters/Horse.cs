@@ -13,7 +13,7 @@ sealed class Horse : Monster
     {
         this.hasHorn = hasHorn;
         coat = hasHorn ? Hex(0xFBF4FF) : Hex(Dice.Pick("colour", 0xA8683Au, 0x6E5446u, 0xC89A62u, 0xD8D2CCu));
-        hooves = hasHorn ? Metal(0xF0C042) : Hex(0x4A3A3A);
+        hooves = hasHorn ? Metal(Gold) : Hex(0x4A3A3A);
         mane = coat.Colour.Darker(.5);
     }
 

@@ -48,7 +48,7 @@ sealed class Mummy : Monster
             () => Wrap(-belly * 1.2, belly * 1.2, -legs - trunk, -legs + 20, 28));
         if (Dice.Chance("gem", .6))
         {
-            Part(Tube((-belly * .8, -legs - trunk * .8, 12), (0, -legs - trunk * .6, 14), (belly * .8, -legs - trunk * .8, 12)), Metal(0xF0C042));
+            Part(Tube((-belly * .8, -legs - trunk * .8, 12), (0, -legs - trunk * .6, 14), (belly * .8, -legs - trunk * .8, 12)), Metal(Gold));
             Jewel(0, -legs - trunk * .58, 20, 0x30B0C0);
         }
     }

@@ -114,7 +114,7 @@ sealed class Plant : Monster
         {
             for (int i = 0; i < 7; i++)
                 Part(Oval(36 * Cos(i * 51), -26 + 26 * Sin(i * 51), 25, 17, i * 51), petal);
-            Part(Oval(0, -26, 20, 16), Hex(0xF0C042));
+            Part(Oval(0, -26, 20, 16), Gold);
         });
         if (Dice.Chance("must", .5))
             foreach (int side in FarAndNear)
@@ -130,7 +130,7 @@ sealed class Plant : Monster
         foreach (int side in FarAndNear)
         {
             Part(Tube((side * 50, -80, 30), (side * 58, -24, 26)), stem.Darker(.1));
-            Boot(side * 60, 0, 34, Hex(0x6E4526), 0xE0B85A);
+            Boot(side * 60, 0, 34, Wood, 0xE0B85A);
         }
         Part(Tube((70, -210, 22), (150, -170, 20), (190, -230, 18)), stem);
         Fist(194, -244, 30, 0, stem, -1);

@@ -193,7 +193,7 @@ sealed class SeaFolk : Monster
         Eye(-84, -538, 40, Mood, -1, iris, colour);
         int accessory = Dice.Below("acc", 3);
         if (accessory == 0)
-            Part(Tube((-160, -150, 16), (0, -126, 18), (156, -156, 16)), Hex(0x6E4526));
+            Part(Tube((-160, -150, 16), (0, -126, 18), (156, -156, 16)), Wood);
         else if (accessory == 1)
             Part(Smooth((-160, -190), (0, -160), (160, -190), Sharp(150, -70), (0, -50), Sharp(-150, -70)), Hex(0xD8502E), () =>
             {

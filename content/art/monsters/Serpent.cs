@@ -12,7 +12,7 @@ sealed class Serpent : DragonKin
         scales = colour;
         belly = Dice.Pick("belly", Hex(0xF0D898), Hex(0xE8C0A0), Hex(0xD8E0B0));
         horns = Dice.Pick("horns", Hex(0xF0E2C0), Hex(0x4A3A42), Hex(0xD89A40));
-        spikes = Dice.Pick("spikes", Hex(0xE07A30), Hex(0xF0C042), Hex(0xB5432F));
+        spikes = Dice.Pick("spikes", Hex(0xE07A30), Gold, Brick);
         iris = Dice.Pick("iris", Hex(0xF0C030), Hex(0xE05030), Hex(0x80C040));
     }
 

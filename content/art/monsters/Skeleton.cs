@@ -99,7 +99,7 @@ sealed class Skeleton : Monster
             }
             if (kind == 3)
                 Part(Smooth(Sharp(-110, -34), Sharp(-116, -130), (-74, -84), Sharp(-40, -154), (0, -96), Sharp(40, -158), (74, -84), Sharp(116, -130),
-                    Sharp(110, -34), (0, -60)), Metal(0xF0C042));
+                    Sharp(110, -34), (0, -60)), Metal(Gold));
             if (kind == 1)
                 Part(Smooth((0, -150), (104, -106), (134, 10), Sharp(120, 130), (94, 40), (74, -60), (0, -84), (-74, -60), (-98, 40),
                     Sharp(-120, 130), (-138, 10), (-104, -106)), cloth.Darker(.1));

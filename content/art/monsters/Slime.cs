@@ -85,8 +85,8 @@ sealed class Slime : Monster
                 }
                 else if (treasure == 2)
                 {
-                    Fill(Oval(0, 0, 36), Hex(0xF0C042).Fade(.75));
-                    Fill(Oval(0, 0, 24), Hex(0xB77A1E).Fade(.6));
+                    Fill(Oval(0, 0, 36), Gold.Fade(.75));
+                    Fill(Oval(0, 0, 24), DarkGold.Fade(.6));
                 }
                 else
                 {

@@ -107,9 +107,9 @@ sealed class Totem : Monster
         });
         foreach (int side in FarAndNear)
         {
-            Part(Tube((side * 110, -350, 11), (side * 220, -400, 9), (side * 290, -480, 6)), Hex(0x6E4526));
-            Part(Tube((side * 250, -430, 7), (side * 310, -420, 4)), Hex(0x6E4526));
-            Part(Tube((side * 268, -452, 7), (side * 250, -520, 4)), Hex(0x6E4526));
+            Part(Tube((side * 110, -350, 11), (side * 220, -400, 9), (side * 290, -480, 6)), Wood);
+            Part(Tube((side * 250, -430, 7), (side * 310, -420, 4)), Wood);
+            Part(Tube((side * 268, -452, 7), (side * 250, -520, 4)), Wood);
         }
         Part(Oval(-6, -510, 118, 104), block);
         Eye(36, -532, 32, Mood, 1, glow, block.Colour.Darker(.1));
@@ -121,9 +121,9 @@ sealed class Totem : Monster
         });
         Mouth(-16, -460, 110, 30, 16, "gap", false, 0, Hex(0x3A3440));
         Part(Smooth((-120, -430), (0, -390), (120, -430), (124, -396), (0, -354), (-124, -396)),
-            Dice.Pick("sc", Hex(0xC8402E), Hex(0x2F7F79), Hex(0x6B4A9A)));
+            Dice.Pick("sc", Hex(0xC8402E), Sea, Hex(0x6B4A9A)));
         Part(Smooth(Sharp(40, -390), Sharp(90, -396), Sharp(104, -290), Sharp(46, -296)),
-            Dice.Pick("sc", Hex(0xC8402E), Hex(0x2F7F79), Hex(0x6B4A9A)));
+            Dice.Pick("sc", Hex(0xC8402E), Sea, Hex(0x6B4A9A)));
         Hat(0, -596, 230, Dice.Below("hat", 4));
     }
 }

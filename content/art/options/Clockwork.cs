@@ -12,7 +12,7 @@ sealed class Clockwork : ListedPainter
     const double Middle = 360, Perch = 706, CuckooSize = 1.06, ToothLength = 84;
 
     static readonly SKSizeI Frame = new(720, 1160);
-    static readonly SKColor Oak = Hex(0xB07A44), Carving = Hex(0x6E4526), Shutter = Hex(0x2F8A84), Gloom = Hex(0x160A1E), Enamel = Hex(0xFBF0D4);
+    static readonly SKColor Oak = Hex(0xB07A44), Carving = Wood, Shutter = Hex(0x2F8A84), Gloom = Hex(0x160A1E), Enamel = Hex(0xFBF0D4);
     static readonly (int Teeth, uint Metal)[] Gears = [(16, 0xE0A83C), (11, 0xA9B6C8), (8, 0xD07A44)];
 
     public Clockwork()

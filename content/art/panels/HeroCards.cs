@@ -10,7 +10,7 @@ sealed class HeroCards : ListedPainter
 
     static readonly uint[] ClassColours = [0x8E7A5E, 0x3F7FB8, 0x7A58CC, 0x2F8F68, 0x56608C, 0xE4722A, 0xC23A2E, 0xA07A42, 0x78A234, 0xD8589A, 0x46B48C, 0xF0C042];
 
-    static readonly SKColor paleGold = Hex(0xFFF0A8), gold = Hex(0xF0C042), darkGold = Hex(0xB97F1E), lampLight = Hex(0xFFE9A8);
+    static readonly SKColor paleGold = Hex(0xFFF0A8), gold = Gold, darkGold = Hex(0xB97F1E), lampLight = Hex(0xFFE9A8);
 
     public HeroCards()
     {

@@ -106,7 +106,7 @@ sealed class ScoutOutfit : Somebody
         Part(Tube((54 + bend, -220, 5), (26 + bend * .6, -192, 12), (-34, -96, 16), (-26, 0, 18), (-34, 96, 16), (26 + bend * .6, 192, 12), (54 + bend, 220, 5)), 0x9A5A2E, () =>
         {
             foreach (int side in NearAndFar)
-                for (var i = 0; i < 3; i++) Line(Hex(0xF0C042), 8, (-70, side * (80 + i * 17)), (30, side * (72 + i * 17)));
+                for (var i = 0; i < 3; i++) Line(Gold, 8, (-70, side * (80 + i * 17)), (30, side * (72 + i * 17)));
         }, thickness: 34);
         Part(Tube((-28, -32, 19), (-26, 0, 20), (-28, 32, 19)), 0x6E4526);
     }

@@ -121,11 +121,11 @@ sealed class QuestGiver : Somebody
                 break;
             case "quebbet" or "wizard":
                 Fill(Smooth(Sharp(-34, -230), Sharp(34, -230), Sharp(60, 170), Sharp(-60, 170)), Coat.Colour.Lighter(.22));
-                for (var i = 0; i < 10; i++) Fill(Star(Dice.Swing(100), Dice.Between(-150, 130), Dice.Between(9, 16)), Hex(0xF0C042));
+                for (var i = 0; i < 10; i++) Fill(Star(Dice.Swing(100), Dice.Between(-150, 130), Dice.Between(9, 16)), Gold);
                 break;
             case "paladin":
                 Fill(Polygon((-36, -230), (24, -230), (30, 60), (-42, 60)), Hex(0x3F6FA8));
-                Fill(Star(-6, -90, 54, 8, .5), Hex(0xF0C042));
+                Fill(Star(-6, -90, 54, 8, .5), Gold);
                 break;
         }
     }

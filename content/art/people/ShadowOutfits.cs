@@ -45,7 +45,7 @@ sealed class DemonHunterOutfit : Somebody
 
     protected override void Chest()
     {
-        Fill(Smooth(Sharp(-24, -230), Sharp(24, -230), Sharp(40, 160), Sharp(-40, 160)), Hex(0xEAD9B0));
+        Fill(Smooth(Sharp(-24, -230), Sharp(24, -230), Sharp(40, 160), Sharp(-40, 160)), Parchment);
         foreach (int side in NearAndFar) Line(Hex(coat).Darker(.5), 7, (side * 26, -200), (side * 34, 0), (side * 44, 150));
     }
 

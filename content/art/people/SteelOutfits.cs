@@ -18,9 +18,9 @@ sealed class PaladinOutfit : Somebody
         for (var ray = 0; ray < 8; ray++)
         {
             double angle = ray * 45;
-            Fill(Polygon((-6, -80), (-6 + 60 * Cos(angle - 8), -80 + 60 * Sin(angle - 8)), (-6 + 60 * Cos(angle + 8), -80 + 60 * Sin(angle + 8))), Hex(0xF0C042));
+            Fill(Polygon((-6, -80), (-6 + 60 * Cos(angle - 8), -80 + 60 * Sin(angle - 8)), (-6 + 60 * Cos(angle + 8), -80 + 60 * Sin(angle + 8))), Gold);
         }
-        Fill(Oval(-6, -80, 24), Hex(0xF0C042));
+        Fill(Oval(-6, -80, 24), Gold);
     }
 
     protected override void Over() => Belt(84, 0x8A6A3A);

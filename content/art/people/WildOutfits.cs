@@ -62,14 +62,14 @@ sealed class BardOutfit : Somebody
     {
         Part(Slab(5, (-15, -230), (15, -230), (13, -60), (-13, -60)), 0x6E4526, () =>
         {
-            for (var fret = 0; fret < 6; fret++) Line(Hex(0xF0C042), 4, (-16, -210 + fret * 26), (16, -210 + fret * 26));
+            for (var fret = 0; fret < 6; fret++) Line(Gold, 4, (-16, -210 + fret * 26), (16, -210 + fret * 26));
         });
         Part(Smooth(Sharp(-24, -228), Sharp(-36, -292), Sharp(22, -300), Sharp(22, -228)), 0x8A5230);
-        for (var i = 0; i < 3; i++) Part(Oval(-42 + i % 2 * 74, -276 + i * 16, 9), Metal(0xF0C042), ink: 4, cast: .3);
+        for (var i = 0; i < 3; i++) Part(Oval(-42 + i % 2 * 74, -276 + i * 16, 9), Metal(Gold), ink: 4, cast: .3);
         Part(Smooth((0, -84), (62, -44), (84, 30), (50, 92), (0, 106), (-50, 92), (-84, 30), (-62, -44)), 0xD8904A, () =>
         {
             Fill(Oval(0, 14, 30), Hex(0x3A2018));
-            Stroke(Oval(0, 14, 36), 5, Hex(0xF0C042));
+            Stroke(Oval(0, 14, 36), 5, Gold);
             Fill(Slab(3, (-34, 68), (34, 68), (34, 80), (-34, 80)), Hex(0x5A3018));
         });
         for (int i = -1; i <= 1; i++) Line(Hex(0xFFF6DC), 3, (i * 8, -226), (i * 9, 74));

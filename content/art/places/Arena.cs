@@ -46,7 +46,7 @@ sealed class ArenaGround : Place
             pen.Fill(RoundBox(x - 62, 300, 124, 120, 6), pen.Haze(Hex(0xD8BE8C), .34));
             pen.Fill(Smooth(Sharp(x - 26, 420), (x - 26, 350), (x, 322), (x + 26, 350), Sharp(x + 26, 420)), pen.Haze(Hex(0x7A5A48), .34));
         }
-        pen.Box(0, 288, Width, 20, pen.Haze(Hex(0xEBD6A6), .25));
+        pen.Box(0, 288, Width, 20, pen.Haze(Plaster, .25));
         for (var i = 0; i < 8; i++) pen.Flag(180 + i * 330, 296, (i % 3) switch { 0 => Brick, 1 => Sea, _ => Gold }, 1.5);
     }
 
@@ -97,7 +97,7 @@ sealed class ArenaGround : Place
                 pen.Thing(i % 2 == 0 ? Things.Swords : Things.Crown, 0, 52, 74);
             });
         }
-        pen.Wall(new Surface((u, v) => new Knot(WallFace[u, .98].X, WallFace[u, .98].Y - v * 26), 7), Hex(0xEBD6A6), 5, 0);
+        pen.Wall(new Surface((u, v) => new Knot(WallFace[u, .98].X, WallFace[u, .98].Y - v * 26), 7), Plaster, 5, 0);
         var foot = WallFace[.5, 0];
         pen.At(foot.X, foot.Y, () =>
         {

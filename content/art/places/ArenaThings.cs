@@ -21,7 +21,7 @@ sealed class ArenaThings : ListedPainter
         pen.Cel(Polygon(3, 1.2, (Middle - 250, Top + 4, 0, 8), (Middle + 250, Top + 4, 0, 8), (Middle + 282, Foot, 0, 10), (Middle - 282, Foot, 0, 10)), sandstone, 6, 12);
         pen.Stroke(Curve(false, (Middle - 262, Top + 50), (Middle, Top + 66), (Middle + 262, Top + 50)), 4, sandstone.Shade(1.6).Fade(.7));
         foreach (double x in (ReadOnlySpan<double>)[-150, -30, 96, 186]) pen.Stroke(Curve(false, (Middle + x, Top + 62), (Middle + x * 1.04, Foot - 8)), 4, sandstone.Shade(1.6).Fade(.6));
-        pen.Cel(Blob(Middle, Top, 254, 42, 2, .008, 14), Hex(0xEBD6A6), 5, 6);
+        pen.Cel(Blob(Middle, Top, 254, 42, 2, .008, 14), Plaster, 5, 6);
         pen.Stroke(Blob(Middle, Top + 1, 214, 31, 4, .006, 14), 4, sandstone.Fade(.9));
     }
 

@@ -93,7 +93,7 @@ sealed class Overlays : ListedPainter
             for (var i = 1; i < 6; i++)
             {
                 double part = i / 6.0, x = left + part * 650, y = 20 + 4 * part * (1 - part) * 150;
-                var paper = (i % 3) switch { 0 => Hex(0xF0703A), 1 => Hex(0xF0C042), _ => Hex(0x5AB0A8) };
+                var paper = (i % 3) switch { 0 => Hex(0xF0703A), 1 => Gold, _ => Hex(0x5AB0A8) };
                 pen.Glow(x, y + 44, 120, paper.Light(1).Fade(.55));
                 pen.Cel(Blob(x, y + 42, 31, 36, i, .01, 10), paper, 5, 6);
                 pen.Glow(x, y + 46, 30, Hex(0xFFF6C8).Fade(.9), 1, SKBlendMode.SrcOver);

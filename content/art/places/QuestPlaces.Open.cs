@@ -187,7 +187,7 @@ sealed class OldTollRoad : Place
             pen.VergeBoards(booth, Wood, 13);
             pen.Thing(Things.Coin, 66, -172, 44);
         });
-        pen.Cel(Polygon(5, 1, (744, 1262), (748, 1110), (776, 1110), (782, 1262)), Hex(0x6E4526), 5.5, 6);
+        pen.Cel(Polygon(5, 1, (744, 1262), (748, 1110), (776, 1110), (782, 1262)), Tone.Wood, 5.5, 6);
         pen.At(762, 1130, -9, 1, 1, () =>
         {
             var bar = RoundBox(-50, -14, 640, 28, 10);

@@ -5,7 +5,7 @@ namespace KestroGames.Content;
 /// <summary>Woods: far trunks without ink, near ones with bark, a clearing, and light between the leaves.</summary>
 abstract class Woodland(int seed) : Place
 {
-    protected virtual SKColor Leaf => Hex(0x6FA03A);
+    protected virtual SKColor Leaf => Tone.Leaf;
     protected virtual SKColor Bark => Hex(0x7B5230);
     protected virtual SKColor Haze => Hex(0xA8CFA0);
     protected virtual SKColor Earth => Hex(0xD0AC70);
@@ -233,7 +233,7 @@ sealed class ThreeCoatPeak() : Heights(111)
             foreach (int side in Sides)
                 pen.Cel(Polygon(side + 3, 1, (1242 + side * 300 - 11, 1086), (1242 + side * 300 - 9, 770), (1242 + side * 300 + 9, 770), (1242 + side * 300 + 11, 1086)), Hex(0x8A5730), 5.5, 5);
             pen.Cel(RoundBox(910, 776, 664, 24, 10), Hex(0x8A5730), 5.5, 5);
-            foreach (var (x, colour) in new[] { (1040, Hex(0xB5432F)), (1242, Hex(0x3F6C9A)), (1444, Hex(0xC98A2E)) }) DrawCoat(pen, x, 800, colour);
+            foreach (var (x, colour) in new[] { (1040, Brick), (1242, Hex(0x3F6C9A)), (1444, Hex(0xC98A2E)) }) DrawCoat(pen, x, 800, colour);
         });
     }
 
@@ -450,7 +450,7 @@ sealed class GiantsStaircase : Place
                 var tread = Polygon(number, 2, (middle - half - 12, y - height + 6, 0, 8), (middle - half + 26, y - height - 36, 0, 8), (middle + half - 10, y - height - 36, 0, 8),
                     (middle + half + 12, y - height + 6, 0, 8));
                 pen.Cel(tread, Hex(0xD2CAB8), 5.5, 6);
-                if (number % 2 == 0) pen.Crown(middle - half + 60, y - height - 10, 60, 24, Hex(0x6FA03A), number + 3, 4);
+                if (number % 2 == 0) pen.Crown(middle - half + 60, y - height - 10, 60, 24, Tone.Leaf, number + 3, 4);
             });
         }
         view.Put(1060, () => DrawSlipper(pen));

@@ -52,7 +52,7 @@ sealed class Globe : ListedPainter
 
     public static void Mountain(Pen pen, double x, double y, double size) => pen.Sized(x, y, size, () =>
     {
-        pen.Cel(Polygon(2, .6, (-30, 14, 0, 4), (0, -32, 0, 5), (30, 14, 0, 4)), Hex(0xA79C8C), 4, 6);
+        pen.Cel(Polygon(2, .6, (-30, 14, 0, 4), (0, -32, 0, 5), (30, 14, 0, 4)), Stone, 4, 6);
         pen.Fill(Polygon(2, .4, (-11, -15, 0, 3), (0, -32, 0, 3), (11, -15, 0, 3), (3, -9, 0, 3), (-4, -14, 0, 3)), SKColors.White);
     });
 

@@ -9,7 +9,7 @@ sealed class AdventHouse : ListedPainter
     const double Middle = 496;
 
     static readonly SKColor Dough = Hex(0xB8743A), Chocolate = Hex(0x5E3220), Icing = Hex(0xFFF8EC), Fir = Hex(0x2F7048), Cherry = Hex(0xC8343A), Candlelight = Hex(0xFFD66A);
-    static readonly SKColor[] Sweets = [Cherry, Hex(0x5AB05A), Hex(0xF0C042), Hex(0x5A9AD8)];
+    static readonly SKColor[] Sweets = [Cherry, Hex(0x5AB05A), Gold, Hex(0x5A9AD8)];
 
     public AdventHouse()
     {

@@ -131,7 +131,7 @@ sealed class Tavern : Painter
     static void DrawQuestMark(Pen pen, bool active)
     {
         pen.Cel(Blob(48, 48, 42, 42, 2, .01), active ? Gold : Hex(0x9A6536), 4.6, 5);
-        pen.Cel(Blob(48, 48, 33, 33, 2, .01), active ? Hex(0x2F8A84) : Hex(0x6E4526), 3.4, 5);
+        pen.Cel(Blob(48, 48, 33, 33, 2, .01), active ? Hex(0x2F8A84) : Wood, 3.4, 5);
         pen.Icon(Things.Scroll, 48, 47, 46);
     }
 

@@ -25,7 +25,7 @@ sealed class Landlady : Somebody
         Part(Tube((52, -34, 10), (92, -16, 11), (84, 34, 11), (48, 38, 10)), Metal(0xA9B6C8));
         Part(Slab(12, (-58, -62), (56, -62), (50, 62), (-52, 62)), 0xA8703E, () =>
         {
-            for (int stave = -1; stave <= 1; stave++) Line(Hex(0x6E4526), 5, (stave * 28, -70), (stave * 26, 70));
+            for (int stave = -1; stave <= 1; stave++) Line(Wood, 5, (stave * 28, -70), (stave * 26, 70));
             foreach (int hoop in new[] { -40, 44 }) Fill(Slab(3, (-80, hoop - 8), (80, hoop - 8), (80, hoop + 8), (-80, hoop + 8)), Hex(0xA9B6C8));
         });
         Part(Smooth((-66, -58), (-74, -88), (-44, -104), (-18, -118), (14, -106), (44, -110), (70, -86), (64, -58), (30, -50), (10, -34), (-4, -52), (-34, -48)), 0xFFF6E0);

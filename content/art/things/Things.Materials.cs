@@ -162,7 +162,7 @@ partial class Things
     static void Stem(this Pen pen, double x, double y, double tipX, double tipY)
     {
         pen.Cord(9, 4, Hex(0x7A4A26), (x, y), ((x + tipX) / 2 - 1, (y + tipY) / 2), (tipX, tipY));
-        pen.Cel(Smooth((tipX, y - 8), (tipX + 12, y - 18), (tipX + 24, y - 14), (tipX + 14, y - 5)), Hex(0x6FA03A), 4, 3);
+        pen.Cel(Smooth((tipX, y - 8), (tipX + 12, y - 18), (tipX + 24, y - 14), (tipX + 14, y - 5)), Leaf, 4, 3);
     }
 
     public static void Beer(Pen pen) => Mug(pen);

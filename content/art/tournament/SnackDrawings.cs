@@ -126,7 +126,7 @@ sealed class SnackDrawings(Figure figure) : Sketch(figure)
 
     void ChocolateCoin()
     {
-        Part(Oval(0, 0, 108), Metal(0xF0C042), () => Stroke(Oval(0, 0, 86), 7, Hex(0xA87A1A)));
+        Part(Oval(0, 0, 108), Metal(Gold), () => Stroke(Oval(0, 0, 86), 7, Hex(0xA87A1A)));
         new Emblems(Figure).Draw(11, 0, 0, 54);
         Part(Smooth((40, -130), (120, -96), (134, -10), Sharp(60, -34), Sharp(34, -70)), Chocolate, () => Line(Chocolate.Lighter(.3), 5, (70, -100), (110, -50)));
         Part(Smooth(Sharp(30, -76), (54, -50), Sharp(66, -26), (96, -8), Sharp(128, -6), (92, 14), (50, -10), (26, -44)), Metal(0xF8DC80), ink: 5);

@@ -79,7 +79,7 @@ sealed class TownGuard : Somebody
     protected override void Chest()
     {
         Fill(Polygon((-14, -230), (6, -230), (8, 90), (-16, 90)), Hex(0xF0D890));
-        Fill(Star(-4, -104, 44, 5, .5), Hex(0xF0C042));
+        Fill(Star(-4, -104, 44, 5, .5), Gold);
         Fill(Polygon((-200, 44), (200, 44), (200, 58), (-200, 58)), Hex(0xF0D890));
     }
 

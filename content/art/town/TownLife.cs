@@ -25,7 +25,7 @@ static class TownLife
                 pen.Cel(Smooth((-14, -58), (-8, -70), (8, -70), (14, -56), (12, -42), (6, -54), (-6, -62)), dice.Pick(Hex(0x7A4A24), Hex(0xD98A3A), Hex(0xD8D2CC)), 3.6, 3);
                 break;
             default:
-                pen.Cel(Smooth((-15, -57), (0, -72), (14, -58), (26, -40), (10, -50)), Hex(0x6FA03A), 3.6, 3);
+                pen.Cel(Smooth((-15, -57), (0, -72), (14, -58), (26, -40), (10, -50)), Leaf, 3.6, 3);
                 break;
         }
     }, mirrored);

@@ -12,7 +12,7 @@ sealed class TownPortals : RuledPainter
     /// <summary>What a legendary dungeon puts on its arch.</summary>
     static readonly Dictionary<string, (SKColor Stone, SKColor Trim, Action<Pen> Emblem)> Themes = new()
     {
-        ["treat"] = (Hex(0xC98A6A), Hex(0xF0A8C8), Things.Strawberry), ["vevuzu"] = (Hex(0x8A5A3A), Hex(0xC8402F), Things.OneEyed), ["wizard"] = (Hex(0x6E6A9C), Hex(0xF0C042), Things.Wand),
+        ["treat"] = (Hex(0xC98A6A), Hex(0xF0A8C8), Things.Strawberry), ["vevuzu"] = (Hex(0x8A5A3A), Hex(0xC8402F), Things.OneEyed), ["wizard"] = (Hex(0x6E6A9C), Tone.Gold, Things.Wand),
         ["birthday"] = (Hex(0xD8B888), Hex(0xE0578A), Things.Gift), ["cthulhu"] = (Hex(0x4E7A70), Hex(0x8ACB9A), Things.Hydra), ["dragontemple"] = (Hex(0xA8503A), Hex(0xF0B23A), Things.Egg),
         ["holiday"] = (Hex(0x9AB0C8), Hex(0xC8302A), Things.Sparkles),
     };
@@ -73,7 +73,7 @@ sealed class TownPortals : RuledPainter
             double x = side * half * .76, height = side < 0 ? 92 : 64;
             pen.Tower(x, -40, 20, 17, height, stone, side + 4, rows: 3);
             pen.Cel(Polygon(side + 5, 2, (x - 20, -36 - height), (x - 14, -52 - height), (x + 2, -44 - height), (x + 12, -58 - height), (x + 20, -36 - height)), stone.Light(.4), 4.4, 4);
-            pen.Crown(x - 10, -50 - height * .4, 17, 12, Hex(0x6FA03A), side + 3, 3.6);
+            pen.Crown(x - 10, -50 - height * .4, 17, 12, Leaf, side + 3, 3.6);
         }
         pen.Cel(Blob(0, -30, half, 28, 3, .01, 16), stone.Shade(.3), 5, 8);
         pen.Cel(Blob(0, -42, half * .8, 21, 4, .01, 16), stone, 5, 6);
@@ -137,7 +137,7 @@ sealed class TownPortals : RuledPainter
         pen.GroundShadow(10, -4, 124, 20, .5);
         foreach (int side in Sides) pen.Tower(side * 92, -28, 15, 13, 150, Hex(0x8A5730), side + 4);
         pen.Cel(Smooth((-118, -150), (-90, -222), (0, -248), (90, -222), (118, -150), (96, -160), (70, -196), (0, -214), (-70, -196), (-96, -160)), Hex(0x7A4E9A), 6, 10);
-        pen.Cel(Polygon(3, 1, (-116, -56), (116, -56), (108, -24), (-108, -24)), Hex(0xB5432F), 6, 7);
+        pen.Cel(Polygon(3, 1, (-116, -56), (116, -56), (108, -24), (-108, -24)), Brick, 6, 7);
         foreach (int side in Sides)
         {
             var wheel = Blob(side * 78, -26, 30, 30, 3, .01, 12);

@@ -7,8 +7,8 @@ using Xunit.Abstractions;
 
 namespace KestroGames.Varnquist.PlayTests;
 
-/// <summary>Compares what the program asks of content with what there is. Each test lists all its findings at once. What is missing fails;
-/// what only seems too long or unused is told in the output.</summary>
+/// <summary>Compares what the program asks of content with what there is. Each test lists all its findings at once. What is missing or
+/// what nobody asks for fails too; what only seems too long is told in the output.</summary>
 public sealed partial class ContentLintTests : Fresh
 {
     /// <summary>Stands for a symbol in a text.</summary>
@@ -154,23 +154,25 @@ public sealed partial class ContentLintTests : Fresh
 
     /// <summary>What lies on a shelf is asked for by somebody: by a rule, or by words of the program and its screens.</summary>
     [Fact]
-    public void Assets_and_texts_that_nobody_asks_for_are_told()
+    public void Assets_and_texts_are_asked_for_by_somebody()
     {
         var ruled = RuledNames.All.SelectMany(name => (string[])[name.AssetBundle, name.AssetName]).ToHashSet();
         var screens = Directory.GetFiles(Path.Combine(AppContext.BaseDirectory, "content", "screens"), "*.xml", SearchOption.AllDirectories)
             .Select(File.ReadAllText);
-        var written = string.Join('\n', ProgramWords().Concat(screens));
-        var words = ProgramWords().SelectMany(word => word.Split('/', '{', '}')).ToHashSet();
-        Tell("assets are asked for by nobody",
+        string[] spoken = [.. ProgramWords(), .. Literals.Of(typeof(PracticeWorld.World).Assembly), .. Literals.Of(typeof(GameContent).Assembly), .. screens];
+        var written = string.Join('\n', spoken);
+        var words = spoken.SelectMany(word => word.Split('/', '{', '}', '"', ' ')).ToHashSet();
+        Reject("assets are asked for by nobody",
             Shelf.All.Where(entry => !entry.IsTwin && !ruled.Contains(entry.Bundle) && !entry.Bundle.Split('/').Append(entry.Asset).Any(words.Contains))
             .Select(entry => $"{entry.Bundle}:{entry.Asset}"));
         var texts = TextFiles.Read("en");
         var ids = RuledNames.Texts.ToHashSet();
-        Tell("texts are asked for by nobody", texts.Keys.Where(id => !ids.Contains(id) && !id.HasPrefix("help_") && !written.Contains(id) && !IsJoined(id)));
+        Reject("texts are asked for by nobody", texts.Keys.Where(id => !ids.Contains(id) && !id.HasPrefix("help_") && !written.Contains(id) && !IsJoined(id)));
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
 
         // A beginning or an end in the program, and what it is about.
         bool IsJoined(string id) => Enumerable.Range(3, Math.Max(0, id.Length - 3))
-            .Any(place => id[place - 1] == '_' && (words.Contains(id[..place]) || words.Contains(id[(place - 1)..])));
+            .Any(place => id[place - 1] is '_' or '0' && (words.Contains(id[..place]) || words.Contains(id[(place - 1)..])));
     }
 
     static IEnumerable<string> ProgramWords() =>

@@ -81,8 +81,8 @@ sealed class ArmsParts(Figure figure) : ItemSketch(figure)
                 cloth.Darker(.2));
         Part(Smooth(Sharp(-264, 180), (0, 180 + sag), Sharp(264, 180), Sharp(264, 300), (0, 300 + sag), Sharp(-264, 300)), cloth, () =>
         {
-            Line(Hex(0xF0C042), 6, (-260, 188), (0, 188 + sag), (260, 188));
-            Line(Hex(0xF0C042), 6, (-260, 292), (0, 292 + sag), (260, 292));
+            Line(Gold, 6, (-260, 188), (0, 188 + sag), (260, 188));
+            Line(Gold, 6, (-260, 292), (0, 292 + sag), (260, 292));
         });
     }
 

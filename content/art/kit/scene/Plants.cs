@@ -11,7 +11,7 @@ public static class Plants
     {
         var dice = new Dice(seed);
         pen.GroundShadow(34, 3, 104, 20);
-        var colour = leaf ?? dice.Pick(Hex(0x6FA03A), Hex(0x5D9440), Hex(0x87A83A), Hex(0x4F8A4A));
+        var colour = leaf ?? dice.Pick(Leaf, Hex(0x5D9440), Hex(0x87A83A), Hex(0x4F8A4A));
         double height = dice.Between(66, 96), radiusX = dice.Between(58, 72), radiusY = dice.Between(56, 74), lean = dice.Swing(8);
         pen.Cel(Polygon(seed, 1.5, (-17, 2), (-9, -14, -3), (-9 + lean * .4, -height, 0), (11 + lean * .4, -height, 0), (10, -14, -3), (19, 3, 2)), Bark, 5, 5);
         pen.Fill(Brush(3, (-2, -10), (1, -30), (-1, -50)), Ink.Fade(.55));

@@ -31,7 +31,7 @@ sealed class ContainerThings(Figure figure) : Sketch(figure)
         {
             At(half * 1.05, -24, -9, 1, 1, () => Plank(half * .8, 22, wood));
             Part(Slab(8, (-half, -height), (half, -height), (half * .9, -height + 60), (-half * .9, -height + 60)), wood.Darker(.6), () => Glow(0, -height + 30, 150, Hex(0xFFE090)));
-            Part(Oval(-30, -height + 6, 66, 40), Metal(0xF0C042));
+            Part(Oval(-30, -height + 6, 66, 40), Metal(Gold));
             Part(Polygon((50, -height - 30), (84, -height - 50), (110, -height - 16), (84, -height + 20)), Crystal(0x50C0F0), ink: 5);
         }
         Part(Slab(8, (-half, -height + (isOpen ? 40 : 0)), (half, -height + (isOpen ? 40 : 0)), (half, 0), (-half, 0)), wood, () =>
@@ -54,7 +54,7 @@ sealed class ContainerThings(Figure figure) : Sketch(figure)
     public void Barrel(int kind, bool isOpen)
     {
         var wood = Hex(new uint[] { 0xA8683A, 0x7A5A44, 0x9A7A4A, 0x4A8A8A }[kind]);
-        var hoop = kind == 3 ? Metal(0xF0C042) : Metal(new uint[] { 0x8A96A4, 0xB08050, 0x6A7078 }[kind]);
+        var hoop = kind == 3 ? Metal(Gold) : Metal(new uint[] { 0x8A96A4, 0xB08050, 0x6A7078 }[kind]);
         if (isOpen && kind < 3)
         {
             Staves(wood, hoop);
@@ -83,7 +83,7 @@ sealed class ContainerThings(Figure figure) : Sketch(figure)
             At(x, y, turn, 1, 1,
                 () => Part(Smooth(Sharp(-28, -140), Sharp(26, -146), (36, 0), Sharp(26, 130), Sharp(-26, 134), (-38, 0)), wood, () => Line(wood.Darker(.35), 5, (0, -130), (6, 0), (0, 120))));
         Part(Oval(0, -26, 176, 44) - Oval(0, -26, 150, 28), hoop);
-        Part(Oval(40, -66, 50, 32), Metal(0xF0C042));
-        Part(Oval(-30, -56, 44, 28), Metal(0xF0C042));
+        Part(Oval(40, -66, 50, 32), Metal(Gold));
+        Part(Oval(-30, -56, 44, 28), Metal(Gold));
     }
 }

@@ -3,7 +3,7 @@ namespace KestroGames.Content;
 /// <summary>Doors stand on y = 0 and are 460 wide and 740 high.</summary>
 sealed class DoorDrawings(Figure figure) : Sketch(figure)
 {
-    static readonly SKColor Oak = Hex(0x9A6238), Dark = Hex(0x1C1424), Iron = Hex(0x8A94A4), Gold = Hex(0xF0C042);
+    static readonly SKColor Oak = Hex(0x9A6238), Dark = Hex(0x1C1424), Iron = Hex(0x8A94A4);
 
     /// <summary>By the names of the game's sprite fields.</summary>
     public static readonly (string Name, Action<DoorDrawings> Draw)[] All =

@@ -64,7 +64,7 @@ sealed class TrapDrawings(Figure figure) : Sketch(figure)
     {
         foreach (int side in FarAndNear) Part(Slab(6, (side * 220, -130), (side * 260, -130), (side * 260, 0), (side * 220, 0)), Wood);
         Part(Tube((-230, -76, 5), (0, -60, 5), (230, -76, 5)), Hex(0xE8E0D0), ink: 5);
-        At(210, -76, 0, 1, 1, () => Part(Smooth((-40, 20), (-30, -40), (0, -56), (30, -40), (40, 20)), Metal(0xF0C042)));
+        At(210, -76, 0, 1, 1, () => Part(Smooth((-40, 20), (-30, -40), (0, -56), (30, -40), (40, 20)), Metal(Gold)));
     }
 
     void Shark()

@@ -5,7 +5,7 @@ namespace KestroGames.Content;
 /// <summary>What the panel over the rooms and the mode choice are fitted with. Everything is drawn around the origin.</summary>
 sealed class PanelFittings(Pen pen) : Stagecraft(pen)
 {
-    static readonly SKColor Oak = Hex(0x6E4526), Hollow = Hex(0x33211A), Velvet = Hex(0x4A2270);
+    static readonly SKColor Oak = Wood, Hollow = Hex(0x33211A), Velvet = Hex(0x4A2270);
 
     /// <summary>Where the display's component puts its three gems, and the middle of their arc.</summary>
     static readonly Knot[] WideSockets = [(-85, -90), (42.5, -36), (67, 99.5)], UprightSockets = [(-73, -91.5), (37, -19.5), (63.8, 105)];

@@ -71,7 +71,7 @@ partial class Pet
 
     void Moustache()
     {
-        foreach (int side in FarAndNear) Part(Tube((side * 6, 34, 10), (side * 44, 50, 18), (side * 88, 44, 11), (side * 104, 12, 3)), element == Element.Light ? Hex(0x6E4526) : Ivory);
+        foreach (int side in FarAndNear) Part(Tube((side * 6, 34, 10), (side * 44, 50, 18), (side * 88, 44, 11), (side * 104, 12, 3)), element == Element.Light ? Wood : Ivory);
     }
 
     void Dummy()
@@ -112,7 +112,7 @@ partial class Pet
 
     void TopHat()
     {
-        Part(Slab(8, (-58, -190), (70, -186), (56, -74), (-46, -74)), Soot, () => Line(Hex(0xF0C042), 24, (-70, -98), (80, -98)));
+        Part(Slab(8, (-58, -190), (70, -186), (56, -74), (-46, -74)), Soot, () => Line(Gold, 24, (-70, -98), (80, -98)));
         Part(Tube((-84, -78, 9), (4, -68, 12), (92, -76, 9)), Soot);
         Part(Oval(44, 0, 40) - Oval(44, 0, 32), Gilt, cast: 0);
     }

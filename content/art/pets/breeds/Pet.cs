@@ -7,7 +7,7 @@ namespace KestroGames.Content;
 sealed partial class Pet : Creature
 {
     static readonly SKColor Ivory = Hex(0xFFF3D6), Horn = Hex(0xF0A030), Soot = Hex(0x342C48), Rose = Hex(0xF090A0), Bark = Hex(0x8A5A34), Foam = Hex(0xD8F4FF);
-    static readonly Material Gilt = Metal(0xF0C042), Iron = Metal(0x9AA4B4);
+    static readonly Material Gilt = Metal(Gold), Iron = Metal(0x9AA4B4);
     static readonly uint[] AuraColours = [0x8A5AE0, 0xFFE060, 0xB8E070, 0xFF8020, 0xA8E4F8];
 
     readonly Element element;

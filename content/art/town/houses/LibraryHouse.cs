@@ -30,7 +30,7 @@ sealed class LibraryHouse : TownHouse
         pen.At(-30, 12, () =>
         {
             pen.GroundShadow(6, 0, 40, 9);
-            foreach (var (y, half, colour) in new[] { (0, 30, Hex(0x3F6C9A)), (-13, 26, Hex(0xB5432F)), (-26, 28, Hex(0x5E8A3A)), (-39, 22, Hex(0xD9A83A)) })
+            foreach (var (y, half, colour) in new[] { (0, 30, Hex(0x3F6C9A)), (-13, 26, Tone.Brick), (-26, 28, Hex(0x5E8A3A)), (-39, 22, Hex(0xD9A83A)) })
             {
                 pen.Cel(Polygon(half, .6, (-half, y, 0, 3), (-half, y - 12, 0, 3), (half, y - 12, 0, 3), (half, y, 0, 3)), colour, 4, 3);
                 pen.Box(half - 7, y - 9, 6, 6, Hex(0xF4E9CF));
