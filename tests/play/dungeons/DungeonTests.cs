@@ -104,9 +104,10 @@ public class DungeonTests : WithClient
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void The_last_floor_brings_the_next_key(bool portrait)
+    [InlineData(false, false)]
+    [InlineData(true, false)]
+    [InlineData(false, true)]
+    public void The_last_floor_brings_the_next_key(bool portrait, bool turnsToAnother)
     {
         client = new PlayedClient(portrait).Veteran(level: 400, cleared: 9);
         client.Through(DungeonCardType.Light, DungeonType.BlackSkullFortress);
@@ -115,7 +116,8 @@ public class DungeonTests : WithClient
         client.Click(OkButton);
 
         Fight();
-        client.Click(OkButton);
+        if (turnsToAnother) Main.Root.GetBelow<ADungeonsScreen>()!.OnDungeonClicked(DungeonType.Academy);
+        else client.Click(OkButton);
 
         Await(ScreenType.ElementUnlock);
         Assert.Equal(new Unlock(UnlockType.Dungeon, (int)DungeonType.CircusOfTerror + 1), ((ElementUnlockScreen)OnTop).Properties.Unlock);
