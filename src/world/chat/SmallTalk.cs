@@ -1,7 +1,9 @@
+using System.Text.RegularExpressions;
+
 namespace KestroGames.PracticeWorld;
 
 /// <summary>What strangers say, in the language of whoever listens.</summary>
-static class SmallTalk
+static partial class SmallTalk
 {
     const int ShortestThought = 3, LongestThought = 12, WelcomeAfter = 30, Beginner = 5;
 
@@ -41,11 +43,21 @@ static class SmallTalk
 
     public static long Soon(Hero me) => me.Realm.Now + me.Realm.Random.Next(ShortestThought, LongestThought);
 
+    /// <summary>In small letters. What an apostrophe joins is heard as a whole and in its parts.</summary>
+    public static string[] WordsOf(string text)
+    {
+        string[] words = [.. Word.Matches(text.ToLowerInvariant()).Select(word => word.Value)];
+        return [.. words, .. words.SelectMany(word => word.Split('\'', '’'))];
+    }
+
     public static string TopicOf(Hero me, string text)
     {
-        var words = text.ToLowerInvariant().Split([' ', ',', '.', '!', '?', ':', ';', '\'', '’'], StringSplitOptions.RemoveEmptyEntries);
+        var words = WordsOf(text);
         return topics.FirstOrDefault(topic => Text(me, "chat_hears_" + topic).Split('|').Intersect(words).Any()) ?? (text.Contains('?') ? "question" : "talk");
     }
+
+    [GeneratedRegex(@"[\p{L}\p{N}'’-]+")]
+    private static partial Regex Word { get; }
 
     static string Text(Hero me, string id) => TextFiles.Find(me.Settings.Language, id) ?? "";
 }
