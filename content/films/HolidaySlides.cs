@@ -9,7 +9,7 @@ sealed class HolidaySlides : Film
     const double SecondsPerSlide = 3, Change = 0.4;
     const int UpsideDown = 2;
 
-    static readonly SKRect Sheet = SKRect.Create(230, 40, 820, 540);
+    static readonly SKRect Sheet = SKRect.Create(36, 34, 1208, 600);
     static readonly SKColor Dark = Hex(0x1C1226), Audience = Hex(0x0C0712), Linen = Hex(0xF6E9CC);
 
     /// <summary>Where he was, and whom he met there.</summary>
@@ -71,8 +71,8 @@ sealed class HolidaySlides : Film
     static SKImage Develop(int place, int monster)
     {
         using var surface = SKSurface.Create(new SKImageInfo((int)Sheet.Width, (int)Sheet.Height));
-        Expose($"place/{place}", SKRect.Create(0, -20, Sheet.Width, Sheet.Width * 0.7f));
-        Expose($"monster/{monster}", SKRect.Create(30, 190, 380, 380));
+        Expose($"place/{place}", SKRect.Create(0, -130, Sheet.Width, Sheet.Width * 0.7f));
+        Expose($"monster/{monster}", SKRect.Create(70, 130, 450, 450));
         return surface.Snapshot();
 
         void Expose(string name, SKRect where)

@@ -6,7 +6,7 @@ namespace KestroGames.Content;
 [Draws("survey")]
 sealed class SurveyPictures : ListedPainter
 {
-    const int Width = 900, Height = 250;
+    const int Width = 900, Height = 250, PageHeight = 480;
 
     static readonly SKColor slate = Hex(0x1B3B44), chalk = Hex(0xF5F0DC);
 
@@ -15,6 +15,11 @@ sealed class SurveyPictures : ListedPainter
         ["1"] = [Things.Mug, Things.Checklist, Things.Chat],
         ["2"] = [Things.Arena, Things.Castle, Things.Stall],
         ["3"] = [Things.HornedSkull, Things.Gift, Things.MushroomHat],
+    };
+
+    /// <summary>Below these nobody has to answer anything, and the slate is theirs.</summary>
+    static readonly Dictionary<string, Action<Pen>[]> pages = new()
+    {
         ["4"] = [Things.Beer, Things.Hourglass, Things.Boots],
         ["end"] = [Things.Star, Things.Heart, Things.Star],
     };
@@ -22,6 +27,7 @@ sealed class SurveyPictures : ListedPainter
     public SurveyPictures()
     {
         foreach (var (subject, things) in subjects) Add(subject, new(Width, Height), pen => DrawInChalk(pen, things));
+        foreach (var (subject, things) in pages) Add(subject, new(Width, PageHeight), pen => DrawInChalk(pen, things, isPage: true));
         Add("slate", new(1390, 1170), DrawSurface);
         Add("box", new(76, 76), DrawBox);
         Add("tick", new(76, 76), pen => pen.Line(Hex(0xFFE27A), 15, (17, 37), (33, 57), (68, 9)));
@@ -79,7 +85,7 @@ sealed class SurveyPictures : ListedPainter
     }
 
     /// <summary>Only the dark lines of the things are left, and they are white.</summary>
-    static void DrawInChalk(Pen pen, Action<Pen>[] things)
+    static void DrawInChalk(Pen pen, Action<Pen>[] things, bool isPage = false)
     {
         const float Steepness = 2.9f, Darkest = 1.28f;
         using var lines = new SKPaint
@@ -87,13 +93,18 @@ sealed class SurveyPictures : ListedPainter
             ColorFilter = SKColorFilter.CreateColorMatrix([0, 0, 0, 0, .96f, 0, 0, 0, 0, .94f, 0, 0, 0, 0, .86f, -Steepness * .3f, -Steepness * .59f, -Steepness * .11f, Darkest, 0]),
         };
         pen.Canvas.SaveLayer(lines);
+        var (reach, size, beside, y) = isPage ? (300, 400, 250, 230) : (270, 204, 170, 126);
         for (var i = 0; i < things.Length; i++)
         {
             int side = i - things.Length / 2;
-            pen.Icon(things[i], Width / 2 + side * 270, 126 + Math.Abs(side) * 8, 204 - Math.Abs(side) * 34, side * 5);
+            pen.Icon(things[i], Width / 2 + side * reach, y + Math.Abs(side) * size * .04, side == 0 ? size : beside, side * 5);
         }
         pen.Canvas.Restore();
         foreach (int side in Sides)
-            for (var i = 0; i < 3; i++) pen.Line(chalk.Fade(.5), 5, (Width / 2 + side * (372 + i * 18), 96 + i * 26), (Width / 2 + side * (420 + i * 8), 88 + i * 30));
+            for (var i = 0; i < 3; i++)
+            {
+                if (isPage) pen.Line(chalk.Fade(.5), 6, (Width / 2 + side * (262 + i * 38), 86 + i * 10), (Width / 2 + side * (280 + i * 54), 34 + i * 18));
+                else pen.Line(chalk.Fade(.5), 5, (Width / 2 + side * (372 + i * 18), 96 + i * 26), (Width / 2 + side * (420 + i * 8), 88 + i * 30));
+            }
     }
 }

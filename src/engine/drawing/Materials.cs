@@ -54,7 +54,7 @@ public static class Materials
         ["WashingFlash"] = (new Additive(), []),
         ["Dissolve"] = (new Dissolve(), new() { ["_Value"] = 0f }),
         ["PortalDot"] = (new Flow(Flow.Portal, Color.Parse("#2A0E3E"), Color.Parse("#A0329E"), Color.Parse("#FFD9A0")), []),
-        ["PortalGT"] = (new Flow(Flow.Portal, Color.Parse("#08283A"), Color.Parse("#1F8FB8"), Color.Parse("#D8FFF0")), []),
+        ["PortalGT"] = (new Flow(Flow.Shine, Color.Parse("#F0902A"), Color.Parse("#FFC052"), Color.Parse("#FFE9A8"), SKBlendMode.Plus), []),
         ["PortalTravelingDungeon"] = (new Flow(Flow.Portal, Color.Parse("#12300E"), Color.Parse("#57A83A"), Color.Parse("#FFF6A8")), []),
         ["Plasma"] = (new Flow(Flow.Plasma, Color.Parse("#063A4A"), Color.Parse("#08B6D2"), Color.Parse("#E8FFFF")), []),
         ["PlasmaUltimate"] = (new Flow(Flow.Plasma, Color.Parse("#2A1250"), Color.Parse("#9864E0"), Color.Parse("#FFE8FF")), []),

@@ -12,6 +12,7 @@ sealed class Flow(string pattern, Color dark, Color middle, Color light, SKBlend
             + "float f = 0.5 + 0.5 * sin(6.2832 * (5 * a - 3 * r + 0.2 * t)); return half2((0.7 * s + 0.3 * f) * (1.15 - 0.75 * r), smoothstep(1, 0.85, r));",
         Plasma = "float s = sin(5 * p.x + t) + sin(4 * p.y - 1.3 * t) + sin(4 * (p.x + p.y) + 0.7 * t) + sin(7 * length(p) - 2 * t);"
             + "float v = 1 - abs(s) * 0.55; return half2(v, 0.35 + 0.65 * clamp(v, 0, 1));",
+        Shine = "float r = length(p); return half2(1 - r, smoothstep(1, 0, r) * (0.62 + 0.08 * sin(2.2 * t)));",
         Rays = "float a = atan(p.y, p.x); float r = length(p); float s = sin(9 * a + 0.6 * t) + 0.6 * sin(5 * a - 0.4 * t);"
             + "return half2(1 - 0.6 * r, smoothstep(-0.3, 1.1, s) * smoothstep(1, 0.15, r));";
 

@@ -17,7 +17,7 @@ public abstract class AAdventureWaitScreen : AVQScreen<NullScreenProperties>
     [Bound] protected ToolTip skipJourneyToolTip = null!;
     [Bound] protected KestroButton skipJourneyVideoButton = null!;
     [Bound] LocaText skipJourneyVideoText = null!;
-    [Bound] AdventureProgress progressBar = null!;
+    [Bound] protected AdventureProgress progressBar = null!;
     [Bound] SceneObject toiletPlace = null!;
 
     readonly VideoClaim videoClaim = new();

@@ -11,6 +11,9 @@ public sealed class AdventureScreen : AAdventureWaitScreen
     /// <summary>A button beside the bar, and one of two rows.</summary>
     static readonly Vector2 wideCell = new(310, 112), lowCell = new(310, 74);
 
+    /// <summary>Side by side in landscape.</summary>
+    const float BarAndButtons = 1736;
+
     static readonly Vector2 squareInPortrait = new(-379, 155), squareInLandscape = new(0, 166.6f);
 
     [Bound] KestroScrollRect backgroundScroller = null!;
@@ -136,9 +139,18 @@ public sealed class AdventureScreen : AAdventureWaitScreen
         bool isCrowded = !CanSkipForFree && skipJourneyButton.Object.Active && skipJourneyVideoButton.Object.Active;
         var cell = !ScreenManager.IsPortrait ? isCrowded ? lowCell : wideCell
             : PortraitButtonGroupCellSize * (isCrowded ? PortraitButtonReducedScale : 1);
+        if (!ScreenManager.IsPortrait) ReachToButtons(buttonGroup);
         if (buttonGroup.Cell == cell) return;
         buttonGroup.Cell = cell;
         buttonGroup.Rect.MarkLayout();
+    }
+
+    /// <summary>Who has no hourglass sees a longer bar beside the only button.</summary>
+    void ReachToButtons(Grid buttons)
+    {
+        int columns = Math.Min(buttons.Columns, new[] { cancelJourneyButton, skipJourneyButton, skipJourneyVideoButton }.Count(button => button.Object.Active));
+        float length = BarAndButtons - columns * (wideCell.X + buttons.Gap.X);
+        if (progressBar.Rect.Size.X != length) progressBar.Rect.SetSize(0, length);
     }
 
     public void ChangeDescriptionVisibility(bool visible) => adventureDescription.Object.Rect.Parent!.Object.Active = visible;
