@@ -5,8 +5,12 @@ public class FloatingText : Component
 {
     const float ImageSize = 180, ProclaimedScale = 1.7f, ProclaimedSeconds = 2.4f, ProclaimedFade = 3;
 
+    /// <summary>Of a ribbon, at both sides of its text.</summary>
+    const float RibbonEnds = 84;
+
     [Bound] LocaText text = null!;
     [Bound] Image image = null!;
+    [Bound] Image ribbon = null!;
     [Bound] CanvasGroup canvasGroup = null!;
 
     /// <summary>Callers may change both after creation.</summary>
@@ -24,9 +28,12 @@ public class FloatingText : Component
 
     public void Move(Vector2 offset) => Rect.AnchoredPosition += offset;
 
-    /// <summary>For the outcome that a player has waited for: larger, and opaque until it has been read. Upright every text is large already.</summary>
+    /// <summary>For the outcome that a player has waited for: larger, and opaque until it has been read. Upright every text is large already, and
+    /// has a ribbon, for there is hardly a place without a picture.</summary>
     public void Proclaim()
     {
+        ribbon.Object.Active = ScreenManager.IsPortrait && text.Object.Active;
+        ribbon.Rect.SetSize(0, text.Rect.Size.X + 2 * RibbonEnds);
         if (!ScreenManager.IsPortrait) Rect.LocalScale = new(ProclaimedScale);
         (HoldSeconds, FadeSpeedFactor) = (ProclaimedSeconds, ProclaimedFade);
     }
@@ -47,7 +54,7 @@ public class FloatingText : Component
 
     public void SetSprite(Sprite sprite, float scaleFactor, Color color)
     {
-        text.Object.Active = false;
+        text.Object.Active = ribbon.Object.Active = false;
         image.Object.Active = true;
         image.Sprite = sprite;
         image.Color = color;
@@ -57,6 +64,7 @@ public class FloatingText : Component
 
     void ShowText()
     {
+        ribbon.Object.Active = false;
         text.Color = Color.White;
         text.Object.Active = true;
         image.Object.Active = false;

@@ -10,7 +10,7 @@ public sealed class ScrollGradients : Component
     /// <summary>Share of a shade's height over which it appears.</summary>
     public float FadeLength { get; set; } = 0.5f;
 
-    ScrollRect? Scroll => scrollRect ??= Get<ScrollRect>();
+    ScrollRect? Scroll => scrollRect ??= Get<ScrollRect>() ?? Rect.Parent?.Object.Get<ScrollRect>();
 
     public void SetColor(Color color)
     {
