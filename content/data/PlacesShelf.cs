@@ -24,11 +24,11 @@ sealed class PlacesShelf : Shelf
             ("arenadaybackground-ol", "arena_day", "arena"), ("arenanightbackground-ol", "arena_night", "arena/night"),
             ("optionsbackground", "bg_options", "options"),
             ("hydrabackground", "location_hydra", "hydra"), ("registrationbackground", "bg_registration", "registration"),
-            ("goldenframeguy_portrait", "goldenframeguy_portrait", "goldenframe"),
             ("classselectbackground", "bg_classselect", "classselect"), ("gamblerbackground", "bg_gambler", "gambler"),
             ("travelingdungeonbackground", "location_travelingdungeon", "travelingdungeon"),
             ("circusbossbackground", "location_circus_boss", "circus/boss"), ("circustrashbackground", "location_circus_trash", "circus"),
         }) Place(folder, asset, picture);
+        Put($"locations{Q}/goldenframeguy_portrait{Q}", $"goldenframeguy_portrait{Q}", Art("dealer/goldenframe/portrait"));
         foreach (string time in new[] { "day", "night" })
             Put($"locations{Q}/arena{time}background-ol{Q}", $"arena_{time}{Q}-ol", Template($"Arena{char.ToUpperInvariant(time[0])}{time[1..]}Overlay"));
     }

@@ -2,27 +2,30 @@ using static KestroGames.Content.Forms;
 
 namespace KestroGames.Content;
 
-/// <summary>Where the elements are at home: the worlds behind the portals, and the sky.</summary>
-sealed class ElementPlaces : PlaceTable
+/// <summary>Places without people: more worlds behind the portals, and the sky.</summary>
+sealed class ElementPlaces : Place
 {
-    protected override IReadOnlyDictionary<string, Setting> Settings { get; } = new Dictionary<string, Setting>
+    /// <summary>Painted with the place's own seed.</summary>
+    static readonly Dictionary<string, Action<Pen, int>> paintings = new()
     {
-        ["portal/1"] = Underground(0x6A9AD0, 0xD8F4FF, (Things.Splinter, 330, 1180, 250), (Things.Splinter, 2240, 1200, 220)),
-        ["portal/2"] = Outdoors(0xF0D48E, 0xD8B060, 0xA87E3E, storm: true),
-        ["portal/3"] = Underground(0x3E7A4E, 0xB8F08A, (Things.Mushroom, 330, 1190, 200), (Things.RuneStone, 2240, 1190, 220)),
         ["portal/4"] = Volcano(0x7A2A22, 0xFF6A1E),
-        ["portal/5"] = Stone(0x6A6A70, 0x747078, 0xE0E4F0, 0x3A3A44, Things.HornedSkull, (Things.Skull, 330, 1210, 150), (Things.HornedSkull, 2240, 1190, 210)),
         ["portal/6"] = Undersea(0x2A6AB0),
-        ["portal/7"] = Underground(0x8A6434, 0xFFD87A, (Things.Ingots, 330, 1200, 220), (Things.Wagon, 2230, 1180, 260)),
-        ["portal/8"] = Outdoors(0xC89A88, 0x9A665A, 0x6A4044, peak: true),
         ["portal/9"] = Graves(0x8A5A78),
-        ["portal/10"] = Stone(0x4A7A8A, 0x5A8A94, 0xB0F4F0, 0x2A4A6A, Things.Hydra, (Things.Egg, 330, 1200, 170), (Things.Gem, 2240, 1210, 150)),
         ["portal/11"] = Space(0x5A3A9A),
         ["sky"] = Clouds(0x8AB0F0),
     };
 
+    public override IEnumerable<string> Names => paintings.Keys;
+
+    public override SKSizeI Size => Halls.Size;
+
+    public override void Draw(Pen pen, string name) => paintings[name](pen, Seed(name));
+
+    /// <summary>The same for the same name, on every machine.</summary>
+    static int Seed(string name) => name.Aggregate(7, (seed, letter) => seed * 31 % 9973 + letter);
+
     /// <summary>An old graveyard whose trees have seen better centuries.</summary>
-    static Setting Graves(uint earth) => new((pen, seed) =>
+    static Action<Pen, int> Graves(uint earth) => (pen, seed) =>
     {
         pen.Light = LightTable.Dusk;
         var ground = Hex(earth);
@@ -40,7 +43,7 @@ sealed class ElementPlaces : PlaceTable
         view.Put(1291, () => pen.StreetLamp(2080, 1290, 1.7));
         view.Finish(ground.Mix(Hex(0x6A8A5A), .5), 150, flowers: false);
         for (var i = 0; i < 6; i++) pen.Glow(430 * i + 180, 900 + i % 3 * 120, 520, Hex(0xC8C0F0).Fade(.16), .22, SKBlendMode.SrcOver);
-    });
+    };
 
     static void Grave(Pen pen, double x, double y, double size, int seed) => pen.Sized(x, y, size, () =>
     {
@@ -60,7 +63,7 @@ sealed class ElementPlaces : PlaceTable
     });
 
     /// <summary>Above the weather, among columns that nobody remembers ordering.</summary>
-    static Setting Clouds(uint glow) => new((pen, seed) =>
+    static Action<Pen, int> Clouds(uint glow) => (pen, seed) =>
     {
         double width = Halls.Size.Width, height = Halls.Size.Height;
         var light = Hex(glow);
@@ -84,9 +87,9 @@ sealed class ElementPlaces : PlaceTable
         pen.GradientDown(floor, SKColors.White, Hex(0xF4F8FF), Hex(0xB8CCE8).Mix(light, .3));
         pen.Band(floor, 14, 20, Hex(0x8FAED4).Fade(.35));
         for (var i = 0; i < 12; i++) pen.Fill(Puff(Dice.At(seed, i) * width, 1080 + i * 30, 240, 44, i, 12, .7), (i % 2 == 0 ? SKColors.White : Hex(0xC8D8F0)).Fade(.45));
-    });
+    };
 
-    static Setting Volcano(uint rock, uint lava) => new((pen, seed) =>
+    static Action<Pen, int> Volcano(uint rock, uint lava) => (pen, seed) =>
     {
         double width = Halls.Size.Width, height = Halls.Size.Height;
         var (stone, fire) = (Hex(rock), Hex(lava));
@@ -133,9 +136,9 @@ sealed class ElementPlaces : PlaceTable
         }
         foreach (var (x, y, size) in new[] { (250, 1050, 190), (2330, 1030, 210), (640, 920, 110), (1940, 930, 120) }) pen.Rock(x, y, size, x, stone.Light(.5));
         for (var i = 0; i < 60; i++) pen.FillUnlit(Oval(Dice.At(seed, i) * width, Dice.At(seed + 1, i) * 1200, 3 + i % 4, 3 + i % 4), fire.Light(1.8).Fade(.8));
-    });
+    };
 
-    static Setting Undersea(uint water) => new((pen, seed) =>
+    static Action<Pen, int> Undersea(uint water) => (pen, seed) =>
     {
         double width = Halls.Size.Width, height = Halls.Size.Height;
         var sea = Hex(water);
@@ -170,7 +173,7 @@ sealed class ElementPlaces : PlaceTable
             pen.Stroke(Oval(x, y, size, size), 3, SKColors.White.Fade(.55));
             pen.Dot(x - size * .35, y - size * .35, size * .22, size * .22, SKColors.White.Fade(.8));
         }
-    });
+    };
 
     static void DrawWeed(Pen pen, double x, double foot, double size, int seed, SKColor colour, bool inked)
     {
@@ -200,7 +203,7 @@ sealed class ElementPlaces : PlaceTable
     }, mirrored);
 
     /// <summary>A rock that floats where there is no below.</summary>
-    static Setting Space(uint night) => new((pen, seed) =>
+    static Action<Pen, int> Space(uint night) => (pen, seed) =>
     {
         double width = Halls.Size.Width, height = Halls.Size.Height;
         var sky = Hex(night);
@@ -229,5 +232,5 @@ sealed class ElementPlaces : PlaceTable
             pen.Ink(top, 6);
             pen.GradientDown(top, rock.Light(1.4), rock);
         }
-    });
+    };
 }

@@ -40,8 +40,10 @@ sealed class FortressBattle : Place
             }
         });
         foreach (var (x, y, size) in new[] { (300, 1230, 1.5), (2250, 1240, 1.5) }) view.Put(y, () => pen.Barrel(x, y, size * 1.3, x));
-        view.Put(1130, () => pen.Thing(Things.Shield, 200, 1080, 130, -18));
-        view.Put(1131, () => pen.Thing(Things.Sword, 2380, 1070, 150, 24));
+        view.Put(1000, () => pen.Ladder(560, 990, 620, 90));
+        view.Put(1001, () => pen.Ladder(2080, 1000, 640, -110));
+        view.Put(1130, () => pen.Arrows(170, 1120, 1.4, 2));
+        view.Put(1131, () => pen.Arrows(2400, 1110, 1.5, 6));
         view.Finish(Hex(0x8A9A48), 160);
     }
 }

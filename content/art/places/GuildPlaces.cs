@@ -69,14 +69,14 @@ sealed class RaidGate : Place
                 foreach (int y in (ReadOnlySpan<int>)[450, 560]) pen.Cord(22, 12, Hex(0x6A6A78), (middle - 260, y), (middle + 260, y));
             });
             pen.Stroke(gate, 6, Ink);
-            pen.Thing(Things.HornedSkull, middle, 330, 260);
+            pen.Skull(middle, 450, .92, hasHorns: true);
             foreach (int side in Sides) pen.Torch(middle + side * 400, 640, 2.4);
             pen.Glow(middle, 860, 620, Hex(0xFF8A3A).Fade(.5), .5);
         });
         view.Road(.5, (middle - 100, 1500, 900), (middle + 20, 1180, 600), (middle, 1000, 460), (middle, 880, 400));
         foreach (var (x, y, width) in new[] { (260, 1100, 260), (2300, 1080, 280), (560, 960, 150), (2020, 950, 160) }) view.Put(y, () => pen.Rock(x, y, width, x, Hex(0x9A90A0)));
-        view.Put(1290, () => pen.Thing(Things.Shield, 420, 1230, 150, -20));
-        view.Put(1291, () => pen.Thing(Things.Swords, 2180, 1240, 170, 8));
+        view.Put(1290, () => pen.BatteringRam(470, 1290, 1.7));
+        view.Put(1291, () => pen.Arrows(2130, 1290, 1.6, 4));
         view.Finish(Hex(0x7A7A68), 90, flowers: false, foreground: false);
     }
 }
@@ -170,7 +170,7 @@ sealed class HydraLair() : Marsh(131)
         foreach (int side in Sides)
         {
             view.Put(860, () => pen.Rock(middle + side * 760, 900, 420, 4 + side, Hex(0x7A8A80)));
-            view.Put(1300, () => pen.Thing(Things.Skull, middle + side * 900, 1250, 130, side * 12));
+            view.Put(1300, () => pen.Skull(middle + side * 900, 1310, .6, hasHorns: side > 0));
         }
         foreach (var (x, y, seed) in new[] { (700, 960, 3), (980, 1040, 4), (1500, 980, 6), (1800, 1060, 7), (1250, 1090, 9) }) view.Put(y, () => LilyPad(pen, x, y, 1.5, seed));
         view.Put(1180, () => pen.Signpost(460, 1180, 1.5, 1));

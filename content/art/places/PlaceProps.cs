@@ -106,6 +106,73 @@ static class PlaceProps
         pen.Dot(headX + 1, headY - 7, 2.2, 2.4, SKColors.White);
     }, mirrored);
 
+    /// <summary>As large as a head at size .4, as a gate at 3. The lower jaw has been lost.</summary>
+    public static void Skull(this Pen pen, double x, double y, double size, bool hasHorns) => pen.Sized(x, y, size, () =>
+    {
+        var bone = Hex(0xEFE4C8);
+        double ink = Math.Clamp(6.5 / size, 2, 9);
+        pen.GroundShadow(6, 0, 116, 18);
+        if (hasHorns)
+            foreach (int side in Sides) pen.Cel(Strip(40, 5, (side * 84, -176), (side * 150, -186), (side * 182, -236), (side * 164, -292)), Hex(0xB87A5A), ink, 9);
+        pen.Fill(RoundBox(-62, -66, 124, 66, 10), Hex(0x1C1028));
+        for (int tooth = -2; tooth <= 2; tooth++) pen.Cel(RoundBox(tooth * 26 - 12, -80, 24, tooth == 1 ? 26 : 40, 7), Hex(0xFFF6E0), ink * .8, 4);
+        pen.Cel(Smooth(Sharp(-72, -74), (-84, -104), (-118, -122), (-126, -186), (-84, -244), (0, -264), (84, -244), (126, -186), (118, -122), (84, -104), Sharp(72, -74), (0, -66)), bone, ink, 13);
+        foreach (int side in Sides)
+        {
+            pen.Cel(Smooth(Sharp(side * 70, -78), (side * 98, -104), Sharp(side * 90, -4), (side * 72, -10)), bone.Shade(.2), ink, 6);
+            pen.Fill(Blob(side * 52, -154, 34, 31, 3 + side, .05), Hex(0x1C1028));
+            pen.Glow(side * 52, -148, 26, Hex(0xFF9A4A).Fade(.9));
+        }
+        pen.Fill(Smooth(Sharp(0, -124), (16, -96), (6, -92), (0, -98), (-6, -92), (-16, -96)), Hex(0x1C1028));
+        pen.Line(ink * .7, (64, -236), (52, -214), (66, -202), (58, -188));
+    });
+
+    /// <summary>Leans on a wall; the top lies aside of the foot.</summary>
+    public static void Ladder(this Pen pen, double x, double foot, double height, double aside)
+    {
+        const double Half = 38;
+        pen.GroundShadow(x, foot, 70, 14);
+        for (var rung = 1; rung < 9; rung++)
+        {
+            double share = rung / 9.0;
+            pen.Cord(17, 9, Hex(0xB98550), (x - Half + aside * share, foot - height * share), (x + Half + aside * share, foot - height * share - 4));
+        }
+        foreach (int side in Sides) pen.Cel(Strip(20, 17, (x + side * Half, foot), (x + side * Half + aside, foot - height)), Hex(0x8A5730), 5.5, 5);
+    }
+
+    /// <summary>They were meant for somebody.</summary>
+    public static void Arrows(this Pen pen, double x, double y, double size, int seed) => pen.Sized(x, y, size, () =>
+    {
+        for (var arrow = 0; arrow < 4; arrow++)
+        {
+            double foot = arrow * 42 - 66, sink = Dice.SwingAt(seed, arrow) * 14;
+            pen.GroundShadow(foot + 8, sink, 20, 5);
+            pen.At(foot, sink, 18 + Dice.SwingAt(seed + 1, arrow) * 16, 1, 1, () =>
+            {
+                pen.Cord(9, 4, Hex(0xB98550), (0, 2), (0, -112));
+                foreach (int side in Sides) pen.Cel(Polygon(arrow, .4, (0, -78), (side * 17, -94), (side * 17, -128), (0, -112)), arrow % 2 == 0 ? Brick : Hex(0xF4EAD4), 3.6, 3);
+            });
+        }
+    });
+
+    /// <summary>A log that has knocked politely so far.</summary>
+    public static void BatteringRam(this Pen pen, double x, double y, double size) => pen.Sized(x, y, size, () =>
+    {
+        var (wood, iron) = (Hex(0x9A6236), Hex(0x7A7A8A));
+        pen.GroundShadow(10, 4, 190, 22);
+        foreach (int side in Sides) pen.Cel(Strip(15, 13, (side * 92 - 26, -20), (side * 80, -150), (side * 92 + 26, -20)), wood.Shade(.3), 4.6, 4);
+        pen.Cel(RoundBox(-118, -160, 236, 18, 5), wood.Shade(.2), 4.6, 4);
+        foreach (int side in Sides) pen.Cord(7, 3, Hex(0xE0C48A), (side * 70, -146), (side * 64, -92));
+        pen.Cel(RoundBox(-150, -106, 296, 50, 20), wood, 5, 9);
+        foreach (int band in (int[])[-90, 60]) pen.Cel(RoundBox(band, -110, 22, 58, 5), iron, 4.4, 4);
+        pen.Cel(Smooth(Sharp(130, -112), (172, -108), (190, -80), (172, -54), Sharp(130, -50)), iron, 5, 8);
+        foreach (int side in Sides)
+        {
+            pen.Cel(Blob(side * 92, -18, 27, 27, 3, .01, 12), wood.Light(.3), 5, 5);
+            pen.Cel(Blob(side * 92, -18, 9, 9), iron, 3.6, 2);
+        }
+    });
+
     /// <summary>A post with boards; a negative lean points left.</summary>
     public static void Signpost(this Pen pen, double x, double y, double size, params ReadOnlySpan<int> boards)
     {

@@ -3,6 +3,9 @@ namespace KestroGames.Varnquist.View.Screens;
 /// <summary>The place before a dungeon that lies on no map, and what there is to know about it.</summary>
 public sealed class PreDungeonScreen : AVQScreen<PreDungeonsScreenProperties>
 {
+    /// <summary>So far a portal rises that would stand with its feet in the explanation.</summary>
+    const float AboveText = 96;
+
     [Bound] SceneObject textBox = null!;
     [Bound] LocaText info = null!;
     [Bound] KestroButton okButton = null!;
@@ -53,6 +56,7 @@ public sealed class PreDungeonScreen : AVQScreen<PreDungeonsScreenProperties>
     {
         background.Sprite = ContentManager.GetContent<Sprite>(Place);
         BgOverlayProvider.SetupOverlay(Place, bgOverlayContainer);
+        bgOverlayContainer.AnchoredPosition = new(0, textBox.Active && !ScreenManager.IsPortrait ? AboveText : 0);
     }
 
     /// <summary>The next tenant looks out; the one just beaten has closed his shutters.</summary>
