@@ -51,9 +51,10 @@ public class LocaFormatTests : Fresh
         Assert.Equal("1.2 million", ResourceLocaHelper.LocalizeAndShorten(1_240_000));
         Assert.Equal("-3 billion", ResourceLocaHelper.LocalizeAndShorten(-3_000_000_000));
         Assert.Equal("999,999", ResourceLocaHelper.LocalizeAndShorten(999_999));
-        Assert.Equal(("2.5 Trillion", "12.5", "1 Decillion", "3 Centillion"),
+        Speak("de", ("huge_numbers", "Mio.|Mrd.|Bio."));
+        Assert.Equal(("2,5 Bio.", "12,5", "7 Mrd.", "3 × 10^303"),
             (ResourceLocaHelper.LocalizeHugeNumber(2.5e12), ResourceLocaHelper.LocalizeHugeNumber(12.5),
-            ResourceLocaHelper.LocalizeHugeNumber(1e33), ResourceLocaHelper.LocalizeHugeNumber(3e303)));
+            ResourceLocaHelper.LocalizeHugeNumber(7e9), ResourceLocaHelper.LocalizeHugeNumber(3e303)));
     }
 
     [Theory]

@@ -1,37 +1,19 @@
 namespace KestroGames.Varnquist.Loca;
 
-/// <summary>Names of powers of a thousand; the same in every language.</summary>
+/// <summary>The powers of a thousand as the player's language names them, and as powers of ten above its last name.</summary>
 static class HugeNumbers
 {
-    const int FirstExponent = 6;
+    const int FirstExponent = 6, LastExponent = 306;
 
-    /// <summary>From a million upwards.</summary>
-    static readonly string[] names = """
-        Million Billion Trillion Quadrillion Quintillion Sextillion Septillion Octillion Nonillion Decillion Undecillion
-        Duodecillion Tredecillion Quattuordecillion Quindecillion Sexdecillion Septendecillion Octodecillion Novendecillion
-        Vigintillion Unvigintillion Duovigintillion Tresvigintillion Quattuorvigintillion Quinquavigintillion Sesvigintillion
-        Septemvigintillion Octovigintillion Novemvigintillion Trigintillion Untrigintillion Duotrigintillion
-        Trestrigintillion Quattuortrigintillion Quinquatrigintillion Sestrigintillion Septentrigintillion Octotrigintillion
-        Noventrigintillion Quadragintillion Unquadragintillion Duoquadragintillion Trequadragintillion
-        Quattuorquadragintillion Quinquadragintillion Sexquadragintillion Septenquadragintillion Octoquadragintillion
-        Novemquadragintillion Quinquagintillion Unquinquagintillion Duoquinquagintillion Trequinquagintillion
-        Quattuorquinquagintillion Quinquinquagintillion Sexquinquagintillion Septenquinquagintillion Octoquinquagintillion
-        Novemquinquagintillion Sexagintillion Unsexagintillion Duosexagintillion Tresexagintillion Quattuorsexagintillion
-        Quinsexagintillion Sexsexagintillion Septensexagintillion Octosexagintillion Novemsexagintillion Septuagintillion
-        Unseptuagintillion Duoseptuagintillion Treseptuagintillion Quattuorseptuagintillion Quinseptuagintillion
-        Sexseptuagintillion Septenseptuagintillion Octoseptuagintillion Novemseptuagintillion Octogintillion Unoctogintillion
-        Duooctogintillion Treoctogintillion Quattuoroctogintillion Quinoctogintillion Sexoctogintillion Septenoctogintillion
-        Octooctogintillion Novemoctogintillion Nonagintillion Unnonagintillion Duononagintillion Trenonagintillion
-        Quattuornonagintillion Quinnonagintillion Sexnonagintillion Septennonagintillion Octononagintillion
-        Novemnonagintillion
-        Centillion Uncentillion
-        """.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
-
-    /// <summary>The largest named power of ten that is at most <paramref name="number"/>; below a million 1 without a name.</summary>
+    /// <summary>The largest power that is at most <paramref name="number"/>; below a million 1 without a name.</summary>
     public static (double Power, string Name) UnitOf(double number)
     {
-        for (int i = names.Length - 1; i >= 0; i--)
-            if (Math.Pow(10, FirstExponent + 3 * i) is var power && power <= number) return (power, names[i]);
+        for (int exponent = LastExponent; exponent >= FirstExponent; exponent -= 3)
+            if (Math.Pow(10, exponent) is var power && power <= number) return (power, NameOf(exponent));
         return (1, "");
     }
+
+    static string NameOf(int exponent) =>
+        LocaProvider.GetRawLoca("huge_numbers").Split(LocaSettings.Separator, StringSplitOptions.TrimEntries)
+            .ElementAtOrDefault((exponent - FirstExponent) / 3) ?? $"× 10^{exponent}";
 }
