@@ -4,10 +4,13 @@ namespace KestroGames.Varnquist.View.Components;
 public sealed class KestroContextMenu : AContextMenu<KestroContextMenu>
 {
     const float SmallestWidth = 530;
-    /// <summary>Between what was clicked and the box.</summary>
-    const float Clearance = 70;
+    /// <summary>Between the pointer and the box, so that the slot below the pointer stays in sight.</summary>
+    const float Clearance = 110;
 
     [Bound] RectTransform box = null!;
+    [Bound] SceneObject subject = null!;
+    [Bound] Image subjectPicture = null!;
+    [Bound] RichText subjectName = null!;
     [Bound] ContextMenuButton wideButton = null!;
     [Bound] ContextMenuButtonSmall[] smallButtons = null!;
     [Bound] ContextMenuButtonLarge[] largeButtons = null!;
@@ -22,15 +25,19 @@ public sealed class KestroContextMenu : AContextMenu<KestroContextMenu>
     protected override SceneObject Box => box.Object;
     protected override IEnumerable<ContextMenuButton> Buttons => [.. smallButtons, .. largeButtons, wideButton];
 
-    public static void OpenContextMenu(IReadOnlyList<ContextEntry> entries)
+    /// <param name="picture">Of what the actions are for.</param>
+    /// <param name="name">Its name, with markup.</param>
+    public static void OpenContextMenu(IReadOnlyList<ContextEntry> entries, Sprite? picture = null, string name = "")
     {
         ItemCompareMenu.Close();
-        Instance?.Open(entries);
+        Instance?.Open(entries, picture, name);
     }
 
-    void Open(IReadOnlyList<ContextEntry> entries)
+    void Open(IReadOnlyList<ContextEntry> entries, Sprite? picture, string name)
     {
         Hide();
+        subject.Active = picture != null;
+        (subjectPicture.Sprite, subjectName.Markup) = (picture, name);
         bool any = Fill(smallButtons, Of(ContextMenuButtonType.Small)) | Fill(largeButtons,
             Of(ContextMenuButtonType.Large)) | Fill([wideButton], Of(ContextMenuButtonType.Wide).TakeLast(1));
         if (!any || !Rect.ToLocal(Pointer.Position, out var clicked)) return;
@@ -58,13 +65,15 @@ public sealed class KestroContextMenu : AContextMenu<KestroContextMenu>
         return used > 0;
     }
 
-    /// <summary>Towards the middle. Whoever clicks on without looking must not sell something: no action comes to lie under the pointer.</summary>
+    /// <summary>
+    /// Beside what was clicked, towards the middle. Whoever clicks on without looking must not sell something: no action comes to lie under the pointer.
+    /// </summary>
     Vector2 PlaceFor(Vector2 clicked)
     {
         var reach = box.Size / 2 + new Vector2(Clearance);
-        var place = Inside(clicked with { Y = clicked.Y - (clicked.Y > 0 ? Y : -Y) / 2 });
+        float height = clicked.Y - (clicked.Y > 0 ? Y : -Y) / 2;
+        var place = Inside(new(clicked.X - (clicked.X > 0 ? reach.X : -reach.X), height));
         if (Covers(place)) place = Inside(clicked with { Y = clicked.Y - (clicked.Y > 0 ? reach.Y : -reach.Y) });
-        if (Covers(place)) place = Inside(clicked with { X = clicked.X - (clicked.X > 0 ? reach.X : -reach.X) });
         return place;
 
         bool Covers(Vector2 middle)
