@@ -163,7 +163,8 @@ public sealed class BattleView : Component
 
     /// <summary>The two of the last fight as it has left them.</summary>
     /// <returns>The opponent's board.</returns>
-    public FighterPanel ShowOutcome(Fight last, bool won)
+    /// <param name="lift">What the result needs of the fighters' ground.</param>
+    public FighterPanel ShowOutcome(Fight last, bool won, float lift)
     {
         int fightIndex = battle!.FightAmount - 1, roundIndex = Math.Max(0, last.RoundAmount - 1);
         ShowNumbers(fightIndex, roundIndex);
@@ -171,8 +172,8 @@ public sealed class BattleView : Component
         if (last.GetRound(roundIndex) is { } round) ShowLife(round);
         bool isOpponentLeft = last.Combatants[1]?.ID == battle.OwnID(model) || last.FightType == FightType.FortDefend;
         var (winner, loser) = won == isOpponentLeft ? (Right, Left) : (Left, Right);
-        winner.Fighter.End(won: true);
-        loser.Fighter.End(won: false);
+        winner.Fighter.End(won: true, lift);
+        loser.Fighter.End(won: false, lift);
         return isOpponentLeft ? leftPanel : rightPanel;
     }
 }

@@ -53,9 +53,9 @@ public sealed class FightCharacterAnimations : Component
     /// <summary>Shields, shots and hits are seen before both fighters, whoever of them stands ahead.</summary>
     public void PutInFront(RectTransform place) => inFront.SetParent(place, keepWorldPosition: false);
 
-    public void End(bool won)
+    public void End(bool won, float lift)
     {
-        body.End(won);
+        body.End(won, lift);
         statusAnimator.LetGo();
     }
 

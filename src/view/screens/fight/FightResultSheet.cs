@@ -3,6 +3,8 @@ namespace KestroGames.Varnquist.View.Components;
 /// <summary>Below a decided battle: what came of it, whether to keep it, and the way on.</summary>
 public sealed class FightResultSheet : Component
 {
+    const float LiftOverFullSheet = 210;
+
     [Bound] LocaText resultDescription = null!;
     [Bound] FightResultStats resultStats = null!;
     [Bound] SceneObject okContainer = null!;
@@ -10,6 +12,9 @@ public sealed class FightResultSheet : Component
     [Bound] KestroToggle saveFightToggle = null!;
 
     public bool IsShown => okContainer.Active;
+
+    /// <summary>Upright a full sheet would hide the fighters, unless they step back.</summary>
+    public float Lift => ScreenManager.IsPortrait && resultStats.IsCrowded ? LiftOverFullSheet : 0;
     public bool WantsToSave => saveFightToggle.Object.Active && saveFightToggle.IsOn;
     public bool CanLeave { set => okButton.Interactable = value; }
 

@@ -3,6 +3,7 @@ namespace KestroGames.Varnquist.View.Components;
 /// <summary>What a battle brought and cost, in facts that are only there when they say something.</summary>
 public sealed class FightResultStats : Component
 {
+    [Bound] RectTransform factList = null!;
     [Bound] Grid facts = null!;
     [Bound] FightFact factTemplate = null!;
     [Bound] RectTransform items = null!;
@@ -17,6 +18,9 @@ public sealed class FightResultStats : Component
 
     readonly List<FightFact> shown = [];
     bool isArranged = true;
+
+    public bool IsCrowded => shown.Count > FewFacts;
+
     GameModel? gameModel;
     Item[] rewardItems = [];
 
@@ -24,6 +28,9 @@ public sealed class FightResultStats : Component
     public float RowWidth { get; set; }
     public float LeastWidth { get; set; }
     public float RowHeight { get; set; }
+
+    /// <summary>Further rows scroll, so that the fighters stay in sight. A part of one more tells that there are any.</summary>
+    public float MostRows { get; set; }
 
     /// <param name="isReplay">Seen before: no event raises it any more.</param>
     public void SetStats(Battle battle, GameModel model, bool isReplay, Item[] rewardItems)
@@ -60,13 +67,15 @@ public sealed class FightResultStats : Component
     void Arrange()
     {
         items.Object.Active = rewardItem1.Object.Active;
-        facts.Object.Active = shown.Count > 0;
+        factList.Object.Active = shown.Count > 0;
         float room = RowWidth - (items.Object.Active ? rewardItem1.Rect.Size.X + facts.Gap.X : 0);
-        bool isCrowded = shown.Count > FewFacts;
-        int perRow = Math.Clamp((int)(room / LeastWidth) + (isCrowded ? 1 : 0), 1, Math.Max(1, shown.Count));
+        int perRow = Math.Clamp((int)(room / LeastWidth) + (IsCrowded ? 1 : 0), 1, Math.Max(1, shown.Count));
         facts.Columns = perRow;
-        facts.Cell = new(MathF.Min(RowWidth * WidestShare, (room + facts.Gap.X) / perRow - facts.Gap.X), RowHeight * (isCrowded ? Crowded : 1));
-        if (isCrowded) shown.ForEach(fact => fact.ShrinkIcon(CrowdedIcon));
+        facts.Cell = new(MathF.Min(RowWidth * WidestShare, (room + facts.Gap.X) / perRow - facts.Gap.X), RowHeight * (IsCrowded ? Crowded : 1));
+        int rows = (shown.Count + perRow - 1) / perRow;
+        var step = facts.Cell + facts.Gap;
+        factList.WantedSize = new Vector2(perRow * step.X, MathF.Min(rows, MostRows) * step.Y) - facts.Gap;
+        if (IsCrowded) shown.ForEach(fact => fact.ShrinkIcon(CrowdedIcon));
         Layout.Rebuild(Rect.Parent!);
     }
 

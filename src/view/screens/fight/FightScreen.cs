@@ -174,7 +174,7 @@ public sealed class FightScreen : AVQScreen<FightScreenProperties>
 
     void ShowOutcome(Battle battle, Fight last)
     {
-        var opponent = battleView.ShowOutcome(last, battle.Won);
+        var opponent = battleView.ShowOutcome(last, battle.Won, resultSheet.Lift);
         if (Properties.FightType == FightType.DungeonOfTerror)
         {
             OnCloseClicked();

@@ -91,7 +91,7 @@ public sealed class FighterBody : Component
     }
 
     /// <summary>The end of a battle: both make room for the result. One cheers, the other sits or lies where he fell.</summary>
-    public void End(bool won)
+    public void End(bool won, float lift)
     {
         IsOver = false;
         if (won) Take(new("cheer", 0, 0, 0, SmallMonster, SmallMonster));
@@ -100,7 +100,7 @@ public sealed class FighterBody : Component
         IsOver = true;
         dizziness.Object.Active = !won;
         dizziness.AnchoredPosition = IsPerson ? new(-Toward * 20, 690) : new(-Toward * 90, 440);
-        new Sequence().SetTarget(Object).Insert(0, Rect.MoveAnchoredTo(Aside, AsideSeconds)).Insert(0, Rect.ScaleTo(AsideScale, AsideSeconds));
+        new Sequence().SetTarget(Object).Insert(0, Rect.MoveAnchoredTo(Aside + new Vector2(0, lift), AsideSeconds)).Insert(0, Rect.ScaleTo(AsideScale, AsideSeconds));
     }
 
     void Take(in Stance stance)
