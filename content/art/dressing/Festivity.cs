@@ -17,6 +17,10 @@ sealed class Festivity : ListedPainter
         Add("levelup/progressglow", new(1000, 56), pen => pen.Blur(RoundBox(0, 0, 1000, 56, 28), Hex(0xFFE27A).Fade(.9), 12), overflow: AllRound(30));
         Add("levelup/window", new(490, 490), pen => pen.Fill(RoundBox(0, 0, 490, 490, 60), SKColors.White));
         Add("levelup/window/frame", new(960, 760), pen => pen.At(480, 380, () => DrawWindow(pen, 245)), overflow: AllRound(60));
+        Add("levelup/window/laurel", new(960, 760), pen => pen.At(480, 380, () =>
+        {
+            foreach (int side in Sides) DrawLaurel(pen, 245 * 1.52, side);
+        }), overflow: AllRound(60));
         Add("levelup/ribbon", new(900, 160), pen => pen.At(450, 8, () => DrawRibbon(pen, 0, Brick, 350)), overflow: AllRound(20));
     }
 
@@ -87,10 +91,9 @@ sealed class Festivity : ListedPainter
         pen.Stroke(Disc(.90), 6, Ink);
     }
 
-    /// <summary>The golden frame of what has just been unveiled, in laurel; the middle stays open.</summary>
+    /// <summary>The golden frame of what has just been unveiled; the middle stays open.</summary>
     static void DrawWindow(Pen pen, double half)
     {
-        foreach (int side in Sides) DrawLaurel(pen, half * 1.52, side);
         Shape Box(double more) => RoundBox(-half - more, -half - more, 2 * (half + more), 2 * (half + more), 56 + more);
         var frame = Box(40) - Box(-4);
         pen.Ink(frame, 7);

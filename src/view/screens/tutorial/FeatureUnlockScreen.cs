@@ -10,6 +10,7 @@ public sealed class FeatureUnlockScreen : ASpecialScreen
     [Bound] LocaText descriptionText = null!;
     [Bound] Image image = null!;
     [Bound] SceneObject frameObject = null!;
+    [Bound] RectTransform backing = null!;
     [Bound] PortraitComponent portrait = null!;
 
     bool userAgreedToRedirect, featureUnlocked;
@@ -49,6 +50,7 @@ public sealed class FeatureUnlockScreen : ASpecialScreen
         if (face == null) Log.Error($"FeatureUnlockScreen: Unhandled feature '{Properties.UnlockedFeature}'");
         face ??= FeatureFace.Unknown;
         frameObject.Active = !face.HidesFrame;
+        backing.LocalScale = new(face.HidesFrame ? FramedPart : 1);
         featureHeader.TextID = face.TitleID;
         descriptionText.TextID = face.TextID;
         face.Show(image);
