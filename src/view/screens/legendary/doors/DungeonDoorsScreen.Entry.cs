@@ -9,6 +9,9 @@ public sealed partial class DungeonDoorsScreen
     /// <summary>Shares of the way: where the player stops at a closed door, and where he meets a trap or the door itself.</summary>
     const float Doorstep = 0.5f, Threshold = 0.6f;
 
+    /// <summary>Upright the camera aims at the middle of a door. Its lock lies nearer to the middle of the room.</summary>
+    const float LockPart = 0.65f;
+
     bool IsAnimated => GameModel.Settings.EventAnimations;
     bool HasLostLife => Dungeons.HealthDiff < 0;
     bool HasReceivedBuff => Dungeons.LatestBuffType != DungeonBuffType.None;
@@ -70,6 +73,8 @@ public sealed partial class DungeonDoorsScreen
         if (IsAnimated)
         {
             AimAt(door, isLeaning);
+            if (ScreenManager.IsPortrait && DotTools.IsLockedDoor(door.Step))
+                (zoom.TargetLeft, zoom.TargetRight) = (zoom.TargetLeft * LockPart, zoom.TargetRight * LockPart);
             foreach (var wait in Walk(door, fromDoorstep: false, () => Refuse(door.Step))) yield return wait;
         }
         else Refuse(door.Step);

@@ -3,7 +3,7 @@ namespace KestroGames.Varnquist.View.Screens;
 /// <summary>What a room has left, a card for each item. It closes by itself once all have been pocketed or sold.</summary>
 public sealed class DotMultiRewardScreen : ACardsOverviewScreen<DotMultiRewardProperties, DotMultiRewardEntry>
 {
-    const float CloseDelay = 1, Middle = 0.5f;
+    const float CloseDelay = 1, Middle = 0.5f, LoneCardWidth = 640;
 
     [Bound] SceneObject rays = null!;
     [Bound] RectTransform dialogContainer = null!;
@@ -80,6 +80,8 @@ public sealed class DotMultiRewardScreen : ACardsOverviewScreen<DotMultiRewardPr
     {
         CreateCards(Rewards.Count);
         ArrangeCards();
+        float width = ScreenManager.IsPortrait && Rewards.Count == 1 ? LoneCardWidth : overviewCard.Rect.Size.X;
+        foreach (var card in OverviewCards) card.Rect.SetSize(0, width);
         cardScrollRect.Horizontal = Rewards.Count > CardsInView;
         var background = ContentManager.GetContent<DotMultiRewardSprites>()?.RewardBackground;
         foreach (var (reward, card) in Rewards.Zip(OverviewCards)) card.SetItem(this, reward, background);
