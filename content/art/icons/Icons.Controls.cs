@@ -49,7 +49,7 @@ partial class Icons
         Of("backpackicon", Things.Bag),
         Of("moveicon", Things.Move),
 
-        Of("infocategoryicon", Things.Book),
+        Of("infocategoryicon", Things.Books),
         Of("buildingcategoryicon", Things.Castle),
         Of("fightcategoryicon", Things.Swords),
         Of("taverncategoryicon", Things.Mug),

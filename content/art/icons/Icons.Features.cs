@@ -26,7 +26,7 @@ partial class Icons
         Of("trainingcampdungeonicon", Things.Target),
         Of("fortressicon", Things.Castle),
         Of("underworldicon", Things.HornedSkull),
-        Of("scrapbooklibraryicon", Things.Book),
+        Of("scrapbooklibraryicon", Things.Album),
         Of("achievementsicon", Things.Medal),
         Of("holygrailicon", Things.Chalice),
         Of("mailicon", Things.Letter),
@@ -70,8 +70,8 @@ partial class Icons
         Of("worldbossicon", Things.GiantsHead),
         Of("worldbossfight", With(Things.GiantsHead, Things.Swords, .62)),
         Of("worldbossupgradeshop", With(Things.Stall, Things.ArrowUp)),
-        Of("worldbossbanners", Things.Guild),
-        Of("worldbossmedals", Things.Medal),
+        Of("worldbossbanners", Things.WarPennant),
+        Of("worldbossmedals", Things.GiantsMedal),
         Of("worldbosscatalysts", Coloured(Hex(0x5AD0A0))),
     ];
 }

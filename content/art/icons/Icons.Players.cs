@@ -40,11 +40,11 @@ partial class Icons
         Of("female", Things.Female),
         Of("scissors", Things.Scissors),
         Of("dice", Things.Dice),
-        Of("vqhomeicon", Things.House),
+        Of("vqhomeicon", Things.Key),
         Of("preregistrationserver", With(Things.Globe, Things.Clock)),
 
         Of("guildicon", Things.Guild),
-        Of("accounticon", Things.Guild),
+        Of("accounticon", Things.Key),
         Of("deviceicon", Things.Chest),
         Of("guildattackicon", With(Things.Guild, Things.Sword, .7)),
         Of("guildfighticon", With(Things.Guild, Things.Swords, .7)),

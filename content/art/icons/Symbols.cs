@@ -72,7 +72,7 @@ sealed class Symbols : Painter
             ["arrow_down"] = pen => pen.At(0, 0, 0, 1, -1, () => Things.ArrowUpward(pen, SKColors.White)),
             ["fruit_apple"] = Things.Apple, ["fruit_blackberry"] = Things.Blackberry, ["fruit_lemon"] = Things.Lemon, ["fruit_plum"] = Things.Plum,
             ["fruit_strawberry"] = Things.Strawberry, ["fruit_basket"] = Things.FruitBasket,
-            ["guild_member"] = Things.GuildMember, ["guild"] = Things.Guild, ["admin"] = Things.GuildOfficer, ["vqa"] = Things.House,
+            ["guild_member"] = Things.GuildMember, ["guild"] = Things.Guild, ["admin"] = Things.GuildOfficer, ["vqa"] = Things.Key,
             ["portraitbg_gold"] = pen => Things.PortraitFrame(pen, Gold), ["portraitbg_silver"] = pen => Things.PortraitFrame(pen, Hex(0xB9C6D6)),
             ["portraitbg_bronze"] = pen => Things.PortraitFrame(pen, Hex(0xC98246)),
             ["bard_note_bad"] = pen => Things.Notes(pen, Hex(0xC8503A)), ["bard_note_medium"] = pen => Things.Notes(pen, Hex(0xE8B23A)), ["bard_note_good"] = pen => Things.Notes(pen, Hex(0x6AB84A)),
@@ -82,7 +82,7 @@ sealed class Symbols : Painter
             ["enchantment"] = Things.Sparkles, ["gem_socket"] = Things.Socket, ["item_washed"] = Things.Bubbles, ["item_level"] = Things.Star,
             ["circus_ticket"] = pen => Things.Tickets(pen, Hex(0xD8503E), Hex(0xFFF0D8)), ["circus_super_ticket"] = pen => Things.Tickets(pen, Hex(0xFFC828), Hex(0xFFFBE0)),
             ["circus_ranking_points_daily"] = Things.SilverToken, ["circus_ranking_points_super"] = Things.GoldenToken, ["circus_monster"] = Things.OneEyed, ["circus_reward"] = Things.Gift,
-            ["wb_banner"] = Things.Guild, ["wb_medal"] = Things.Medal, ["wb_catalyst"] = pen => Things.Flask(pen, Hex(0x5AD0A0)), ["wb_loot"] = Things.Chest,
+            ["wb_banner"] = Things.WarPennant, ["wb_medal"] = Things.GiantsMedal, ["wb_catalyst"] = pen => Things.Flask(pen, Hex(0x5AD0A0)), ["wb_loot"] = Things.Chest,
             ["checkbox_empty"] = Box, ["checkbox_marked"] = pen =>
             {
                 Box(pen);

@@ -134,6 +134,7 @@ sealed class Items : RuledPainter
 
     static (double Turn, double Breadth, Action Draw) ShapeOf(Weapons weapons, ItemLine line, int number) => line switch
     {
+        ItemLine.Mage when number == 9 => (34, 1.24, weapons.ValidPoint),
         ItemLine.Mage => number % 3 == 2 ? (32, 1.4, weapons.Staff) : (34, 1.24, weapons.Wand),
         ItemLine.Scout => number % 3 == 0 ? (36, 1.1, weapons.Crossbow) : (34, 1.1, weapons.Bow),
         _ when weapons.OneOfAKind(number) is { } own => (36, 1.1, own),

@@ -3,7 +3,19 @@ namespace KestroGames.Content;
 partial class Weapons
 {
     /// <summary>One arm long, with a head that glows.</summary>
-    public void Wand()
+    public void Wand() => Wand(ownHead: null);
+
+    /// <summary>Its owner has one, too, and raises it.</summary>
+    public void ValidPoint() => Wand(() =>
+    {
+        var skin = Hex(0xF0C49A);
+        Part(Tube((-6, -150, 17), (-8, -196, 16), (-6, -252, 13)), skin);
+        Part(Smooth((-40, -150), (-34, -186), (0, -190), (40, -178), (44, -138), (20, -108), (-22, -108)), skin);
+        foreach (int knuckle in (int[])[0, 1, 2]) Part(Tube((6 + knuckle * 15, -178 + knuckle * 4, 9), (8 + knuckle * 14, -146, 9)), skin, ink: 4, cast: .3);
+        Part(Tube((-36, -140, 11), (-4, -150, 11), (18, -140, 9)), skin, ink: 4.5);
+    });
+
+    void Wand(Action? ownHead)
     {
         Aura(0, -130, 170);
         Part(Tube((2, 130, 13), (-4, 40, 10), (3, -50, 8), (0, -106, 8)), Hex(Style.Accent).Darker(.1), () =>
@@ -13,7 +25,7 @@ partial class Weapons
         Part(Oval(2, 132, 16), Metal(Style.Trim));
         Under(() => Glow(0, -150, 90, Hex(Style.Gem).Fade(.7)));
         Action[] heads = [Star, Crystal, Orb, Moon, Flower, Heart, Lolly, Whisk];
-        heads[Dice.Below("shape", heads.Length)]();
+        (ownHead ?? heads[Dice.Below("shape", heads.Length)])();
         Ornament(0, -92, .8);
         Part(Smooth(Sharp(-26, -116), (0, -100), Sharp(26, -116), (14, -84), (-14, -84)), Metal(Style.Trim));
 

@@ -12,7 +12,7 @@ sealed class SettingSigns : ListedPainter
     {
         (string, Action<Pen>)[] signs =
         [
-            ("display", Painting), ("audio", Horn), ("account", Key), ("language", Tongues), ("brightness", Sun), ("colours", Palette), ("copy", Sheets),
+            ("display", Painting), ("audio", Horn), ("account", Things.Key), ("language", Tongues), ("brightness", Sun), ("colours", Palette), ("copy", Sheets),
             ("chosen", Things.Check), ("sparkle", Things.Sparkles), ("board", Things.Newspaper), ("gallery", Things.Camera), ("crier", Things.Scroll),
             ("films", Things.Television), ("cellar", Things.Mug), ("live", Things.Mask),
         ];
@@ -41,12 +41,6 @@ sealed class SettingSigns : ListedPainter
         pen.Cel(Oval(18, 0, 10, 38), DarkGold, 3.5, 3);
         pen.Cord(11, 5, Parchment, (40, -22), (47, 0), (40, 22));
     }
-
-    static void Key(Pen pen) => pen.At(0, 0, -40, 1, 1, () =>
-    {
-        var bow = Oval(-30, 0, 25, 25) - Oval(-32, 0, 10, 10);
-        pen.Cel(bow + RoundBox(-10, -7, 66, 14, 5) + RoundBox(26, 0, 10, 24, 3) + RoundBox(44, 0, 11, 28, 3), Gold, 4, 4);
-    });
 
     static void Tongues(Pen pen)
     {

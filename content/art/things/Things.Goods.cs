@@ -99,6 +99,30 @@ partial class Things
         pen.At(8, -5, () => pen.Star(16, Gold, 3));
     }
 
+    /// <summary>Open, with somebody's picture in it.</summary>
+    public static void Album(Pen pen)
+    {
+        pen.Cel(Cut(.5, (-49, -30, 0, 4), (0, -22), (49, -30, 0, 4), (49, 34, 0, 4), (0, 42), (-49, 34, 0, 4)), Hex(0x2F8A84), 5, 5);
+        foreach (int side in Sides) pen.Cel(Smooth(Sharp(0, -26), (side * 20, -40), Sharp(side * 42, -34), Sharp(side * 42, 26), (side * 20, 22), Sharp(0, 34)), Paper, 4, 5);
+        pen.Cel(Cut(.3, (-35, -24), (-9, -26), (-9, 6), (-35, 8)), Hex(0x9AD0E8), 3, 2);
+        pen.Clip(Cut(.3, (-35, -24), (-9, -26), (-9, 6), (-35, 8)), () => pen.Cel(Blob(-22, 2, 11, 14), Hex(0x6FB04A), 3, 2));
+        foreach (int eye in Sides) pen.Dot(-22 + eye * 4, -4, 2.4, 3, Ink);
+        for (var line = 0; line < 4; line++) pen.Line(Ink.Fade(.6), 4, (10, -20 + line * 11), (34 - line % 2 * 8, -22 + line * 11));
+    }
+
+    public static void Books(Pen pen)
+    {
+        pen.Cel(Cut(.5, (-42, -38), (-20, -38), (-20, 34), (-42, 34)), Hex(0x3F6C9A), 5, 5);
+        pen.Cel(Cut(.5, (-18, -26), (4, -26), (4, 34), (-18, 34)), Hex(0xC23B2C), 5, 5);
+        pen.At(24, 4, 17, 1, 1, () =>
+        {
+            pen.Cel(Cut(.5, (-12, -42), (11, -42), (11, 31), (-12, 31)), Hex(0x5E9A46), 5, 5);
+            foreach (int y in (ReadOnlySpan<int>)[-30, 18]) pen.Fill(Cut(0, (-10, y), (9, y), (9, y + 6), (-10, y + 6)), Gold);
+        });
+        foreach (var (x, y) in new[] { (-40, -26), (-40, 20), (-16, -14), (-16, 20) }) pen.Fill(Cut(0, (x, y), (x + 18, y), (x + 18, y + 6), (x, y + 6)), Gold);
+        pen.Cel(Cut(.5, (-48, 33), (48, 33), (48, 45), (-48, 45)), Timber, 4.6, 3);
+    }
+
     public static void Ring(Pen pen)
     {
         pen.Ink(Blob(0, 14, 30, 29, 1, .01), 5);

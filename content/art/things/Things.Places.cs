@@ -61,6 +61,13 @@ partial class Things
         pen.Cel(Cut(.5, (-38, -47), (38, -47), (38, -37), (-38, -37)), Timber, 4.5, 3);
     }
 
+    /// <summary>To the account, and so to all its heroes.</summary>
+    public static void Key(Pen pen) => pen.At(0, 0, -40, 1, 1, () =>
+    {
+        var bow = Oval(-30, 0, 25, 25) - Oval(-32, 0, 10, 10);
+        pen.Cel(bow + RoundBox(-10, -7, 66, 14, 5) + RoundBox(26, 0, 10, 24, 3) + RoundBox(44, 0, 11, 28, 3), Gold, 4, 4);
+    });
+
     public static void Crown(Pen pen)
     {
         pen.Cel(Polygon(4, .6, (-36, 34, 0, 5), (-44, -20, 0, 3), (-20, 0, 0, 3), (0, -36, 0, 3), (20, 0, 0, 3), (44, -20, 0, 3), (36, 34, 0, 5)), Gold, 5, 8);

@@ -127,6 +127,24 @@ partial class Things
         pen.At(0, 16, () => pen.Star(17, Hex(0xFFF0B0), 3));
     }
 
+    /// <summary>What a giant's conqueror wears: iron, with a footprint.</summary>
+    public static void GiantsMedal(Pen pen)
+    {
+        foreach (int side in Sides) pen.Cel(Cut(.5, (side * 4, -46), (side * 30, -46), (side * 15, -2), (side * -8, -2)), side < 0 ? Hex(0x4E9A5A) : Hex(0xF0E4C4), 4.4, 4);
+        pen.Cel(Cut(.5, (-13, -17), (13, -17), (32, 2), (32, 28), (13, 47), (-13, 47), (-32, 28), (-32, 2)), Hex(0x9AA6B4), 5, 7);
+        pen.Fill(Smooth((-11, 16), (-8, 6), (6, 6), (10, 17), (6, 36), (-5, 37)), Ink);
+        for (var toe = 0; toe < 4; toe++) pen.Dot(-13 + toe * 8, Math.Abs(toe - 1) - 2, 4, 4.4, Ink);
+    }
+
+    /// <summary>Carried before an army, and seldom back.</summary>
+    public static void WarPennant(Pen pen)
+    {
+        pen.Cord(Curve(false, (-32, 48), (-28, -46)), 13, 6, Timber);
+        pen.Cel(Smooth(Sharp(-28, -40), (0, -32), (22, -40), Sharp(48, -34), (30, -14), Sharp(46, 10), (18, 6), (0, 14), Sharp(-30, 8)), Brick, 5, 7);
+        pen.Cel(Blob(-28, -46, 7, 7), Gold, 4, 2);
+        pen.Sized(2, -14, .3, () => Swords(pen));
+    }
+
     public static void Chalice(Pen pen)
     {
         pen.Glow(0, -20, 46, Hex(0xFFE08A).Fade(.5), blend: SKBlendMode.SrcOver);
