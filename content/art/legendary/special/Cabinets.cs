@@ -108,7 +108,7 @@ sealed class Cabinets(Pen pen) : Stagecraft(pen)
         Part(Taper(-360, 170, 0, 140), Timber, () => Pen.Stroke(Box(-96, -290, 96, -60), 8, Timber.Darker(.35)));
         Pen.Thing(Things.Scales, 0, -176, 150);
         Part(Box(-196, -392, 196, -346), Timber.Lighter(.2));
-        At(-150, -450, isSold ? -84 : -20, 1, () =>
+        At(isSold ? -70 : -150, -450, isSold ? -80 : -20, 1, () =>
         {
             Part(Box(-11, -170, 11, 10), Timber.Lighter(.3));
             Part(Box(-66, -216, 66, -146, 18), Timber, () => Pen.Box(-16, -220, 32, 80, Gold));
