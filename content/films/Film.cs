@@ -1,5 +1,3 @@
-using KestroGames.Engine;
-
 namespace KestroGames.Content;
 
 /// <summary>A short film, painted picture by picture. A new one is a class, and a line in <see cref="Named"/>.</summary>

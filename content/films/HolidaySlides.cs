@@ -1,4 +1,3 @@
-using KestroGames.Engine;
 using static KestroGames.Content.Forms;
 
 namespace KestroGames.Content;

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace KestroGames.Content;
 
 /// Latin letters beyond the basic alphabet that are not just letter plus accent.

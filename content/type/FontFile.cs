@@ -172,7 +172,7 @@ static class FontFile
         t.U16(0);
         foreach (var r in runs) t.U16(r.first);
         foreach (var r in runs) t.U16(r.glyph - r.first);
-        foreach (var r in runs) t.U16(0);
+        foreach (var _ in runs) t.U16(0);
         return t;
     }
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace KestroGames.Varnquist.App;
 
 partial class Wiring

@@ -1,4 +1,3 @@
-using System.Numerics;
 using KestroGames.Tests;
 
 namespace KestroGames.Engine.Tests;

@@ -1,5 +1,4 @@
 using System.Reflection;
-using KestroGames.Core.Content;
 using KestroGames.Core.UI;
 using KestroGames.Tests;
 

@@ -113,7 +113,7 @@ public class ItemTests : WithModel
         Assert.Equal((DragDropArea.FortressChest, 1, ring), (found.Area, found.Index, found.Item));
         Assert.True(own.TryGetItemAreaAndSlot(Make(ItemType.Helmet, 5), out found));
         Assert.Equal((DragDropArea.Doll, 3), (found.Area, found.Index));
-        Assert.False(own.TryGetItemAreaAndSlot(helmet, [DragDropArea.Backpack], out found));
+        Assert.False(own.TryGetItemAreaAndSlot(helmet, [DragDropArea.Backpack], out _));
         Assert.True(own.TryFindPlayerOwnedItem(new(DragDropArea.Inventory, 10), out var item) && item == shield);
         Assert.True(own.TryFindPlayerOwnedItem(new(DragDropArea.FortressChest, 1), out item) && item == ring);
         Assert.False(own.TryFindPlayerOwnedItem(new(DragDropArea.FortressChest, 13), out _));

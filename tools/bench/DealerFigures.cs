@@ -1,4 +1,3 @@
-using KestroGames.Core.UI;
 using KestroGames.Engine;
 using KestroGames.Varnquist.Stage;
 

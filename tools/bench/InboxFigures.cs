@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using KestroGames.Varnquist.Stage;
 
 namespace KestroGames.Varnquist.Bench;

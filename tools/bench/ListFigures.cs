@@ -1,5 +1,4 @@
 using KestroGames.Content;
-using KestroGames.Core.Loca;
 using KestroGames.Core.UI;
 using KestroGames.Engine;
 using KestroGames.Varnquist.Stage;

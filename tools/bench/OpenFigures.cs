@@ -6,7 +6,6 @@ using KestroGames.Engine;
 using KestroGames.Varnquist.Models;
 using KestroGames.Varnquist.Stage;
 using KestroGames.Varnquist.View.Components;
-using KestroGames.Varnquist.View.Screens;
 using KestroGames.Varnquist.View.UIActions;
 
 namespace KestroGames.Varnquist.Bench;

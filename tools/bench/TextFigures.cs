@@ -1,4 +1,3 @@
-using System.Numerics;
 using KestroGames.Content;
 using KestroGames.Engine;
 

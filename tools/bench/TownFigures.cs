@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using KestroGames.Core.UI;
-using KestroGames.Engine;
 using KestroGames.Varnquist.Stage;
 using KestroGames.Varnquist.View.Components;
 

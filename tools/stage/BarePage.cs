@@ -1,4 +1,3 @@
-using KestroGames.Content;
 using KestroGames.Varnquist.App;
 
 namespace KestroGames.Varnquist.Stage;

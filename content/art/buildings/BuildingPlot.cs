@@ -1,5 +1,3 @@
-using static KestroGames.Content.Forms;
-
 namespace KestroGames.Content;
 
 /// <summary>Somebody has great plans: pegs, string, a scaffold and a drawing of what is to come.</summary>

@@ -1,5 +1,3 @@
-using static KestroGames.Content.Forms;
-
 namespace KestroGames.Content;
 
 /// <summary>The landlady of the pets' house, who insists that none of them bites. One of them is hanging from her hand.</summary>

@@ -1,5 +1,3 @@
-using static KestroGames.Content.Forms;
-
 namespace KestroGames.Content;
 
 /// <summary>The picture of the start: a group of heroes, with somebody large behind them. "splash/heroes" lies, "splash/heroesportrait" stands.</summary>

@@ -1,5 +1,3 @@
-using static KestroGames.Content.Forms;
-
 namespace KestroGames.Content;
 
 /// <summary>Rooms with a counter on the left, behind which somebody can stand; as large as a screen leaves room for.</summary>

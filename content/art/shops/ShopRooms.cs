@@ -1,5 +1,3 @@
-using static KestroGames.Content.Forms;
-
 namespace KestroGames.Content;
 
 /// <summary>The weapon shop and the magic shop, their keepers and whatever else blinks there.</summary>

@@ -1,5 +1,3 @@
-using static KestroGames.Content.Forms;
-
 namespace KestroGames.Content;
 
 /// <summary>Wenzel of the stables and his fork, which never keeps still.</summary>

@@ -1,5 +1,3 @@
-using static KestroGames.Content.Forms;
-
 namespace KestroGames.Content;
 
 /// <summary>The land below and before the buildings, cut into slices ("backgrounds/1" from the left) and overlays ("overlays/1").</summary>

@@ -1,5 +1,3 @@
-using static KestroGames.Content.Forms;
-
 namespace KestroGames.Content;
 
 /// <summary>The keeper at his desk. He grows, and so does what he has not yet dealt with; the desk stays the same.</summary>

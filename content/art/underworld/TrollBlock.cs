@@ -1,5 +1,3 @@
-using static KestroGames.Content.Forms;
-
 namespace KestroGames.Content;
 
 /// <summary>The cell has long been too small. Its inmates stay for the building blocks.</summary>

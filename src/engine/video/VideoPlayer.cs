@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace KestroGames.Engine;
 
 /// <summary>Fetches a <see cref="Movie"/> from the web and plays it with its sound. Somebody else shows its <see cref="Frame"/>.</summary>

@@ -1,5 +1,3 @@
-using System.Reflection;
-
 namespace KestroGames.PracticeWorld;
 
 /// <summary>A player's character: its parts, each loaded when it is first used.</summary>

@@ -53,7 +53,7 @@ sealed class Store : IDisposable
 
     string Copy => file + ".copy";
 
-    /// <inheritdoc cref="Database.Read"/>
+    /// <inheritdoc cref="Database.Read(string, string)"/>
     public string? Read(string kind, string owner) => database.Read(kind, owner);
 
     /// <inheritdoc cref="Database.Save"/>

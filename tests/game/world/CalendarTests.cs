@@ -1,4 +1,3 @@
-using System.Globalization;
 using KestroGames.PracticeWorld;
 using Calendar = KestroGames.PracticeWorld.Calendar;
 

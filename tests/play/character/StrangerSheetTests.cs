@@ -1,4 +1,3 @@
-using System.Globalization;
 using KestroGames.PracticeWorld;
 using static KestroGames.Varnquist.Stage.ItemPlay;
 using static KestroGames.Varnquist.Stage.SheetPlay;

@@ -1,5 +1,3 @@
-using KestroGames.PracticeWorld;
-
 namespace KestroGames.Varnquist.PlayTests;
 
 /// <summary>The menu's marks of news that a player of every day never leaves standing.</summary>

@@ -1,4 +1,3 @@
-using KestroGames.PracticeWorld;
 using static KestroGames.Varnquist.Stage.GuildPlay;
 
 namespace KestroGames.Varnquist.PlayTests;

@@ -1,5 +1,4 @@
 using KestroGames.PracticeWorld;
-using KestroGames.Varnquist.App;
 
 namespace KestroGames.Varnquist.PlayTests;
 

@@ -1,5 +1,3 @@
-using System.Runtime.CompilerServices;
-
 namespace KestroGames.Varnquist.PlayTests;
 
 /// <summary>Spares all played tests the pixels and samples that nobody would see or hear.</summary>

@@ -1,7 +1,4 @@
-using KestroGames.Content;
-using KestroGames.PracticeWorld;
 using KestroGames.Tests;
-using KestroGames.Varnquist.App;
 
 namespace KestroGames.Varnquist.PlayTests;
 

@@ -1,7 +1,5 @@
-using KestroGames.Content;
 using KestroGames.PracticeWorld;
 using KestroGames.Tests;
-using KestroGames.Varnquist.App;
 
 namespace KestroGames.Varnquist.PlayTests;
 

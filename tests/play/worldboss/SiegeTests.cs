@@ -1,5 +1,4 @@
 using KestroGames.PracticeWorld;
-using KestroGames.Varnquist.WorldBossModel;
 
 namespace KestroGames.Varnquist.PlayTests;
 

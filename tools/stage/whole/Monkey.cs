@@ -1,4 +1,3 @@
-using System.Numerics;
 using KestroGames.PracticeWorld;
 
 namespace KestroGames.Varnquist.Stage;

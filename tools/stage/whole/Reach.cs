@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace KestroGames.Varnquist.Stage;
 
 /// <summary>What the pointer can get at just now.</summary>

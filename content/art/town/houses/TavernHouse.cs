@@ -1,5 +1,3 @@
-using static KestroGames.Content.Forms;
-
 namespace KestroGames.Content;
 
 /// <summary>The giant mug on the roof says from afar what is served.</summary>

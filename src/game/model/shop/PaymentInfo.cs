@@ -1,5 +1,3 @@
-using System.Diagnostics.CodeAnalysis;
-
 namespace KestroGames.Varnquist.Models;
 
 /// <summary>The mushroom packages in one currency, one for each amount.</summary>

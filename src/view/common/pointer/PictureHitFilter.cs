@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace KestroGames.Varnquist.View.Components;
 
 /// <summary>Lets the pointer through where the image beside it shows nothing.</summary>

@@ -95,7 +95,7 @@ public static class VQAccountHelper
         /// <summary>The second field was left.</summary>
         public bool CheckRepeatEnd(KestroInputField input, KestroInputField repeat, ToolTip tooltip, bool isValid)
         {
-            var message = "";
+            string message;
             if (isValid ? Compare(input.Text, repeat.Text, out message) : Check(input.Text, out message) && Compare(input.Text, repeat.Text, out message))
             {
                 Paint(FormInput.Right, input, repeat);

@@ -1,5 +1,3 @@
-using System.Diagnostics.CodeAnalysis;
-
 namespace KestroGames.Varnquist.View.Screens;
 
 /// <summary>Chooses the hint for a door or a room of the legendary dungeon, and remembers which were seen and which are not wanted again.</summary>
