@@ -2,7 +2,7 @@ namespace KestroGames.Varnquist.App;
 
 partial class Wiring
 {
-    static readonly Color ink = Color.Parse("#3A2415"), paleInk = Color.Parse("#8A6A44"), cream = Color.Parse("#FFF0CC");
+    static readonly Color ink = Color.Parse("#3A2415"), paleInk = Color.Parse("#7A5A36"), cream = Color.Parse("#FFF0CC");
 
     /// <summary>Looks and sounds that all controls share. Toggles stand on parchment, resting tabs on wood.</summary>
     static void FillControls()

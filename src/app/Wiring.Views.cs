@@ -17,7 +17,7 @@ partial class Wiring
             if (failure != null) EventBus.Instance.OnRequestError(failure);
         };
         ConditionView.FulfilledColor = ink;
-        ConditionView.UnfulfilledColor = Color.Parse("#A8472E");
+        ConditionView.UnfulfilledColor = Color.Parse("#701E14");
         ConditionView.BlockedByPrerequisiteColor = paleInk;
         LinkText.HandleLinkClick = LinkHandler.HandleLinkClick;
         KestroInputField.HandleLinkClick = LinkHandler.HandleLinkClick;

@@ -21,6 +21,7 @@ public static class Pointer
     static int pressedInFrame = -1, releasedInFrame = -1, judgedTurn = -1;
     static (int Id, Vector2 Place, double Time) lastPress = (0, default, double.NegativeInfinity);
     static bool isClickSpent;
+    static Vector2 releasedAt;
 
     /// <summary>Pixels between press and drag.</summary>
     public static float DragThreshold { get; set; } = 5;
@@ -32,6 +33,9 @@ public static class Pointer
 
     /// <summary>The left button or a finger was let go in this frame.</summary>
     public static bool WentUp => releasedInFrame == Time.Frame;
+
+    /// <summary>It lies where it last clicked. What appears under it has not been pointed at.</summary>
+    public static bool RestsAfterClick => !AnyHeld && !WentDown && releasedInFrame >= 0 && Position == releasedAt;
 
     /// <summary>A mouse button or finger is down.</summary>
     public static bool AnyHeld => contacts.Count > 0;
@@ -99,7 +103,7 @@ public static class Pointer
                 break;
             case Kind.Release:
                 if (!contacts.Remove(report.Id, out var released)) break;
-                if (report.Id != PointerEvent.Right) releasedInFrame = Time.Frame;
+                if (report.Id != PointerEvent.Right) (releasedInFrame, releasedAt) = (Time.Frame, report.Value);
                 if (released.Event.Position != report.Value) released.Move(report.Value, mayDrag: true);
                 released.Release(report.Value);
                 // A lifted finger points at nothing.

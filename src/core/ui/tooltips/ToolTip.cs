@@ -14,6 +14,7 @@ public class ToolTip : Component, IHover, IClick
     string[]? values;
     bool valuesDirty, forceHide, forceShow, buttonSearched;
     AToolTipView? instance;
+    PointerEvent? unasked;
     Button? button;
     int makeVisibleCountdown, updateCounter;
 
@@ -189,9 +190,11 @@ public class ToolTip : Component, IHover, IClick
         ToolTipPool.CloseAll();
     }
 
+    /// <summary>In a dialog that a click has opened, nothing is explained before the pointer moves: the tool tip would cover it.</summary>
     public void OnPointerEnter(PointerEvent e)
     {
-        if (forceShow || !Speaks || Input.Touches.Count >= 2) return;
+        unasked = Pointer.RestsAfterClick ? e : null;
+        if (unasked != null || forceShow || !Speaks || Input.Touches.Count >= 2) return;
         if (Innermost(e.Over) is { } inner && inner != this && inner.Object.IsWithin(Object)) return;
         Outer?.Silence();
         Show();
@@ -200,6 +203,7 @@ public class ToolTip : Component, IHover, IClick
 
     public void OnPointerExit(PointerEvent e)
     {
+        unasked = null;
         Silence();
         if (Innermost(e.Over) is { } outer && Object.IsWithin(outer.Object)) outer.OnPointerEnter(e);
     }
@@ -213,6 +217,7 @@ public class ToolTip : Component, IHover, IClick
 
     protected override void OnDisabled()
     {
+        unasked = null;
         Hide();
         HideLinked();
     }
@@ -298,6 +303,7 @@ public class ToolTip : Component, IHover, IClick
 
     protected override void OnLateUpdate()
     {
+        if (unasked is { } entered && !Pointer.RestsAfterClick) OnPointerEnter(entered);
         if (instance.Alive() is not { } view) return;
         if (!forceHide && (IsShowing || forceShow))
         {
