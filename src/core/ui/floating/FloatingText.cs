@@ -28,11 +28,11 @@ public class FloatingText : Component
 
     public void Move(Vector2 offset) => Rect.AnchoredPosition += offset;
 
-    /// <summary>For the outcome that a player has waited for: larger, and opaque until it has been read. Upright every text is large already, and
-    /// has a ribbon, for there is hardly a place without a picture.</summary>
-    public void Proclaim()
+    /// <summary>For the outcome that a player has waited for: larger, and opaque until it has been read. Upright every text is large already.</summary>
+    /// <param name="onRibbon">Upright, where no place is left without a picture.</param>
+    public void Proclaim(bool onRibbon = false)
     {
-        ribbon.Object.Active = ScreenManager.IsPortrait && text.Object.Active;
+        ribbon.Object.Active = onRibbon && ScreenManager.IsPortrait;
         ribbon.Rect.SetSize(0, text.Rect.Size.X + 2 * RibbonEnds);
         if (!ScreenManager.IsPortrait) Rect.LocalScale = new(ProclaimedScale);
         (HoldSeconds, FadeSpeedFactor) = (ProclaimedSeconds, ProclaimedFade);

@@ -176,7 +176,7 @@ public sealed class WheelScreen : AVQScreen<NullScreenProperties>
         if (field.Prize != "")
         {
             string amount = field.Prize == WheelField.Gold ? ResourceLocaHelper.LocalizeCoins(value) : value.ToNumberString();
-            FloatingTextManager.Create(prizeSpawn, LocaProvider.Localize($"wheel_result_{field.Prize}", amount))?.Proclaim();
+            FloatingTextManager.Create(prizeSpawn, LocaProvider.Localize($"wheel_result_{field.Prize}", amount))?.Proclaim(onRibbon: true);
         }
         else if (WheelField.IsCountedFruit(WheelType, lastWheelResult.Field)) Float(new ItemIdentifier(ItemType.Egg, (int)value));
         else if (GameModel.Players.Own.OwnInventory.Backpack.ElementAtOrDefault((int)value - 1) is { } item) Float(item.Identifier);
