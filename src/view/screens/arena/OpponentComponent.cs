@@ -91,7 +91,7 @@ public sealed class OpponentComponent : Component, IHover, IPress
         string ownName = (ownPlayer.Name.Length > LettersInColumn ? "" : Columns.Own) + RichText.Escape(ownPlayer.Name);
         text.Append($"{ownName}{Columns.Enemy}{RichText.Escape(enemy.Name)}".MakeYellow()).Append('\n');
         AppendStatLine(text, LocaProvider.Localize("guild_member_list_heading_rank"), ownPlayer.HeroRank, enemy.HeroRank, Color.White, isJudged: false);
-        AppendStatLine(text, LocaProvider.Localize("level", ""), ownPlayer.Level, enemy.Level, Color.White);
+        AppendStatLine(text, LocaProvider.Localize("guild_member_list_heading_level"), ownPlayer.Level, enemy.Level, Color.White);
         AppendStatLine(text, LocaProvider.Localize("life", ""), ownPlayer.LifeBarValue, enemy.LifeBarValue, Color.White);
         int[] ownAttributes = Attributes(ownPlayer);
         for (int i = 0; i < enemyAttributes.Length; i++)
