@@ -47,7 +47,7 @@ sealed class LegendaryShelf : Shelf
         Put($"skeleton{Q}", $"skeletonsprites{Q}", Data(new { Sprites = Arts("monster/skeleton/1") }));
         foreach (int number in Containers.Numbers)
         {
-            string[] states = number == Containers.Mimic ? ["closed"] : ["closed", "open"];
+            string[] states = number == Containers.Mimic ? ["closed"] : ["closed", "open", "emptied"];
             Put($"container{Q}/c{number}{Q}", $"container{number}{Q}", Data(new { Sprites = Arts(states.Select(state => $"container/{number}/{state}")) }));
         }
         Put($"dot/effects{Q}", $"containerdust{Q}", Data(new { Sprites = Arts("container/dust", Containers.DustFrames) }));

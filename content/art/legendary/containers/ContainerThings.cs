@@ -23,7 +23,7 @@ sealed class ContainerThings(Figure figure) : Sketch(figure)
         Line(7, (-20, 20), (0, 30), (20, 18));
     }
 
-    public void Box(int kind, bool isOpen)
+    public void Box(int kind, bool isOpen, bool isEmpty)
     {
         var wood = Hex(new uint[] { 0xB8844A, 0x8A6A4A, 0xA87A5A }[kind]);
         double half = 170 + kind * 14, height = 260 - kind * 24;
@@ -31,6 +31,9 @@ sealed class ContainerThings(Figure figure) : Sketch(figure)
         {
             At(half * 1.05, -24, -9, 1, 1, () => Plank(half * .8, 22, wood));
             Part(Slab(8, (-half, -height), (half, -height), (half * .9, -height + 60), (-half * .9, -height + 60)), wood.Darker(.6), () => Glow(0, -height + 30, 150, Hex(0xFFE090)));
+        }
+        if (isOpen && !isEmpty)
+        {
             Part(Oval(-30, -height + 6, 66, 40), Metal(Gold));
             Part(Polygon((50, -height - 30), (84, -height - 50), (110, -height - 16), (84, -height + 20)), Crystal(0x50C0F0), ink: 5);
         }
@@ -51,13 +54,13 @@ sealed class ContainerThings(Figure figure) : Sketch(figure)
     });
 
     /// <param name="kind">0 to 2; 3 holds blessings.</param>
-    public void Barrel(int kind, bool isOpen)
+    public void Barrel(int kind, bool isOpen, bool isEmpty)
     {
         var wood = Hex(new uint[] { 0xA8683A, 0x7A5A44, 0x9A7A4A, 0x4A8A8A }[kind]);
         var hoop = kind == 3 ? Metal(Gold) : Metal(new uint[] { 0x8A96A4, 0xB08050, 0x6A7078 }[kind]);
         if (isOpen && kind < 3)
         {
-            Staves(wood, hoop);
+            Staves(wood, hoop, isEmpty);
             return;
         }
         Part(Smooth(Sharp(-130, -360), (0, -344), Sharp(130, -360), (176, -190), Sharp(130, 0), (0, 18), Sharp(-130, 0), (-176, -190)), wood, () =>
@@ -77,12 +80,13 @@ sealed class ContainerThings(Figure figure) : Sketch(figure)
     }
 
     /// <summary>Somebody was in a hurry.</summary>
-    void Staves(SKColor wood, Material hoop)
+    void Staves(SKColor wood, Material hoop, bool isEmpty)
     {
         foreach (var (x, y, turn) in new[] { (-150, -40, 74), (150, -30, -68), (-60, -90, 24), (70, -100, -18), (0, -60, 4) })
             At(x, y, turn, 1, 1,
                 () => Part(Smooth(Sharp(-28, -140), Sharp(26, -146), (36, 0), Sharp(26, 130), Sharp(-26, 134), (-38, 0)), wood, () => Line(wood.Darker(.35), 5, (0, -130), (6, 0), (0, 120))));
         Part(Oval(0, -26, 176, 44) - Oval(0, -26, 150, 28), hoop);
+        if (isEmpty) return;
         Part(Oval(40, -66, 50, 32), Metal(Gold));
         Part(Oval(-30, -56, 44, 28), Metal(Gold));
     }

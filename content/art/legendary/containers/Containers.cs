@@ -2,7 +2,7 @@ using static KestroGames.Content.Forms;
 
 namespace KestroGames.Content;
 
-/// <summary>What stands about in the legendary dungeon, by the container's number: "container/2/closed" and "container/2/open"; and the dust of an empty one.</summary>
+/// <summary>What stands about in the legendary dungeon, by the container's number: "container/2/closed", "container/2/open" and "container/2/emptied"; and the dust of an empty one.</summary>
 [Draws("container")]
 sealed class Containers : ListedPainter
 {
@@ -23,20 +23,22 @@ sealed class Containers : ListedPainter
         foreach (int number in Numbers)
         {
             Add($"{number}/closed", new(Width, Height), pen => Draw(pen, number, isOpen: false), pivot: middleOfRoom);
-            if (number != Mimic) Add($"{number}/open", new(Width, Height), pen => Draw(pen, number, isOpen: true), pivot: middleOfRoom);
+            if (number == Mimic) continue;
+            Add($"{number}/open", new(Width, Height), pen => Draw(pen, number, isOpen: true), pivot: middleOfRoom);
+            Add($"{number}/emptied", new(Width, Height), pen => Draw(pen, number, isOpen: true, isEmpty: true), pivot: middleOfRoom);
         }
         AddFrames("dust", DustFrames, new(DustSide, DustSide), DrawDust);
     }
 
-    static void Draw(Pen pen, int number, bool isOpen)
+    static void Draw(Pen pen, int number, bool isOpen, bool isEmpty = false)
     {
         var figure = new Figure(new Dice($"container {number}")) { InkWidth = 6 };
         var things = new ContainerThings(figure);
         if (number == Knight) new FormerGuests(figure).RestingKnight(isOpen);
         else if (number == Tourist) new FormerGuests(figure).RestingTourist(isOpen);
-        else if (number is >= 100 and < 200) things.Box(number - 100, isOpen);
-        else if (number is >= 200 and < Mimic) things.Barrel(number == BlessedBarrel ? 3 : number - 200, isOpen);
-        else if (isOpen) things.Chest(number).Open(isEmpty: number == CursedChest);
+        else if (number is >= 100 and < 200) things.Box(number - 100, isOpen, isEmpty);
+        else if (number is >= 200 and < Mimic) things.Barrel(number == BlessedBarrel ? 3 : number - 200, isOpen, isEmpty);
+        else if (isOpen) things.Chest(number).Open(isEmpty || number == CursedChest);
         else things.Chest(number).Closed();
         pen.GroundShadow(Width / 2.0 + 20, Foot - 6, 390, 66, .8);
         pen.Figure(figure, Width / 2.0, Foot, Enlarged);

@@ -47,11 +47,11 @@ public sealed class RoomScenery : Component
         (before.Object.Active, after.Object.Active) = (false, true);
     }
 
-    /// <summary>Shows what the run's steps put into any room. A chest may turn out empty.</summary>
+    /// <summary>Shows what the run's steps put into any room. A chest may turn out empty, which nobody sees before it is open.</summary>
     public void MarkSteps(Dungeons run)
     {
         DungeonStep[] steps = [.. run.StepType.TakeWhile(step => step != DungeonStep.None)];
-        empty.Active = steps is [.., DungeonStep.Empty];
+        empty.Active = steps is [.., DungeonStep.Empty] && !ClosedContainer.Object.Active;
         special.Active = steps.Contains(DungeonStep.Special);
     }
 

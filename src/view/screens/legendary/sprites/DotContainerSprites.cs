@@ -1,6 +1,6 @@
 namespace KestroGames.Varnquist.View.Components;
 
-/// <summary>Chests, boxes and barrels, each closed and open.</summary>
+/// <summary>Chests, boxes and barrels, each closed, open, and open with nothing in it.</summary>
 public static class DotContainerSprites
 {
     /// <summary>Of the area that they are painted for.</summary>
@@ -13,14 +13,15 @@ public static class DotContainerSprites
     }
 
     /// <summary>Places the picture in the image's parent as soon as it is there, unless the image has got another wish by then.</summary>
-    public static void Load(Image image, ContainerType type, bool open)
+    public static void Load(Image image, ContainerType type, bool open, bool isEmpty = false)
     {
         var identifier = GetContentIdentifier(type);
         int turn = image.TakeTurn();
         ContentManager.LoadContent(identifier, () =>
         {
             if (!image.IsAlive() || image.Turn != turn) return;
-            var sprite = ContentManager.GetContent<SpriteArray>(identifier)?.Sprites.ElementAtOrDefault(open ? 1 : 0);
+            var sprites = ContentManager.GetContent<SpriteArray>(identifier)?.Sprites ?? [];
+            var sprite = (isEmpty ? sprites.ElementAtOrDefault(2) : null) ?? sprites.ElementAtOrDefault(open ? 1 : 0);
             image.AdjustToFitRect(sprite, ReferenceWidth, ReferenceHeight, autoScale: true, customScale: 1);
         });
     }

@@ -94,6 +94,8 @@ public sealed class ContainerRoom(DungeonRoomScreen screen) : MonsterRoom(screen
     IEnumerable<Wait> LiftLid()
     {
         if (Kind == ContainerType.ChestCurse) yield return Await(ShowLatestBuff());
+        bool isEmpty = Dungeons.CurrentStepType() == DungeonStep.Empty;
+        if (isEmpty) DotContainerSprites.Load(Scenery.OpenContainer, Kind, open: true, isEmpty: true);
         DotSounds.PlayContainerSound(Kind);
         if (IsAnimated)
         {
@@ -102,8 +104,9 @@ public sealed class ContainerRoom(DungeonRoomScreen screen) : MonsterRoom(screen
         }
         else RoomScenery.Swap(Scenery.ClosedContainer, Scenery.OpenContainer);
         if (Kind != ContainerType.ChestCurse) yield return Await(ShowLatestBuff());
-        if (Dungeons.CurrentStepType() == DungeonStep.Empty)
+        if (isEmpty)
         {
+            Scenery.MarkSteps(Dungeons);
             Scenery.Dust.PlayFromStart();
             WeaponSounds.LoadAndPlay(WeaponSounds.GetName(ItemType.Weapon, Class.Scout, SwishingBow, WeaponMode.Attack, Class.Scout), 0.8f);
         }
