@@ -32,7 +32,7 @@ public sealed class GameContent(string? cacheFolder = null) : IContentSource
         return painted;
     }
 
-    public SoundData? Sounds(string name) => Shelf.Sound(name) is { } synth ? new SoundData(synth.Play(new Dice(name)), Synth.Rate) : null;
+    public SoundData? Sounds(string name) => Shelf.Sound(name) is { } synth ? new SoundData(synth.Perform(new Dice(name)), Synth.Rate) : null;
 
     public byte[]? Fonts(string name) => name switch
     {

@@ -66,7 +66,8 @@ public abstract class Shelf
     }
 
     /// <summary>What is heard behind a screen.</summary>
-    private protected void Loop(string name, params string[] layers) => Put($"sounds/ambient/{name}", name, new Loop(layers));
+    private protected void Loop(string name, params string[] layers) => Loop(name, new Loop(layers));
+    private protected void Loop(string name, Loop loop) => Put($"sounds/ambient/{name}", name, loop);
 
     /// <summary>
     /// What a speaker says when somebody comes in: at any time, in the morning, by day, in the evening and at night. One murmur serves all languages.

@@ -23,7 +23,7 @@ sealed class AmbientShelf : Shelf
         Loop("pets", "birds", "frogs:0.4", "river:0.4");
         Loop("underworld", "hum", "fire:0.5", "chains");
         Loop("hellevator", "hum", "chains", "wind:0.3");
-        Loop("prestart_ambient", "hum:0.6", "ticks");
+        Loop("prestart_ambient", new Loop("hum:0.6", "ticks") { PlayedAt = 0.4 });
         Loop("circus_ambient", "crowd", "bells:0.6");
         Loop("wb_ambient_fight", "wind", "fire", "chains:0.5");
         Loop("wb_ambient_shop", "ticks:0.7", "fire:0.4", "anvil:0.4", "wind:0.2");

@@ -35,12 +35,12 @@ sealed class SoundShelf : Shelf
             ("harvest_gem_start", new Clang(880, 0.5, 0.8)), ("harvest_gem_found", new Coins(6, 2300, 0.07)));
         Sounds("sounds/underworld", ("harvest_gold", new Coins(7)), ("harvest_souls", new Growl(220, 1, 1)), ("use_heart", new Thud(1.4, 0.1)));
         Sounds("sounds/expeditions",
-            ("chest_open", new Creak(44, 0.7, 520, Slams: true)), ("expedition_jingle_success", new Jingle("1 3 5 8 - 135")),
+            ("chest_open", new Creak(44, 0.7, 520, Slams: true) { Loudness = Loudness.Clear }), ("expedition_jingle_success", new Jingle("1 3 5 8 - 135")),
             ("expedition_jingle_failure", new Jingle("5 4 3 2 1", 0.2, 220, Minor: true)), ("expedition_result_01", new Jingle("1 5 8", 0.13)),
             ("expedition_result_02", new Jingle("1 3 5 8", 0.13, 294)));
         Sounds("sounds/options", ("ratchet", new Tick(1250, 4, 0.12)), ("cuckoo", new Jingle("5 3", 0.2, 523)));
         Sounds("sounds/catapult", ("catapult_launch", new Swing(1.8)), ("catapult_hit", new Crush(2, 260)));
-        Sounds("sounds/circus", ("circus_applause", new Tick(1500, 300, 2.2)), ("circus_curtain", new Creak(230, 0.9, 1200)),
+        Sounds("sounds/circus", ("circus_applause", new Tick(1500, 300, 2.2) { Loudness = Loudness.Clear }), ("circus_curtain", new Creak(230, 0.9, 1200)),
             ("circus_director_reward", new Jingle("1 3 5 3 8", 0.11)), ("circus_director_reward_clown", new Jingle("1 0 1 5 2", 0.12)));
         Sounds("sounds/worldboss", ("wb_shop_open_close", new Creak(36, 0.6, 420, Slams: true)));
         FightSounds();

@@ -20,8 +20,8 @@ sealed class WeaponSoundShelf : Shelf
         string bundle = $"sounds/wpns/w{wielder}_{type % Bundles}", name = $"wpn_{wielder}_{type}_";
         bool isMagic = wielder == 2;
         Put(bundle, name + "s", isMagic ? new Coins(3, hertz * 1.6, 0.03) : new Swing(weight));
-        Put(bundle, name + "n", new Thud(weight, isMagic ? 0.8 : 0.45));
-        Put(bundle, name + "b", new Clang(hertz, 0.45, 0.8));
+        Put(bundle, name + "n", new Thud(weight, isMagic ? 0.8 : 0.45) { Loudness = Loudness.Strong });
+        Put(bundle, name + "b", new Clang(hertz, 0.45, 0.8) { Loudness = Loudness.Clear });
         Put(bundle, name + "k", new Crush(weight, hertz));
     }
 }

@@ -6,6 +6,8 @@ sealed record Jingle(string Steps, double Tempo = 0.14, double Root = 261.6, boo
 {
     static readonly int[] major = [0, 2, 4, 5, 7, 9, 11], minor = [0, 2, 3, 5, 7, 8, 10];
 
+    public override Loudness Loudness { get; init; } = Loudness.Clear;
+
     public override float[] Play(Dice dice)
     {
         var beats = Steps.Split(' ', StringSplitOptions.RemoveEmptyEntries);

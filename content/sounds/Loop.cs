@@ -9,7 +9,12 @@ namespace KestroGames.Content;
 sealed record Loop(params string[] Layers) : Synth
 {
     const double Seconds = 24, Blend = 2;
-    const float Loudness = 0.2f;
+
+    /// <summary>Lies far in the background, where the player turns it down to a tenth.</summary>
+    public override double PlayedAt { get; init; } = 0.1;
+
+    /// <summary>How high it reaches as it is played.</summary>
+    public double Presence { get; init; } = 0.33;
 
     public override float[] Play(Dice dice)
     {
@@ -21,6 +26,14 @@ sealed record Loop(params string[] Layers) : Synth
             new Ambience(tape, dice, share).Add(colon < 0 ? layer : layer[..colon]);
         }
         return Level(Close(tape.Samples));
+    }
+
+    public override float[] Perform(Dice dice)
+    {
+        var samples = Play(dice);
+        float gain = (float)(Presence / PlayedAt);
+        foreach (ref float sample in samples.AsSpan()) sample *= gain;
+        return samples;
     }
 
     public bool Equals(Loop? other) => other != null && Layers.SequenceEqual(other.Layers);
@@ -39,12 +52,13 @@ sealed record Loop(params string[] Layers) : Synth
         return closed;
     }
 
-    /// <summary>The player turns loops down to a tenth, so they are made full: -14 dB on average.</summary>
+    /// <summary>Full, with the rare loud events rounded off: -17 dB on average.</summary>
     static float[] Level(float[] samples)
     {
+        const float Average = 0.2f;
         double sum = 1e-9;
         foreach (float sample in samples) sum += sample * sample;
-        float gain = (float)(Loudness / Math.Sqrt(sum / samples.Length));
+        float gain = (float)(Average / Math.Sqrt(sum / samples.Length));
         int i = 0;
         for (int many = Vector<float>.Count; i <= samples.Length - many; i += many)
         {

@@ -9,6 +9,8 @@ sealed record Murmur(double Pitch = 120, int Syllables = 4, double Throat = 1, d
     /// <summary>The two formants of a, e, i, o and u.</summary>
     static readonly (double First, double Second)[] vowels = [(730, 1200), (530, 1840), (300, 2250), (570, 850), (330, 880)];
 
+    public override Loudness Loudness { get; init; } = Loudness.Clear;
+
     public override float[] Play(Dice dice)
     {
         var lengths = Enumerable.Range(0, Syllables).Select(_ => dice.Between(0.11, 0.17)).ToArray();

@@ -3,6 +3,8 @@ namespace KestroGames.Content;
 /// <summary>Two milliseconds of noise and a short high tone: clicks, steps of a wheel. Many at once are applause.</summary>
 sealed record Tick(double Hertz = 1800, int Count = 1, double Spread = 0) : Synth
 {
+    public override Loudness Loudness { get; init; } = Loudness.Soft;
+
     public override float[] Play(Dice dice)
     {
         var tape = new Tape(0.08 + Spread);

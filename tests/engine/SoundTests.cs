@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using KestroGames.Content;
 using KestroGames.Core.Sounds;
 using KestroGames.Tests;
@@ -11,14 +12,15 @@ public class SoundTests : Fresh
     public void Every_sound_can_be_heard_is_not_clipped_and_loops_without_a_crack()
     {
         var content = new GameContent();
-        var names = Shelf.All.Where(e => e.Recipe is SoundRecipe).Select(e => $"{e.Bundle}/{e.Asset}").Where(n => !n.Contains("/voice/") || n.Contains("/en/"));
+        var entries = Shelf.All.Where(e => e.Recipe is SoundRecipe && (!e.Bundle.Contains("/voice/") || e.Bundle.Contains("/en/")));
         var faults = new System.Collections.Concurrent.ConcurrentBag<string>();
-        Parallel.ForEach(names, name =>
+        Parallel.ForEach(entries, entry =>
         {
+            string name = $"{entry.Bundle}/{entry.Asset}";
             var samples = content.Sounds(name)!.Samples;
             double loudness = Math.Sqrt(samples.Average(s => (double)s * s));
             if (loudness < 0.005 || samples.Any(s => !float.IsFinite(s))) faults.Add($"{name} is silent");
-            if (samples.Max(Math.Abs) > 1) faults.Add($"{name} is clipped");
+            if (samples.Max(Math.Abs) * ((SoundRecipe)entry.Recipe).Synth.PlayedAt > 1) faults.Add($"{name} is clipped");
             if (!name.Contains("/ambient/")) return;
             double usual = 0;
             for (int i = 1; i < samples.Length; i++) usual = Math.Max(usual, Math.Abs(samples[i] - samples[i - 1]));
@@ -75,25 +77,54 @@ public class SoundTests : Fresh
     [InlineData(true)]
     public void A_clip_reaches_the_device_whether_it_loops_or_not(bool loops)
     {
+        var source = new SceneObject("source", Main.Root.Rect).Add<AudioSource>();
+        source.Clip = Tone();
+        source.Loop = loops;
+        Assert.NotEqual(0, HighestHeard(source.Play));
+    }
+
+    [Fact]
+    public void Loud_sounds_on_top_of_each_other_are_not_clipped()
+    {
+        var source = new SceneObject("source", Main.Root.Rect).Add<AudioSource>();
+        Assert.InRange(HighestHeard(() =>
+        {
+            var tone = Tone();
+            for (int i = 0; i < 3; i++) source.PlayOnce(tone);
+        }), 1, short.MaxValue - 1);
+    }
+
+    [Fact]
+    public void A_click_does_not_change_the_pitch_of_what_still_sounds()
+    {
+        SoundPlayer.IsSoundEnabled = SoundPlayer.IsEffectEnabled = true;
+        SoundPlayer.Play(new AudioClip("a second", new SoundData(new float[44100])), pitch: 2);
+        SoundPlayer.Play(new AudioClip("click", new SoundData(new float[441])));
+        for (int frame = 0; frame < 6; frame++) Main.Frame(0.1);
+        Assert.DoesNotContain(Main.Root.GetAllBelow<AudioSource>(), source => source.IsPlaying);
+    }
+
+    static AudioClip Tone() => new("tone", new SoundData([.. Enumerable.Range(0, 22050).Select(i => MathF.Sin(i * 0.1f))]));
+
+    /// <summary>Waits for the first sound that reaches the device, and for the tenth of a second after it.</summary>
+    static int HighestHeard(Action play)
+    {
         var file = Path.Combine(Files.Folder, "heard");
         SDL3.SDL_SetHint(SDL3.SDL_HINT_AUDIO_DRIVER, "disk");
         SDL3.SDL_SetHint(SDL3.SDL_HINT_AUDIO_DISK_OUTPUT_FILE, file);
-        var tone = new AudioClip("tone", new SoundData([.. Enumerable.Range(0, 22050).Select(i => MathF.Sin(i * 0.1f))]));
         Speakers.Open();
-        var source = new SceneObject("source", Main.Root.Rect).Add<AudioSource>();
-        source.Clip = tone;
-        source.Loop = loops;
-        source.Play();
-        for (int i = 0; i < 100 && !IsLoud(); i++) Thread.Sleep(50);
+        play();
+        for (int i = 0; i < 100 && Highest() == 0; i++) Thread.Sleep(50);
+        Thread.Sleep(100);
         Speakers.Close();
-        Assert.True(IsLoud());
+        return Highest();
 
-        bool IsLoud()
+        int Highest()
         {
             using var heard = new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite);
-            for (int value = heard.ReadByte(); value >= 0; value = heard.ReadByte())
-                if (value != 0) return true;
-            return false;
+            var bytes = new byte[heard.Length / 2 * 2];
+            heard.ReadExactly(bytes);
+            return MemoryMarshal.Cast<byte, short>(bytes).ToArray().Select(value => Math.Abs((int)value)).DefaultIfEmpty().Max();
         }
     }
 

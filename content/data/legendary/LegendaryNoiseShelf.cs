@@ -40,7 +40,7 @@ sealed class LegendaryNoiseShelf : Shelf
     public override void Fill()
     {
         foreach (var (kind, noise) in Noises)
-            foreach (int variant in Range(1, Variants)) Put(Bundle, $"{StemOf(kind)}{variant:00}", noise);
+            foreach (int variant in Range(1, Variants)) Put(Bundle, $"{StemOf(kind)}{variant:00}", noise with { Loudness = Loudness.Clear });
     }
 
     /// <summary>For a theme's data: its noises, all equally likely.</summary>

@@ -28,7 +28,8 @@ sealed class LegendarySoundShelf : Shelf
             ("door_open_metal", new Medley((0, new Clang(310, 0.6, 0.8)), (0.15, new Creak(58, 0.9, 820, Slams: true)))),
             ("door_walk", Medley.Repeat(new Thud(0.8, 0.6), 4, 0.27)),
             ("door_locked", Medley.Repeat(new Clang(540, 0.14, 0.9), 3, 0.1)), ("door_blocked", Medley.Repeat(new Thud(1.5, 0.3), 2, 0.2)));
-        Sounds("sounds/dot/trap",
+        (string Name, Synth Trap)[] traps =
+        [
             ("trap_02", new Medley((0, new Swing(2.5)), (0.25, new Crush(1.4, 380)))),
             ("trap_03", new Medley((0, Splash), (0.25, new Clang(340, 0.7, 0.7)))),
             ("trap_04", new Medley((0, new Tick(900)), (0.1, new Clang(880, 0.3, 1)), (0.1, Blow))),
@@ -36,15 +37,17 @@ sealed class LegendarySoundShelf : Shelf
             ("trap_06", new Medley((0, new Swing(2)), (0.24, Fall), (0.5, new Coins(3, 3000, 0.12)))),
             ("trap_07", new Medley((0, new Jingle("1", Root: 131, Bell: false)), (0.15, new Slide(900, 300, 0.3)), (0.45, Fall))),
             ("trap_08", Medley.Repeat(new Medley((0, new Swing(0.5)), (0.12, Blow)), 3, 0.1)),
-            ("trap_09", new Medley((0, Splash), (0.3, new Growl(90, 1, 0.35)), (0.55, new Thud(1.2, 1)))));
+            ("trap_09", new Medley((0, Splash), (0.3, new Growl(90, 1, 0.35)), (0.55, new Thud(1.2, 1)))),
+        ];
+        Sounds("sounds/dot/trap", [.. traps.Select(each => (each.Name, each.Trap with { Loudness = Loudness.Strong }))]);
     }
 
     void Rooms()
     {
         Sounds("sounds/dot/container",
-            ("container_chest", Lid), ("container_box", new Creak(70, 0.3, 700, Slams: true)),
-            ("container_break", new Medley((0, new Thud(1.3, 1)), (0.04, new Tick(620, 12, 0.35)))), ("container_corpse", new Tick(850, 16, 0.55)),
-            ("container_fullchest", new Medley((0, Lid), (0.5, new Coins(14, 2400, 0.05)))));
+            ("container_chest", Lid with { Loudness = Loudness.Clear }), ("container_box", new Creak(70, 0.3, 700, Slams: true)),
+            ("container_break", new Medley((0, new Thud(1.3, 1)), (0.04, new Tick(620, 12, 0.35)))), ("container_corpse", new Tick(850, 16, 0.55) { Loudness = Loudness.Plain }),
+            ("container_fullchest", new Medley((0, Lid), (0.5, new Coins(14, 2400, 0.05))) { Loudness = Loudness.Clear }));
         Sounds("sounds/dot/special",
             ("special_hole_drop", new Medley((0, new Slide(1500, 260, 1)), (1, Fall))),
             ("special_lava_drop", new Medley((0, new Gulp(6, 1, 0.6, 110)), (0.2, new Slide(2800, 2000, 0.9, 6)))),
@@ -94,9 +97,14 @@ sealed class LegendarySoundShelf : Shelf
             ("snake", new Slide(3000, 3400, 0.3, 12), new Slide(3400, 1600, 0.8, 12)),
         ];
         foreach (var (kind, cry, last) in kinds)
+        {
+            double volume = kind == "pixie" ? 1 : 0.75;
             Sounds("sounds/dot/monster",
-                ($"enemy_{kind}_hit", new Medley((0, Blow), (0.05, cry))), ($"enemy_{kind}_death", new Medley((0, last), (0.45, Fall))));
-        Sounds("sounds/dot/monster", ("claw_attack", new Medley((0, new Swing(0.6)), (0.08, new Creak(300, 0.16, 1700)), (0.12, Blow))));
+                ($"enemy_{kind}_hit", new Medley((0, Blow), (0.05, cry)) { Loudness = Loudness.Strong, PlayedAt = volume }),
+                ($"enemy_{kind}_death", new Medley((0, last), (0.45, Fall)) { Loudness = Loudness.Clear, PlayedAt = volume }));
+        }
+        var claw = new Medley((0, new Swing(0.6)), (0.08, new Creak(300, 0.16, 1700)), (0.12, Blow)) { Loudness = Loudness.Strong, PlayedAt = 0.7 };
+        Sounds("sounds/dot/monster", ("claw_attack", claw));
     }
 
     /// <summary>A boss's voice follows from its number.</summary>
@@ -111,9 +119,9 @@ sealed class LegendarySoundShelf : Shelf
                 double pitch = 48 + boss * 7 % 11 * 7;
                 int syllables = 1 + boss % 3;
                 Sounds($"sounds/dot/boss/{theme.BossFolder}",
-                    ($"boss_intro_{boss}", new Medley((0, new Clang(pitch * 2, 1.4, 0.4)), (0.2, new Growl(pitch, syllables, 1.1)))),
-                    ($"boss_hit_{boss}", new Medley((0, Blow), (0.05, new Growl(pitch * 1.3, 1, 0.3)))),
-                    ($"boss_death_{boss}", new Medley((0, new Growl(pitch, syllables + 1, 1.2)), (1.05, Fall))));
+                    ($"boss_intro_{boss}", new Medley((0, new Clang(pitch * 2, 1.4, 0.4)), (0.2, new Growl(pitch, syllables, 1.1))) { Loudness = Loudness.Clear }),
+                    ($"boss_hit_{boss}", new Medley((0, Blow), (0.05, new Growl(pitch * 1.3, 1, 0.3))) { Loudness = Loudness.Strong }),
+                    ($"boss_death_{boss}", new Medley((0, new Growl(pitch, syllables + 1, 1.2)), (1.05, Fall)) { Loudness = Loudness.Clear }));
             }
     }
 
@@ -132,8 +140,9 @@ sealed class LegendarySoundShelf : Shelf
         Loop("dot_special_narrator", "fire:0.6", "mugs:0.4", "ticks:0.4");
         Loop("dot_special_sewer", "river", "drips", "bubbles:0.6");
         Loop("mariachi", "band");
-        Loop("dot_bossdoor", "hum", "snoring:0.8", "chains:0.4");
-        Loop("dot_life_low", "heart", "hum:0.15");
+        // These two warn.
+        Loop("dot_bossdoor", new Loop("hum", "snoring:0.8", "chains:0.4") { PlayedAt = 0.5, Presence = 0.5 });
+        Loop("dot_life_low", new Loop("heart", "hum:0.15") { PlayedAt = 0.45, Presence = 0.5 });
     }
 
     void Floors(string theme, params string[][] floors)

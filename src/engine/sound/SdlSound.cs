@@ -29,6 +29,18 @@ sealed unsafe class SdlSound : IDisposable
         return null;
     }
 
+    /// <summary>Of everything together.</summary>
+    public float Volume
+    {
+        get;
+        set
+        {
+            if (value == field) return;
+            field = value;
+            SDL_SetAudioDeviceGain(device, value);
+        }
+    } = 1;
+
     /// <summary>Starts a voice, or follows its volume, pitch, pause and jumps.</summary>
     public void Follow(Voice voice)
     {

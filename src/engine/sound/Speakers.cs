@@ -5,6 +5,7 @@ public static class Speakers
 {
     static readonly List<Voice> voices = [];
     static SdlSound? device;
+    static Headroom headroom = new();
 
     /// <summary>Tells each clip that begins to sound.</summary>
     public static event Action<AudioClip>? Began;
@@ -25,6 +26,7 @@ public static class Speakers
         Began?.Invoke(voice.Clip);
         KeptSounds.Hear(voice.Clip);
         if (!voice.IsComing) device?.Follow(voice);
+        Balance(0);
     }
 
     internal static void Step(double seconds)
@@ -36,6 +38,7 @@ public static class Speakers
             else if (!voice.IsComing) device?.Follow(voice);
         }
         voices.RemoveAll(v => v.Ended);
+        Balance(seconds);
         KeptSounds.Trim(voices);
     }
 
@@ -44,5 +47,11 @@ public static class Speakers
         foreach (var voice in voices) device?.Release(voice);
         voices.Clear();
         Began = null;
+        headroom = new();
+    }
+
+    static void Balance(double seconds)
+    {
+        if (device != null) device.Volume = headroom.Next(voices, seconds);
     }
 }

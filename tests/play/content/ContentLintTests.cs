@@ -113,14 +113,15 @@ public sealed partial class ContentLintTests : Fresh
     [Fact]
     public void Sounds_are_loud_enough_and_loops_have_no_seam()
     {
-        const float Quiet = 0.05f, Full = 0.999f, Jump = 0.25f, MostLoss = 6;
+        const float Quiet = 0.05f, Full = 0.999f, Jump = 0.08f, MostLoss = 6;
         var content = new GameContent();
         var found = new ConcurrentBag<string>();
-        var kinds = Shelf.All.Where(entry => entry.Recipe is SoundRecipe).DistinctBy(entry => entry.Recipe)
-            .Select(entry => $"{entry.Bundle}/{entry.Asset}").ToList();
-        Parallel.ForEach(kinds, name =>
+        var kinds = Shelf.All.Where(entry => entry.Recipe is SoundRecipe).DistinctBy(entry => entry.Recipe).ToList();
+        Parallel.ForEach(kinds, entry =>
         {
-            var samples = content.Sounds(name)!.Samples;
+            string name = $"{entry.Bundle}/{entry.Asset}";
+            float volume = (float)((SoundRecipe)entry.Recipe).Synth.PlayedAt;
+            float[] samples = [.. content.Sounds(name)!.Samples.Select(sample => sample * volume)];
             float peak = samples.Max(Math.Abs);
             if (peak < Quiet) found.Add($"{name} is silent");
             if (!name.HasPrefix("sounds/voice/") && LossOnSmallSpeakers(samples) is > MostLoss and var loss)

@@ -1,0 +1,41 @@
+namespace KestroGames.Content;
+
+/// <summary>Brings finished sounds to their loudness. Of two with the same peak, one can be four times as loud as the other.</summary>
+static class Mastering
+{
+    /// <summary>Up to the knee everything stays as it is; above, it is rounded off.</summary>
+    const float Full = 0.98f, Knee = 0.7f;
+
+    /// <summary>Samples over which an ear judges, and hertz below which it and small speakers are weak.</summary>
+    const int Moment = Synth.Rate / 10, Bass = 250;
+
+    /// <param name="playedAt">The volume at which the game always plays it; it is made louder by as much.</param>
+    public static float[] Level(float[] samples, Loudness loudness, double playedAt)
+    {
+        double gain = Math.Pow(10, (int)loudness / 20.0) / Loudest(samples);
+        float above = Full - Knee, scale = (float)(1 / playedAt);
+        foreach (ref float sample in samples.AsSpan())
+        {
+            float value = (float)(sample * gain), size = Math.Abs(value);
+            if (size > Knee) value = Math.Sign(value) * (Knee + above * MathF.Tanh((size - Knee) / above));
+            sample = value * scale;
+        }
+        return samples;
+    }
+
+    static double Loudest(float[] samples)
+    {
+        double tune = 2 * Math.Sin(Math.PI * Bass / Synth.Rate), low = 0, band = 0, sum = 0, most = 1e-9;
+        var powers = new double[samples.Length];
+        for (int i = 0; i < samples.Length; i++)
+        {
+            low += tune * band;
+            double high = samples[i] - low - Math.Sqrt(2) * band;
+            band += tune * high;
+            sum += powers[i] = high * high;
+            if (i >= Moment) sum -= powers[i - Moment];
+            most = Math.Max(most, sum);
+        }
+        return Math.Sqrt(most / Moment);
+    }
+}
