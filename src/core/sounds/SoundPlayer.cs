@@ -87,7 +87,6 @@ public static partial class SoundPlayer
             Log.Warning("trying to play NULL AudioClip or to use NULL AudioSource");
             return;
         }
-        // A pitch never changes sounds that are under way.
         source.Pitch = source.IsPlaying ? 1 : pitch;
         source.PlayOnce(clip, MainVolume * volume * GetVolume(type));
     }

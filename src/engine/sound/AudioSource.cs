@@ -21,7 +21,7 @@ public class AudioSource : Component
         }
     }
 
-    /// <summary>Also changes one-shots under way.</summary>
+    /// <summary>A one-shot keeps the pitch that it began with.</summary>
     public float Pitch
     {
         get => pitch;
@@ -65,7 +65,7 @@ public class AudioSource : Component
     {
         if (!Running) return;
         shots.RemoveAll(s => s.Voice.Ended);
-        var voice = new Voice(clip, loop: false);
+        var voice = new Voice(clip, loop: false) { Pitch = pitch };
         shots.Add((voice, volume));
         Tune();
         Speakers.Add(voice);
@@ -94,6 +94,6 @@ public class AudioSource : Component
     void Tune()
     {
         if (main != null) (main.Volume, main.Pitch) = (volume, pitch);
-        foreach (var (voice, own) in shots) (voice.Volume, voice.Pitch) = (volume * own, pitch);
+        foreach (var (voice, own) in shots) voice.Volume = volume * own;
     }
 }
