@@ -23,6 +23,9 @@ public static class ExpeditionsTutorial
     /// <summary>Between the victor's crest and his prizes.</summary>
     static readonly Vector2 hintBelowCrest = new(145, -245);
 
+    /// <summary>Between the story and the gifts.</summary>
+    static readonly Vector2 hintAboveGifts = new(185, -75), uprightHintAboveGifts = new(0, -228);
+
     public static FtaConfig Config { get; } = new(FtaType.Expeditions,
     [
         Say("hello", BrannockHappy),
@@ -54,8 +57,8 @@ public static class ExpeditionsTutorial
             ContinueAction = Close, HideSpeakerInPortrait = true, Positions = new() { BrannockOffset = farCorner, ContinueHintOffset = hintBelowCrest },
         }),
 
-        Raised(Say("halftime") with { HighlightedTag = "gifts" }),
-        Raised(Say("halftime_choice", Brannock2) with { HighlightedTag = "gifts", ContinueAction = Close }),
+        Raised(AboveGifts(Say("halftime"))),
+        Raised(AboveGifts(Say("halftime_choice", Brannock2)) with { ContinueAction = Close }),
 
         Raised(Say("rest")),
         Raised(Say("rest_skip", Brannock2)),
@@ -104,6 +107,13 @@ public static class ExpeditionsTutorial
 
     static FtaStep Confirm(string words, ScreenType dialog) =>
         Press(words, "dialogOk", Close, FromRight, new(220, -10)) with { Dialog = dialog, Mood = BrannockHappy };
+
+    static FtaStep AboveGifts(FtaStep step) => step with
+    {
+        HighlightedTag = "gifts",
+        Positions = new() { ContinueHintOffset = hintAboveGifts },
+        PortraitOverrideOffsets = new() { ContinueHintOffset = uprightHintAboveGifts },
+    };
 
     static FtaStep Raised(FtaStep step) =>
         step with { PortraitOverrideOffsets = step.PortraitOverrideOffsets with { BrannockOffset = high } };
