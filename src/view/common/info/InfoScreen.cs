@@ -16,7 +16,6 @@ public sealed class InfoScreen : AVQScreen<InfoScreenProperties>
     [Bound] KestroText titleText = null!;
     [Bound] KestroText headerText = null!;
     [Bound] KestroScrollRect scrollRect = null!;
-    [Bound] ScrollGradients scrollGradients = null!;
     [Bound] PoolingAccordionMenu accordion = null!;
     [Bound] RectTransform burrow = null!;
     [Bound] RectTransform poolParent = null!;
@@ -62,7 +61,6 @@ public sealed class InfoScreen : AVQScreen<InfoScreenProperties>
         foreach (var batch in provider.TabBatches)
             for (int tab = 0; tab < batch.Tabs.Count; tab++) SetUpTab(batch, tab);
         SetInitialTabState();
-        scrollGradients.UpdateScrollGradients();
         if (InfoProviderType != InfoType.Events) return;
         openTimestamp = Time.Real;
         VQAnalytics.NewDesignEvent("event_info_open");

@@ -7,7 +7,6 @@ public sealed class RewardGrid : Component
 
     [Bound] RewardEntry rewardEntryTemplate = null!;
     [Bound] ScrollRect scrollRect = null!;
-    [Bound] ScrollGradients scrollGradients = null!;
 
     readonly List<RewardEntry> rewardEntries = [];
 
@@ -81,8 +80,6 @@ public sealed class RewardGrid : Component
         if (CanScroll) scrollRect.Enabled = scrollRect.Viewport.Size.Y < scrollRect.Content.Size.Y + Slack;
     }
 
-    public void UpdateScrollGradients() => scrollGradients.UpdateScrollGradients();
-
     protected override void OnWake() => rewardEntryTemplate.Object.Active = false;
 
     void Fill<T>(IReadOnlyList<T>? rewards, bool showBonusText, Action<RewardEntry, T> setUp)
@@ -99,6 +96,5 @@ public sealed class RewardGrid : Component
         UpdateLayout(count);
         UpdateCanScroll();
         scrollRect.NormalizedPosition = new(0.5f, 1);
-        UpdateScrollGradients();
     }
 }

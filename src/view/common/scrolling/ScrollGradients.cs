@@ -12,15 +12,8 @@ public sealed class ScrollGradients : Component
 
     ScrollRect? Scroll => scrollRect ??= Get<ScrollRect>() ?? Rect.Parent?.Object.Get<ScrollRect>();
 
-    public void SetColor(Color color)
-    {
-        gradientTop.Color = gradientBottom.Color = color;
-        UpdateScrollGradients();
-    }
-
-    public void UpdateScrollGradients(Vector2 position) => UpdateScrollGradients();
-
-    public void UpdateScrollGradients()
+    /// <summary>Each frame, since a list also grows and shrinks without being moved.</summary>
+    protected override void OnLateUpdate()
     {
         if (Scroll is not { } scroll) return;
         float length = MathF.Max(1, gradientBottom.Rect.Size.Y * FadeLength), hidden = MathF.Max(0, scroll.Content.Size.Y - scroll.Viewport.Size.Y);
@@ -28,12 +21,4 @@ public sealed class ScrollGradients : Component
         gradientTop.SetAlpha(Math.Clamp((hidden - below) / length, 0, 1));
         gradientBottom.SetAlpha(Math.Clamp(below / length, 0, 1));
     }
-
-    protected override void OnStart()
-    {
-        Scroll?.Changed.AddListener(UpdateScrollGradients);
-        UpdateScrollGradients();
-    }
-
-    protected override void OnDestroyed() => Scroll?.Changed.RemoveListener(UpdateScrollGradients);
 }

@@ -6,7 +6,6 @@ public sealed class SurveyScreen : ASurveyScreen
     const float ContentEnd = 20;
 
     [Bound] KestroScrollRect scrollView = null!;
-    [Bound] ScrollGradients scrollGradients = null!;
     [Bound] SurveyView surveyView = null!;
     [Bound] SurveySectionView sectionView = null!;
     [Bound] SurveySingleChoiceGroup singleChoiceGroup = null!;
@@ -114,7 +113,6 @@ public sealed class SurveyScreen : ASurveyScreen
         scrollView.StopMovement();
         scrollView.VerticalNormalizedPosition = 1;
         scrollView.Vertical = height >= scrollView.Viewport.Size.Y;
-        scrollGradients.UpdateScrollGradients();
     }
 
     void UpdateRightButton() => surveyView.ShowRightButton("continue", currentAnswerPresenter?.HasAnswer != false);

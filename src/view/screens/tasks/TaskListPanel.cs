@@ -15,7 +15,6 @@ public sealed class TaskListPanel : Component
     [Bound] ToolTip progressToolTip = null!;
     [Bound] List<ChestEntry> chestEntry = [];
     [Bound] ScrollRect scrollView = null!;
-    [Bound] ScrollGradients scrollGradients = null!;
     [Bound] TaskEntry rowTemplate = null!;
     /// <summary>Where the points of a row that is out of sight start.</summary>
     [Bound] RectTransform startMarker = null!;
@@ -69,8 +68,6 @@ public sealed class TaskListPanel : Component
     {
         if (shown != null && Object.Active && shown.LastCollectedChest != shownCollected) CreateChestEntries(shown, shown.Points);
     }
-
-    protected override void OnUpdate() => scrollGradients.UpdateScrollGradients();
 
     void TakePointsAsSeen() => (daily.ShownPoints, events.ShownPoints) = (daily.Points, events.Points);
 

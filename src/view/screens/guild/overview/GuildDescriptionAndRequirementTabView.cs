@@ -4,7 +4,6 @@ namespace KestroGames.Varnquist.View.Components;
 public sealed class GuildDescriptionAndRequirementTabView : Component
 {
     [Bound] EditableScrollView editableScrollView = null!;
-    [Bound] ScrollGradients scrollGradients = null!;
     [Bound] SceneObject inkwell = null!;
     [Bound] KestroInputField requirementInput = null!;
     [Bound] KestroText chatLanguageLabel = null!;
@@ -73,6 +72,5 @@ public sealed class GuildDescriptionAndRequirementTabView : Component
         Layout.RebuildAll();
         if (MayWrite) editableScrollView.SetupWriteMode();
         else editableScrollView.SetupReadMode();
-        scrollGradients.UpdateScrollGradients();
     }
 }
