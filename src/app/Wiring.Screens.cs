@@ -17,6 +17,9 @@ public static partial class Wiring
             if (DeviceInfo.IsMobile) ToolTip.CloseAll();
         };
 
+        Settings.ShowBrightness = brightness => ScreenManager.Instance?.Brightness = brightness;
+        AttributeLocaHelper.IsPortrait = () => ScreenManager.IsPortrait;
+
         RequestLanguageCommand.HasBetaArgument = AppParameters.HasParam("betalang");
         RequestLanguageCommand.CDNVersionToLoad = AppParameters.GetString("cdnlang", "");
         LocaProvider.RequestLanguageAction = language => new RequestLanguageCommand(language, setAsCurrentLanguage: true, AppInfo.LanguageFolder).Execute();

@@ -16,9 +16,12 @@ public static class AttributeLocaHelper
     static string equipmentBonusLocalized = "", classBonusLocalized = "", potionBonusLocalized = "", petBonusLocalized = "";
     static int longestBonus;
 
+    /// <summary>Whether the columns of tool tips have to suit the upright layout.</summary>
+    public static Func<bool> IsPortrait { get; set; } = () => false;
+
     /// <summary>Behind the longest label. The layout may be chosen after the language.</summary>
     static string BonusOffset =>
-        $"<pos={(ScreenManager.IsPortrait ? Math.Max(2 * PrimaryStatBonusPos, 30 * longestBonus) : Math.Max(PrimaryStatBonusPos, 20 * longestBonus))}>";
+        $"<pos={(IsPortrait() ? Math.Max(2 * PrimaryStatBonusPos, 30 * longestBonus) : Math.Max(PrimaryStatBonusPos, 20 * longestBonus))}>";
 
     /// <summary>On every change of the language, and once before the first tool tip.</summary>
     public static void OnLocaChanged()
@@ -187,5 +190,6 @@ public static class AttributeLocaHelper
     {
         equipmentBonusLocalized = classBonusLocalized = potionBonusLocalized = petBonusLocalized = "";
         longestBonus = 0;
+        IsPortrait = () => false;
     }
 }

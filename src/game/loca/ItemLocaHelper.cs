@@ -104,7 +104,7 @@ public static class ItemLocaHelper
     public static (int First, int Step) GetItemTooltipColumnOffset(bool useWeaponOffset, bool hasGemAndAttrUpgrade)
     {
         int first = 345 + (useWeaponOffset ? 125 : 0) + (hasGemAndAttrUpgrade ? 100 : 0);
-        return ScreenManager.IsPortrait ? ((int)MathF.Ceiling(first * 1.65f), 141) : (first, 85);
+        return AttributeLocaHelper.IsPortrait() ? ((int)MathF.Ceiling(first * 1.65f), 141) : (first, 85);
     }
 
     /// <summary>For each other item its value and the difference, in columns.</summary>
@@ -190,7 +190,7 @@ public static class ItemLocaHelper
         text.Append(LocaProvider.Localize("gem_description")).Append("\n\n");
         int gem = (int)(item.Index % 10);
         if (item.Socket != 0 || item.SocketPower < 1 || gem > Legendary) return;
-        var tab = ScreenManager.IsPortrait ? "<pos=300>" : "<pos=200>";
+        var tab = AttributeLocaHelper.IsPortrait() ? "<pos=300>" : "<pos=200>";
         var power = item.SocketPower.ToNumberString().Colorize(VQFontColorConstants.SetColorForGem(gem + 1));
         if (gem == Legendary)
             text.Append(LocaProvider.Localize("attribute_4")).Append(tab).Append(power).Append('\n')

@@ -70,6 +70,9 @@ public sealed class Settings : AModel<GameModel>
 
     public bool PushNotificationsAllowed { get; set; }
 
+    /// <summary>Makes the picture so bright.</summary>
+    public static Action<float> ShowBrightness { get; set; } = _ => { };
+
     /// <summary>1 is full.</summary>
     public float Brightness
     {
@@ -77,7 +80,7 @@ public sealed class Settings : AModel<GameModel>
         set
         {
             brightness = value;
-            if (ScreenManager.Instance is { } screens) screens.Brightness = value;
+            ShowBrightness(value);
         }
     }
 
@@ -331,6 +334,8 @@ public sealed class Settings : AModel<GameModel>
     {
         if (!skipSave) Preferences.Save();
     }
+
+    static void Forget() => ShowBrightness = _ => { };
 
     static int ToPercent(float volume) => (int)MathF.Round(volume * 100);
 
