@@ -72,6 +72,9 @@ public abstract class AVQScreen<T> : AScreen<T>, INavigationSectionHolder where 
         if (!isUnderWay) release();
     }
 
+    /// <summary>The same for a call to the account service, or whatever else has no command of its own.</summary>
+    protected void Send(Selectable button, Action command) => Send(button, new ExecuteActionAction(command));
+
     /// <summary>Keeps messages from the model, as while an animation leads up to a result.</summary>
     /// <returns>What hands them over. Hiding the screen does so too.</returns>
     protected Action Hold(params string[] messageTypes)

@@ -3,23 +3,9 @@ namespace KestroGames.Varnquist.View.Screens;
 /// <summary>Sends a command from a button. Screens use <see cref="AVQScreen{T}.Send"/>, their components this.</summary>
 public static class ButtonCommands
 {
-    /// <summary>Runs the command and keeps the button locked until its requests have ended, in whatever way. A locked button sends nothing.</summary>
+    /// <summary>Runs the command and keeps the button locked until all that it began has ended, in whatever way. A locked button sends nothing.</summary>
     /// <param name="ended">Gets the answer, or null where none came. Not called if the command sent nothing, nor after a logout.</param>
     /// <returns>Whether a request is under way.</returns>
-    public static bool Send(this Selectable button, ACommand command, Action<Response?>? ended = null)
-    {
-        if (button.Locked) return false;
-        ARequest[] earlier = [.. ARequest.Requests];
-        command.Execute();
-        var awaited = ARequest.Requests.Except(earlier).ToList();
-        foreach (var request in awaited)
-            request.Ended += response =>
-            {
-                awaited.Remove(request);
-                if (awaited.Count > 0) return;
-                button.Locked = false;
-                if (!request.IsIgnored) ended?.Invoke(response);
-            };
-        return button.Locked = awaited.Count > 0;
-    }
+    public static bool Send(this Selectable button, ACommand command, Action<Response?>? ended = null) =>
+        !button.Locked && (button.Locked = Errand.Run(command, () => button.Running, () => button.Locked = false, ended));
 }

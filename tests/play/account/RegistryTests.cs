@@ -113,6 +113,20 @@ public class RegistryTests : WithClient
     }
 
     [Fact]
+    public void A_letter_is_sent_once_whatever_is_typed_meanwhile()
+    {
+        client.Follow("vqapasswordrecovery").Fill("mailInput", "stranger@example.com");
+        client.World.Control.Fail("json/reset-password", FaultKind.Late, number: 4000);
+        client.Host.Click(Find("okButton"));
+        client.Host.Click(Find("mailInput"));
+        client.Host.Type("m");
+        Assert.False(CanClick("okButton"));
+        client.Host.Until(() => IsShown("errorMessageText"), what: "the refusal");
+        client.Fill("mailInput", Mail);
+        Assert.True(CanClick("okButton"));
+    }
+
+    [Fact]
     public void A_hero_of_the_device_is_offered_to_the_account_once()
     {
         client.Enter().SignIn();

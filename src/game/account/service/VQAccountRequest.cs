@@ -208,7 +208,11 @@ public sealed class VQAccountRequest(string procedure, Func<string, bool> parse,
             var isAnswered = SsoManager.LastHTTPErrorStatus == VQAccountParser.Unauthorized
                 || SsoManager.LastErrorCode is not (VQAccountErrorCodes.UNKNOWN or VQAccountErrorCodes.CONNECTION_ERROR);
             if (isAnswered || repeats == 0 || owner != SsoManager.CurrentVQAccount.Owner) onFailure?.Invoke();
-            else Tween.Delayed(SecondsBetween, () => Insist(ask, onSuccess, onFailure, repeats - 1)).InRealTime();
+            else
+            {
+                var step = Errand.Begin();
+                Tween.Delayed(SecondsBetween, () => step.End(() => Insist(ask, onSuccess, onFailure, repeats - 1))).InRealTime();
+            }
         });
     }
 

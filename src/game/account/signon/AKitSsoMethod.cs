@@ -3,7 +3,7 @@ namespace KestroGames.Varnquist.Sso;
 /// <summary>A method that signs in through a kit of its platform, and can find the player's characters.</summary>
 public abstract class AKitSsoMethod : ASsoMethod
 {
-    (Action? OnSuccess, Action? OnFailure) pendingLogin;
+    (Action? OnSuccess, Action? OnFailure, Errand.Step Step) pendingLogin;
 
     public sealed override string VQAccountToken => Token;
     public sealed override string ExternalID => "";
@@ -24,12 +24,16 @@ public abstract class AKitSsoMethod : ASsoMethod
     }
 
     /// <summary>A second sign-in takes the place of the first.</summary>
-    protected void BeginLogin(Action? onSuccess, Action? onFailure) => pendingLogin = (onSuccess, onFailure);
+    protected void BeginLogin(Action? onSuccess, Action? onFailure)
+    {
+        pendingLogin.Step.End(() => { });
+        pendingLogin = (onSuccess, onFailure, Errand.Begin());
+    }
 
     protected void EndLogin(bool hasSucceeded)
     {
-        var (onSuccess, onFailure) = pendingLogin;
+        var (onSuccess, onFailure, step) = pendingLogin;
         pendingLogin = default;
-        (hasSucceeded ? onSuccess : onFailure)?.Invoke();
+        step.End(() => (hasSucceeded ? onSuccess : onFailure)?.Invoke());
     }
 }

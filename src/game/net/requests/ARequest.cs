@@ -17,6 +17,7 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
     WebRequest? webRequest;
     double startTime;
     bool hasEnded;
+    Errand.Step step;
 
     /// <summary>Told of every failed transfer, and with nothing after every answer.</summary>
     public static Action<WebAnswer?>? OnNetworkError { get; set; }
@@ -132,6 +133,7 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
 
     protected override void DoExecute()
     {
+        step = Errand.Begin();
         try
         {
             HoldBack();
@@ -256,7 +258,7 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
         if (response is not { Success: true })
             foreach (var type in response is null ? HeldBack : HeldBack.Intersect(ReleasedByRefusal ?? HeldBack))
                 Main.Guard(null, () => GameModel.PostponedResponses.RemovePostponedMessageType(type, true));
-        Main.GuardEach(Ended, sender => sender(response));
+        step.End(() => Main.GuardEach(Ended, sender => sender(response)), response, IsIgnored);
     }
 
     public static void Forget()

@@ -19,10 +19,12 @@ public abstract class ACustomRequest<T>(string requestName, string requestUrl, A
 
     protected virtual void LogError(string text) => Log.Error(text);
 
-    protected void Send(WebRequest request)
+    /// <param name="isAwaited">Whether a command that asks for it is over only with the answer, as with that of a service.</param>
+    protected void Send(WebRequest request, bool isAwaited = false)
     {
         Log.Info(IsSecret ? requestName : $"{requestName} request: {requestUrl}");
-        Web.Send(request, OnCompleted);
+        var step = isAwaited ? Errand.Begin() : default;
+        Web.Send(request, answer => step.End(() => OnCompleted(answer)));
     }
 
     void OnCompleted(WebAnswer answer)

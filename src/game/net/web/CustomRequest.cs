@@ -16,7 +16,7 @@ public sealed class CustomRequest(string requestName, string requestUrl, Action<
             request.Headers["Expect"] = "100-continue";
         }
         foreach (var (name, value) in headers ?? new Dictionary<string, string>()) request.Headers[name] = value;
-        Send(request);
+        Send(request, isAwaited: true);
     }
 
     protected override string? Read(WebAnswer answer) => acceptEmptyResponses || answer.Bytes.Length > 0 ? answer.Text : null;

@@ -112,7 +112,6 @@ public sealed class VQAccountRegistrationScreen : ASignOnScreen<VQAccountRegistr
     {
         EventBus.Instance.OnIsLoading(false, "");
         if (!Visible) return;
-        CheckButtonState();
         var failure = AccountTexts.Failure(errorTitleKey, errorTextKey);
         dialogTitle.TextID = failure.TitelTextID;
         dialogText.Values = [failure.ContentTextValues];

@@ -71,8 +71,12 @@ public sealed class ChangeNameDialog : ADialogScreen<ChangeNameDialogProperties>
             Confirm(true);
             return;
         }
-        renameButton.Interactable = false;
         errorMessageText.TextID = "";
+        Send(renameButton, Rename);
+    }
+
+    void Rename()
+    {
         var (name, oldName, world) = (nameInput.Text.Trim(), Own.Name, GameModel.Server.CurrentServerDomain);
         if (!Properties.IsGuildName) UnfinishedRename.Begin(world, oldName, name);
         ARequest request = Properties.IsGuildName ? new GroupUpdateName(name) : new AccountUpdateUsernameRequest(name);
@@ -85,6 +89,7 @@ public sealed class ChangeNameDialog : ADialogScreen<ChangeNameDialogProperties>
             {
                 response.ErrorHandled = true;
                 Refuse("error_name_not_available_text");
+                renameButton.Interactable = false;
             }
             // Only the answer may have got lost: the next one tells the name that counts.
             else new PollAction(new ExecuteActionAction(() => OnLost(oldName)), clearPostponements: false).Execute();
@@ -95,11 +100,7 @@ public sealed class ChangeNameDialog : ADialogScreen<ChangeNameDialogProperties>
     void OnLost(string oldName)
     {
         if (!Properties.IsGuildName && Own.Name != oldName) OnRenamed(oldName);
-        else
-        {
-            Refuse("add_account_mode_hint_error");
-            renameButton.Interactable = true;
-        }
+        else Refuse("add_account_mode_hint_error");
     }
 
     void Refuse(string textID)

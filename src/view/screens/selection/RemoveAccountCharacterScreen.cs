@@ -27,19 +27,15 @@ public sealed class RemoveAccountCharacterScreen : RemoveCharacterScreen
         if (ChecksForPassword)
             new VQAccountCheckStatusAction(fullAccountCheck: false,
                 () => DeleteCharacter("credentials", RequestHelper.HashPassword(Password, 0, Encoding.UTF8), Mail), null).Execute();
-        else if (SsoManager.GetMethod(Account.LoggedInWith) is not { } method) CheckButton();
-        else Get<BrowserReturn>()!.Prepare(method,
+        else if (SsoManager.GetMethod(Account.LoggedInWith) is { } method) Get<BrowserReturn>()!.Prepare(method,
             () => method.Login(() => OnSignedIn(method), () => OnSignInFailed(method), forceLogin: true), () => OnSignInFailed(method));
     }
 
     void OnSignedIn(ASsoMethod method) => new VQAccountCheckStatusAction(fullAccountCheck: false,
         () => DeleteCharacter(VQAccountCredentials.MethodName(method.MethodType), method.VQAccountToken, ""), null).Execute();
 
-    void OnSignInFailed(ASsoMethod method)
-    {
-        CheckButton();
+    void OnSignInFailed(ASsoMethod method) =>
         ADialogScreen<DialogScreenProperties>.Open("connection_error", SsoManager.CancelledTextID(method), PopupType.Automatic);
-    }
 
     void DeleteCharacter(string verifierType, string credentials, string mail)
     {
@@ -73,7 +69,6 @@ public sealed class RemoveAccountCharacterScreen : RemoveCharacterScreen
             case VQAccountErrorCodes.KESTRO_ACCOUNT_EMAIL_WRONG: AskAgain("error_vqa_wrong_mail", forMail: true); break;
             default:
                 if (ChecksForPassword) ShowConfirmDeleteScreen();
-                else CheckButton();
                 new OpenVQAccountErrorDialog(SsoManager.LastErrorCode, null).Execute();
                 break;
         }

@@ -122,9 +122,7 @@ public abstract class RemoveCharacterScreen : AVQScreen<RemoveCharacterScreenPro
 
     public void OnOkClicked()
     {
-        if (!okButton.Interactable) return;
-        okButton.Interactable = false;
-        onOk?.Invoke();
+        if (okButton.Interactable) Send(okButton, onOk!);
     }
 
     public void OnCancelClicked()

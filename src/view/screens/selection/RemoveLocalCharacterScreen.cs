@@ -57,7 +57,6 @@ public sealed class RemoveLocalCharacterScreen : RemoveCharacterScreen, IAsksFor
     {
         response.ErrorHandled = response.ErrorMessage == ErrorLocaHelper.WRONG_PASSWORD;
         if (response.ErrorHandled) AskAgain("error_wrong_pass_title", forMail: false);
-        else CheckButton();
     }
 
     protected override void OnDeletionConfirmed()
@@ -78,9 +77,8 @@ public sealed class RemoveLocalCharacterScreen : RemoveCharacterScreen, IAsksFor
         bool isOutdated = error.Replace('_', ' ') == "login count to low" && attempts < MostAttempts;
         response.ErrorHandled = isOutdated || error == ErrorLocaHelper.WRONG_PASSWORD || !Character.Unsaved && error == "mail is wrong";
         if (isOutdated) OnDeletionConfirmed();
-        else if (!response.ErrorHandled) CheckButton();
         else if (error == ErrorLocaHelper.WRONG_PASSWORD) LookForCharacter();
-        else AskAgain("account_rearrange_error_old_mail_is_not_correct_title", forMail: true);
+        else if (response.ErrorHandled) AskAgain("account_rearrange_error_old_mail_is_not_correct_title", forMail: true);
     }
 
     /// <summary>The password was right a moment ago. Perhaps he is gone already, and only the answer got lost.</summary>
@@ -92,11 +90,7 @@ public sealed class RemoveLocalCharacterScreen : RemoveCharacterScreen, IAsksFor
             if (answer != null) answer.ErrorHandled = true;
             if (answer is { Success: true }) OnDeleted();
             else if (!Character.Unsaved) AskAgain("error_wrong_pass_title", forMail: false);
-            else
-            {
-                ShowError("error_wrong_pass_title");
-                CheckButton();
-            }
+            else ShowError("error_wrong_pass_title");
         },
     }.Execute();
 }

@@ -8,7 +8,12 @@ partial class ChangeAccountScreen
     {
         Input.Selected = null;
         if (!submitButtons.Active.Interactable) return;
-        submitButtons.Active.Interactable = errorMessageText.Active = false;
+        errorMessageText.Active = false;
+        Send(submitButtons.Active, Submit);
+    }
+
+    void Submit()
+    {
         EventBus.Instance.OnIsLoading(true, "");
         var (asked, mail, mailRepeat) = (Properties, mailInput.Trimmed, mailRepeatInput.Trimmed);
         var (oldPassword, password, passwordRepeat) = (oldPasswordInput.Trimmed, passwordInput.Trimmed, passwordRepeatInput.Trimmed);
@@ -52,7 +57,6 @@ partial class ChangeAccountScreen
     Action<Response?> WhenWorldAnswers(Action done) => response =>
     {
         EventBus.Instance.OnIsLoading(false, "");
-        CheckButtonState();
         if (response is { Success: true }) done();
         else refused = Properties;
     };

@@ -90,13 +90,17 @@ public sealed class VQAccountDeleteAccountScreen : AVQScreen<NullScreenPropertie
     public void OnOkClicked()
     {
         if (!okButton.Interactable) return;
-        okButton.Interactable = false;
         if (step == Step.Mail) Show(Step.Confirm);
-        else if (CheckForPassword) Delete("credentials", RequestHelper.HashPassword(passwordInput.Trimmed, 0, Encoding.UTF8), mailInput.Trimmed);
-        else OnDeleteWithToken(SsoManager.GetMethod(Account.LoggedInWith)!);
+        else Send(okButton, Delete);
     }
 
     // ---- deleting
+
+    void Delete()
+    {
+        if (CheckForPassword) Delete("credentials", RequestHelper.HashPassword(passwordInput.Trimmed, 0, Encoding.UTF8), mailInput.Trimmed);
+        else OnDeleteWithToken(SsoManager.GetMethod(Account.LoggedInWith)!);
+    }
 
     void OnDeleteWithToken(ASsoMethod method)
     {

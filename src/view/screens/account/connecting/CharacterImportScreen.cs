@@ -59,7 +59,6 @@ public sealed class CharacterImportScreen : ASignOnScreen<LoginScreenProperties>
     {
         characterNameInput.Focus();
         OnServerChanged();
-        CheckButtonState();
     }
 
     public override void OnCloseScreen() => passwordInput.Clear();
@@ -161,12 +160,8 @@ public sealed class CharacterImportScreen : ASignOnScreen<LoginScreenProperties>
         var (name, password, world) = (characterNameInput.Text, passwordInput.Text, World);
         bool isStored = Properties.LocalPlayerData.Any(player => player.Name.Equals(name, StringComparison.OrdinalIgnoreCase) && player.Server == world);
         errorMessage.TextID = isStored ? "error_character_already_added" : "";
-        if (isStored) return;
-        if (Time.Real - lastLoginAttempt < SecondsBetweenLogins)
-        {
-            CheckButtonState();
-            return;
-        }
+        SubmitButton.Interactable = !isStored;
+        if (isStored || Time.Real - lastLoginAttempt < SecondsBetweenLogins) return;
         lastLoginAttempt = Time.Real;
         var logIn = new ImportCharacterAction(world, name, password, sso: null, OnImportFailure, isCharacterConnect: false, OnImportSuccess);
         new MultiAccountCheckAction(world, AccountTexts.World(world), RichText.Escape(name), logIn.Execute, null).Execute();
@@ -179,13 +174,13 @@ public sealed class CharacterImportScreen : ASignOnScreen<LoginScreenProperties>
             response.ErrorHandled = true;
             errorMessage.TextID = "error_wrong_pass_title";
             passwordInput.Clear();
+            CheckButtonState();
         }
         else if (response.ErrorMessage == ErrorHandling.ERROR_SERVER_NOT_AVAILABLE)
         {
             response.ErrorHandled = true;
             errorMessage.TextID = "error_server_not_available_text";
         }
-        CheckButtonState();
     }
 
     void OnImportSuccess()

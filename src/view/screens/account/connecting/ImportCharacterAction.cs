@@ -3,11 +3,9 @@ namespace KestroGames.Varnquist.View.UIActions;
 /// <summary>Proves that a character belongs to the player, without entering the game.</summary>
 /// <param name="server">The world's domain.</param>
 /// <param name="isCharacterConnect">Only a check; else the character is kept on this device.</param>
-/// <param name="onSignOnFailed">The sign-on method did not prove him. Whoever is playing plays on.</param>
 public sealed class ImportCharacterAction(string server, string playerName, string password, string? sso,
     Action<Response>? onFailureAction, bool isCharacterConnect,
-    Action? onSuccessAction, SsoConnectMode ssoConnectMode = SsoConnectMode.None, ACommand<GameModel>? followCommand = null,
-    Action? onSignOnFailed = null)
+    Action? onSuccessAction, SsoConnectMode ssoConnectMode = SsoConnectMode.None, ACommand<GameModel>? followCommand = null)
     : ADeviceCharacterLogin(playerName, password, sso, ssoConnectMode)
 {
     public static Func<long>? GetVersionNumber { get; set; }
@@ -29,7 +27,8 @@ public sealed class ImportCharacterAction(string server, string playerName, stri
         onFailureAction?.Invoke(response ?? Response.CreateErrorResponse(ErrorHandling.ERROR_SERVER_NOT_AVAILABLE, ""));
     }
 
-    protected override void OnSignOnFailed() => onSignOnFailed?.Invoke();
+    /// <summary>Whoever is playing plays on.</summary>
+    protected override void OnSignOnFailed() { }
 
     protected override void OnLoggedIn()
     {

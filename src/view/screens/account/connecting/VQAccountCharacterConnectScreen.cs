@@ -88,8 +88,12 @@ public sealed class VQAccountCharacterConnectScreen : AVQScreen<VQAccountCharact
     public void OnAddClicked()
     {
         if (!addButton.Interactable) return;
-        addButton.Interactable = false;
         errorMessage.TextID = "";
+        Send(addButton, Add);
+    }
+
+    void Add()
+    {
         if (passwordUI.Active) LogIn(passwordInput.Trimmed, "", () => Ask(forPassword: false));
         else if (!NeedsPassword) LogIn(Character.Password, Character.SSO, Connect);
         else if (GameModel.IsLoggedIntoCharacter()) Connect();
@@ -101,8 +105,7 @@ public sealed class VQAccountCharacterConnectScreen : AVQScreen<VQAccountCharact
     // ---- proving and connecting
 
     void LogIn(string password, string sso, Action then) =>
-        new ImportCharacterAction(World, Character.Name, password, sso, OnLoginFailure, isCharacterConnect: true, then,
-            onSignOnFailed: CheckButton).Execute();
+        new ImportCharacterAction(World, Character.Name, password, sso, OnLoginFailure, isCharacterConnect: true, then).Execute();
 
     void OnLoginFailure(Response response)
     {
@@ -111,6 +114,7 @@ public sealed class VQAccountCharacterConnectScreen : AVQScreen<VQAccountCharact
             response.ErrorHandled = true;
             errorMessage.TextID = "error_wrong_pass_title";
             passwordInput.Clear();
+            CheckButton();
         }
         else if (response.ErrorMessage == ErrorHandling.ERROR_SERVER_NOT_AVAILABLE)
         {
@@ -121,7 +125,6 @@ public sealed class VQAccountCharacterConnectScreen : AVQScreen<VQAccountCharact
         }
         else if (response.ErrorMessage == "login only with vq account allowed")
             new DeleteCharacterFromPlayersPrefsCommand { PlayerName = Character.Name, Server = Character.Server }.Execute();
-        CheckButton();
     }
 
     void Connect()
@@ -136,7 +139,6 @@ public sealed class VQAccountCharacterConnectScreen : AVQScreen<VQAccountCharact
     {
         if (leadsToSelection && GameModel.IsLoggedIntoCharacter())
             new LogoutCommand("playerSelect:openPlayerSelect") { CloseScreens = false }.Execute();
-        CheckButton();
     }
 
     void OnConnectSuccess()

@@ -32,7 +32,11 @@ public abstract class ASignOnScreen<T> : AVQScreen<T> where T : class, IScreenPr
     {
         Input.Selected = null;
         if (!SubmitButton.Interactable) return;
-        SubmitButton.Interactable = false;
+        Send(SubmitButton, Submit);
+    }
+
+    void Submit()
+    {
         if (CurrentSSOMethod is not { } method) SubmitMail();
         else Browser.Prepare(method, () => Submit(method), () => OnFailure(method.LocaKey, "connection_error", SsoManager.CancelledTextID(method)));
     }

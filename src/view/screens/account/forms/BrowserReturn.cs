@@ -10,6 +10,7 @@ public sealed class BrowserReturn : Component
 
     ASsoMethod? method;
     Action? onFailure;
+    Errand.Step step;
     float waited;
     bool isAway, hasAsked;
 
@@ -17,7 +18,7 @@ public sealed class BrowserReturn : Component
     public void Prepare(ASsoMethod method, Action onReady, Action onFailure)
     {
         CallOff();
-        (this.method, this.onFailure, waited, hasAsked) = (method, onFailure, 0, false);
+        (this.method, this.onFailure, step, waited, hasAsked) = (method, onFailure, Errand.Begin(), 0, false);
         SsoManager.LastErrorCode = VQAccountErrorCodes.UNKNOWN;
         EventBus.Instance.OnIsLoading(true, "");
         method.WhenReady(() => End(onReady), () => End(onFailure));
@@ -61,6 +62,6 @@ public sealed class BrowserReturn : Component
         if (method == null) return;
         method = null;
         EventBus.Instance.OnIsLoading(false, "");
-        then?.Invoke();
+        step.End(() => then?.Invoke());
     }
 }

@@ -157,7 +157,11 @@ public abstract class ADeviceCharacterLogin(string playerName, string password, 
         var notReady = $"Failed to log in via SSO method {method.MethodName} - method not initialized";
         if (GameModel.Players.Own.ID != 0) OnSsoFailure(notReady);
         else if (retry > method.MaxLoginRetries) OnSsoFailure($"{notReady} after {method.MaxLoginRetries} retries");
-        else screenManager.DoDelayed(1, () => LoginWithSso(retry + 1));
+        else
+        {
+            var step = Errand.Begin();
+            screenManager.DoDelayed(1, () => step.End(() => LoginWithSso(retry + 1)));
+        }
     }
 
     void LoginAtWorld(ASsoMethod method)

@@ -40,11 +40,7 @@ public sealed class VQAccountLoginScreen : ASignOnScreen<VQAccountLoginScreenPro
     /// <summary>While the registration stands in its place.</summary>
     public void HideUI() => mainUI.Active = false;
 
-    public override void OnRefocusScreen()
-    {
-        mainUI.Active = true;
-        CheckButtonState();
-    }
+    public override void OnRefocusScreen() => mainUI.Active = true;
 
     public override void OnCloseScreen() => passwordInput.Clear();
 
@@ -86,9 +82,9 @@ public sealed class VQAccountLoginScreen : ASignOnScreen<VQAccountLoginScreenPro
             passwordInput.Clear();
             passwordInput.Focus();
             loginErrorMessage.Enabled = true;
+            CheckButtonState();
         }
         else new OpenDialogAction(WithWayOut(AccountTexts.Failure(errorTitleKey, errorTextKey), methodKey), PopupType.Automatic).Execute();
-        CheckButtonState();
     }
 
     /// <summary>Some refusals can be helped.</summary>

@@ -44,17 +44,13 @@ public sealed class VQAccountForgottenPasswordScreen : AVQScreen<VQAccountPasswo
         errorMessageText.Object.Active = false;
         if (IsSent) OnCloseClicked();
         else if (!Properties.VQAccountPassword) Send(okButton, new AccountPasswordForgetRequest(Properties.PlayerName, mail), OnAccountPasswordForgetResponse);
-        else
-        {
-            okButton.Interactable = false;
-            VQAccountRequest.ResetPassword(mail, () => ShowSent(mail), ShowRefusal);
-        }
+        else Send(okButton, () => VQAccountRequest.ResetPassword(mail, () => ShowSent(mail), ShowRefusal));
     }
 
     void ShowSent(string mail)
     {
         descriptionText.Text = LocaProvider.Localize("vqa_pw_recovery_text", AccountTexts.Stress(mail));
-        (mailInput.Object.Active, okButton.Interactable) = (false, true);
+        mailInput.Object.Active = false;
     }
 
     /// <summary>A wrong address has to be changed first; anything else may be tried again.</summary>

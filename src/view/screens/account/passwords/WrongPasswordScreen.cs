@@ -51,7 +51,7 @@ public sealed class WrongPasswordScreen : AVQScreen<PasswordScreenProperties>, I
         if (!okButton.Interactable) return;
         var server = GameModel.Server;
         if (server.CurrentServerDomain != Properties.ServerDomain) server.CurrentServerDomain = Properties.ServerDomain;
-        new LoginCommand(Properties.PlayerName, passwordInput.Text.Trim(), wrongPasswordAction: OnWrongPasswordError).Execute();
+        Send(okButton, new LoginCommand(Properties.PlayerName, passwordInput.Text.Trim(), wrongPasswordAction: OnWrongPasswordError));
     }
 
     /// <summary>For the character that this dialog asks about, whoever was chosen last.</summary>
