@@ -46,7 +46,8 @@ sealed class LegendarySoundShelf : Shelf
     {
         Sounds("sounds/dot/container",
             ("container_chest", Lid with { Loudness = Loudness.Clear }), ("container_box", new Creak(70, 0.3, 700, Slams: true)),
-            ("container_break", new Medley((0, new Thud(1.3, 1)), (0.04, new Tick(620, 12, 0.35)))), ("container_corpse", new Tick(850, 16, 0.55) { Loudness = Loudness.Plain }),
+            ("container_break", new Medley((0, new Thud(1.3, 1)), (0.04, new Tick(620, 12, 0.35)))),
+            ("container_corpse", new Tick(850, 16, 0.55) { Loudness = Loudness.Plain }),
             ("container_fullchest", new Medley((0, Lid), (0.5, new Coins(14, 2400, 0.05))) { Loudness = Loudness.Clear }));
         Sounds("sounds/dot/special",
             ("special_hole_drop", new Medley((0, new Slide(1500, 260, 1)), (1, Fall))),
@@ -119,7 +120,8 @@ sealed class LegendarySoundShelf : Shelf
                 double pitch = 48 + boss * 7 % 11 * 7;
                 int syllables = 1 + boss % 3;
                 Sounds($"sounds/dot/boss/{theme.BossFolder}",
-                    ($"boss_intro_{boss}", new Medley((0, new Clang(pitch * 2, 1.4, 0.4)), (0.2, new Growl(pitch, syllables, 1.1))) { Loudness = Loudness.Clear }),
+                    ($"boss_intro_{boss}", new Medley((0, new Clang(pitch * 2, 1.4, 0.4)), (0.2, new Growl(pitch, syllables, 1.1)))
+                    { Loudness = Loudness.Clear }),
                     ($"boss_hit_{boss}", new Medley((0, Blow), (0.05, new Growl(pitch * 1.3, 1, 0.3))) { Loudness = Loudness.Strong }),
                     ($"boss_death_{boss}", new Medley((0, new Growl(pitch, syllables + 1, 1.2)), (1.05, Fall)) { Loudness = Loudness.Clear }));
             }

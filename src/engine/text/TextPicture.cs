@@ -14,7 +14,8 @@ sealed class TextPicture
     const float ReadableAlpha = 0.6f;
     const int MostStrips = 16;
 
-    static readonly SKPaint fill = new() { IsAntialias = true };
+    /// <summary>With a stroke, even one of no width, letters are made from their outlines. Some systems put small ones on whole pixels.</summary>
+    static readonly SKPaint fill = new() { IsAntialias = true, Style = SKPaintStyle.StrokeAndFill };
     static readonly SKPaint stroke = new() { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeJoin = SKStrokeJoin.Round };
     static readonly SKPaint picture = new() { IsAntialias = true };
     static readonly SKPaint layer = new();
