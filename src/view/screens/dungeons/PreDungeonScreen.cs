@@ -56,7 +56,7 @@ public sealed class PreDungeonScreen : AVQScreen<PreDungeonsScreenProperties>
     {
         background.Sprite = ContentManager.GetContent<Sprite>(Place);
         BgOverlayProvider.SetupOverlay(Place, bgOverlayContainer);
-        bgOverlayContainer.AnchoredPosition = new(0, textBox.Active && !ScreenManager.IsPortrait ? AboveText : 0);
+        bgOverlayContainer.AnchoredPosition = new(0, textBox.Active ? AboveText : 0);
     }
 
     /// <summary>The next tenant looks out; the one just beaten has closed his shutters.</summary>
