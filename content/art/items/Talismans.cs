@@ -3,7 +3,10 @@ namespace KestroGames.Content;
 /// <summary>Talismans: lucky things on a string.</summary>
 sealed class Talismans(Figure figure) : ItemSketch(figure)
 {
-    const int Kinds = 24;
+    const int Kinds = 24, Quill = 26, RedCap = 37;
+
+    /// <summary>Of a common talisman whose name tells its colour.</summary>
+    SKColor Red => IsSpecial ? Hex(Style.Accent) : Hex(0xD2402E);
 
     public void Draw(int number)
     {
@@ -12,9 +15,30 @@ sealed class Talismans(Figure figure) : ItemSketch(figure)
         foreach (var (colour, width) in new[] { (Tone.Ink, 9.0), (Hex(Style.Accent), 5.0) })
             foreach (int side in FarAndNear) Line(colour, width, (0, -150), (side * 50, -110), (side * 8, -66));
         int kind = (number - 1) % Kinds;
-        if (kind < 8) Lucky(kind);
+        if (number == RedCap) Cap();
+        else if (number == Quill) Feather(Hex(0xE4ECF4));
+        else if (kind < 8) Lucky(kind);
         else if (kind < 16) Found(kind);
         else Odd(kind);
+    }
+
+    void Feather(SKColor colour)
+    {
+        Part(Tube((0, 90, 6), (-8, 150, 6), (-26, 206, 4)), Hex(0xF4E6C8));
+        var notches = Polygon((60, 30), (10, 62), (62, 50)) + Polygon((-60, 70), (-8, 96), (-58, 92));
+        Part(Smooth((6, -72), (52, -6), (44, 90), Sharp(-6, 150), (-48, 90), (-40, 0)) - notches, colour, () =>
+        {
+            for (var i = 0; i < 8; i++) foreach (int side in FarAndNear) Line(colour.Darker(.3), 4, (0, i * 24 - 20), (side * 52, i * 24 - 52));
+            Line(Hex(0xFFF3D6), 7, (4, -50), (0, 40), (-8, 150));
+        });
+    }
+
+    /// <summary>A dwarf's, with the tip fallen over.</summary>
+    void Cap()
+    {
+        Part(Smooth((-78, 104), (-62, 10), (-8, -60), (64, -44), (104, 30), (84, 40), (50, 6), (70, 60), (78, 104)), Red);
+        Part(Tube((-76, 112, 20), (0, 122, 21), (76, 112, 20)), Hex(0xF6EEDC));
+        Part(Oval(98, 48, 22), Hex(0xF6EEDC));
     }
 
     void Lucky(int kind)
@@ -29,11 +53,7 @@ sealed class Talismans(Figure figure) : ItemSketch(figure)
                 foreach (int side in FarAndNear) Line(6, (side * 16, 124), (side * 18, 158));
                 break;
             case 1:
-                Part(Smooth((0, -60), (52, 0), (40, 100), Sharp(-10, 176), (-48, 90), (-40, 0)), Hex(Style.Accent), () =>
-                {
-                    Line(Hex(0xFFF3D6), 6, (0, -50), (0, 40), (-8, 160));
-                    for (var i = 0; i < 6; i++) foreach (int side in FarAndNear) Line(Hex(Style.Accent).Darker(.4), 5, (0, i * 24 - 20), (side * 44, i * 24 - 44));
-                });
+                Feather(Red);
                 break;
             case 2:
                 Part(Oval(0, 36, 88) - Slab(2, (-22, 14), (22, 14), (22, 58), (-22, 58)), Metal(Style.Trim), () => Stroke(Oval(0, 36, 68), 6, Hex(Style.Trim).Darker(.45)));
@@ -100,7 +120,7 @@ sealed class Talismans(Figure figure) : ItemSketch(figure)
                 break;
             case 12:
                 Part(Smooth((-30, 20), (-26, 70), (-40, 120), (0, 134), (40, 120), (26, 70), (30, 20)), Hex(0xF4E8CC));
-                Part(Smooth(Sharp(-92, 34), (-80, -30), (0, -70), (80, -30), Sharp(92, 34), (0, 46)), Shiny(Hex(Style.Accent), .8), () =>
+                Part(Smooth(Sharp(-92, 34), (-80, -30), (0, -70), (80, -30), Sharp(92, 34), (0, 46)), Shiny(Red, .8), () =>
                 {
                     foreach (var (x, y, radius) in new[] { (-44, -6, 16), (16, -36, 14), (52, 6, 14) }) Fill(Oval(x, y, radius), Hex(0xFFF6E0));
                 });
@@ -111,7 +131,7 @@ sealed class Talismans(Figure figure) : ItemSketch(figure)
                 for (var i = 0; i < 3; i++) foreach (int side in FarAndNear) Line(5, (side * 12, 36 + i * 10), (side * 34, 20 + i * 16), (side * 40, 40 + i * 18));
                 break;
             case 14:
-                Part(Oval(0, 40, 76), Shiny(Hex(Style.Accent), .6), () => Stroke(Oval(0, 40, 56), 6, Hex(Style.Accent).Darker(.4)));
+                Part(Oval(0, 40, 76), Shiny(Red, .6), () => Stroke(Oval(0, 40, 56), 6, Red.Darker(.4)));
                 foreach (var (x, y) in new[] { (-17, 23), (17, 23), (-17, 57), (17, 57) }) Fill(Oval(x, y, 9), Tone.Ink);
                 Line(Hex(0xF0E6D0), 6, (-17, 23), (17, 57));
                 Line(Hex(0xF0E6D0), 6, (17, 23), (-17, 57));

@@ -4,14 +4,16 @@ partial class Weapons
 {
     public void Bow()
     {
-        const int Leafy = 4, Bony = 5, BothWays = 6, Travelling = 7, Plain = 8;
-        int kind = Dice.Number switch { 4 => BothWays, 5 => Travelling, 8 => Plain, _ => Dice.Below("shape", 6) };
+        const int Leafy = 4, Bony = 5, BothWays = 6, Travelling = 7, Plain = 8, Blooming = 9;
+        int kind = Dice.Number switch { 4 => BothWays, 5 => Travelling, 8 => Plain, 10 => Blooming, _ => Dice.Below("shape", 6) };
         double bend = Dice.Between("bend", 60, 96);
         (Shape limbs, double grip) = kind switch
         {
             0 => (Tube((56, -214, 3), (30, -190, 9), (-bend, -90, 13), (-bend * .9, 0, 15), (-bend, 90, 13), (30, 190, 9), (56, 214, 3)), .9),
             1 => (Tube((86, -196, 4), (48, -214, 9), (6, -160, 13), (-bend, -70, 15), (-bend * .4, 0, 14), (-bend, 70, 15), (6, 160, 13), (48, 214, 9), (86, 196, 4)), .4),
             2 or Leafy => (Tube((50, -212, 4), (-20, -160, 14), (-bend * .9, 0, 20), (-20, 160, 14), (50, 212, 4)), .9),
+            Blooming => (Tube((58, -214, 5), (-16, -172, 12), (-34, -96, 11), (-bend, -50, 13), (-bend * .8, 0, 15), (-bend, 50, 13), (-34, 96, 11), (-16, 172, 12), (58, 214, 5))
+                + Tube((-40, -104, 9), (-92, -136, 7), (-104, -178, 4)) + Tube((-40, 104, 9), (-92, 136, 7), (-104, 178, 4)), .8),
             Plain => (Tube((52, -214, 7), (6, -110, 12), (-bend * .2, 0, 14), (6, 110, 12), (52, 214, 7)), .2),
             _ => (Tube((70, -210, 3), (36, -200, 13), (-10, -130, 16), (-bend * .9, -60, 11), (-bend * .7, 0, 14), (-bend * .9, 60, 11), (-10, 130, 16), (36, 200, 13),
                 (70, 210, 3)), .7),
@@ -21,7 +23,7 @@ partial class Weapons
         {
             Rank.Legendary => Gold,
             Rank.Epic => Hex(0x7A4AB0),
-            _ => kind == Bony ? Hex(0xF0E2C0) : kind == Leafy ? Dyed(0x9A5A2E) : Hex(Style.Accent == 0xB5432F ? 0x9A5A2E : Style.Accent),
+            _ => kind == Bony ? Hex(0xF0E2C0) : kind is Leafy or Blooming ? Dyed(0x9A5A2E) : Hex(Style.Accent == 0xB5432F ? 0x9A5A2E : Style.Accent),
         };
 
         Aura(-20, 0, 230);
@@ -33,7 +35,7 @@ partial class Weapons
             Line(Hex(0xF4ECD8), 3.4, (52, -204), (60, 0), (52, 204));
             Part(limbs, wood.Darker(.12), thickness: 34);
         });
-        else if (kind != Plain && (kind == Travelling || Dice.Chance("arrow", .5))) Arrow();
+        else if (kind is not (Plain or Blooming) && (kind == Travelling || Dice.Chance("arrow", .5))) Arrow();
         foreach (int side in NearAndFar)
         {
             if (kind == Bony) foreach (int along in (int[])[60, 112, 160]) Part(Polygon((-bend + along * .3 - 8, side * (along - 14)),
@@ -46,6 +48,11 @@ partial class Weapons
                 for (var i = 0; i < 3; i++) Line(Hex(Style.Trim), 8, (-bend - 20, side * (70 + i * 16)), (20, side * (62 + i * 16)));
         }, thickness: 34);
         if (kind == Travelling) Bundle(84, -152);
+        if (kind == Blooming) foreach (int side in NearAndFar)
+        {
+            Blossom(-104, side * 180, 15);
+            Blossom(-14, side * 172, 12);
+        }
         Part(Tube((gripX, -30, 18), (gripX - 2, 0, 19), (gripX, 30, 18)), Hex(Style.Wrap), () =>
         {
             for (int i = -2; i <= 2; i++) Line(Hex(Style.Wrap).Lighter(.4), 5, (gripX - 22, i * 14 + 5), (gripX + 22, i * 14 - 5));
@@ -56,6 +63,13 @@ partial class Weapons
             Jewel(gripX * .9, side * 64, 13, Style.Gem);
             Part(Smooth(Sharp(-30, side * 140), Sharp(-92, side * 176), Sharp(-10, side * 172)), Metal(Style.Trim));
         }
+    }
+
+    void Blossom(double x, double y, double petal)
+    {
+        var petals = Enumerable.Range(0, 5).Select(i => Oval(x + petal * Math.Sin(i * Math.Tau / 5), y - petal * Math.Cos(i * Math.Tau / 5), petal));
+        Part(petals.Aggregate((flower, next) => flower + next), Hex(0xF4A8C0), ink: 5, cast: .3);
+        Fill(Oval(x, y, petal * .6), Hex(0xF8D860));
     }
 
     /// <summary>All that somebody owns, in a cloth.</summary>

@@ -62,7 +62,7 @@ partial class Things
     }
 
     /// <summary>To the account, and so to all its heroes.</summary>
-    public static void Key(Pen pen) => pen.At(0, 0, -40, 1, 1, () =>
+    public static void Key(Pen pen) => pen.At(-3, 2, -40, .9, .9, () =>
     {
         var bow = Oval(-30, 0, 25, 25) - Oval(-32, 0, 10, 10);
         pen.Cel(bow + RoundBox(-10, -7, 66, 14, 5) + RoundBox(26, 0, 10, 24, 3) + RoundBox(44, 0, 11, 28, 3), Gold, 4, 4);
