@@ -1,6 +1,7 @@
 using System.Reflection;
 using KestroGames.PracticeWorld;
 using Xunit.Sdk;
+using Xunit.v3;
 
 namespace KestroGames.Varnquist.PlayTests;
 
@@ -9,8 +10,8 @@ public sealed class EveryFaultAttribute(params string[] commands) : DataAttribut
 {
     static readonly FaultKind[] faults = [FaultKind.Refused, FaultKind.Unsent, FaultKind.Lost, FaultKind.Late];
 
-    public override IEnumerable<object[]> GetData(MethodInfo testMethod) =>
-        from command in commands
-        from fault in faults
-        select new object[] { command, fault };
+    public override ValueTask<IReadOnlyCollection<ITheoryDataRow>> GetData(MethodInfo testMethod, DisposalTracker disposalTracker) =>
+        new([.. from command in commands from fault in faults select new TheoryDataRow(command, fault)]);
+
+    public override bool SupportsDiscoveryEnumeration() => true;
 }

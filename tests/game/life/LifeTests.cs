@@ -1,5 +1,4 @@
 using KestroGames.PracticeWorld;
-using Xunit.Abstractions;
 
 namespace KestroGames.Tests;
 

@@ -1,5 +1,4 @@
 using KestroGames.PracticeWorld;
-using Xunit.Abstractions;
 using static KestroGames.Varnquist.DungeonModel.DungeonBuffType;
 using static KestroGames.Varnquist.DungeonModel.DungeonGemOfFateEffect;
 using static KestroGames.Varnquist.DungeonModel.DungeonGemOfFateGenerationEffect;

@@ -136,7 +136,7 @@ public class StoreTests() : WorldClient(isStored: true)
     public void A_full_disk_is_told_from_one_that_forbids_writing()
     {
         if (!OperatingSystem.IsLinux()) return;
-        Assert.Equal(DataTrouble.Full, DataFolder.TroubleOf(Record.Exception(() => File.WriteAllText("/dev/full", "x"))));
+        Assert.Equal(DataTrouble.Full, DataFolder.TroubleOf(Record.Exception(() => File.WriteAllText("/dev/full", "x"))!));
         Files.Folder = Path.Combine(WorldFile, "below a file");
         using var folder = new DataFolder();
         Assert.Equal(DataTrouble.ReadOnly, folder.Trouble);

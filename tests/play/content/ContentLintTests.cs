@@ -3,7 +3,6 @@ using System.Text.RegularExpressions;
 using KestroGames.Content;
 using KestroGames.Tests;
 using KestroGames.Varnquist.App;
-using Xunit.Abstractions;
 
 namespace KestroGames.Varnquist.PlayTests;
 

@@ -1,0 +1,37 @@
+using System.Text.Json;
+
+namespace KestroGames.Varnquist.PlayTests;
+
+/// <summary>Counts how the tests of all processes ended, and tells of those that failed.</summary>
+sealed class Results
+{
+    readonly Lock gate = new();
+
+    public int Passed { get; private set; }
+    public int Failed { get; private set; }
+    public int Skipped { get; private set; }
+
+    /// <summary>Takes a message of the test framework.</summary>
+    public void Take(string kind, JsonElement message, string name)
+    {
+        lock (gate)
+            switch (kind)
+            {
+                case "test-passed": Passed++; break;
+                case "test-skipped": Skipped++; break;
+                case "test-failed": Fail(name, Lines(message, "Messages") + Lines(message, "StackTraces") + message.GetProperty("Output").GetString()); break;
+            }
+    }
+
+    public void Fail(string name, string reason)
+    {
+        lock (gate)
+        {
+            Failed++;
+            Console.WriteLine($"  Failed {name}\n{reason.TrimEnd()}\n");
+        }
+    }
+
+    static string Lines(JsonElement message, string member) =>
+        string.Concat(message.GetProperty(member).EnumerateArray().Select(line => line.GetString() + "\n"));
+}
