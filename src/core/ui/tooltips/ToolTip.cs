@@ -190,10 +190,11 @@ public class ToolTip : Component, IHover, IClick
         ToolTipPool.CloseAll();
     }
 
-    /// <summary>In a dialog that a click has opened, nothing is explained before the pointer moves: the tool tip would cover it.</summary>
+    /// <summary>In a dialog that a click has opened, nothing is explained before the pointer moves: the tool tip would cover it.
+    /// Nor is anything that a drag passes over.</summary>
     public void OnPointerEnter(PointerEvent e)
     {
-        unasked = Pointer.RestsAfterClick ? e : null;
+        unasked = IsUnasked(e) ? e : null;
         if (unasked != null || forceShow || !Speaks || Input.Touches.Count >= 2) return;
         if (Innermost(e.Over) is { } inner && inner != this && inner.Object.IsWithin(Object)) return;
         Outer?.Silence();
@@ -224,6 +225,8 @@ public class ToolTip : Component, IHover, IClick
 
     /// <summary>The next one around this one.</summary>
     ToolTip? Outer => Rect.Parent?.Object.GetAbove<ToolTip>();
+
+    static bool IsUnasked(PointerEvent e) => e.Dragging || Pointer.RestsAfterClick;
 
     bool Speaks => !forceHide && !(DisableWithButton && !IsButtonInteractable);
 
@@ -303,7 +306,7 @@ public class ToolTip : Component, IHover, IClick
 
     protected override void OnLateUpdate()
     {
-        if (unasked is { } entered && !Pointer.RestsAfterClick) OnPointerEnter(entered);
+        if (unasked is { } entered && !IsUnasked(entered)) OnPointerEnter(entered);
         if (instance.Alive() is not { } view) return;
         if (!forceHide && (IsShowing || forceShow))
         {

@@ -26,6 +26,9 @@ public static class ExpeditionsTutorial
     /// <summary>Between the story and the gifts.</summary>
     static readonly Vector2 hintAboveGifts = new(185, -75), uprightHintAboveGifts = new(0, -228);
 
+    /// <summary>Between the help's motto and its list.</summary>
+    static readonly Vector2 hintInHelp = new(310, 190);
+
     public static FtaConfig Config { get; } = new(FtaType.Expeditions,
     [
         Say("hello", BrannockHappy),
@@ -65,7 +68,7 @@ public static class ExpeditionsTutorial
         Raised(Say("rest_meanwhile", BrannockHappy) with { ContinueAction = Close }),
 
         Press("info", "info", HideContinueOnCloseDialog, FromLeft, new(-40, -36)),
-        Say("farewell", BrannockHappy) with { Dialog = ScreenType.Info, ContinueAction = Close },
+        Say("farewell", BrannockHappy) with { Dialog = ScreenType.Info, ContinueAction = Close, Positions = new() { ContinueHintOffset = hintInHelp } },
     ]);
 
     /// <summary>Where the run of a screen begins; null where Brannock has nothing to say.</summary>
