@@ -19,7 +19,7 @@ sealed class Results
             {
                 case "test-passed": Passed++; break;
                 case "test-skipped": Skipped++; break;
-                case "test-failed": Fail(name, Lines(message, "Messages") + Lines(message, "StackTraces") + message.GetProperty("Output").GetString()); break;
+                case "test-failed": Fail(name, Lines(message, "Messages") + Lines(message, "StackTraces") + Output(message)); break;
             }
     }
 
@@ -31,6 +31,8 @@ sealed class Results
             Console.WriteLine($"  Failed {name}\n{reason.TrimEnd()}\n");
         }
     }
+
+    static string Output(JsonElement message) => message.TryGetProperty("Output", out var output) ? $"{output}" : "";
 
     static string Lines(JsonElement message, string member) =>
         string.Concat(message.GetProperty(member).EnumerateArray().Select(line => line.GetString() + "\n"));
