@@ -11,7 +11,7 @@ public enum Loudness
     /// <summary>Speech, tunes and finds, which are to be understood above everything behind them.</summary>
     Clear = -14,
     /// <summary>Blows that hit somebody.</summary>
-    Strong = -11,
+    Strong = -10,
     /// <summary>The blows that decide.</summary>
-    Heavy = -9,
+    Heavy = -7,
 }
