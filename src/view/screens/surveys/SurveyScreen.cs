@@ -80,7 +80,8 @@ public sealed class SurveyScreen : ASurveyScreen
     {
         surveyView.SetProgress(Structure.GetQuestionIndexFromSectionIndex(currentSectionIndex), Structure.QuestionAmount);
         var used = Stack(Section.Title, Section.Description, SurveyImageHelper.GetCachedSprite(Section.ImageCdnPath), 1);
-        SetContentHeight(used + SetupAnswerFormat(-used) + ContentEnd);
+        var answers = SetupAnswerFormat(-used);
+        SetContentHeight(used + answers + ContentEnd, endsWithPicture: answers == 0);
         if (currentSectionIndex == 0) surveyView.HideLeftButton();
         else surveyView.ShowLeftButton("back");
         UpdateRightButton();
@@ -93,7 +94,7 @@ public sealed class SurveyScreen : ASurveyScreen
         var used = Stack(LocaProvider.Localize("survey_end_title"), LocaProvider.Localize("survey_end_text"),
             ContentManager.GetContent<Sprite>(EndPicture), sizeFactor);
         sectionView.SetUsageExplanation("", 0);
-        SetContentHeight(used);
+        SetContentHeight(used, endsWithPicture: true);
         surveyView.ShowLeftButton("back");
         surveyView.ShowRightButton("send_survey", isInteractable: true);
     }
@@ -106,9 +107,10 @@ public sealed class SurveyScreen : ASurveyScreen
         return used + sectionView.SetPicture(picture, -used, sizeFactor);
     }
 
-    void SetContentHeight(float stacked)
+    void SetContentHeight(float stacked, bool endsWithPicture)
     {
         var height = surveyView.ButtonSpace + stacked;
+        if (endsWithPicture) sectionView.LowerPicture(Math.Max(0, scrollView.Viewport.Size.Y - height) / 2);
         scrollView.Content.SetSize(1, Math.Max(height, scrollView.Viewport.Size.Y));
         scrollView.StopMovement();
         scrollView.VerticalNormalizedPosition = 1;

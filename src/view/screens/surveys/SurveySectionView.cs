@@ -15,6 +15,9 @@ public sealed class SurveySectionView : Component
     public float SetPicture(Sprite? sprite, float position, float sizeFactor) =>
         SurveyLayoutHelper.Padded(SurveyLayoutHelper.SetupImage(picture, sprite, position, Rect.Size.X, sizeFactor));
 
+    /// <summary>Into the middle of the room that is left, where nothing follows.</summary>
+    public void LowerPicture(float way) => picture.Rect.SetY(picture.Rect.AnchoredPosition.Y - way);
+
     /// <summary>How to answer.</summary>
     public float SetUsageExplanation(string text, float position) => SurveyLayoutHelper.Padded(SurveyLayoutHelper.SetupText(usageExplanation, text, position));
 }
