@@ -3,9 +3,6 @@ namespace KestroGames.Varnquist.View.UIActions;
 /// <summary>Goes on in the legendary dungeon wherever the character is.</summary>
 public sealed class EnterDungeonAction(bool isRespawn, bool openedFromInteraction) : AUIAction
 {
-    /// <summary>Called when the way out of a finished room was refused or lost: the player stays where he is.</summary>
-    public Action? FailedAction { get; init; }
-
     public override bool CanExecute => base.CanExecute && GameModel.Dungeons.Status != DungeonStatus.None;
 
     protected override void DoExecute()
@@ -33,17 +30,9 @@ public sealed class EnterDungeonAction(bool isRespawn, bool openedFromInteractio
 
     void Proceed()
     {
-        new DungeonInteractRequest(DungeonInteractionType.Proceed)
+        new DungeonInteractRequest(DungeonInteractionType.Proceed).SendThenOpen(_ =>
         {
-            Ended = response =>
-            {
-                if (!HasProceeded(response)) FailedAction?.Invoke();
-            },
-        }.SendThenOpen(response =>
-        {
-            if (HasProceeded(response)) Execute();
+            if (GameModel.Dungeons.Status != DungeonStatus.RoomCompleted) Execute();
         });
     }
-
-    bool HasProceeded(Response? response) => response != null && GameModel.Dungeons.Status != DungeonStatus.RoomCompleted;
 }
