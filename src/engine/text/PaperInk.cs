@@ -16,6 +16,7 @@ public static class PaperInk
         bool colourless = MathF.Max(color.R, MathF.Max(color.G, color.B)) - MathF.Min(color.R, MathF.Min(color.G, color.B)) < Colourless;
         return colourless && light > White ? highlight with { A = color.A } : color * (Readable / light);
     }
+
     /// <summary>Outlined texts stand on buttons and ribbons too. Red is as dark as these, so that only its outline would be seen there.</summary>
     public static Color Outlined(Color color)
     {
