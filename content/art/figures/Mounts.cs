@@ -39,7 +39,7 @@ static class Mounts
             () => figure.Line(Gold, 9, (-72, 140), (0, 122), (72, 142)));
         figure.Part(figure.Smooth((-72, -18), (-60, -62), (-36, -40), (20, -34), (52, -78), (80, -64), (70, 4), (0, 18)), 0x8A5230,
             () => figure.Line(DarkWood, 5, (-50, -14), (0, -6), (52, -22)));
-        figure.Part(figure.Tube((10, 10, 7), (16, 90, 7)), 0x6E4526, ink: 4);
+        figure.Part(figure.Tube((10, 10, 7), (16, 90, 7)), Tone.Wood, ink: 4);
         figure.Part(figure.Oval(16, 112, 22, 24) - figure.Oval(16, 112, 11, 13), Material.Metal(0xD9A43A), ink: 4);
     });
 }

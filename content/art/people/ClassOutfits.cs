@@ -108,6 +108,6 @@ sealed class ScoutOutfit : Somebody
             foreach (int side in NearAndFar)
                 for (var i = 0; i < 3; i++) Line(Gold, 8, (-70, side * (80 + i * 17)), (30, side * (72 + i * 17)));
         }, thickness: 34);
-        Part(Tube((-28, -32, 19), (-26, 0, 20), (-28, 32, 19)), 0x6E4526);
+        Part(Tube((-28, -32, 19), (-26, 0, 20), (-28, 32, 19)), Tone.Wood);
     }
 }

@@ -148,7 +148,7 @@ sealed class QuestGiver : Somebody
                 break;
             case "magician":
                 foreach (int side in FarAndNear) Part(Smooth(Sharp(0, -198), Sharp(side * 44, -222), Sharp(side * 44, -174)), 0xD8402E, ink: 4);
-                Part(Oval(0, -198, 12), 0xF0C042, ink: 4);
+                Part(Oval(0, -198, 12), Tone.Gold, ink: 4);
                 break;
             case "tourist":
                 Part(Tube((-70, -206, 7), (0, -90, 7), (70, -206, 7)), 0x2E2A33, ink: 4);

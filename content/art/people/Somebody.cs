@@ -23,7 +23,7 @@ abstract class Somebody(Figure figure, FaceFeatures face) : Creature(figure)
     protected bool HasSkirt { get; init; }
 
     protected Material Skin { get; } = face.SkinColour ?? Hex(PlayerHead.SkinColours[(int)face.Race][face.Skin]);
-    protected Material Coat { get; init; } = 0x2F7F79;
+    protected Material Coat { get; init; } = Tone.Sea;
     protected Material? Sleeve { get; init; }
     protected Material? Cuff { get; init; }
     protected Material? Glove { get; init; }

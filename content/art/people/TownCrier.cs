@@ -66,7 +66,7 @@ sealed class TownCrier : Somebody
 
     void Bell()
     {
-        Part(Tube((0, 46, 14), (0, -70, 10)), 0x6E4526);
+        Part(Tube((0, 46, 14), (0, -70, 10)), Tone.Wood);
         Part(Oval(12, -196, 18), Metal(0x8A7A5A));
         Part(Smooth((0, -56), (40, -76), (52, -140), Sharp(80, -182), (0, -192), Sharp(-80, -182), (-52, -140), (-40, -76)), Metal(Brass));
     }

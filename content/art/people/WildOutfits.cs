@@ -30,7 +30,7 @@ sealed class DruidOutfit : Somebody
             Part(Tube((side * 60, -98, 16), (side * 104, -150, 14), (side * 112, -214, 10), (side * 96, -250, 2)), 0xC8A878);
             Part(Tube((side * 104, -160, 11), (side * 150, -190, 9), (side * 164, -224, 2)), 0xC8A878);
         }
-        Part(Tube((-96, -78, 13), (0, -104, 14), (96, -78, 13)), 0x6FA03A, () =>
+        Part(Tube((-96, -78, 13), (0, -104, 14), (96, -78, 13)), Tone.Leaf, () =>
         {
             for (int i = -4; i <= 4; i++) Fill(Oval(i * 22, -92 + Math.Abs(i) * 3, 8, 5, i * 20), Hex(0xA8C45A));
         });
@@ -60,7 +60,7 @@ sealed class BardOutfit : Somebody
 
     protected override void Weapon() => At(0, 0, -62, 1, 1, () =>
     {
-        Part(Slab(5, (-15, -230), (15, -230), (13, -60), (-13, -60)), 0x6E4526, () =>
+        Part(Slab(5, (-15, -230), (15, -230), (13, -60), (-13, -60)), Tone.Wood, () =>
         {
             for (var fret = 0; fret < 6; fret++) Line(Gold, 4, (-16, -210 + fret * 26), (16, -210 + fret * 26));
         });

@@ -170,9 +170,11 @@ public sealed partial class ContentLintTests : Fresh
         Reject("texts are asked for by nobody", texts.Keys.Where(id => !ids.Contains(id) && !id.HasPrefix("help_") && !written.Contains(id) && !IsJoined(id)));
         Assert.True(faults.Count == 0, string.Join('\n', faults));
 
-        // A beginning or an end in the program, and what it is about.
+        // A beginning in the program, or an end and what stands before it.
         bool IsJoined(string id) => Enumerable.Range(3, Math.Max(0, id.Length - 3))
-            .Any(place => id[place - 1] is '_' or '0' && (words.Contains(id[..place]) || words.Contains(id[(place - 1)..])));
+            .Any(place => id[place - 1] is '_' or '0' && (words.Contains(id[..place]) || words.Contains(id[(place - 1)..]) && IsKnown(id[..(place - 1)])));
+
+        bool IsKnown(string beginning) => written.Contains(beginning.TrimEnd(['_', .. "0123456789"])) || IsJoined(beginning);
     }
 
     static IEnumerable<string> ProgramWords() =>

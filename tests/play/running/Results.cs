@@ -19,7 +19,10 @@ sealed class Results
             {
                 case "test-passed": Passed++; break;
                 case "test-skipped": Skipped++; break;
-                case "test-failed": Fail(name, Lines(message, "Messages") + Lines(message, "StackTraces") + Output(message)); break;
+                // A failed test, and what could not be cleaned up after one.
+                case var _ when message.TryGetProperty("Messages", out var reasons):
+                    Fail(name, Lines(reasons) + Lines(message.GetProperty("StackTraces")) + Output(message));
+                    break;
             }
     }
 
@@ -34,6 +37,5 @@ sealed class Results
 
     static string Output(JsonElement message) => message.TryGetProperty("Output", out var output) ? $"{output}" : "";
 
-    static string Lines(JsonElement message, string member) =>
-        string.Concat(message.GetProperty(member).EnumerateArray().Select(line => line.GetString() + "\n"));
+    static string Lines(JsonElement lines) => string.Concat(lines.EnumerateArray().Select(line => line.GetString() + "\n"));
 }

@@ -26,7 +26,7 @@ sealed class HornCollector : Somebody
         {
             for (var turn = 0; turn < 5; turn++) Line(Hex(0xB070A0), 5, (-50, -116 - turn * 28), (6, -132 - turn * 28));
         });
-        Part(Tube((-100, -62, 13), (-50, -88, 14), (0, -96, 14), (50, -88, 14), (100, -62, 13)), 0x6E4526);
+        Part(Tube((-100, -62, 13), (-50, -88, 14), (0, -96, 14), (50, -88, 14), (100, -62, 13)), Tone.Wood);
     }
 
     protected override void Weapon()

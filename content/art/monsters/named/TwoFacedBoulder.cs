@@ -36,6 +36,6 @@ sealed class TwoFacedBoulder(Figure figure) : Monster(figure)
         Part(Tube((-130, -570, 8), (-150, -630, 7), (-142, -680, 7)), 0x5F9A46, ink: 4);
         Part(Tufts(Smooth((-220, -526), (-140, -590), (-50, -596), (-120, -548)), 28, 13), 0x7DAA44);
         for (var petal = 0; petal < 7; petal++) Part(Oval(-142 + 34 * Cos(petal * 51), -700 + 34 * Sin(petal * 51), 22, 14, petal * 51), 0xF8B8D0, ink: 4, cast: .2);
-        Part(Oval(-142, -700, 18), 0xF0C042, ink: 4, cast: .3);
+        Part(Oval(-142, -700, 18), Tone.Gold, ink: 4, cast: .3);
     }
 }
