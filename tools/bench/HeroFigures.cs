@@ -14,7 +14,7 @@ static class HeroFigures
     const int Frames = 250;
 
     /// <summary>
-    /// The magic shop beside the sheet, with a full backpack. A ware is dragged to and fro over an own item, whose tool tip shows beside that of another ware.
+    /// The magic shop beside the sheet, with a full backpack. A ware is dragged to and fro over an own item, while the tool tips of two others show.
     /// </summary>
     [Figure("hero.frame", "ms", Limit = 12, IsSlow = true)]
     static double Frame()
@@ -22,13 +22,14 @@ static class HeroFigures
         var client = Collector().Visit(NavigationSection.MagicShop);
         client.Host.DrawsEveryFrame = true;
         client.Drag(ItemPlay.SlotAt(DragDropArea.MagicShop, 1), ItemPlay.SlotAt(DragDropArea.Backpack, 5), release: false);
-        ItemPlay.SlotAt(DragDropArea.MagicShop, 4).ToolTip!.ForceShow = true;
+        ToolTip[] forced = [ItemPlay.SlotAt(DragDropArea.MagicShop, 3).ToolTip!, ItemPlay.SlotAt(DragDropArea.MagicShop, 4).ToolTip!];
+        foreach (var toolTip in forced) toolTip.ForceShow = true;
         client.Host.Run(seconds: 10);
         if (DraggedItem.Current == null || ToolTip.VisibleTooltips.Count < 2) throw new InvalidOperationException("the scene has lost its drag or a tool tip");
         if (!SheetPlay.Sheet.Visible) throw new InvalidOperationException("the scene lacks the sheet");
         var middle = Pointer.Position;
         double mean = Measure.MeanFrame(client, Frames, frame => Pointer.Move(middle with { X = middle.X + 20 * MathF.Sin(frame / 3f) }));
-        ItemPlay.SlotAt(DragDropArea.MagicShop, 4).ToolTip!.ForceShow = false;
+        foreach (var toolTip in forced) toolTip.ForceShow = false;
         client.LetGo().Settle();
         return mean;
     }
