@@ -191,7 +191,9 @@ public sealed class ScreenManager : Component
 
     /// <summary>The instance that a dialog of that type would use. One that must stay open keeps its own, and the other lies over it.</summary>
     public AScreen<T>? GetDialogue<T>(ScreenType type) where T : class, IScreenProperties =>
-        (PreviousDialogType == type && PreviousDialog is not { Visible: true, CanClose: false } ? PreviousDialog : screenPool.GetScreen(type, screenContainer, ScreenPosition.Default)) as AScreen<T>;
+        (PreviousDialogType == type && PreviousDialog is not { Visible: true, CanClose: false }
+            ? PreviousDialog
+            : screenPool.GetScreen(type, screenContainer, ScreenPosition.Default)) as AScreen<T>;
 
     public void CloseCurrentDialog(bool callRefocus, bool isOpeningNewDialog)
     {

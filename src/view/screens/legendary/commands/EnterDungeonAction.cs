@@ -30,9 +30,9 @@ public sealed class EnterDungeonAction(bool isRespawn, bool openedFromInteractio
 
     void Proceed()
     {
-        new DungeonInteractRequest(DungeonInteractionType.Proceed).SendThenOpen(_ =>
+        new DungeonInteractRequest(DungeonInteractionType.Proceed).SendThenOpen(response =>
         {
-            if (GameModel.Dungeons.Status != DungeonStatus.RoomCompleted) Execute();
+            if (response != null && GameModel.Dungeons.Status != DungeonStatus.RoomCompleted) Execute();
         });
     }
 }
