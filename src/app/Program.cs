@@ -12,7 +12,7 @@ if (StartOptions.Read(args, Terminal.Output, Terminal.Errors) is { } exitCode) r
 _ = Task.Run(Templates.Prepare);
 Files.MakePrivate();
 using var folder = new DataFolder();
-if (folder.Trouble != DataTrouble.None) return WindowHost.Refuse(PracticeWorldHost.Explain(folder.Trouble));
+if (folder.Trouble != DataTrouble.None) return WindowHost.Refuse(DataTroubles.Explain(folder.Trouble));
 Log.On = StartOptions.IsDeveloperSetup;
 Secrets.KeyStore = new SystemKeyStore();
 

@@ -11,7 +11,7 @@ partial class Wiring
         DeviceStore.Service = new PracticeStore();
         RewardedVideoManager.Service = new PracticeVideos();
         OfferWallManager.Service = new PracticeOfferWall();
-        Preferences.OnRefused = () => PracticeWorldHost.Tell(Files.LastRefusal);
+        Preferences.OnRefused = () => DataTroubles.Tell(Files.LastRefusal);
         LanguageSettings.IsTranslated = Content.TextFiles.IsWritten;
         VQAnalytics.Build = AppInfo.FullVersion;
         LocaProvider.LanguageChanged += () => ConsentManager.UpdateLanguage(LocaProvider.CurrentLanguage ?? "");

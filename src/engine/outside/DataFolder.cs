@@ -25,7 +25,7 @@ public sealed class DataFolder : IDisposable
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            Trouble = TroubleOf(e);
+            Trouble = locked.Contains(e.HResult) ? DataTrouble.InUse : TroubleOf(e);
         }
         catch (ArgumentOutOfRangeException)
         {
@@ -39,9 +39,8 @@ public sealed class DataFolder : IDisposable
     /// <summary>Why the program must not go on with this folder.</summary>
     public DataTrouble Trouble { get; }
 
-    /// <summary>The cause of a failure to write.</summary>
-    public static DataTrouble TroubleOf(Exception failure) =>
-        locked.Contains(failure.HResult) ? DataTrouble.InUse : full.Contains(failure.HResult) ? DataTrouble.Full : DataTrouble.ReadOnly;
+    /// <summary>The cause of a failure to write. Whatever holds a single file, such as a virus scanner, is no second game.</summary>
+    public static DataTrouble TroubleOf(Exception failure) => full.Contains(failure.HResult) ? DataTrouble.Full : DataTrouble.ReadOnly;
 
     public void Dispose() => hold?.Dispose();
 }

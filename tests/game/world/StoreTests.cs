@@ -129,7 +129,7 @@ public class StoreTests() : WorldClient(isStored: true)
         using var next = new DataFolder();
         Assert.Equal(DataTrouble.None, next.Trouble);
         Assert.All([DataTrouble.InUse, DataTrouble.Full, DataTrouble.ReadOnly, DataTrouble.Unreadable],
-            trouble => Assert.StartsWith("Varnquist ", Varnquist.App.PracticeWorldHost.Explain(trouble)));
+            trouble => Assert.StartsWith("Varnquist ", Varnquist.App.DataTroubles.Explain(trouble)));
     }
 
     [Fact]

@@ -30,8 +30,7 @@ sealed record GuestAccount(string Name, string World, string Password, string Ma
         if (!Secrets.Set(Key, string.Join(Separator, Name, World, Password, Mail)))
         {
             onFailure();
-            string refusal = Files.LastRefusal == DataTrouble.Full ? "error_data_folder_is_full" : "error_data_folder_is_read_only";
-            new OpenDialogAction(new() { TitelTextID = refusal + "_title", ContentTextID = refusal + "_text" }, PopupType.Automatic).Execute();
+            new OpenDataTroubleDialog(Files.LastRefusal).Execute();
             return;
         }
         var login = new ExecuteActionAction(() =>
