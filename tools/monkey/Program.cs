@@ -52,7 +52,8 @@ int PressEverything()
     inspector.Found += (finding, story) => Console.WriteLine($"{finding}\n  in {story}");
     foreach (var run in runs) inspector.Inspect(run);
     inspector.Conclude();
-    Console.WriteLine($"{starts.Length} states, {inspector.Targets} buttons, {inspector.Presses} presses, {inspector.Views} views, {inspector.Findings} findings");
+    Console.WriteLine(
+        $"{starts.Length} states, {inspector.Targets} buttons, {inspector.Presses} presses, {inspector.Views} views, {inspector.Findings} findings");
     return inspector.Findings == 0 ? 0 : 1;
 }
 

@@ -63,8 +63,9 @@ sealed record Options(string Name, string? Output, string State, bool Portrait, 
                 Scale = scale,
                 Grey = grey,
                 Proofread = proofread,
-                Window = window, Logs = logs,
-                Language = language
+                Window = window,
+                Logs = logs,
+                Language = language,
             };
     }
 

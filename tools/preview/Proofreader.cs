@@ -17,7 +17,8 @@ static class Proofreader
             Statics.ForgetEverything();
             (Files.Folder, Log.On) = (Directory.CreateDirectory(Path.Combine(folder, $"{states++}")).FullName, false);
             using var shown = new ShownState(screen, name, portrait, language: language);
-            foreach (string finding in shown.Faults.Concat(TextReview.TooSmall()).Where(told.Add)) Console.WriteLine($"{finding}\n  in {screen} --state \"{name}\"");
+            foreach (string finding in shown.Faults.Concat(TextReview.TooSmall()).Where(told.Add))
+                Console.WriteLine($"{finding}\n  in {screen} --state \"{name}\"");
         }
         Console.WriteLine($"{states} states, {told.Count} findings");
         return told.Count == 0 ? 0 : 1;

@@ -145,8 +145,10 @@ sealed class PortalWorlds : Place
         Toadstool(pen, 690, 880, 1.25, Hex(0x8A6AC8), 3);
         Toadstool(pen, 1890, 890, 1.4, Hex(0xE0A03A), 4);
         Toadstool(pen, Middle, 930, 2.7, Hex(0xD8483A), 5);
-        foreach (var (x, y, size, colour, seed) in new[] { (930, 960, .62, Hex(0xE0A03A), 6), (1690, 970, .7, Hex(0x8A6AC8), 7), (150, 1090, 1.3, Hex(0xD8483A), 8), (2430, 1080, 1.2, Hex(0x4AA0B0), 9) })
-            Toadstool(pen, x, y, size, colour, seed);
+        Toadstool(pen, 930, 960, .62, Hex(0xE0A03A), 6);
+        Toadstool(pen, 1690, 970, .7, Hex(0x8A6AC8), 7);
+        Toadstool(pen, 150, 1090, 1.3, Hex(0xD8483A), 8);
+        Toadstool(pen, 2430, 1080, 1.2, Hex(0x4AA0B0), 9);
         Flytrap(pen, 420, 1240, 1.9, mirrored: false);
         Flytrap(pen, 2150, 1230, 1.7, mirrored: true);
         for (var i = 0; i < 44; i++) pen.FillUnlit(Oval(Dice.At(5, i) * 2560, 200 + Dice.At(6, i) * 900, 4 + i % 4, 4 + i % 4), Hex(0xE8FFA0).Fade(.75));
@@ -178,7 +180,8 @@ sealed class PortalWorlds : Place
     {
         var (leaf, mouth) = (Hex(0x6FB04A), Hex(0xD84A6A));
         pen.GroundShadow(8, 2, 84, 16);
-        foreach (var (tipX, tipY) in new[] { (-110, -96), (104, -84), (-70, -140) }) pen.Cel(Smooth(Sharp(0, -70), (tipX * .5, tipY - 24), Sharp(tipX, tipY), (tipX * .6, tipY + 34)), leaf.Shade(.3), 4.6, 6);
+        foreach (var (tipX, tipY) in new[] { (-110, -96), (104, -84), (-70, -140) })
+            pen.Cel(Smooth(Sharp(0, -70), (tipX * .5, tipY - 24), Sharp(tipX, tipY), (tipX * .6, tipY + 34)), leaf.Shade(.3), 4.6, 6);
         pen.Cel(Strip(20, 15, (0, -60), (-26, -140), (8, -206)), leaf, 4.6, 5);
         pen.Cel(Smooth(Sharp(-6, -214), (40, -196), (100, -206), Sharp(132, -240), (70, -250), (10, -244)), mouth, 5, 6);
         pen.Cel(Smooth(Sharp(-16, -218), (-14, -276), (40, -312), (100, -300), Sharp(138, -262), (80, -266), (30, -246)), leaf, 5, 9);
@@ -267,7 +270,8 @@ sealed class PortalWorlds : Place
         pen.GroundShadow(x + 10, foot, radius * 1.6, radius * .3);
         double top = foot - height;
         var shaft = isBroken
-            ? Polygon((int)x, 2, (x - radius, foot - 20), (x - radius * .9, top + 40), (x - radius * .3, top), (x, top + 46), (x + radius * .5, top + 16), (x + radius * .9, top + 70), (x + radius, foot - 20))
+            ? Polygon((int)x, 2, (x - radius, foot - 20), (x - radius * .9, top + 40), (x - radius * .3, top), (x, top + 46), (x + radius * .5, top + 16),
+                (x + radius * .9, top + 70), (x + radius, foot - 20))
             : Polygon((int)x, 1, (x - radius, foot - 20), (x - radius * .84, top + 30), (x + radius * .84, top + 30), (x + radius, foot - 20));
         pen.Cel(shaft, marble, 6, 14);
         pen.Clip(shaft, () =>
@@ -343,7 +347,10 @@ sealed class PortalWorlds : Place
     {
         var (steel, copper) = (Hex(0x8AA0AC), Hex(0xC8783E));
         pen.Hall(new(Hex(0x4A7A8A), Hex(0x5A8A94), Hex(0xB0F4F0)) { Arches = [], HasColumns = false }, 77);
-        foreach (var (x, y, teeth, size, metal) in new[] { (560, 330, 18, 1.0, steel), (880, 560, 13, .95, copper), (1990, 340, 20, 1.0, copper), (1700, 590, 12, 1.0, steel), (230, 640, 14, 1.1, copper), (2350, 660, 13, 1.1, steel) })
+        foreach (var (x, y, teeth, size, metal) in new[]
+        {
+            (560, 330, 18, 1.0, steel), (880, 560, 13, .95, copper), (1990, 340, 20, 1.0, copper), (1700, 590, 12, 1.0, steel), (230, 640, 14, 1.1, copper), (2350, 660, 13, 1.1, steel),
+        })
             pen.At(x, y, x % 20, size, size, () =>
             {
                 pen.Cel(Clockwork.GearOutline(teeth), metal, 6, 12);

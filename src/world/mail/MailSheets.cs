@@ -26,7 +26,7 @@ sealed class MailSheets : Sheets
     static string[] Label(Parcel parcel) =>
         Invariant($"{parcel.ID}/{(int)parcel.Status}/{(int)parcel.Type}/{parcel.Name.EscapeString()}/{parcel.Date}/{parcel.Expires}").Split('/');
 
-    /// <summary>The client's list can show nothing of an expedition's fight, so it passes for a quest's. Some dungeons have a type of their own there.</summary>
+    /// <summary>The client's list can show nothing of an expedition's fight, so it passes for a quest's. Some dungeons have a type of their own.</summary>
     static string Line(LoggedFight fight)
     {
         var type = (fight.Type, fight.Dungeon?.DungeonId) switch

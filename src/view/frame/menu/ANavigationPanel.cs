@@ -103,7 +103,7 @@ public abstract class ANavigationPanel : APanel
     public virtual void AllowNavigation(bool isActive)
     {
         isForbidden = !isActive;
-        foreach (var element in AllElements) element.SetButtonForceBlocked(IsBlocked(element.NavigationSection));
+        UpdateGameNavigationButtonsActiveState();
     }
 
     /// <summary>What opens the menu, where it can be closed.</summary>
@@ -211,12 +211,10 @@ public abstract class ANavigationPanel : APanel
         return true;
     }
 
-    IEnumerable<ANavigationElement> AllElements => spawnedElements.Values.SelectMany(elements => elements).Concat(nonNavMenuNavigationButtons);
-
     void UpdateGameNavigationButtonsActiveState()
     {
-        foreach (var element in AllElements)
-            if (!nonGameButtons.Contains(element.NavigationSection)) element.SetButtonForceBlocked(IsBlocked(element.NavigationSection));
+        foreach (var element in spawnedElements.Values.SelectMany(elements => elements).Concat(nonNavMenuNavigationButtons))
+            element.SetButtonForceBlocked(IsBlocked(element.NavigationSection));
     }
 
     /// <summary>Who is in trouble with the game can still pay for it.</summary>

@@ -41,7 +41,7 @@ public sealed class TownEventButton : TownNavigationButton
     protected override void OnStart()
     {
         base.OnStart();
-        foreach (var part in (SceneObject[])[portalSpecialImage.Object, demonPortal.Object]) part.Get<PointerEventTransmitter>()!.FixedTarget = KestroButton.Object;
+        foreach (var part in (Component[])[portalSpecialImage, demonPortal]) part.Get<PointerEventTransmitter>()!.FixedTarget = KestroButton.Object;
     }
 
     [Opens(NavigationSection.Events)]

@@ -1,6 +1,6 @@
 namespace KestroGames.PracticeWorld;
 
-/// <summary>A small survey about the game, with every kind of question. Each account is asked once, and only when it has a hero who can have an opinion.</summary>
+/// <summary>A small survey about the game, with every kind of question. Each account is asked once, when it has a hero who can have an opinion.</summary>
 static class Opinion
 {
     const string ID = "1";

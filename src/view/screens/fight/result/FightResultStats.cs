@@ -18,11 +18,10 @@ public sealed class FightResultStats : Component
 
     readonly List<FightFact> shown = [];
     bool isArranged = true;
-
-    public bool IsCrowded => shown.Count > FewFacts;
-
     GameModel? gameModel;
     Item[] rewardItems = [];
+
+    public bool IsCrowded => shown.Count > FewFacts;
 
     /// <summary>The width that facts and items share, and the measures of one fact.</summary>
     public float RowWidth { get; set; }

@@ -100,7 +100,9 @@ public sealed class FighterBody : Component
         IsOver = true;
         dizziness.Object.Active = !won;
         dizziness.AnchoredPosition = IsPerson ? new(-Toward * 20, 690) : new(-Toward * 90, 440);
-        new Sequence().SetTarget(Object).Insert(0, Rect.MoveAnchoredTo(Aside + new Vector2(0, lift), AsideSeconds)).Insert(0, Rect.ScaleTo(AsideScale, AsideSeconds));
+        new Sequence().SetTarget(Object)
+            .Insert(0, Rect.MoveAnchoredTo(Aside + new Vector2(0, lift), AsideSeconds))
+            .Insert(0, Rect.ScaleTo(AsideScale, AsideSeconds));
     }
 
     void Take(in Stance stance)

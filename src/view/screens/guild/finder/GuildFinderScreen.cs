@@ -25,6 +25,8 @@ public sealed class GuildFinderScreen : AGuildScreen<NullScreenProperties>
         guildFoundButton.Interactable = hasResources && guildNameInput.Text != "";
     }
 
-    public void OnGuildFoundButtonClicked() => Send(guildFoundButton, new GuildFoundCommand(guildNameInput.Text.Trim(), new OpenOwnGuildCommand().IfStillHere()));
+    public void OnGuildFoundButtonClicked() =>
+        Send(guildFoundButton, new GuildFoundCommand(guildNameInput.Text.Trim(), new OpenOwnGuildCommand().IfStillHere()));
+
     public void OnGuildSearchButtonClicked() => GuildViewHelper.Dialog(ScreenType.JoinableGuilds).Execute();
 }
