@@ -13,6 +13,8 @@ public abstract class ADialogScreen<T> : AVQScreen<T> where T : DialogScreenProp
     [Bound] protected KestroButton? closeButton;
     [Bound] protected KestroToggle? toggle;
 
+    bool hasEnded;
+
     public DialogCloseType CloseType { get; set; }
 
     public override ScreenType Type => ScreenType.Dialog;
@@ -37,6 +39,7 @@ public abstract class ADialogScreen<T> : AVQScreen<T> where T : DialogScreenProp
     public override void OnOpenScreen()
     {
         CloseType = DialogCloseType.None;
+        hasEnded = false;
         if (Properties == null)
         {
             Close();
@@ -154,8 +157,11 @@ public abstract class ADialogScreen<T> : AVQScreen<T> where T : DialogScreenProp
 
     public override void OnReplaced() => End();
 
+    /// <summary>Once: what is done then may open another dialog here, or a screen that closes this one.</summary>
     void End()
     {
+        if (hasEnded) return;
+        hasEnded = true;
         if (CloseType == DialogCloseType.None) CloseType = DialogCloseType.Externally;
         if (Properties != null && (Properties.AlsoCallCloseActionWhen & CloseType) != 0) Properties.CloseAction?.Invoke();
     }

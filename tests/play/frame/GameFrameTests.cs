@@ -177,7 +177,13 @@ public class GameFrameTests : Fresh
     public void A_dialog_whose_place_another_takes_has_ended()
     {
         int aborted = 0;
-        new OpenRequiresAppRestartDialog { OnAbort = () => aborted++ }.Execute();
+        new OpenRequiresAppRestartDialog
+        {
+            OnAbort = () =>
+            {
+                if (++aborted < 3) new OpenDialogAction(new() { Title = "As you wish" }).Execute();
+            },
+        }.Execute();
         host.Run(seconds: 0.2);
         new OpenDialogAction(new() { Title = "By the way" }).Execute();
         host.Run(seconds: 0.5);
