@@ -1,3 +1,5 @@
+using System.Globalization;
+
 [assembly: Xunit.v3.Parallelization(Mode = Xunit.Sdk.ParallelMode.None)]
 
 namespace KestroGames.Tests;
@@ -11,7 +13,12 @@ public abstract class Fresh : IDisposable
     readonly string folder = Directory.CreateTempSubdirectory("varnquist-test-").FullName;
     readonly HashSet<string> caught = [];
 
-    protected Fresh() => ForgetAllButFiles();
+    protected Fresh()
+    {
+        // As in the program, numbers are written alike on every machine.
+        CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
+        ForgetAllButFiles();
+    }
 
     /// <summary>Set by a test that throws on purpose, to see the program carry on.</summary>
     protected bool ExpectsExceptions { get; set; }

@@ -47,6 +47,8 @@ public class ServerTests : Fresh
     [Fact]
     public void Summer_time_moves_the_devices_clock_and_not_the_servers()
     {
+        // There no program lives in a zone of its own.
+        if (OperatingSystem.IsWindows()) return;
         const string zone = "TZ";
         string? before = Environment.GetEnvironmentVariable(zone);
         try
