@@ -5,9 +5,9 @@ public class ConfigTests : Fresh
     // A started world, a merged one, one in pre-registration, one before it, a new one, an unknown code and a double.
     const string Document = """
         {
-          "unknown": [1], "initial_server_id": 0, "language_code": null, "no_enc": true,
+          "unknown": [1], "initial_server_id": 0, "language_code": null, "tv_poll_interval_long": null, "no_enc": true,
           "sso": { "domain": "accounts" }, "payment": { "extras": { "coupons": { "api": "https://vouchers" } } },
-          "helpshift_faq": [ { "t": "Login", "i": "12", "s": true }, { "t": 9, "i": "13" } ],
+          "helpshift_faq": [ { "t": "Login", "i": "12", "s": true }, { "t": 9, "i": "13", "s": null } ],
           "servers": [
             { "i": 1, "d": "s1.eu", "c": "eu", "r": "2020-01-01T00:00:00Z" },
             { "i": 2, "d": "s2.eu", "c": "eu", "t": "Speed", "r": "2020-01-01T00:00:00Z" },
@@ -16,7 +16,7 @@ public class ConfigTests : Fresh
             { "i": 5, "d": "s5.de", "c": "de", "p": "2026-05-05T00:00:00Z", "r": "2026-05-11T00:00:00Z" },
             { "i": 6, "d": "f1.eu", "c": "fu", "r": "2024-01-01T00:00:00Z" },
             { "i": 7, "d": "x.xx", "c": "xx", "p": "2026-04-01T00:00:00Z", "r": "2026-04-20T00:00:00Z", "a": "2026-05-04T00:00:00Z" },
-            { "i": 8, "d": "s1.eu", "c": "eu", "t": 4 }
+            { "i": 8, "d": "s1.eu", "c": "eu", "t": 4, "m": null }
           ]
         }
         """;

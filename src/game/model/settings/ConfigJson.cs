@@ -18,11 +18,20 @@ static class ConfigJson
     static void KeepFields(JsonTypeInfo type)
     {
         for (var i = type.Properties.Count - 1; i >= 0; i--)
+            if (type.Properties[i].AttributeProvider is PropertyInfo) type.Properties.RemoveAt(i);
+            else type.Properties[i] = WithoutNull(type, type.Properties[i]);
+    }
+
+    static JsonPropertyInfo WithoutNull(JsonTypeInfo type, JsonPropertyInfo member)
+    {
+        if (member.Set is not { } set) return member;
+        var kind = member.PropertyType;
+        var lenient = kind.IsValueType ? type.CreateJsonPropertyInfo(typeof(Nullable<>).MakeGenericType(kind), member.Name) : member;
+        lenient.Set = (owner, value) =>
         {
-            var member = type.Properties[i];
-            if (member.AttributeProvider is PropertyInfo) type.Properties.RemoveAt(i);
-            else if (member.Set is { } set && !member.PropertyType.IsValueType) member.Set = (owner, value) => { if (value != null) set(owner, value); };
-        }
+            if (value != null) set(owner, value);
+        };
+        return lenient;
     }
 
     sealed class UtcDate : JsonConverter<DateTime>
