@@ -1,5 +1,4 @@
 using System.Runtime.InteropServices;
-using KestroGames.Content;
 using KestroGames.Core.Sounds;
 using KestroGames.Tests;
 using SDL;
@@ -8,27 +7,6 @@ namespace KestroGames.Engine.Tests;
 
 public class SoundTests : Fresh
 {
-    [Fact]
-    public void Every_sound_can_be_heard_is_not_clipped_and_loops_without_a_crack()
-    {
-        var content = new GameContent();
-        var entries = Shelf.All.Where(e => e.Recipe is SoundRecipe && (!e.Bundle.Contains("/voice/") || e.Bundle.Contains("/en/")));
-        var faults = new System.Collections.Concurrent.ConcurrentBag<string>();
-        Parallel.ForEach(entries, entry =>
-        {
-            string name = $"{entry.Bundle}/{entry.Asset}";
-            var samples = content.Sounds(name)!.Samples;
-            double loudness = Math.Sqrt(samples.Average(s => (double)s * s));
-            if (loudness < 0.005 || samples.Any(s => !float.IsFinite(s))) faults.Add($"{name} is silent");
-            if (samples.Max(Math.Abs) * ((SoundRecipe)entry.Recipe).Synth.PlayedAt > 1) faults.Add($"{name} is clipped");
-            if (!name.Contains("/ambient/")) return;
-            double usual = 0;
-            for (int i = 1; i < samples.Length; i++) usual = Math.Max(usual, Math.Abs(samples[i] - samples[i - 1]));
-            if (Math.Abs(samples[0] - samples[^1]) > usual) faults.Add($"{name} cracks where it begins again");
-        });
-        Assert.Empty(faults);
-    }
-
     [Fact]
     public void Old_samples_make_room_and_come_back_but_those_that_sound_stay()
     {

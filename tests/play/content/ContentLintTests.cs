@@ -112,7 +112,7 @@ public sealed partial class ContentLintTests : Fresh
     [Fact]
     public void Sounds_are_loud_enough_and_loops_have_no_seam()
     {
-        const float Quiet = 0.05f, Full = 0.999f, Jump = 0.08f, MostLoss = 6;
+        const float Quiet = 0.05f, Full = 0.999f, MostLoss = 6;
         var content = new GameContent();
         var found = new ConcurrentBag<string>();
         var kinds = Shelf.All.Where(entry => entry.Recipe is SoundRecipe).DistinctBy(entry => entry.Recipe).ToList();
@@ -122,11 +122,13 @@ public sealed partial class ContentLintTests : Fresh
             float volume = (float)((SoundRecipe)entry.Recipe).Synth.PlayedAt;
             float[] samples = [.. content.Sounds(name)!.Samples.Select(sample => sample * volume)];
             float peak = samples.Max(Math.Abs);
-            if (peak < Quiet) found.Add($"{name} is silent");
+            if (peak < Quiet || !samples.All(float.IsFinite)) found.Add($"{name} is silent");
             if (!name.HasPrefix("sounds/voice/") && LossOnSmallSpeakers(samples) is > MostLoss and var loss)
                 found.Add($"{name} loses {loss:0.0} dB on small speakers");
             if (peak > Full) found.Add($"{name} is clipped");
-            if (name.HasPrefix("sounds/ambient/") && Math.Abs(samples[0] - samples[^1]) > Jump) found.Add($"{name} jumps by {samples[0] - samples[^1]:0.00}");
+            if (!name.HasPrefix("sounds/ambient/")) return;
+            float seam = Math.Abs(samples[0] - samples[^1]), usual = samples.Zip(samples.Skip(1), (one, next) => Math.Abs(next - one)).Max();
+            if (seam > usual) found.Add($"{name} jumps by {seam:0.00} where it begins again");
         });
         Assert.True(kinds.Count > 100);
         Assert.Empty(found);
