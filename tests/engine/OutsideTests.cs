@@ -223,6 +223,20 @@ public class OutsideTests : Fresh
         Assert.Equal("third third", Kept());
     }
 
+    [Theory]
+    [InlineData(1, 0)]
+    [InlineData(3, 1)]
+    public void Who_holds_a_file_for_a_moment_alarms_nobody(int refusals, int alarms)
+    {
+        int heard = 0;
+        Preferences.OnRefused = () => heard++;
+        Preferences.SetText("name", "Ann");
+        using (new FileStream(Path.Combine(Files.Folder, "preferences.json.new"), FileMode.Create, FileAccess.Write, FileShare.None))
+            for (var i = 0; i < refusals; i++) Assert.False(Preferences.Save());
+        Assert.True(Preferences.Save());
+        Assert.Equal(alarms, heard);
+    }
+
     /// <summary>After a run with other rights, for example. The lock of a file works even for who may read everything.</summary>
     [Theory]
     [InlineData("preferences.json")]

@@ -11,13 +11,13 @@ public static class Preferences
     static readonly TwinFile file = new(FileName);
     static JsonObject? values;
     static string written = "";
-    static bool isKept = true;
     static long saves;
+    static int refusals;
 
     /// <summary>They are stored, and the system does not let us read them. Until it does, nothing is written.</summary>
     static bool isClosed;
 
-    /// <summary>Hears of the first saving that the disk refuses, and again after one that it took.</summary>
+    /// <summary>Hears when the disk refuses a second saving in a row: for a moment a virus scanner may hold a file.</summary>
     public static Action? OnRefused { get; set; }
 
     /// <inheritdoc cref="Secrets.CanBeRead"/>
@@ -51,10 +51,10 @@ public static class Preferences
         bool areSecretsKept = Secrets.Save();
         string text = Values.ToJsonString();
         if (text != written && !isClosed && file.Write(Encoding.UTF8.GetBytes(Seal.Put(text, ++saves)))) written = text;
-        bool wasKept = isKept;
-        isKept = areSecretsKept && text == written;
-        if (wasKept && !isKept) OnRefused?.Invoke();
-        return isKept;
+        bool areKept = areSecretsKept && text == written;
+        refusals = areKept ? 0 : refusals + 1;
+        if (refusals == 2) OnRefused?.Invoke();
+        return areKept;
     }
 
     static T Get<T>(string key, T otherwise) =>
@@ -77,6 +77,6 @@ public static class Preferences
     public static void Forget()
     {
         values = null;
-        (written, saves, isClosed, isKept, OnRefused) = ("", 0, false, true, null);
+        (written, saves, isClosed, refusals, OnRefused) = ("", 0, false, 0, null);
     }
 }
