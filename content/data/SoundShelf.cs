@@ -11,9 +11,9 @@ sealed class SoundShelf : Shelf
             ("drink", new Gulp()), ("drop_cauldron", new Gulp(7, 1.1, 0.5, 170)), ("backpack", new Thud(0.8, 0.7)),
             ("jingle", new Jingle("1 3 5 8 5 - 8")), ("prestart_tick", new Tick(1100)), ("sale", new Coins()), ("flip_coin", new Clang(2100, 0.6, 0.3)),
             ("flip_page", new Creak(260, 0.3, 2100)), ("paper_rustle", new Creak(340, 0.5, 2600)), ("socket", new Clang(1500, 0.4, 0.6)),
-            ("dungeon_gate", new Creak(32, 1.2, 330, Slams: true)), ("town_crystals", new Coins(7, 1900, 0.09)), ("berserker_rage", new Growl(80, 1, 0.9)),
-            ("loot_hourglass", new Coins(4, 3100, 0.04)), ("loot_metal", new Coins(3, 900, 0.08)), ("horse", new Growl(150, 2, 0.8)),
-            ("till", new Clang(1760, 0.9, 0.25)));
+            ("dungeon_gate", new Creak(32, 1.2, 330, Slams: true)), ("town_crystals", new Coins(7, 1900, 0.09)),
+            ("berserker_rage", new Growl(80, 1, 0.9) { Loudness = Loudness.Soft }), ("loot_hourglass", new Coins(4, 3100, 0.04)),
+            ("loot_metal", new Coins(3, 900, 0.08)), ("horse", new Growl(150, 2, 0.8)), ("till", new Clang(1760, 0.9, 0.25)));
         Sounds("sounds/miscrare", ("blacksmith", new Clang(760, 0.9, 0.8)), ("elevator_bell", new Clang(1047, 1.4, 0.2)), ("unlock", new Coins(3, 1300, 0.09)));
         Sounds("sounds/jingles",
             ("jingle_dungeon", new Jingle("1 1 5 4 3 1", 0.17, 196, Minor: true)), ("jingle_event", new Jingle("1 3 5 135 - 8")),
@@ -71,7 +71,7 @@ sealed class SoundShelf : Shelf
             ("necromancer_revive_skeleton", new Coins(8, 640, 0.08)), ("necromancer_block_golem", new Thud(2, 0.9)));
         Sounds("sounds/paladinfightsounds",
             ("paladin_stance_defensive_block", new Clang(500, 0.9, 0.7)), ("paladin_stance_defensive_heal", new Jingle("1 5 8", 0.09, 523)),
-            ("paladin_stance_offensive_attack", new Swing(1.3)), ("paladin_stance_offensive_smite", new Crush(1.5, 700)));
+            ("paladin_stance_offensive_attack", new Swing(1.3)), ("paladin_stance_offensive_smite", new Crush(1.5, 700) { Loudness = Loudness.Clear }));
         Sounds("sounds/companions",
             ("companion_bertram", new Murmur(150, 3, 0.95, 0.8)), ("companion_markward", new Murmur(88, 3, 1.15, -0.3)),
             ("companion_kunigunde", new Murmur(215, 4, 0.88, 0.5)));

@@ -19,8 +19,11 @@ sealed class WeaponSoundShelf : Shelf
     {
         string bundle = $"sounds/wpns/w{wielder}_{type % Bundles}", name = $"wpn_{wielder}_{type}_";
         bool isMagic = wielder == 2;
-        Put(bundle, name + "s", isMagic ? new Coins(3, hertz * 1.6, 0.03) : new Swing(weight));
-        Put(bundle, name + "n", new Thud(weight, isMagic ? 0.8 : 0.45) { Loudness = Loudness.Strong });
+        Synth swing = isMagic ? new Coins(3, hertz * 1.6, 0.03) : new Swing(weight), hit = new Thud(weight, isMagic ? 0.8 : 0.45);
+        // The first of magic are also heard as runes, with the blow of the weapon that bears them: each bursts a moment after it.
+        if (isMagic && type < 6) hit = new Medley((0.06 - 0.01 * type, hit));
+        Put(bundle, name + "s", swing with { Loudness = Loudness.Soft });
+        Put(bundle, name + "n", hit with { Loudness = Loudness.Strong });
         Put(bundle, name + "b", new Clang(hertz, 0.45, 0.8) { Loudness = Loudness.Clear });
         Put(bundle, name + "k", new Crush(weight, hertz));
     }

@@ -10,8 +10,8 @@ public enum Loudness
     Plain = -17,
     /// <summary>Speech, tunes and finds, which are to be understood above everything behind them.</summary>
     Clear = -14,
-    /// <summary>Blows that hit somebody.</summary>
-    Strong = -10,
+    /// <summary>Blows that hit somebody: at least so loud, and always as high as a blow may reach.</summary>
+    Strong = -13,
     /// <summary>The blows that decide.</summary>
     Heavy = -7,
 }

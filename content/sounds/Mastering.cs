@@ -3,8 +3,11 @@ namespace KestroGames.Content;
 /// <summary>Brings finished sounds to their loudness. Of two with the same peak, one can be four times as loud as the other.</summary>
 static class Mastering
 {
-    /// <summary>Up to the knee everything stays as it is; above, it is rounded off.</summary>
-    const float Full = 0.98f, Knee = 0.7f;
+    /// <summary>The highest that a sound may reach. Blows all do, and leave room for another: a weapon and its rune hit together.</summary>
+    const float Full = 0.98f, FullBlow = 0.85f;
+
+    /// <summary>Up to this part of it everything stays as it is; above, it is rounded off.</summary>
+    const float Knee = 0.9f;
 
     /// <summary>Samples over which an ear judges, and hertz below which it and small speakers are weak.</summary>
     const int Moment = Synth.Rate / 10, Bass = 250;
@@ -13,11 +16,13 @@ static class Mastering
     public static float[] Level(float[] samples, Loudness loudness, double playedAt)
     {
         double gain = Math.Pow(10, (int)loudness / 20.0) / Loudest(samples);
-        float above = Full - Knee, scale = (float)(1 / playedAt);
+        float full = Full, scale = (float)(1 / playedAt);
+        if (loudness == Loudness.Strong) (full, gain) = (FullBlow, Math.Max(gain, FullBlow / samples.Max(Math.Abs)));
+        float knee = full * Knee, above = full - knee;
         foreach (ref float sample in samples.AsSpan())
         {
             float value = (float)(sample * gain), size = Math.Abs(value);
-            if (size > Knee) value = Math.Sign(value) * (Knee + above * MathF.Tanh((size - Knee) / above));
+            if (size > knee) value = Math.Sign(value) * (knee + above * MathF.Tanh((size - knee) / above));
             sample = value * scale;
         }
         return samples;
