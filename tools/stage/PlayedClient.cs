@@ -195,7 +195,7 @@ public sealed class PlayedClient : IDisposable
 
     /// <summary>Clicks the link whose ID begins so, and lets what follows settle.</summary>
     public void ClickLink(RichText text, string kind) =>
-        ClickAt(text.Rect.ToScreen(text.Links.First(link => link.Id.StartsWith(kind, StringComparison.Ordinal)).Places[0].Center));
+        ClickAt(text.Rect.ToScreen(text.Links.First(link => link.Id.HasPrefix(kind)).Places[0].Center));
 
     /// <summary>Clicks whatever lies there.</summary>
     public void ClickAt(Vector2 place)

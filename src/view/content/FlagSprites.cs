@@ -57,5 +57,5 @@ public sealed class FlagSprites
     public Sprite? GetNoCountrySprite() => NoCountryFlag;
     public Sprite? GetMergeWorldUpcomingSprite() => MergedWorldUpcoming;
 
-    static Sprite? Find(List<Sprite> flags, string code) => flags.Find(flag => flag.Name.EndsWith(code, StringComparison.Ordinal));
+    static Sprite? Find(List<Sprite> flags, string code) => flags.Find(flag => flag.Name.HasSuffix(code));
 }

@@ -29,7 +29,7 @@ sealed class Achievements : Part, IGivesBonuses
 
     public void NoteLogin(string deviceName)
     {
-        if (deviceName.EndsWith("android", StringComparison.Ordinal)) WasOnPhone = true;
+        if (deviceName.HasSuffix("android")) WasOnPhone = true;
         else WasOnComputer = true;
     }
 

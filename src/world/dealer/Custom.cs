@@ -50,7 +50,7 @@ sealed class Custom : Part
 
     public override void NewDay()
     {
-        foreach (string id in Had.Keys.Where(id => id.StartsWith(Wares.MarketPrefix, StringComparison.Ordinal))) Had.Remove(id);
+        foreach (string id in Had.Keys.Where(id => id.HasPrefix(Wares.MarketPrefix))) Had.Remove(id);
     }
 
     public override void Review()

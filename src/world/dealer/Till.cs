@@ -37,7 +37,7 @@ public static class Till
         var json = new byte[proof.Length];
         if (fields["signature"] != Sign(sku, tag) || !Convert.TryFromBase64String(fields["baseJson"] ?? "", json, out int length)) return false;
         return IAPCatalogInfo.Read<Receipt>(Encoding.UTF8.GetString(json, 0, length)) is { developerPayload: { } payload } receipt
-            && (receipt.productId, receipt.tag) == (sku, tag) && payload.StartsWith($"player={buyer}&", StringComparison.Ordinal);
+            && (receipt.productId, receipt.tag) == (sku, tag) && payload.HasPrefix($"player={buyer}&");
     }
 
     static string Sign(string sku, string tag) => Convert.ToBase64String(HMACSHA256.HashData(stamp, Encoding.UTF8.GetBytes($"{sku}|{tag}")));

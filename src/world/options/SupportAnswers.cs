@@ -17,6 +17,6 @@ public static class SupportAnswers
         return "support_answer_" + (Array.Find(topics, IsHeard) ?? (question.Contains('?') ? "question" : "other"));
 
         bool IsHeard(string topic) =>
-            TextFiles.Find(language, "support_hears_" + topic)!.Split('|').Any(stem => words.Any(word => word.StartsWith(stem, StringComparison.Ordinal)));
+            TextFiles.Find(language, "support_hears_" + topic)!.Split('|').Any(stem => words.Any(word => word.HasPrefix(stem)));
     }
 }

@@ -12,7 +12,7 @@ sealed class LookUp
     [
         .. from seen in typeof(playerlookatDataType).GetFields()
         let own = typeof(playersaveDataType).GetField(seen.Name)
-        where own?.FieldType == seen.FieldType && !seen.Name.StartsWith("free", StringComparison.Ordinal)
+        where own?.FieldType == seen.FieldType && !seen.Name.HasPrefix("free")
         select (own, seen),
     ];
 

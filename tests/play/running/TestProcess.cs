@@ -32,7 +32,7 @@ sealed class TestProcess(string role, Results results) : IDisposable
             while ((line = ReadLine()) != null && line != Done)
             {
                 // Whatever a test prints stands between the messages.
-                if (!line.StartsWith("{\"$type\"", StringComparison.Ordinal)) continue;
+                if (!line.HasPrefix("{\"$type\"")) continue;
                 using var parsed = JsonDocument.Parse(line);
                 var message = parsed.RootElement;
                 string Value(string member) => message.GetProperty(member).GetString()!;

@@ -168,7 +168,7 @@ public static class VQAccountParser
         var surveys = Account.Surveys;
         surveys.OpenSurveys.Clear();
         foreach (var (name, action) in actions)
-            if (name.StartsWith(SurveyPrefix, StringComparison.Ordinal) && action is JsonObject survey)
+            if (name.HasPrefix(SurveyPrefix) && action is JsonObject survey)
                 surveys.OpenSurveys.Add(new(survey.Text("id"), survey.Int("available_till")));
         surveys.Changed();
     }

@@ -25,7 +25,7 @@ public static class VQAccountRequestHelper
     {
         var error = "";
         if (text is "" or "Success:") error = ErrorCodeToResponse(VQAccountErrorCodes.UNKNOWN);
-        else if (text.StartsWith(Refusal, StringComparison.Ordinal))
+        else if (text.HasPrefix(Refusal))
         {
             VQAccountParser.OnError(requestName, text, out var code);
             error = ErrorCodeToResponse(code);

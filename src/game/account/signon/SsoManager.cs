@@ -65,7 +65,7 @@ public static class SsoManager
     public static string ToSsoMethodLocaName(string name) => ToKey(GetFullName(name));
 
     public static Sprite? FindIconSprite(ASsoMethod method, Sprite[] sprites) =>
-        ToKey(method.MethodName) is { Length: > 0 } key ? Array.Find(sprites, s => s.Name.EndsWith(key, StringComparison.Ordinal)) : null;
+        ToKey(method.MethodName) is { Length: > 0 } key ? Array.Find(sprites, s => s.Name.HasSuffix(key)) : null;
 
     public static bool HasTokenError(Response response) =>
         !response.Success && response.ErrorMessage.ToLowerInvariant() is "invalid token" or "unknown token not found";

@@ -74,7 +74,7 @@ public sealed class SsoRequest
         foreach (var name in response.Messages.Keys.ToArray())
         {
             if (method.HandleSsoServerResponse(response, procedure, name) || !response.Success
-                || !name.EndsWith(SsoAccount.MessageNameSuffix, StringComparison.Ordinal)) continue;
+                || !name.HasSuffix(SsoAccount.MessageNameSuffix)) continue;
             SsoAccount.Parse(response, name);
             EventBus.Instance.OnIsLoading(false, "");
         }

@@ -288,7 +288,7 @@ public sealed partial class LocalCharacterPlayerPrefHandling : ACharacterPlayerP
     static void SetOrderNumber(PlayerData player, int number) => SetInt(PlayerPrefConstants.ORDER_NUMBER, player.SaveSlot, player.PlayerOrderNumber = number);
 
     /// <summary>-1 for every key that does not tell of a slot in use.</summary>
-    static int ToUsedSlot(string key) => key.StartsWith(PlayerPrefConstants.PLAYER_ID, StringComparison.Ordinal)
+    static int ToUsedSlot(string key) => key.HasPrefix(PlayerPrefConstants.PLAYER_ID)
         && int.TryParse(key.AsSpan(PlayerPrefConstants.PLAYER_ID.Length), NumberStyles.None, CultureInfo.InvariantCulture, out var slot)
         && slot < int.MaxValue ? slot : -1;
 

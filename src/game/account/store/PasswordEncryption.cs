@@ -23,7 +23,7 @@ public static class PasswordEncryption
         return hex.ContainsAnyExcept(hexDigits) ? "" : Encoding.UTF8.GetString(Scramble(FastHex.HexToByteArray(hex)));
     }
 
-    static bool HasMarker(string pw) => pw.StartsWith(Marker, StringComparison.Ordinal);
+    static bool HasMarker(string pw) => pw.HasPrefix(Marker);
 
     /// <summary>Done twice, it is undone.</summary>
     static byte[] Scramble(byte[] bytes)

@@ -258,7 +258,7 @@ public sealed class Server(GameModel root) : AModel<GameModel>(root)
     {
         if (domain.StartsWith('w')) return "00";
         if (domain.StartsWith('f') || domain.Contains(BuildSettings.FusionWorldLabel, StringComparison.Ordinal)) return "fu";
-        if (domain.StartsWith("am", StringComparison.Ordinal)) return "am";
+        if (domain.HasPrefix("am")) return "am";
         return domain[(domain.LastIndexOf('.') + 1)..];
     }
 

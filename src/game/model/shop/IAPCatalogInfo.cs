@@ -42,7 +42,7 @@ public sealed class IAPCatalogInfo
     public string ToJSON() => JsonSerializer.Serialize(this, ServerJson.Options);
 
     /// <summary>Any answer of the shop's; nothing for a refusal and for what cannot be read.</summary>
-    public static T? Read<T>(string text) where T : class => text.StartsWith("error:", StringComparison.Ordinal) ? null : ServerJson.Read<T>(text);
+    public static T? Read<T>(string text) where T : class => text.HasPrefix("error:") ? null : ServerJson.Read<T>(text);
 
     public sealed class Catalog
     {

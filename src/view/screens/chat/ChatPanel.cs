@@ -137,7 +137,7 @@ public sealed class ChatPanel : APanel
         if (IsNameOnly(input) && input.Length >= ShortestCompleted)
         {
             string typed = ChatText.DecodeSpaces(input[1..]).ToLowerInvariant();
-            name = GameModel.Chat.ChatAutoCompleteNames.LastOrDefault(known => known.StartsWith(typed, StringComparison.Ordinal));
+            name = GameModel.Chat.ChatAutoCompleteNames.LastOrDefault(known => known.HasPrefix(typed));
         }
         Suggestion = name == null ? "" : "@" + ChatText.EncodeSpaces(name);
     }

@@ -32,7 +32,7 @@ public sealed class LetterHead : Component
     public static bool IsLetter(Message message) => message.Type == MessageType.Player || message.Type == MessageType.Guild
         && MailLocaHelper.GetSystemMessageID(message) is MailLocaHelper.GuildDissolved or MailLocaHelper.GuildKick or MailLocaHelper.GuildInvitation;
 
-    public static bool HasPersonalSender(Message message) => IsLetter(message) && !message.Sender.StartsWith(NoPlayerPrefix, StringComparison.Ordinal)
+    public static bool HasPersonalSender(Message message) => IsLetter(message) && !message.Sender.HasPrefix(NoPlayerPrefix)
         && !message.Sender.StartsWith(MailLocaHelper.Admin, StringComparison.OrdinalIgnoreCase);
 
     public void Show(Message message)

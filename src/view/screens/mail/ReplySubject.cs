@@ -12,7 +12,7 @@ public static class ReplySubject
     public static string AddReplyPrefix(string title, string prefix)
     {
         int count = 0;
-        for (; prefix != "" && title.StartsWith(prefix, StringComparison.Ordinal); count++) title = After(prefix.Length);
+        for (; prefix != "" && title.HasPrefix(prefix); count++) title = After(prefix.Length);
         if (count == 0 && title.IndexOf("x" + prefix, StringComparison.Ordinal) is >= 1 and <= MostDigits and var at
             && int.TryParse(title[..at], out count)) title = After(at + 1 + prefix.Length);
         return count == 0 ? $"{prefix} {title}" : $"{count + 1}x{prefix} {title}";

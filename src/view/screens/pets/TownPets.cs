@@ -24,7 +24,7 @@ public sealed class TownPets : Component, ITownFeature
             int highest = gameModel.Pets.Own?.GetHighestPetId((PetType)i) ?? -1;
             image.Object.Active = highest >= 0;
             if (highest < 0 || image.Sprite is { } shown
-                && shown.Name.EndsWith((highest + FirstMonster).ToString(CultureInfo.InvariantCulture), StringComparison.Ordinal)) continue;
+                && shown.Name.HasSuffix((highest + FirstMonster).ToString(CultureInfo.InvariantCulture))) continue;
             image.Sprite = petSmallSprites?.GetPet(highest + FirstMonster);
             image.SetAlpha(0);
         }

@@ -16,7 +16,7 @@ public abstract class AVQAccountNewCharacterRequest(string requestName, params P
             HandleResponse(Response.Parse("", Group));
         }
         // The world itself refuses, before it has asked the account service.
-        else if (text.StartsWith("error:", StringComparison.Ordinal)) base.OnResponse(text);
+        else if (text.HasPrefix("error:")) base.OnResponse(text);
         else Answer(Response.CreateErrorResponse(ErrorHandling.ERROR_SERVER_NOT_AVAILABLE, Group));
     }
 }
