@@ -61,7 +61,7 @@ public sealed class ExpeditionOptionUI : Component
     void UpdateButtons(Tavern tavern, ExpeditionOption option)
     {
         float thirst = AdventureTime.ConvertSecondsToThirst(option.ThirstSeconds);
-        costText.Text = $"{thirst.ToNumberStringOptionalDecimals()} {LocaProvider.Localize("thirst_for_adventure")}";
+        costText.Text = LocaProvider.Localize("thirst_for_adventure", thirst.ToNumberStringOptionalDecimals());
         acceptButton.Interactable = CanStartExpedition = tavern.CanStartAdventure && tavern.AdventureTime >= option.ThirstSeconds;
         barkeeperButton.Interactable = CanDrinkBeer = !tavern.CanStartAdventure && tavern.BeerBought < tavern.MaxBeerAvailable;
         (acceptButton.Object.Active, barkeeperButton.Object.Active) = (!CanDrinkBeer, CanDrinkBeer);
