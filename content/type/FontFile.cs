@@ -73,7 +73,7 @@ static class FontFile
         var head = new Table().U32(0x10000, 0x10000, 0, 0x5F0F3CF5).U16(0b1011, 1000 * Scale).U32(0, 3_800_000_000, 0, 3_800_000_000)
             .U16(box.Left, box.Low, box.Right, box.High, (bold ? 1 : 0) | (italic ? 2 : 0), 8, 2, 1, 0);
         var hhea = new Table().U32(0x10000).U16(Ascent * Scale, -Descent * Scale, 0, Round(glyphs.Max(g => g.Advance)), 0, 0, box.Right, 1, 0, 0, 0, 0, 0, 0, 0, glyphs.Count);
-        var maxp = new Table().U32(0x10000).U16(glyphs.Count, points, contours, points * 3, contours * 3, 1, 0, 0, 0, 0, 0, 0, deepest, 2);
+        var maxp = new Table().U32(0x10000).U16(glyphs.Count, points, contours, points * 3, contours * 3, 1, 0, 0, 0, 0, 2, 0, deepest, 2);
         // 0x80: line height comes from the typographic metrics, which all three tables share
         int selection = 0x80 | (italic ? 1 : 0) | (bold ? 0x20 : 0) | (!italic && !bold ? 0x40 : 0);
         var os2 = new Table().U16(4, Round(glyphs.Where(g => g.Advance > 0).Average(g => g.Advance)), face.Weight.Class, 5, 0)
@@ -85,9 +85,14 @@ static class FontFile
             .U16((int)(Alphabet.X * Scale), (int)(Alphabet.H * Scale), 0, 0x20, 2);
         var post = new Table().U32(0x30000, (long)(-MathF.Atan(slant) * 180 / MathF.PI * 65536) & 0xFFFFFFFF).U16(-150, 100).U32(0, 0, 0, 0, 0);
 
+        // At every size smooth, and never fitted to the grid: some systems would move the lines of small letters to whole pixels.
+        var gasp = new Table().U16(1, 1, 0xFFFF, 0b1010);
+        var prep = new Table().U8(0xB1).U8(1).U8(1).U8(0x8E) // no instructions of glyphs count
+            .U8(0xB8).U16(0x1FF).U8(0x85).U8(0xB0).U8(4).U8(0x8D); // thin lines keep their pixels
+
         return Assemble(
-            ("GPOS", Kerning(face, glyphs)), ("OS/2", os2), ("cmap", Map(glyphs)), ("glyf", glyf), ("head", head), ("hhea", hhea),
-            ("hmtx", hmtx), ("loca", loca), ("maxp", maxp), ("name", Names(family, style)), ("post", post));
+            ("GPOS", Kerning(face, glyphs)), ("OS/2", os2), ("cmap", Map(glyphs)), ("gasp", gasp), ("glyf", glyf), ("head", head), ("hhea", hhea),
+            ("hmtx", hmtx), ("loca", loca), ("maxp", maxp), ("name", Names(family, style)), ("post", post), ("prep", prep));
     }
 
     static int Round(float v) => (int)MathF.Round(v * Scale);
