@@ -21,7 +21,7 @@ public static class Pointer
     static int pressedInFrame = -1, releasedInFrame = -1, judgedTurn = -1;
     static (int Id, Vector2 Place, double Time) lastPress = (0, default, double.NegativeInfinity);
     static bool isClickSpent;
-    static Vector2 releasedAt;
+    static Vector2? restingAt;
 
     /// <summary>Pixels between press and drag.</summary>
     public static float DragThreshold { get; set; } = 5;
@@ -34,8 +34,8 @@ public static class Pointer
     /// <summary>The left button or a finger was let go in this frame.</summary>
     public static bool WentUp => releasedInFrame == Time.Frame;
 
-    /// <summary>It lies where it last clicked. What appears under it has not been pointed at.</summary>
-    public static bool RestsAfterClick => !AnyHeld && !WentDown && releasedInFrame >= 0 && Position == releasedAt;
+    /// <summary>It lies where it last clicked, or where it lay when a screen came up. What appears under it has not been pointed at.</summary>
+    public static bool Rests => !AnyHeld && !WentDown && Position == restingAt;
 
     /// <summary>A mouse button or finger is down.</summary>
     public static bool AnyHeld => contacts.Count > 0;
@@ -45,6 +45,9 @@ public static class Pointer
 
     /// <summary>A press that follows the last one at once, in the same place, is lost.</summary>
     internal static void SpendClick() => isClickSpent = true;
+
+    /// <summary>Until it moves, it points at nothing new.</summary>
+    internal static void Rest() => restingAt = Position;
 
     /// <summary>Everything under a point, topmost first.</summary>
     public static IReadOnlyList<SceneObject> HitsAt(Vector2 screenPoint) => Hit.All(screenPoint);
@@ -103,7 +106,7 @@ public static class Pointer
                 break;
             case Kind.Release:
                 if (!contacts.Remove(report.Id, out var released)) break;
-                if (report.Id != PointerEvent.Right) (releasedInFrame, releasedAt) = (Time.Frame, report.Value);
+                if (report.Id != PointerEvent.Right) (releasedInFrame, restingAt) = (Time.Frame, report.Value);
                 if (released.Event.Position != report.Value) released.Move(report.Value, mayDrag: true);
                 released.Release(report.Value);
                 // A lifted finger points at nothing.
@@ -147,6 +150,7 @@ public static class Pointer
         pressedInFrame = releasedInFrame = judgedTurn = -1;
         (lastPress, isClickSpent) = ((0, default, double.NegativeInfinity), false);
         Position = default;
+        restingAt = null;
         DragThreshold = 5;
     }
 }

@@ -190,7 +190,7 @@ public class ToolTip : Component, IHover, IClick
         ToolTipPool.CloseAll();
     }
 
-    /// <summary>In a dialog that a click has opened, nothing is explained before the pointer moves: the tool tip would cover it.
+    /// <summary>In a dialog that has just come up, nothing is explained before the pointer moves: the tool tip would cover it.
     /// Nor is anything that a drag passes over.</summary>
     public void OnPointerEnter(PointerEvent e)
     {
@@ -226,7 +226,7 @@ public class ToolTip : Component, IHover, IClick
     /// <summary>The next one around this one.</summary>
     ToolTip? Outer => Rect.Parent?.Object.GetAbove<ToolTip>();
 
-    static bool IsUnasked(PointerEvent e) => e.Dragging || Pointer.RestsAfterClick;
+    static bool IsUnasked(PointerEvent e) => e.Dragging || Pointer.Rests;
 
     bool Speaks => !forceHide && !(DisableWithButton && !IsButtonInteractable);
 
