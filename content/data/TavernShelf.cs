@@ -17,7 +17,10 @@ sealed class TavernShelf : Shelf
 
     public override void Fill()
     {
-        Put($"tavern/basetavern{Q}", $"basetavernsprites{Q}", Rest("tavern"));
+        Put($"tavern/basetavern{Q}", $"basetavernsprites{Q}", Rest("tavern", new
+        {
+            StreetSprites = Arts("tavern/street/day", "tavern/street/night", "tavern/street/winter", "tavern/street/winternight")
+        }));
         Put($"tavern/tavernassets{Q}", $"tavernassets{Q}", Rest("tavern", new
         {
             LightsTemplate = Template("parts/TavernLights"), CandleHolderTemplate = Template("parts/TavernCandles"),

@@ -11,7 +11,7 @@ sealed class Tavern : Painter
 
     public override IEnumerable<string> Examples => new[]
     {
-        "backgroundimagesprite", "shellgameroverlaysprite", "barkeeperoverlaysprite", "guardoverlaysprite", "table", "pillarsprite", "lamp", "candle", "toiletlight",
+        "backgroundimagesprite", "street/day", "street/winternight", "shellgameroverlaysprite", "barkeeperoverlaysprite", "guardoverlaysprite", "table", "pillarsprite", "lamp", "candle", "toiletlight",
         "questbuttonsprites/1", "questbuttonsprites/2", "questtabsprites/1", "questtabsprites/2", "questtabsprites/3", "barkeeperportraitsprite", "cityguardportraitsprite", "portraits/1",
         "portraits/2", "portraits/3", "portraits/4", "cup", "ball",
     }.Select(part => $"tavern/{part}");
@@ -30,6 +30,7 @@ sealed class Tavern : Painter
     static (SKSize Size, Action<Pen> Draw)? Part(ArtName name) => name[1] switch
     {
         "backgroundimagesprite" => (new(TavernRoom.Width, TavernRoom.Height), TavernRoom.Draw),
+        "street" => (TavernRoom.Street, pen => TavernRoom.DrawStreet(new Pen(pen.Canvas) { Light = Town.Light(name[2]) })),
         "shellgameroverlaysprite" => Highlight(Gambler, TavernRoom.DrawGambler),
         "barkeeperoverlaysprite" => Highlight(Keeper, TavernRoom.DrawKeeper),
         "guardoverlaysprite" => Highlight(Guards, pen => pen.Glow(GateMiddle, 580, 174, Hex(0xFFE27A).Fade(.75), 1.8)),

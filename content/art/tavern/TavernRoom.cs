@@ -11,6 +11,9 @@ static class TavernRoom
     /// <summary>Wide screens end at <see cref="Seen"/>; below it there is floor for tall ones.</summary>
     public const int Width = 2276, Height = 1670, Seen = 1328;
 
+    /// <summary>What is painted behind the gate.</summary>
+    public static readonly SKSize Street = new(300, 620);
+
     const double Floor = 880, GateX = 618, FireX = 1026, ToiletX = 1590, TableX = 1236, TableY = 1046, GamblerX = 236, KeeperX = 1960;
 
     static readonly SKColor Timber = Hex(0x7B4A28), Masonry = Hex(0xA99B90), Plank = Hex(0x8A5632);
@@ -84,23 +87,23 @@ static class TavernRoom
         return Polygon((int)x, 1, (left, foot), (left, shoulder, -width * .07), (x, Floor - height - margin, -width * .07, width * .12), (right, shoulder), (right, foot));
     }
 
-    /// <summary>The door to the street, filled by three guards.</summary>
+    /// <summary>What can be seen through the gate, at any time of day and year.</summary>
+    public static void DrawStreet(Pen pen)
+    {
+        pen.Heaven(Street.Width, Street.Height, 520);
+        pen.Cloud(190, 190, 130, 4);
+        pen.Hill(Ridge(Street.Width, 430, 20, 4, 160, Street.Height), Hex(0x86B255), .25);
+        pen.Tree(44, 530, .62, 3);
+    }
+
+    /// <summary>The door to the street, filled by three guards. Behind it the street shows through.</summary>
     static void DrawGate(Pen pen)
     {
         Shape frame = Arch(GateX, 290, 600, 34), opening = Arch(GateX, 290, 600);
         pen.Cel(frame, Masonry, 6, 10);
         pen.Clip(frame, () => pen.Stones(new Surface((u, v) => new Knot(GateX - 180 + u * 360, Floor - v * 620), 8), Hex(0x9C9088), 13, 7, all: true));
-        pen.GradientDown(opening, Hex(0x7FC0E0), Hex(0xCFE8E0), Hex(0xF6E6B8));
-        pen.Clip(opening, () =>
-        {
-            pen.At(GateX - 140, 0, () =>
-            {
-                pen.Cloud(70, 440, 130, 4);
-                pen.Hill(Ridge(300, 700, 20, 4, 160, Floor + 40), Hex(0x86B255), .25);
-                pen.Tree(40, 800, .62, 3);
-            });
-            DrawGuards(pen);
-        });
+        pen.Fill(opening, SKColors.White, SKBlendMode.Clear);
+        pen.Clip(opening, () => DrawGuards(pen));
         pen.Stroke(opening, 6, Ink);
         pen.At(GateX - 214, 330, () =>
         {

@@ -57,7 +57,10 @@ sealed class Town : Painter
         pen.Canvas.Restore();
     }
 
-    static LightTable Light(ArtName name) => name[1] switch
+    static LightTable Light(ArtName name) => Light(look: name[1]);
+
+    /// <summary>For whatever else shows the same hour.</summary>
+    public static LightTable Light(string look) => look switch
     {
         "winter" => LightTable.Winter,
         "lights" => LightTable.LightsOnly,

@@ -43,6 +43,14 @@ static class TavernStates
         client.Visit(NavigationSection.Adventure);
     }
 
+    [State("Tavern", "winter night")]
+    static void WinterNight(PlayedClient client)
+    {
+        SeasonHelper.WinterOverwrite = true;
+        PlayedClient.Model.Server.DaytimeOverride = Daytime.Night;
+        Enter(client);
+    }
+
     [State("Tavern", "no thirst left")]
     static void Tired(PlayedClient client) => Enter(client, ("thirst", 0));
 

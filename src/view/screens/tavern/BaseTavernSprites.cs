@@ -5,6 +5,8 @@ namespace KestroGames.Varnquist.View.Components;
 public sealed class BaseTavernSprites
 {
     public Sprite? BackgroundImageSprite { get; set; }
+    /// <summary>What is seen through the gate by day and by night, then the same in winter.</summary>
+    public List<Sprite> StreetSprites { get; set; } = [];
     public Sprite? ShellGamerOverlaySprite { get; set; }
     public Sprite? BarkeeperOverlaySprite { get; set; }
     public Sprite? GuardOverlaySprite { get; set; }

@@ -9,6 +9,7 @@ public sealed class TavernRoom : Component
     /// <summary>What event overlays were drawn for.</summary>
     static readonly Vector2 overlayCanvas = new(2000, 1400);
 
+    [Bound] Image streetImage = null!;
     [Bound] Image backgroundImage = null!;
     [Bound] Image? pillarImage;
     [Bound] RectTransform lightContainer = null!;
@@ -53,6 +54,13 @@ public sealed class TavernRoom : Component
         Light(shellgamerButton, sprites.ShellGamerOverlaySprite);
         Light(barkeeperButton, sprites.BarkeeperOverlaySprite);
         Light(guardButton, sprites.GuardOverlaySprite);
+    }
+
+    /// <summary>Outside it is as light, and as cold, as in the town.</summary>
+    public void ShowStreet(Daytime daytime)
+    {
+        int look = (SeasonHelper.IsWinter ? 2 : 0) + (daytime == Daytime.Night ? 1 : 0);
+        streetImage.Sprite = ContentManager.GetContent<BaseTavernSprites>()?.StreetSprites.ElementAtOrDefault(look);
     }
 
     /// <summary>Somebody lights up when the player points at him.</summary>
