@@ -21,7 +21,7 @@ public static class TextFiles
     public static bool IsWritten(string language) => Directory.Exists(Path.Combine(Folder, language));
 
     /// <summary>A language's file for the client: pairs of ID and text, sorted. What a language lacks stands there in English.</summary>
-    public static byte[] Pack(string language) => packed.GetOrAdd(language, _ => new(() =>
+    public static byte[] Pack(string language) => Keep(packed, language, () => new(() =>
     {
         var texts = Read(English);
         if (language != English)
@@ -31,7 +31,7 @@ public static class TextFiles
 
     /// <summary>A single text, in English where the language lacks it; null when there is none.</summary>
     public static string? Find(string language, string id) =>
-        read.GetOrAdd(language, l => Read(l)).GetValueOrDefault(id) ?? (language == English ? null : Find(English, id));
+        Keep(read, language, () => Read(language)).GetValueOrDefault(id) ?? (language == English ? null : Find(English, id));
 
     /// <summary>Corrections made after a release. Where there are none, a text is repeated: clients take an empty file for a failure.</summary>
     public static byte[] PackLater(string language)
@@ -49,6 +49,14 @@ public static class TextFiles
         if (!texts.ContainsKey(PetHaunt.UsualHint)) return texts;
         foreach (var (id, hint) in PetHaunt.Hints(part => texts[part])) texts[id] = hint;
         return texts;
+    }
+
+    /// <summary>Besides English only the language used last is kept: each takes some megabytes.</summary>
+    static T Keep<T>(ConcurrentDictionary<string, T> kept, string language, Func<T> make)
+    {
+        if (kept.TryGetValue(language, out var known)) return known;
+        foreach (string other in kept.Keys.Where(other => other != English)) kept.TryRemove(other, out _);
+        return kept.GetOrAdd(language, _ => make());
     }
 
     static Dictionary<string, string> ReadFolder(string folder, List<string>? problems)

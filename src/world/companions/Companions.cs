@@ -20,7 +20,7 @@ sealed class Companions : Part, IHoldsItems, IWritesTower
     public IReadOnlyList<Fighter> Fighters => [.. All.Take(Worn.Length).Select((who, index) => FiguresOf(index).Fighter with
     {
         ID = FirstID - index,
-        Name = who.ToString(),
+        Name = TextFiles.Find(Me.Settings.Language, $"companion_name_{index + 1}")!,
         Race = PlayerHelper.GetCompanionFolk(who),
         Gender = PlayerHelper.GetCompanionGender(who),
     })];
