@@ -110,7 +110,7 @@ public static class CharacterLocaHelper
 
     public static string GetMountTravelDurationModifierText(Mount mount) =>
         $"{LocaProvider.Localize("stable_travel_duration").WithColon()}{SecondColumn}"
-        + $"-{Math.Abs(mount.TravelDurationModfier).ToNumberString()}%".ApplyTooltipStylePlain4();
+        + $"-{Math.Abs(mount.TravelDurationModfier).ToPercentString(signed: false)}".ApplyTooltipStylePlain4();
 
     /// <summary>Only the own player knows it.</summary>
     public static string GetMountLeasedUntilText(Player player)
@@ -236,5 +236,5 @@ public static class CharacterLocaHelper
     }
 
     public static string GetBearCriticalDamage(GameModel model, IAttributeHolder holder, int critDamageRage) =>
-        "= 100%" + AttributeLocaHelper.GetCriticalBoniTexts(model, holder, isPet: false) + AttributeLocaHelper.SecondaryBonus(" ", "", critDamageRage);
+        $"= 100{LocaExtensions.PercentSign}" + AttributeLocaHelper.GetCriticalBoniTexts(model, holder, isPet: false) + AttributeLocaHelper.SecondaryBonus(" ", "", critDamageRage);
 }

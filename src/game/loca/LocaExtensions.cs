@@ -8,6 +8,9 @@ public static class LocaExtensions
     /// <summary>As it stands before a value; French sets the colon apart.</summary>
     public static string WithColon(this string label) => label + (LocaProvider.CurrentLanguage == "fr" ? $"{StringExtensions.NonbreakingSpace}:" : ":");
 
+    /// <summary>As it stands after a number.</summary>
+    public static string PercentSign => LocaProvider.CurrentLanguage is "cs" or "es" or "fr" or "sk" ? $"{StringExtensions.NonbreakingSpace}%" : "%";
+
     public static string ToNumberString(this int n) => n.ToString("n0", Culture);
     public static string ToNumberString(this long n) => n.ToString("n0", Culture);
 
@@ -26,8 +29,8 @@ public static class LocaExtensions
     public static string ToSignedNumberString(this short n) => ((int)n).ToSignedNumberString();
     public static string ToDecimalString(this float x) => x.ToString("f", Culture);
 
-    public static string ToPercentString(this int n, bool signed = true) => Sign(signed && n >= 0) + n.ToString(Culture) + "%";
-    public static string ToPercentString(this float x, bool signed = true, string format = "n2") => Sign(signed && x >= 0) + x.ToString(format, Culture) + "%";
+    public static string ToPercentString(this int n, bool signed = true) => Sign(signed && n >= 0) + n.ToString(Culture) + PercentSign;
+    public static string ToPercentString(this float x, bool signed = true, string format = "n2") => Sign(signed && x >= 0) + x.ToString(format, Culture) + PercentSign;
     public static string ToPercentStringOptionalDecimals(this float x, bool signed = true) => x.ToPercentString(signed, "0.##");
 
     public static string ToLeadingZeroesString(this int n, int digits) => n.ToString(CultureInfo.InvariantCulture).PadLeft(digits, '0');

@@ -29,7 +29,7 @@ public sealed class CircusMonsterView : Component
         int reinforcement = CircusHelper.GetMonsterMultiplierLevelValue(monsterMultiplierLevel), loot = CircusHelper.GetLootLevelValue(lootLevel);
         monsterReinforcementText.Text = CircusHelper.Signed(reinforcement);
         monsterReinforcementTooltip.GetValues = () => [reinforcement.ToNumberString()];
-        increasedRewardText.Text = $"{CircusHelper.Signed(loot)}%";
+        increasedRewardText.Text = CircusHelper.Signed(loot) + LocaExtensions.PercentSign;
         increasedRewardToolTip.ToolTipTextID = loot < 0 ? "circus_rewards_decreased_tooltip" : "circus_rewards_increased_tooltip";
         increasedRewardToolTip.GetValues = () => [loot.ToNumberString()];
     }

@@ -31,7 +31,7 @@ public sealed class CircusPlaybill : Component
         {
             bool isChest = step == CircusHelper.BossPercentages.Count - 1;
             string tip = LocaProvider.Localize("circus_boss_reward_tooltip", percent.ToNumberString());
-            bossRewardPercentages[step].Text = $"{percent} %";
+            bossRewardPercentages[step].Text = percent.ToPercentString(signed: false);
             bossRewardImage[step].Object.Active = isChest || step < rewards.Length;
             if (isChest) bossRewardImage[step].Sprite = chest;
             else if (step < rewards.Length)

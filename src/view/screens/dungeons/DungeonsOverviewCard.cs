@@ -160,9 +160,9 @@ public sealed partial class DungeonsOverviewCard : ASelectableOverviewCard, ICli
 
     void UpdateLifeBar()
     {
-        short percent = Model.Dungeons.PlayerPortalEnemyLife;
+        int percent = Model.Dungeons.PlayerPortalEnemyLife;
         lifeBar.Active = Type == DungeonCardType.SinglePortal && !IsClosed && state != DungeonState.Done;
-        lifeValueText.Text = FormattableString.Invariant($"{percent} %");
+        lifeValueText.Text = percent.ToPercentString(signed: false);
         lifeFill.FillAmount = percent / 100f;
     }
 

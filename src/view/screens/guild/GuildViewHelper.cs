@@ -38,7 +38,7 @@ public static class GuildViewHelper
 
     public static int BoughtOf(this Guild guild, GroupSkill skill) => skill == GroupSkill.Treasure ? guild.TreasureSkill : guild.InstructorSkill;
 
-    public static string BonusText(long total) => (total * BonusOfALevel).ToString("0.0%", LocaProvider.CurrentCultureInfo);
+    public static string BonusText(long total) => (total * BonusOfALevel * 100).ToString("0.0", LocaProvider.CurrentCultureInfo) + LocaExtensions.PercentSign;
 
     public static string NameAndLevel(GuildMember member) => $"{RichText.Escape(member.Name)} ({member.Level})";
 

@@ -14,7 +14,7 @@ public static class PlayerSelectTooltipHelper
         if (player.Level > 0) text.Append($" ({Localize("hero_level", player.Level.ToDigits())})");
         Add(RichText.Escape(WorldSelectLocaHelper.StripCredentials(player.Server)), colors.Disabled);
         var (age, color) = GetLastLogin(player.LastLoginTimestamp);
-        Add($"{Localize("last_login").WithColon()} {age}", color);
+        Add($"{Localize("last_login").WithColon()} {char.ToLowerInvariant(age[0])}{age[1..]}", color);
         if (GetSignOnText(player.SSO) is { Length: > 0 } signOn) Add(signOn, colors.Green);
         if (player.Unsaved) Add(Localize("character_not_saved_yet"), colors.Red);
         else if (!player.ConnectedToVQAccount) Add(Localize("vqa_connect_character_hint"), colors.Red);

@@ -32,7 +32,7 @@ partial class DailyTasksHelper
     /// <summary>What rises from an opened door; null where its picture says it.</summary>
     public static string? GetClaimedText(GameModel model, DailyLoginRewardType type, long amount) => type switch
     {
-        DailyLoginRewardType.Runes when !HasAllRunes(model) => $"+<sprite=\"symbol_rune\" index=0> {amount.ToNumberString()}%",
+        DailyLoginRewardType.Runes when !HasAllRunes(model) => $"+<sprite=\"symbol_rune\" index=0> {amount.ToNumberString()}{LocaExtensions.PercentSign}",
         DailyLoginRewardType.Gold or DailyLoginRewardType.Runes => ResourceLocaHelper.LocalizeCoinsIconFirst(amount),
         DailyLoginRewardType.Mushrooms => ResourceLocaHelper.LocalizeMushroomsIconFirst(amount),
         DailyLoginRewardType.XP => ResourceLocaHelper.LocalizeXP(amount),

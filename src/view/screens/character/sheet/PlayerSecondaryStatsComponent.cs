@@ -63,7 +63,7 @@ public sealed class PlayerSecondaryStatsComponent : Component
             labelTexts[i].TextID = AttributeLocaHelper.GetSecondaryStatLabelID((AttributeType)i, main);
             valueTexts[i].Text = (AttributeType)i == main ? $"~{damage.ToNumberString()}" : results[i].ToNumberString();
         }
-        valueTexts[CriticalHit].Text = $"{Stats.CriticalHit(level, total(AttributeType.Luck)).ToNumberString()}%";
+        valueTexts[CriticalHit].Text = Stats.CriticalHit(level, total(AttributeType.Luck)).ToNumberString() + LocaExtensions.PercentSign;
     }
 
     void SetColors(Player? player, bool isPet)

@@ -18,7 +18,7 @@ public sealed class BasicOfferItem : AOfferItem
         Package = package;
         payoutLabel.Text = ResourceLocaHelper.LocalizeMushroomsGuildTournament(hasBonus ? package.MushroomsWithBonus : package.Mushrooms);
         noBonusPayoutLabel.Text = package.Mushrooms.ToNumberString();
-        bonusPercentageLabel.Text = $"+{bonusPercentage.ToNumberString()}%";
+        bonusPercentageLabel.Text = bonusPercentage.ToPercentString();
         noBonusPayoutLabel.Object.Active = bonusBadge.Object.Active = hasBonus;
         IAPLocaHelper.GetPriceString(priceLabel, package.Price, currencyCode);
         (bonusBadge.Sprite, background.Sprite) = (sprites.BonusBadge, sprites.BasicOfferBackground);

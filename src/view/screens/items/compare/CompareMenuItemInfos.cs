@@ -39,7 +39,7 @@ public sealed class CompareMenuItemInfos : Component
     void ShowRune(Item item, ContextEntry? entry)
     {
         var (type, value) = ItemHelper.GetRuneAndValue(item);
-        rune.Show(item.HasRune, !item.HasRune ? "" : type == RuneAttributeType.BetterItemQuality ? $"{value}" : $"{value}%", entry);
+        rune.Show(item.HasRune, !item.HasRune ? "" : type == RuneAttributeType.BetterItemQuality ? $"{value}" : value.ToPercentString(signed: false), entry);
         rune.Icon.Sprite = IconProvider.RuneRewardSmall;
         if (item.HasRune) SpriteProvider.SetRuneSprite(rune.Icon, type);
     }

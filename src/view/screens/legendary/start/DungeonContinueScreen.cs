@@ -103,7 +103,7 @@ public sealed class DungeonContinueScreen : ADotGateScreen<NullScreenProperties>
         timeText.Object.Active = Dungeons.DotSecondsLeft >= 1;
         timeText.SetValues(DotLocaHelper.GetCountdown(Dungeons.DotSecondsLeft));
         bottle.Show(Life, isFilling: CanRetry && LifePercent < FullLife);
-        playerLifeText.Text = CanRetry ? $"{LifePercent}%" : LocaProvider.Localize("dot_enter_locked");
+        playerLifeText.Text = CanRetry ? LifePercent.ToPercentString(signed: false) : LocaProvider.Localize("dot_enter_locked");
         ShowRefills();
         continueButton.Object.Active = !fullReviveUsed && LifePercent >= DotRules.MinEnterLife;
         cantEnterText.Object.Active = !fullReviveUsed && LifePercent < DotRules.MinEnterLife;

@@ -17,7 +17,7 @@ public sealed class PercentSlider : Component
     public void ShowStep(int step)
     {
         slider.SetValueSilently(step);
-        percentText.Text = $"{Percent}%";
+        percentText.Text = Percent.ToPercentString(signed: false);
     }
 
     public void OnSliderChanged()
