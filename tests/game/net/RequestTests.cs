@@ -60,7 +60,7 @@ public class RequestTests : WithServer
     {
         (Model.Server.CryptoIDString, Model.Server.CryptoKey) = ("a1b2c3d4e5f60718", new byte[16]);
         new GetServerVersionRequest().Execute();
-        new GetServerVersionRequest { ServerDomainProvider = new CustomServerDomainProvider("w2.varnquist.invalid") }.Execute();
+        new PlayerLookAtGlobalHofRequest("Ann") { ServerDomainProvider = new CustomServerDomainProvider("w2.varnquist.invalid") }.Execute();
         Run();
         Assert.StartsWith("https://w1.varnquist.invalid/req.php?req=a1b2c3d4e5f60718", sent[0].Address);
         Assert.StartsWith("https://w2.varnquist.invalid/req.php?req=0-00000000000000", sent[1].Address);

@@ -78,9 +78,6 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
     /// <summary>Whether the parameters hold passwords or tokens, which no log line may carry.</summary>
     protected virtual bool IsSecret => false;
 
-    /// <summary>Whether the session's key encrypts the command, if there is one; else the built-in key does.</summary>
-    protected virtual bool UsesSessionKey => true;
-
     protected virtual bool CanUseParameterless => false;
 
     protected virtual IReadOnlyList<Parameter> Parameters => parameters;
@@ -154,10 +151,10 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
     internal WebRequest BuildWebRequest()
     {
         var server = GameModel.Server;
-        var domain = ServerDomainProvider.GetServerDomain();
+        var (domain, isHome) = (ServerDomainProvider.GetServerDomain(), ServerDomainProvider is CurrentServerDomainProvider);
         var address = IsPlain
             ? RequestText.PlainAddress(domain, server, RequestName, ToString(), NeedsSessionID)
-            : RequestText.EncryptedAddress(domain, server, RequestName, ToString(), NeedsSessionID, UsesSessionKey);
+            : RequestText.EncryptedAddress(domain, server, RequestName, ToString(), NeedsSessionID, isHome);
         server.RequestCount++;
 
         var request = new WebRequest(address) { Timeout = requestTimeout, LongestAnswer = LongestAnswer };

@@ -31,10 +31,11 @@ static class RequestText
         return $"https://{domain}{RequestPrefixNew}{command}&params={Base64(Encoding.UTF8.GetBytes(parameters))}&sid={session}";
     }
 
-    public static string EncryptedAddress(string domain, Server server, string command, string parameters, bool needsSession, bool usesSessionKey)
+    /// <param name="isHome">The session's key encrypts the command, if there is one. Another world does not know that key, but the built-in one.</param>
+    public static string EncryptedAddress(string domain, Server server, string command, string parameters, bool needsSession, bool isHome)
     {
         var text = $"{(needsSession ? server.SessionID : NoSessionID)}|{command}:{parameters}";
-        var (id, key) = usesSessionKey && server.CryptoKey is { Length: > 0 } sessionKey
+        var (id, key) = isHome && server.CryptoKey is { Length: > 0 } sessionKey
             ? (server.CryptoIDString, sessionKey)
             : (CryptoPrefixAesDefaultKey, BuildSettings.RequestKey);
         var cipher = Base64(AESUtils.EncryptStringToBytes(text, key, BuildSettings.RequestIV));

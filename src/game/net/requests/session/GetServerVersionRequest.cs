@@ -7,8 +7,5 @@ public sealed class GetServerVersionRequest() : ARequest("getserverversion")
 
     public override bool NeedsSessionID => false;
 
-    /// <summary>Another world does not know the session that there may be.</summary>
-    protected override bool UsesSessionKey => ServerDomainProvider is CurrentServerDomainProvider;
-
     protected override void OnParsed(Response response) => Answered?.Invoke();
 }
