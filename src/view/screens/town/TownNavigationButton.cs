@@ -20,6 +20,7 @@ public class TownNavigationButton : NavigationButton
     public Image Image => highlightedImage;
     public RectTransform BuildingRectTransform => highlightedImage.Rect;
     public RectTransform PinRectTransform => pin.Rect;
+    public RectTransform RayRectTransform => rayImage.Rect;
     public bool IsInUnlockAnimation => unlockAnimation != null;
     public ITownFeature? TownFeature => townFeature ??= Get<ITownFeature>();
 
@@ -137,7 +138,7 @@ public class TownNavigationButton : NavigationButton
         Image.AdjustSizeAndPivotToMatchSprite(1);
         float middle = (0.5f - sprite.Pivot.X) * sprite.Size.X;
         pin.Rect.AddX(middle);
-        rayImage.Rect.AnchoredPosition = new(middle, (0.5f - sprite.Pivot.Y) * sprite.Size.Y);
+        rayImage.Rect.AnchoredPosition += new Vector2(middle, (0.5f - sprite.Pivot.Y) * sprite.Size.Y);
     }
 
     public override void SetTitleText()

@@ -13,6 +13,7 @@ public sealed class TownViewHandler : Component
     [Bound] List<Image> overlays = [];
     [Bound] List<TownNavigationButton> townBuildings = [];
     [Bound] RectTransform signs = null!;
+    [Bound] RectTransform rays = null!;
     [Bound] SceneObject floatingGem = null!;
     [Bound] HighlightedImage floatingGemsImage = null!;
     [Bound] Image nightOverlay = null!;
@@ -76,6 +77,8 @@ public sealed class TownViewHandler : Component
             building.OnClickAction = NavigationViewHelper.OpenFeature;
             // No roof hides a sign.
             building.PinRectTransform.SetParent(signs, keepWorldPosition: true);
+            // And no house looks like a ghost in the rays of another.
+            building.RayRectTransform.SetParent(rays, keepWorldPosition: true);
         }
         categoryRectTransformDictionary = CategoryTransforms.ToDictionary(c => c.NavigationSection, c => c.RectTransform!);
         NavigationDataConfigurator.AssignNavigationButtonData(townBuildings);
