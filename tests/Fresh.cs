@@ -1,5 +1,3 @@
-using System.Globalization;
-
 [assembly: Xunit.v3.Parallelization(Mode = Xunit.Sdk.ParallelMode.None)]
 
 namespace KestroGames.Tests;
@@ -16,7 +14,7 @@ public abstract class Fresh : IDisposable
     protected Fresh()
     {
         // As in the program, numbers are written alike on every machine.
-        CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
+        System.Globalization.CultureInfo.DefaultThreadCurrentCulture = System.Globalization.CultureInfo.InvariantCulture;
         ForgetAllButFiles();
     }
 
