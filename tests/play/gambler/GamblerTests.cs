@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using KestroGames.PracticeWorld;
 
 namespace KestroGames.Varnquist.PlayTests;
@@ -65,6 +66,16 @@ public sealed class GamblerTests : WithClient
         long prize = Model.Tavern.DiceRewardAmount;
         Click("claimRewardButton");
         Assert.Equal((coins + prize, 9), (Model.Ressources.Coins, Model.Tavern.DiceRollToday));
+    }
+
+    [Fact]
+    public void Dice_that_only_a_newer_world_has_hold_up_no_game()
+    {
+        Gambler();
+        Web.Route(World.HostEnding, request => WebAnswer.Of(Regex.Replace(client.World.Handle(request).Text, @"(?<=dicestatus\(\d\):)\d", "7")));
+        Click("diceButton");
+        client.Settle();
+        Assert.True(CanClick("diceButton"));
     }
 
     [Fact]

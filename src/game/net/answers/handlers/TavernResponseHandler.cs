@@ -9,10 +9,12 @@ public static class TavernResponseHandler
 
     public static void TavernSpecialEnd(GameModel model, Response response, string type) => model.Tavern.SpecialEnd = response.Number(type);
 
-    /// <summary>The first throw, then the second; a third begins anew.</summary>
+    /// <summary>The first throw, then the second; a third begins anew. One with a face that only a newer server knows counts as none.</summary>
     public static void DiceStatus(GameModel model, Response response, string type)
     {
+        const int Faces = 6;
         var dice = response.Numbers(type).ToArray();
+        if (dice.Any(face => face is < 1 or > Faces)) return;
         if (model.Tavern.DiceStatusFirstRoll is null || model.Tavern.DiceStatusSecondRoll is not null)
             (model.Tavern.DiceStatusFirstRoll, model.Tavern.DiceStatusSecondRoll) = (dice, null);
         else model.Tavern.DiceStatusSecondRoll = dice;

@@ -120,7 +120,11 @@ public sealed class DiceGameScreen : AGamblerScreen
 
     void Throw(long[]? roll, List<int> kept)
     {
-        if (roll == null) ResetScreen();
+        if (roll == null)
+        {
+            ReleaseCounters();
+            ResetScreen();
+        }
         else diceGame.SimulateDiceRoll(DiceDataUtils.ToLocalDiceDataWithoutKept(roll, kept), kept, skipPlayback: false);
         UpdateState();
     }
