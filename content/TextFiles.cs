@@ -23,15 +23,15 @@ public static class TextFiles
     /// <summary>A language's file for the client: pairs of ID and text, sorted. What a language lacks stands there in English.</summary>
     public static byte[] Pack(string language) => Keep(packed, language, () => new(() =>
     {
-        var texts = Read(English);
+        var texts = new Dictionary<string, string>(Texts(English));
         if (language != English)
-            foreach (var (id, text) in Read(language)) texts[id] = text;
+            foreach (var (id, text) in Texts(language)) texts[id] = text;
         return Write(texts);
     })).Value;
 
     /// <summary>A single text, in English where the language lacks it; null when there is none.</summary>
     public static string? Find(string language, string id) =>
-        Keep(read, language, () => Read(language)).GetValueOrDefault(id) ?? (language == English ? null : Find(English, id));
+        Texts(language).GetValueOrDefault(id) ?? (language == English ? null : Find(English, id));
 
     /// <summary>Corrections made after a release. Where there are none, a text is repeated: clients take an empty file for a failure.</summary>
     public static byte[] PackLater(string language)
@@ -50,6 +50,8 @@ public static class TextFiles
         foreach (var (id, hint) in PetHaunt.Hints(part => texts[part])) texts[id] = hint;
         return texts;
     }
+
+    static Dictionary<string, string> Texts(string language) => Keep(read, language, () => Read(language));
 
     /// <summary>Besides English only the language used last is kept: each takes some megabytes.</summary>
     static T Keep<T>(ConcurrentDictionary<string, T> kept, string language, Func<T> make)
