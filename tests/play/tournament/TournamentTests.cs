@@ -153,6 +153,24 @@ public class TournamentTests : WithClient
     }
 
     [Fact]
+    public void A_dialog_that_comes_up_under_the_pointer_explains_nothing_before_it_moves()
+    {
+        client = new PlayedClient(portrait: true).JoinLift().RideTo(Shop);
+        client.Click(FirstTray);
+        var snack = Find("snackImage").Rect;
+        var place = snack.ToScreen(snack.Rect.Center);
+        client.CloseDialogs();
+        Pointer.Move(place);
+        client.Settle();
+        FirstTray.GetBelow<KestroButton>()!.OnPointerClick(new());
+        client.Await(ScreenType.GuildTournamentShopPurchaseDialog);
+        Assert.Empty(ToolTip.VisibleTooltips);
+        Pointer.Move(place + Vector2.One);
+        client.Settle();
+        Assert.Single(ToolTip.VisibleTooltips);
+    }
+
+    [Fact]
     public void Every_snack_names_its_power_and_what_it_changes()
     {
         client = new PlayedClient().JoinLift(own: Class.Assassin);

@@ -5,7 +5,6 @@ public sealed class DungeonShopOffer : Component
 {
     const float WobbleSpeed = 5, WobbleSize = 0.05f;
     static readonly Color BuffSelectionColor = new(0.1444019f, 0.4152775f, 0.5566038f, 0.8f), DebuffSelectionColor = new(0.7490196f, 0.3686275f, 1, 0.5f);
-    static readonly Color UnaffordableColor = new(1, 0, 0);
     static readonly Vector2 BuffPriceLabelPosition = new(-50, -3), BuffKeyIconPosition = new(40, 0);
     static readonly Vector2 DebuffPriceLabelPosition = new(40, -3), DebuffKeyIconPosition = new(-50, 0);
 
@@ -33,7 +32,7 @@ public sealed class DungeonShopOffer : Component
         descriptionText.Text = DotLocaHelper.GetBuffDescription(item);
         buffIcon.Sprite = BuffSprites.GetBuffSprite(item.Type);
         costsText.Text = (isBuff ? "" : "+") + item.KeyPrice.ToNumberString();
-        costsText.Color = isBuff && keysOwned < item.KeyPrice ? UnaffordableColor : Color.White;
+        costsText.Color = isBuff && keysOwned < item.KeyPrice ? ColorProvider.FontColors.RedLight : Color.White;
         SetSelectionState(false);
     }
 
