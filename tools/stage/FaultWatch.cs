@@ -4,7 +4,7 @@ namespace KestroGames.Varnquist.Stage;
 public sealed class FaultWatch : IDisposable
 {
     /// <summary>How the log's errors begin when something that was asked for is not there.</summary>
-    static readonly string[] lacks = ["no picture ", "no sound ", "no material "];
+    static readonly string[] lacks = ["no picture ", "no sound ", "no material ", "bundle "];
 
     readonly ConcurrentQueue<string> logged = [];
 

@@ -101,8 +101,10 @@ public abstract class AVQScreen<T> : AScreen<T>, INavigationSectionHolder where 
 
     public void PlayAmbientSound()
     {
-        if (AmbientSound == "") SoundPlayer.StopAmbient();
-        else SoundPlayer.LoadAndPlayAmbient($"sounds/ambient/{AmbientSound}/{AmbientSound}", AmbientVolumeFactor);
+        // Some dungeons answer with another loop each time.
+        string sound = AmbientSound;
+        if (sound == "") SoundPlayer.StopAmbient();
+        else SoundPlayer.LoadAndPlayAmbient($"sounds/ambient/{sound}/{sound}", AmbientVolumeFactor);
     }
 
     public override void UpdateNavigation()
