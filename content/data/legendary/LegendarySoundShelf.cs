@@ -104,7 +104,7 @@ sealed class LegendarySoundShelf : Shelf
                 ($"enemy_{kind}_hit", new Medley((0, Blow), (0.05, cry)) { Loudness = Loudness.Strong, PlayedAt = volume }),
                 ($"enemy_{kind}_death", new Medley((0, last), (0.45, Fall)) { Loudness = Loudness.Clear, PlayedAt = volume }));
         }
-        var claw = new Medley((0, new Swing(0.6)), (0.08, new Creak(300, 0.16, 1700)), (0.12, Blow)) { Loudness = Loudness.Strong, PlayedAt = 0.7 };
+        var claw = new Medley((0, new Swing(0.6)), (0.08, new Creak(300, 0.16, 1700)), (0.12, Blow)) { Loudness = Loudness.Strong, PlayedAt = 0.6 };
         Sounds("sounds/dot/monster", ("claw_attack", claw));
     }
 
@@ -143,8 +143,8 @@ sealed class LegendarySoundShelf : Shelf
         Loop("dot_special_sewer", "river", "drips", "bubbles:0.6");
         Loop("mariachi", "band");
         // These two warn.
-        Loop("dot_bossdoor", new Loop("hum", "snoring:0.8", "chains:0.4") { PlayedAt = 0.5, Presence = 0.5 });
-        Loop("dot_life_low", new Loop("heart", "hum:0.15") { PlayedAt = 0.45, Presence = 0.5 });
+        Loop("dot_bossdoor", new Loop("hum", "snoring:0.8", "chains:0.4") { PlayedAt = 0.5, Presence = 0.4 });
+        Loop("dot_life_low", new Loop("heart", "hum:0.15") { PlayedAt = 0.45, Presence = 0.4 });
     }
 
     void Floors(string theme, params string[][] floors)
