@@ -1,33 +1,41 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using SDL;
+
 namespace KestroGames.Engine;
 
-/// <summary>Turns everything down for the moments in which all sounds together would be more than the device can play.</summary>
-sealed class Headroom
+/// <summary>
+/// Turns everything down for the moments in which all sounds together are more than the device can play. It works on what the device has mixed,
+/// and on the device's own thread.
+/// </summary>
+static unsafe class Headroom
 {
-    const float Full = 0.98f;
+    public const float Full = 0.98f;
 
-    /// <summary>Seconds around now that are looked at: the device is a little behind, and the next frame may be late.</summary>
-    const double Behind = 0.1, Ahead = 0.15;
+    /// <summary>So much quieter the device has to mix, which cuts off what is higher than it can play.</summary>
+    public const float Reserve = 8;
 
-    /// <summary>Seconds from silence back to full volume.</summary>
-    const double Recovery = 2;
+    /// <summary>Seconds from full volume to silence, before a sample that is too high; and from silence back.</summary>
+    const float Descent = 0.005f, Recovery = 2;
 
-    float gain = 1;
+    static volatile float gain = 1;
 
-    /// <summary>The volume of the whole until the next frame.</summary>
-    /// <param name="seconds">Since the last frame.</param>
-    public float Next(List<Voice> voices, double seconds)
+    /// <summary>The most for each sample of a piece.</summary>
+    static float[] most = [];
+
+    /// <summary>Some of it is still turned down.</summary>
+    public static bool IsNeeded => gain < 1;
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    public static void Keep(nint _, SDL_AudioSpec* spec, float* mixed, int bytes)
     {
-        float highest = 0;
-        for (double moment = -Behind; moment < Ahead; moment += SoundData.Stretch) highest = Math.Max(highest, HeightAt(moment, voices));
-        return gain = Math.Min(highest > Full ? Full / highest : 1, gain + (float)(seconds / Recovery));
-    }
-
-    /// <summary>How high the peaks of all voices would be on top of each other.</summary>
-    static float HeightAt(double moment, List<Voice> voices)
-    {
-        float sum = 0;
-        foreach (var voice in voices)
-            if (voice is { Ended: false, Paused: false, IsComing: false }) sum += voice.Volume * voice.PeakAt(moment);
-        return sum;
+        var samples = new Span<float>(mixed, bytes / sizeof(float));
+        if (most.Length < samples.Length) most = new float[samples.Length];
+        float second = spec->freq * spec->channels, now = 1;
+        for (int i = samples.Length - 1; i >= 0; i--)
+            most[i] = now = Math.Min(Math.Min(1, now + 1 / (Descent * second)), Full / Math.Abs(samples[i] *= Reserve));
+        now = gain;
+        for (int i = 0; i < samples.Length; i++) samples[i] *= now = Math.Min(most[i], now + 1 / (Recovery * second));
+        gain = now;
     }
 }

@@ -29,17 +29,20 @@ sealed unsafe class SdlSound : IDisposable
         return null;
     }
 
-    /// <summary>Of everything together.</summary>
-    public float Volume
+    /// <summary>All sounds together may be too loud. Else nothing of ours runs on the device's thread, so that no pause of ours is heard.</summary>
+    public bool KeepsHeadroom
     {
         get;
         set
         {
             if (value == field) return;
             field = value;
-            SDL_SetAudioDeviceGain(device, value);
+            // What is mixed between the two calls is too quiet, never too loud.
+            if (value) SDL_SetAudioDeviceGain(device, 1 / Headroom.Reserve);
+            SDL_SetAudioPostmixCallback(device, value ? &Headroom.Keep : null, 0);
+            if (!value) SDL_SetAudioDeviceGain(device, 1);
         }
-    } = 1;
+    }
 
     /// <summary>Starts a voice, or follows its volume, pitch, pause and jumps.</summary>
     public void Follow(Voice voice)

@@ -5,7 +5,6 @@ public static class Speakers
 {
     static readonly List<Voice> voices = [];
     static SdlSound? device;
-    static Headroom headroom = new();
 
     /// <summary>Tells each clip that begins to sound.</summary>
     public static event Action<AudioClip>? Began;
@@ -25,12 +24,13 @@ public static class Speakers
         voices.Add(voice);
         Began?.Invoke(voice.Clip);
         KeptSounds.Hear(voice.Clip);
+        Balance();
         if (!voice.IsComing) device?.Follow(voice);
-        Balance(0);
     }
 
     internal static void Step(double seconds)
     {
+        Balance();
         foreach (var voice in voices)
         {
             voice.Advance(seconds);
@@ -38,7 +38,6 @@ public static class Speakers
             else if (!voice.IsComing) device?.Follow(voice);
         }
         voices.RemoveAll(v => v.Ended);
-        Balance(seconds);
         KeptSounds.Trim(voices);
     }
 
@@ -47,11 +46,15 @@ public static class Speakers
         foreach (var voice in voices) device?.Release(voice);
         voices.Clear();
         Began = null;
-        headroom = new();
     }
 
-    static void Balance(double seconds)
+    /// <summary>Could they be too loud together, if all were at their highest in the same moment?</summary>
+    static void Balance()
     {
-        if (device != null) device.Volume = headroom.Next(voices, seconds);
+        if (device == null) return;
+        float highest = 0;
+        foreach (var voice in voices)
+            if (!voice.Ended && !voice.IsComing) highest += voice.Volume * voice.Clip.Data.Peak;
+        device.KeepsHeadroom = highest > Headroom.Full || Headroom.IsNeeded;
     }
 }

@@ -22,14 +22,6 @@ sealed class Voice(AudioClip clip, bool loop)
     /// <summary>What the device keeps of it.</summary>
     public nint Handle { get; set; }
 
-    /// <summary>The highest sample about so many seconds from now. Where the device is in a loop, nobody knows after a while.</summary>
-    public float PeakAt(double moment)
-    {
-        const double Doubt = 0.03;
-        double at = Position + moment * Pitch;
-        return Loop ? Clip.Data.Peak : Clip.Data.PeakBetween(at - Doubt, at + Doubt);
-    }
-
     public void Stop() => Ended = true;
 
     public void JumpTo(double position)
