@@ -58,6 +58,19 @@ public class TownTests : WithClient
     }
 
     [Theory]
+    [InlineData("fr", false)]
+    [InlineData("hu", true)]
+    public void No_sign_covers_another_however_long_the_names_are(string language, bool portrait)
+    {
+        Preferences.SetText("language", language);
+        Enter(level: 1, portrait);
+        var signs = Town.Object.GetAllBelow<TownNavigationButton>(inactiveToo: true).Select(b => b.PinRectTransform)
+            .Select(sign => (From: sign.ToScreen(new(sign.Rect.X, sign.Rect.Y)), To: sign.ToScreen(new(sign.Rect.Right, sign.Rect.Top)))).ToArray();
+        Assert.DoesNotContain(signs, left => signs.Any(right => left.From.X < right.From.X && left.To.X > right.From.X
+            && Math.Abs(left.From.Y - right.From.Y) < Math.Abs(left.To.Y - left.From.Y)));
+    }
+
+    [Theory]
     [InlineData(1, NavigationSection.Witch, true)]
     [InlineData(400, NavigationSection.Witch, false)]
     [InlineData(1, NavigationSection.WeaponShop, false)]

@@ -25,6 +25,8 @@ public sealed class TownViewHandler : Component
     [Bound] TownBlacksmith townBlacksmith = null!;
 
     Dictionary<NavigationSection, TownNavigationButton>? townBuildingDictionary;
+    /// <summary>The signs from left to right, and where each would like to stand.</summary>
+    (RectTransform Sign, Vector2 Place)[] signPlaces = [];
     Vector2 lastPointer;
     double lastStir;
     Dictionary<NavigationSection, RectTransform> categoryRectTransformDictionary = [];
@@ -90,8 +92,36 @@ public sealed class TownViewHandler : Component
         foreach (var building in townBuildings) building.SetTitleText();
     }
 
+    /// <summary>Long names push the signs beside them away, so that none covers another.</summary>
+    void SpreadSigns()
+    {
+        const int Rounds = 8;
+        const float Gap = 6;
+        if (signPlaces.Length == 0)
+            signPlaces = [.. townBuildings.Select(b => (b.PinRectTransform, b.PinRectTransform.AnchoredPosition)).OrderBy(s => s.AnchoredPosition.X)];
+        foreach (var (sign, place) in signPlaces) sign.AnchoredPosition = place;
+        for (var round = 0; round < Rounds; round++)
+            for (var i = 0; i < signPlaces.Length; i++)
+                foreach (var (right, _) in signPlaces[(i + 1)..])
+                {
+                    var left = signPlaces[i].Sign;
+                    var (a, b) = (Covered(left), Covered(right));
+                    if (a.Right + Gap <= b.X || a.Y >= b.Top || b.Y >= a.Top) continue;
+                    float half = (a.Right + Gap - b.X) / 2;
+                    left.AddX(-half);
+                    right.AddX(half);
+                }
+
+        static Area Covered(RectTransform sign)
+        {
+            var (place, area, scale) = (sign.AnchoredPosition, sign.Rect, sign.LocalScale);
+            return new(place.X + area.X * scale.X, place.Y + area.Y * scale.Y, area.Width * scale.X, area.Height * scale.Y);
+        }
+    }
+
     public void UpdateObjects(GameModel gameModel)
     {
+        SpreadSigns();
         floatingGem.Active = true;
         foreach (var snow in snowOverlays) snow.Active = SeasonHelper.IsWinter;
         fogOverlay.Active = gameModel.Tavern.SpecialEvent is SpecialEvent.Halloween or SpecialEvent.LaborDay;
