@@ -5,15 +5,17 @@ using System.Text.Json.Serialization;
 namespace KestroGames.Varnquist.Models;
 
 /// <summary>Reads a server's documents into objects. A null is like a missing key, for a number as for a text or a list.</summary>
-static class ServerJson
+public static class ServerJson
 {
     public static readonly JsonSerializerOptions Options = new() { IncludeFields = true, Converters = { new JsonStringEnumConverter() } };
 
     static readonly JsonDocumentOptions strict = new() { AllowDuplicateProperties = false };
 
-    /// <summary>Nothing for what cannot be read.</summary>
-    public static T? Read<T>(string text) where T : class => Read<T>(() => JsonNode.Parse(text, documentOptions: strict));
+    /// <summary>Nothing for a refusal, and for what cannot be read.</summary>
+    public static T? Read<T>(string text) where T : class =>
+        text.HasPrefix("error:") ? null : Read<T>(() => JsonNode.Parse(text, documentOptions: strict));
 
+    /// <summary>Nothing for what cannot be read.</summary>
     public static T? Read<T>(JsonNode? document) where T : class => Read<T>(() => document);
 
     static T? Read<T>(Func<JsonNode?> parse) where T : class

@@ -36,7 +36,7 @@ public static class Till
         var fields = System.Web.HttpUtility.ParseQueryString(proof);
         var json = new byte[proof.Length];
         if (fields["signature"] != Sign(sku, tag) || !Convert.TryFromBase64String(fields["baseJson"] ?? "", json, out int length)) return false;
-        return IAPCatalogInfo.Read<Receipt>(Encoding.UTF8.GetString(json, 0, length)) is { developerPayload: { } payload } receipt
+        return ServerJson.Read<Receipt>(Encoding.UTF8.GetString(json, 0, length)) is { developerPayload: { } payload } receipt
             && (receipt.productId, receipt.tag) == (sku, tag) && payload.HasPrefix($"player={buyer}&");
     }
 

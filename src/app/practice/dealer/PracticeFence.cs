@@ -28,7 +28,7 @@ public sealed class PracticeFence : Component
     void Ask(string path, string subject = "") => Web.Send(Partners.Call(path, customer, subject), answer =>
     {
         if (Destroyed) return;
-        var offers = answer.Success ? IAPCatalogInfo.Read<WallOffer[]>(answer.Text) : null;
+        var offers = answer.Success ? ServerJson.Read<WallOffer[]>(answer.Text) : null;
         hintText.TextID = offers == null ? "practice_wall_failed" : offers.All(offer => offer.IsDone) ? "practice_wall_empty" : "practice_wall_hint";
         foreach (var (note, offer) in notes.Zip(offers ?? []))
             note.Show(offer, onDone: () => Ask(Partners.WallDone, offer.Number.ToString(CultureInfo.InvariantCulture)));

@@ -15,7 +15,7 @@ public sealed class PracticeStore : IDeviceStore
     /// <summary>Begun, and not finished.</summary>
     public static StoreTransaction[] OpenPurchases
     {
-        get => IAPCatalogInfo.Read<StoreTransaction[]>(Preferences.GetText(OpenPurchasesKey, "[]")) ?? [];
+        get => ServerJson.Read<StoreTransaction[]>(Preferences.GetText(OpenPurchasesKey, "[]")) ?? [];
         private set
         {
             Preferences.SetText(OpenPurchasesKey, JsonSerializer.Serialize(value));

@@ -36,13 +36,10 @@ public sealed class IAPCatalogInfo
     public static IAPCatalogInfo? CreateFromJSON(string text)
     {
         Log.Info("NEW SHOP | Start JSON Parsing: " + text);
-        return Read<IAPCatalogInfo>(text);
+        return ServerJson.Read<IAPCatalogInfo>(text);
     }
 
     public string ToJSON() => JsonSerializer.Serialize(this, ServerJson.Options);
-
-    /// <summary>Any answer of the shop's; nothing for a refusal and for what cannot be read.</summary>
-    public static T? Read<T>(string text) where T : class => text.HasPrefix("error:") ? null : ServerJson.Read<T>(text);
 
     public sealed class Catalog
     {

@@ -9,5 +9,5 @@ public sealed class IAPCheckoutResponse
     public string embeddedPaymentPage = "";
 
     /// <summary>The answer, or nothing when the server refused.</summary>
-    public static IAPCheckoutResponse? CreateFromJSON(string text) => IAPCatalogInfo.Read<IAPCheckoutResponse>(text);
+    public static IAPCheckoutResponse? CreateFromJSON(string text) => ServerJson.Read<IAPCheckoutResponse>(text);
 }

@@ -15,7 +15,7 @@ sealed record PendingPurchase(
     public static PendingPurchase Of(GameModel model, string checkoutID, string tag) =>
         new(checkoutID, tag, model.Players.Own.ID, model.Server.PaymentID, Config.GetServerID(model.Server.CurrentServerDomain));
 
-    public static PendingPurchase? Load(string tag) => Preferences.GetText(tag) is { Length: > 0 } text ? IAPCatalogInfo.Read<PendingPurchase>(text) : null;
+    public static PendingPurchase? Load(string tag) => Preferences.GetText(tag) is { Length: > 0 } text ? ServerJson.Read<PendingPurchase>(text) : null;
 
     public static void Delete(string tag)
     {

@@ -73,5 +73,5 @@ public sealed class VoucherDialog : AVQScreen<NullScreenProperties>
 
     /// <summary>None for a text without JSON in it.</summary>
     static ReedemResponse? Read(string text) =>
-        text.IndexOf('{') is >= 0 and var start ? IAPCatalogInfo.Read<ReedemResponse>(text[start..]) ?? new("", Unreadable) : null;
+        text.IndexOf('{') is >= 0 and var start ? ServerJson.Read<ReedemResponse>(text[start..]) ?? new("", Unreadable) : null;
 }
