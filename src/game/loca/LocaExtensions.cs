@@ -9,7 +9,7 @@ public static class LocaExtensions
     public static string WithColon(this string label) => label + (LocaProvider.CurrentLanguage == "fr" ? $"{StringExtensions.NonbreakingSpace}:" : ":");
 
     /// <summary>As it stands after a number.</summary>
-    public static string PercentSign => LocaProvider.CurrentLanguage is "cs" or "es" or "fr" or "sk" ? $"{StringExtensions.NonbreakingSpace}%" : "%";
+    public static string PercentSign => LocaProvider.CurrentLanguage is "cs" or "de" or "es" or "fr" or "sk" ? $"{StringExtensions.NonbreakingSpace}%" : "%";
 
     public static string ToNumberString(this int n) => n.ToString("n0", Culture);
     public static string ToNumberString(this long n) => n.ToString("n0", Culture);
