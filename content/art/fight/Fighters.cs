@@ -18,19 +18,19 @@ sealed class Fighters : Painter
     /// <summary>What each pose needs, for a figure that faces left.</summary>
     static readonly Dictionary<string, SKRectI> Frames = new()
     {
-        ["ready"] = new(-530, -960, 390, 60),
+        ["ready"] = new(-530, -960, 430, 60),
         ["coil"] = new(-440, -870, 570, 60),
         ["over"] = new(-510, -960, 420, 60),
         ["strike"] = new(-700, -880, 440, 80),
-        ["through"] = new(-650, -850, 460, 80),
+        ["through"] = new(-650, -850, 460, 240),
         ["parry"] = new(-410, -880, 550, 60),
-        ["hurt"] = new(-450, -850, 580, 80),
+        ["hurt"] = new(-450, -850, 580, 240),
         ["cheer"] = new(-520, -960, 440, 130),
         ["down"] = new(-460, -780, 560, 240),
-        ["walk"] = new(-440, -930, 420, 60),
-        ["step"] = new(-440, -930, 420, 60),
+        ["walk"] = new(-560, -930, 420, 60),
+        ["step"] = new(-560, -930, 420, 60),
         ["cast"] = new(-500, -930, 470, 60),
-        ["aim"] = new(-480, -930, 330, 60),
+        ["aim"] = new(-480, -930, 350, 60),
         ["stand"] = new(-480, -960, 390, 60),
     };
 
