@@ -60,7 +60,7 @@ public class TownTests : WithClient
     [Theory]
     [InlineData("fr", false)]
     [InlineData("hu", true)]
-    public void No_sign_covers_another_however_long_the_names_are(string language, bool portrait)
+    public void No_sign_covers_another_or_leaves_the_map_however_long_the_names_are(string language, bool portrait)
     {
         Preferences.SetText("language", language);
         Enter(level: 1, portrait);
@@ -68,6 +68,8 @@ public class TownTests : WithClient
             .Select(sign => (From: sign.ToScreen(new(sign.Rect.X, sign.Rect.Y)), To: sign.ToScreen(new(sign.Rect.Right, sign.Rect.Top)))).ToArray();
         Assert.DoesNotContain(signs, left => signs.Any(right => left.From.X < right.From.X && left.To.X > right.From.X
             && Math.Abs(left.From.Y - right.From.Y) < Math.Abs(left.To.Y - left.From.Y)));
+        var map = Building(NavigationSection.Toilet).PinRectTransform.Parent!.Parent!;
+        Assert.All(signs, sign => Assert.True(sign.From.X >= map.ToScreen(new(map.Rect.X, 0)).X && sign.To.X <= map.ToScreen(new(map.Rect.Right, 0)).X));
     }
 
     [Theory]

@@ -92,7 +92,7 @@ public sealed class TownViewHandler : Component
         foreach (var building in townBuildings) building.SetTitleText();
     }
 
-    /// <summary>Long names push the signs beside them away, so that none covers another.</summary>
+    /// <summary>Long names push the signs beside them away, so that none covers another, and none leaves the map.</summary>
     void SpreadSigns()
     {
         const int Rounds = 8;
@@ -100,17 +100,21 @@ public sealed class TownViewHandler : Component
         if (signPlaces.Length == 0)
             signPlaces = [.. townBuildings.Select(b => (b.PinRectTransform, b.PinRectTransform.AnchoredPosition)).OrderBy(s => s.AnchoredPosition.X)];
         foreach (var (sign, place) in signPlaces) sign.AnchoredPosition = place;
+        float end = signs.Parent!.Rect.Width - Gap;
         for (var round = 0; round < Rounds; round++)
             for (var i = 0; i < signPlaces.Length; i++)
+            {
+                var left = signPlaces[i].Sign;
+                left.AddX(Math.Max(Gap - Covered(left).X, 0) - Math.Max(Covered(left).Right - end, 0));
                 foreach (var (right, _) in signPlaces[(i + 1)..])
                 {
-                    var left = signPlaces[i].Sign;
                     var (a, b) = (Covered(left), Covered(right));
                     if (a.Right + Gap <= b.X || a.Y >= b.Top || b.Y >= a.Top) continue;
                     float half = (a.Right + Gap - b.X) / 2;
                     left.AddX(-half);
                     right.AddX(half);
                 }
+            }
 
         static Area Covered(RectTransform sign)
         {
