@@ -40,7 +40,12 @@ public sealed class TavernScreen : AVQScreen<TavernScreenProperties>
 
     protected override void OnWake() => workingHintRect.LocalScale = new(ScreenManager.IsPortrait ? PortraitHintScale : 1);
 
-    protected override void OnUpdate() => room.ShowStreet(GameModel.Server.GetDaytime(eventOverride: true));
+    protected override void OnUpdate()
+    {
+        HandleInput();
+        room.ShowStreet(GameModel.Server.GetDaytime(eventOverride: true));
+    }
+
     protected override void OnLateUpdate() => room.FitInto(scroller.Content.Size);
 
     // ---- keys
