@@ -191,8 +191,13 @@ public abstract class AScreen : Component
             leaving = false;
             Object.Active = value;
             Input.Spend(clickToo: !IsSubscreen);
-            if (value) RegisterEvents();
-            else StopListening();
+            if (!value)
+            {
+                StopListening();
+                return;
+            }
+            Pointer.Rest();
+            RegisterEvents();
         }
     }
 

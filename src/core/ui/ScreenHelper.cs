@@ -28,7 +28,11 @@ public static class ScreenHelper
         if (!screen.IsSubscreen && !screen.IsDialog) ClosePrevious(manager, screen);
         screen.OnPreloaded = null;
         // It shows something else in the same place.
-        if (screen.Visible) Input.Spend(clickToo: screen.IsDialog);
+        if (screen.Visible)
+        {
+            Input.Spend(clickToo: screen.IsDialog);
+            Pointer.Rest();
+        }
         screen.SetKeyMappings();
         SetHierachyPosition(screen);
         screen.OnStartScreen();

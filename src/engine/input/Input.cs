@@ -45,7 +45,6 @@ public static class Input
     {
         foreach (var keys in (HashSet<Key>[])[held, down, up]) spent.UnionWith(keys);
         if (clickToo) Pointer.SpendClick();
-        Pointer.Rest();
     }
 
     /// <summary>Typed text and editing keys of this frame, in order, for the selected field.</summary>

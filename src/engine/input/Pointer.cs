@@ -20,8 +20,7 @@ public static class Pointer
     static bool present;
     static int pressedInFrame = -1, releasedInFrame = -1, judgedTurn = -1;
     static (int Id, Vector2 Place, double Time) lastPress = (0, default, double.NegativeInfinity);
-    static bool isClickSpent;
-    static Vector2? restingAt;
+    static bool isClickSpent, isResting;
 
     /// <summary>Pixels between press and drag.</summary>
     public static float DragThreshold { get; set; } = 5;
@@ -34,8 +33,8 @@ public static class Pointer
     /// <summary>The left button or a finger was let go in this frame.</summary>
     public static bool WentUp => releasedInFrame == Time.Frame;
 
-    /// <summary>It lies where it last clicked, or where it lay when a screen came up. What appears under it has not been pointed at.</summary>
-    public static bool Rests => !AnyHeld && !WentDown && Position == restingAt;
+    /// <summary>It has not moved since it clicked, or since a screen came up. What appears under it has not been pointed at.</summary>
+    public static bool Rests => isResting && !AnyHeld && !WentDown;
 
     /// <summary>A mouse button or finger is down.</summary>
     public static bool AnyHeld => contacts.Count > 0;
@@ -47,7 +46,7 @@ public static class Pointer
     internal static void SpendClick() => isClickSpent = true;
 
     /// <summary>Until it moves, it points at nothing new.</summary>
-    internal static void Rest() => restingAt = Position;
+    public static void Rest() => isResting = true;
 
     /// <summary>Everything under a point, topmost first.</summary>
     public static IReadOnlyList<SceneObject> HitsAt(Vector2 screenPoint) => Hit.All(screenPoint);
@@ -88,6 +87,7 @@ public static class Pointer
             return;
         }
         present = true;
+        isResting &= Position == report.Value;
         Position = report.Value;
         switch (report.Kind)
         {
@@ -106,7 +106,7 @@ public static class Pointer
                 break;
             case Kind.Release:
                 if (!contacts.Remove(report.Id, out var released)) break;
-                if (report.Id != PointerEvent.Right) (releasedInFrame, restingAt) = (Time.Frame, report.Value);
+                if (report.Id != PointerEvent.Right) (releasedInFrame, isResting) = (Time.Frame, true);
                 if (released.Event.Position != report.Value) released.Move(report.Value, mayDrag: true);
                 released.Release(report.Value);
                 // A lifted finger points at nothing.
@@ -148,9 +148,8 @@ public static class Pointer
         hovered = [];
         present = false;
         pressedInFrame = releasedInFrame = judgedTurn = -1;
-        (lastPress, isClickSpent) = ((0, default, double.NegativeInfinity), false);
+        (lastPress, isClickSpent, isResting) = ((0, default, double.NegativeInfinity), false, false);
         Position = default;
-        restingAt = null;
         DragThreshold = 5;
     }
 }

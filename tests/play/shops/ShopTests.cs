@@ -47,6 +47,28 @@ public class ShopTests : WithClient
         Assert.Equal(ware.Identifier, Packed[1].Identifier);
     }
 
+    [Fact]
+    public void A_ware_under_a_resting_pointer_is_explained_and_compared_once_it_moves()
+    {
+        Start();
+        var place = SlotAt(DragDropArea.WeaponShop, 1).Rect.ToScreen(Vector2.Zero);
+        client.Visit(NavigationSection.Town);
+        Pointer.Move(place);
+        client.Visit(NavigationSection.WeaponShop);
+        Assert.Empty(ToolTip.VisibleTooltips);
+        Pointer.Move(place + Vector2.One);
+        client.Settle();
+        Assert.Equal(2, ToolTip.VisibleTooltips.Count);
+
+        new OpenDialogAction(new() { Title = "By the way" }).Execute();
+        client.Settle();
+        Pointer.Move(place);
+        client.Settle();
+        Assert.Empty(ToolTip.VisibleTooltips);
+        client.CloseDialogs().Settle();
+        Assert.Equal(2, ToolTip.VisibleTooltips.Count);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -43,7 +43,14 @@ partial class Slot : IHover, IPress, IClick, IDrag, IDrop
         if (!HasItem || DraggedItem.Current != null) return;
         if (DragItem.CanDrag) CursorManager.SetGrab();
         else CursorManager.SetHand();
-        EventBus.Instance.OnHoveredItemChanged(Item, Area, SlotNumber);
+        Run(AnnounceHovered());
+    }
+
+    /// <summary>What the item is compared with waits for a resting pointer to move, like the item's own tool tip.</summary>
+    IEnumerable<Wait> AnnounceHovered()
+    {
+        while (Pointer.Rests) yield return Wait.Frame;
+        if (IsHovered && HasItem && DraggedItem.Current == null) EventBus.Instance.OnHoveredItemChanged(Item, Area, SlotNumber);
     }
 
     void IHover.OnPointerExit(PointerEvent e)
