@@ -225,14 +225,18 @@ public class OutsideTests : Fresh
 
     [Theory]
     [InlineData(1, 0)]
-    [InlineData(3, 1)]
-    public void Who_holds_a_file_for_a_moment_alarms_nobody(int refusals, int alarms)
+    [InlineData(60, 1)]
+    public void Who_holds_a_file_for_a_moment_alarms_nobody(double seconds, int alarms)
     {
         int heard = 0;
         Preferences.OnRefused = () => heard++;
         Preferences.SetText("name", "Ann");
         using (new FileStream(Path.Combine(Files.Folder, "preferences.json.new"), FileMode.Create, FileAccess.Write, FileShare.None))
-            for (var i = 0; i < refusals; i++) Assert.False(Preferences.Save());
+            for (var i = 0; i < 4; i++)
+            {
+                if (i == 2) Main.Frame(seconds);
+                Assert.False(Preferences.Save());
+            }
         Assert.True(Preferences.Save());
         Assert.Equal(alarms, heard);
     }

@@ -8,16 +8,21 @@ public static class Preferences
 {
     internal const string FileName = "preferences.json";
 
+    /// <summary>Seconds for which a virus scanner may hold a file. Several savings may fall into them.</summary>
+    const double Moment = 5;
+
     static readonly TwinFile file = new(FileName);
     static JsonObject? values;
     static string written = "";
     static long saves;
-    static int refusals;
 
     /// <summary>They are stored, and the system does not let us read them. Until it does, nothing is written.</summary>
     static bool isClosed;
 
-    /// <summary>Hears when the disk refuses a second saving in a row: for a moment a virus scanner may hold a file.</summary>
+    /// <summary>When the disk began to refuse every saving; never, once that has been told.</summary>
+    static double? refusedSince;
+
+    /// <summary>Hears when the disk has refused every saving for more than a moment.</summary>
     public static Action? OnRefused { get; set; }
 
     /// <inheritdoc cref="Secrets.CanBeRead"/>
@@ -52,8 +57,12 @@ public static class Preferences
         string text = Values.ToJsonString();
         if (text != written && !isClosed && file.Write(Encoding.UTF8.GetBytes(Seal.Put(text, ++saves)))) written = text;
         bool areKept = areSecretsKept && text == written;
-        refusals = areKept ? 0 : refusals + 1;
-        if (refusals == 2) OnRefused?.Invoke();
+        if (areKept) refusedSince = null;
+        else if (Time.Real - (refusedSince ??= Time.Real) > Moment)
+        {
+            refusedSince = double.PositiveInfinity;
+            OnRefused?.Invoke();
+        }
         return areKept;
     }
 
@@ -77,6 +86,6 @@ public static class Preferences
     public static void Forget()
     {
         values = null;
-        (written, saves, isClosed, refusals, OnRefused) = ("", 0, false, 0, null);
+        (written, saves, isClosed, refusedSince, OnRefused) = ("", 0, false, null, null);
     }
 }
