@@ -43,6 +43,17 @@ public class OneStrokeTests : WithClient
         Assert.Equal(before.Select(item => item.Type), Packed.Select(item => item.Type));
     }
 
+    [Fact]
+    public void A_double_click_on_new_wares_pays_for_them_once()
+    {
+        client = new PlayedClient().Enter(level: 20);
+        client.Bless("mushrooms", 10);
+        Visit(NavigationSection.WeaponShop);
+        long mushrooms = Model.Ressources.Mushrooms;
+        ClickFast(Find("newGoodsButton"), times: 2);
+        Assert.Equal(mushrooms - 1, Model.Ressources.Mushrooms);
+    }
+
     void ClickFast(SceneObject target, int times)
     {
         var place = target.Rect.ToScreen(target.Rect.Rect.Center);

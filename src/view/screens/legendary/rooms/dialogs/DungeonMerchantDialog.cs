@@ -74,6 +74,7 @@ public sealed class DungeonMerchantDialog : Component
     {
         RerollCount += paid;
         isRerolling = false;
+        Input.Spend();
         UpdateButtons();
     }
 
