@@ -164,6 +164,27 @@ public class ScreenControlTests : ScreenFixture
     }
 
     [Fact]
+    public void What_a_click_uncovers_is_explained_once_the_pointer_moves()
+    {
+        Show("""
+            <Group anchor="fill">
+              <Image picture="panel/slot" size="100" class="ToolTip" toolTipTextID="Uncovered"/>
+              <Button name="cover" text="x" size="100"/>
+              <Group name="frame" class="ToolTipManager CanvasGroup" CanvasGroup.blocksPointer="false" screenToolTipCanvas="frame" anchor="fill"/>
+              <ToolTipPool/>
+            </Group>
+            """);
+        var cover = Find<Button>("cover");
+        cover.Click.AddListener(() => cover.Object.Active = false);
+        host.Click("cover");
+        host.Frame();
+        Assert.Empty(ToolTip.VisibleTooltips);
+        Pointer.Move(Pointer.Position + Vector2.One);
+        host.Frame();
+        Assert.Single(ToolTip.VisibleTooltips);
+    }
+
+    [Fact]
     public void Goods_are_dragged_to_a_new_place_or_slide_back()
     {
         Show("""

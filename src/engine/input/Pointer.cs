@@ -20,7 +20,7 @@ public static class Pointer
     static bool present;
     static int pressedInFrame = -1, releasedInFrame = -1, judgedTurn = -1;
     static (int Id, Vector2 Place, double Time) lastPress = (0, default, double.NegativeInfinity);
-    static bool isClickSpent, isResting;
+    static bool isClickSpent;
 
     /// <summary>Pixels between press and drag.</summary>
     public static float DragThreshold { get; set; } = 5;
@@ -34,7 +34,7 @@ public static class Pointer
     public static bool WentUp => releasedInFrame == Time.Frame;
 
     /// <summary>It has not moved since it clicked, or since a screen came up. What appears under it has not been pointed at.</summary>
-    public static bool Rests => isResting && !AnyHeld && !WentDown;
+    public static bool Rests { get; private set; }
 
     /// <summary>A mouse button or finger is down.</summary>
     public static bool AnyHeld => contacts.Count > 0;
@@ -46,7 +46,7 @@ public static class Pointer
     internal static void SpendClick() => isClickSpent = true;
 
     /// <summary>Until it moves, it points at nothing new.</summary>
-    public static void Rest() => isResting = true;
+    public static void Rest() => Rests = true;
 
     /// <summary>Everything under a point, topmost first.</summary>
     public static IReadOnlyList<SceneObject> HitsAt(Vector2 screenPoint) => Hit.All(screenPoint);
@@ -87,7 +87,7 @@ public static class Pointer
             return;
         }
         present = true;
-        isResting &= Position == report.Value;
+        Rests &= Position == report.Value;
         Position = report.Value;
         switch (report.Kind)
         {
@@ -99,6 +99,7 @@ public static class Pointer
             case Kind.Press:
                 if (contacts.ContainsKey(report.Id) || IsSpent(report)) break;
                 pressedInFrame = Time.Frame;
+                Rests = false;
                 Hover();
                 if (report.Id >= 0)
                     foreach (var other in contacts.Values.ToArray()) other.EndDrag();
@@ -106,7 +107,8 @@ public static class Pointer
                 break;
             case Kind.Release:
                 if (!contacts.Remove(report.Id, out var released)) break;
-                if (report.Id != PointerEvent.Right) (releasedInFrame, isResting) = (Time.Frame, true);
+                if (report.Id != PointerEvent.Right) releasedInFrame = Time.Frame;
+                Rests = true;
                 if (released.Event.Position != report.Value) released.Move(report.Value, mayDrag: true);
                 released.Release(report.Value);
                 // A lifted finger points at nothing.
@@ -148,8 +150,9 @@ public static class Pointer
         hovered = [];
         present = false;
         pressedInFrame = releasedInFrame = judgedTurn = -1;
-        (lastPress, isClickSpent, isResting) = ((0, default, double.NegativeInfinity), false, false);
+        (lastPress, isClickSpent) = ((0, default, double.NegativeInfinity), false);
         Position = default;
+        Rests = false;
         DragThreshold = 5;
     }
 }
