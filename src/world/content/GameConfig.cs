@@ -60,7 +60,7 @@ static class GameConfig
         request_int = true,
         allow_world_selection = true,
         show_vqa_ad = true,
-        tracking = new { },
+        tracking = new { payment_done = new { }, payment_refunded = new { }, offerwall_done = new { } },
     };
 
     public static string Text { get; } = JsonSerializer.Serialize(Settings);
