@@ -20,9 +20,6 @@ static unsafe class Headroom
 
     static volatile float gain = 1;
 
-    /// <summary>The most for each sample of a piece.</summary>
-    static float[] most = [];
-
     /// <summary>Some of it is still turned down.</summary>
     public static bool IsNeeded => gain < 1;
 
@@ -30,10 +27,13 @@ static unsafe class Headroom
     public static void Keep(nint _, SDL_AudioSpec* spec, float* mixed, int bytes)
     {
         var samples = new Span<float>(mixed, bytes / sizeof(float));
-        if (most.Length < samples.Length) most = new float[samples.Length];
-        float second = spec->freq * spec->channels, now = 1;
-        for (int i = samples.Length - 1; i >= 0; i--)
-            most[i] = now = Math.Min(Math.Min(1, now + 1 / (Descent * second)), Full / Math.Abs(samples[i] *= Reserve));
+        // The most for each of them. On the stack, as this thread must not wait for memory.
+        Span<float> most = stackalloc float[samples.Length];
+        float second = spec->freq * spec->channels, fall = 1 / (Descent * second), now = gain;
+        // What is too high soon after the beginning, and could not be seen before, is reached in time by falling faster.
+        for (int i = 0; i < samples.Length; i++) fall = Math.Max(fall, (now - Full / Math.Abs(samples[i] *= Reserve)) / (i + 1));
+        now = 1;
+        for (int i = samples.Length - 1; i >= 0; i--) most[i] = now = Math.Min(Math.Min(1, now + fall), Full / Math.Abs(samples[i]));
         now = gain;
         for (int i = 0; i < samples.Length; i++) samples[i] *= now = Math.Min(most[i], now + 1 / (Recovery * second));
         gain = now;
