@@ -62,6 +62,17 @@ public class SoundTests : Fresh
     }
 
     [Fact]
+    public void What_begins_after_a_long_frame_is_heard()
+    {
+        var source = new SceneObject("source", Main.Root.Rect).Add<AudioSource>();
+        Assert.NotEqual(0, HighestHeard(() =>
+        {
+            source.PlayOnce(Tone());
+            Main.Frame(1);
+        }));
+    }
+
+    [Fact]
     public void Loud_sounds_on_top_of_each_other_are_not_clipped()
     {
         var source = new SceneObject("source", Main.Root.Rect).Add<AudioSource>();

@@ -6,7 +6,6 @@ public class AudioSource : Component
     readonly List<(Voice Voice, float Volume)> shots = [];
     Voice? main;
     float volume = 1, pitch = 1;
-    bool loop;
 
     public AudioClip? Clip { get; set; }
 
@@ -32,15 +31,8 @@ public class AudioSource : Component
         }
     }
 
-    public bool Loop
-    {
-        get => loop;
-        set
-        {
-            loop = value;
-            if (main != null) main.Loop = value;
-        }
-    }
+    /// <summary>Of what is played from now on.</summary>
+    public bool Loop { get; set; }
 
     /// <summary>The clip or a one-shot is heard.</summary>
     public bool IsPlaying => main is { Ended: false, Paused: false } || shots.Exists(s => !s.Voice.Ended);
@@ -56,7 +48,7 @@ public class AudioSource : Component
         main?.Stop();
         main = null;
         if (Clip == null || !Running) return;
-        main = new Voice(Clip, loop);
+        main = new Voice(Clip, Loop);
         Tune();
         Speakers.Add(main);
     }

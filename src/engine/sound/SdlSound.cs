@@ -74,6 +74,9 @@ sealed unsafe class SdlSound : IDisposable
             if (!Feed(stream, voice, 0)) break;
     }
 
+    /// <summary>The device is behind the frames, and after a long one far behind: it has not yet played all of a voice.</summary>
+    public static bool HasMore(Voice voice) => voice.Handle != 0 && SDL_GetAudioStreamAvailable((SDL_AudioStream*)voice.Handle) > 0;
+
     public void Release(Voice voice)
     {
         if (voice.Handle != 0) SDL_DestroyAudioStream((SDL_AudioStream*)voice.Handle);

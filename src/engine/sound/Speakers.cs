@@ -34,10 +34,10 @@ public static class Speakers
         foreach (var voice in voices)
         {
             voice.Advance(seconds);
-            if (voice.Ended) device?.Release(voice);
-            else if (!voice.IsComing) device?.Follow(voice);
+            if (voice.Stopped || voice.Ended && !SdlSound.HasMore(voice)) device?.Release(voice);
+            else if (!voice.Ended && !voice.IsComing) device?.Follow(voice);
         }
-        voices.RemoveAll(v => v.Ended);
+        voices.RemoveAll(v => v.Ended && v.Handle == 0);
         KeptSounds.Trim(voices);
     }
 
@@ -54,7 +54,7 @@ public static class Speakers
         if (device == null) return;
         float highest = 0;
         foreach (var voice in voices)
-            if (!voice.Ended && !voice.IsComing) highest += voice.Volume * voice.Clip.Data.Peak;
+            if (!voice.Stopped && !voice.IsComing) highest += voice.Volume * voice.Clip.Data.Peak;
         device.KeepsHeadroom = highest > Headroom.Full || Headroom.IsNeeded;
     }
 }

@@ -4,11 +4,14 @@ namespace KestroGames.Engine;
 sealed class Voice(AudioClip clip, bool loop)
 {
     public AudioClip Clip { get; } = clip;
-    public bool Loop { get; set; } = loop;
+    public bool Loop { get; } = loop;
     public float Volume { get; set; } = 1;
     public float Pitch { get; set; } = 1;
     public bool Paused { get; set; }
     public bool Ended { get; private set; }
+
+    /// <summary>Cut off, rather than come to its end.</summary>
+    public bool Stopped { get; private set; }
 
     /// <summary>A loop is long to make, and may be heard a little late.</summary>
     public bool IsComing => Loop && !Clip.PrepareAside();
@@ -22,7 +25,7 @@ sealed class Voice(AudioClip clip, bool loop)
     /// <summary>What the device keeps of it.</summary>
     public nint Handle { get; set; }
 
-    public void Stop() => Ended = true;
+    public void Stop() => Ended = Stopped = true;
 
     public void JumpTo(double position)
     {
