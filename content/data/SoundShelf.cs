@@ -9,12 +9,14 @@ sealed class SoundShelf : Shelf
             ("click", new Tick()), ("chat", new Tick(2400, 2, 0.09)), ("wheel_step", new Tick(1500)), ("moveitem", new Thud(0.6, 0.5)));
         Sounds("sounds/misc",
             ("drink", new Gulp()), ("drop_cauldron", new Gulp(7, 1.1, 0.5, 170)), ("backpack", new Thud(0.8, 0.7)),
-            ("jingle", new Jingle("1 3 5 8 5 - 8")), ("prestart_tick", new Tick(1100) { PlayedAt = 0.5 }), ("sale", new Coins()), ("flip_coin", new Clang(2100, 0.6, 0.3)),
+            ("jingle", new Jingle("1 3 5 8 5 - 8")), ("prestart_tick", new Tick(1100) { PlayedAt = 0.5 }), ("sale", new Coins()),
+            ("flip_coin", new Clang(2100, 0.6, 0.3)),
             ("flip_page", new Creak(260, 0.3, 2100)), ("paper_rustle", new Creak(340, 0.5, 2600)), ("socket", new Clang(1500, 0.4, 0.6)),
             ("dungeon_gate", new Creak(32, 1.2, 330, Slams: true)), ("town_crystals", new Coins(7, 1900, 0.09)),
             ("berserker_rage", new Growl(80, 1, 0.9) { Loudness = Loudness.Soft }), ("loot_hourglass", new Coins(4, 3100, 0.04)),
             ("loot_metal", new Coins(3, 900, 0.08)), ("horse", new Growl(150, 2, 0.8)), ("till", new Clang(1760, 0.9, 0.25)));
-        Sounds("sounds/miscrare", ("blacksmith", new Clang(760, 0.9, 0.8)), ("elevator_bell", new Clang(1047, 1.4, 0.2) { PlayedAt = 0.5 }), ("unlock", new Coins(3, 1300, 0.09)));
+        Sounds("sounds/miscrare",
+            ("blacksmith", new Clang(760, 0.9, 0.8)), ("elevator_bell", new Clang(1047, 1.4, 0.2) { PlayedAt = 0.5 }), ("unlock", new Coins(3, 1300, 0.09)));
         // Those of the seasons are played at half volume, and softer still where they greet.
         Sounds("sounds/jingles",
             ("jingle_dungeon", new Jingle("1 1 5 4 3 1", 0.17, 196, Minor: true)), ("jingle_event", new Jingle("1 3 5 135 - 8") { PlayedAt = 0.5 }),
