@@ -38,4 +38,6 @@ static unsafe class Headroom
         for (int i = 0; i < samples.Length; i++) samples[i] *= now = Math.Min(most[i], now + 1 / (Recovery * second));
         gain = now;
     }
+
+    static void Forget() => gain = 1;
 }
