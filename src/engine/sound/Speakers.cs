@@ -3,6 +3,9 @@ namespace KestroGames.Engine;
 /// <summary>All sounding clips.</summary>
 public static class Speakers
 {
+    /// <summary>Seconds that the device may be behind. One that hangs would else gather all sounds, and play them at once when it goes on.</summary>
+    const double Patience = 10;
+
     static readonly List<Voice> voices = [];
     static SdlSound? device;
 
@@ -34,7 +37,7 @@ public static class Speakers
         foreach (var voice in voices)
         {
             voice.Advance(seconds);
-            if (voice.Stopped || voice.Ended && !SdlSound.HasMore(voice)) device?.Release(voice);
+            if (voice.Stopped || voice.Overtime > Patience || voice.Ended && !SdlSound.HasMore(voice)) device?.Release(voice);
             else if (!voice.Ended && !voice.IsComing) device?.Follow(voice);
         }
         voices.RemoveAll(v => v.Ended && v.Handle == 0);

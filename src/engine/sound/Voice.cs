@@ -13,6 +13,9 @@ sealed class Voice(AudioClip clip, bool loop)
     /// <summary>Cut off, rather than come to its end.</summary>
     public bool Stopped { get; private set; }
 
+    /// <summary>Seconds since it ended.</summary>
+    public double Overtime { get; private set; }
+
     /// <summary>A loop is long to make, and may be heard a little late.</summary>
     public bool IsComing => Loop && !Clip.PrepareAside();
 
@@ -35,6 +38,7 @@ sealed class Voice(AudioClip clip, bool loop)
 
     public void Advance(double seconds)
     {
+        if (Ended) Overtime += seconds;
         if (Paused || Ended) return;
         Position += seconds * Pitch;
         if (IsComing || Position < Clip.Seconds) return;
