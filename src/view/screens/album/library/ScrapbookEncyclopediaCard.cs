@@ -107,6 +107,7 @@ public sealed class ScrapbookEncyclopediaCard : ASelectableOverviewCard
         var (place, table) = (contents.BackgroundTransform, contents.Table);
         var turned = new Vector3(-place.Size.X / Card.Size.X, place.Size.Y / Card.Size.Y, 1);
         Card.SetParent(place);
+        glowBorder.Enabled = false;
         if (immediately)
         {
             (Card.AnchoredPosition, Card.LocalScale, table.LocalScale) = (Vector2.Zero, turned, Vector3.One);
@@ -127,5 +128,6 @@ public sealed class ScrapbookEncyclopediaCard : ASelectableOverviewCard
         Card.SetParent(stand, keepWorldPosition: false);
         (Card.AnchoredPosition, Card.LocalScale) = (Vector2.Zero, Vector3.One);
         banner.Object.Active = true;
+        glowBorder.Enabled = true;
     }
 }
