@@ -11,7 +11,8 @@ sealed class Tavern : Painter
 
     public override IEnumerable<string> Examples => new[]
     {
-        "backgroundimagesprite", "street/day", "street/winternight", "shellgameroverlaysprite", "barkeeperoverlaysprite", "guardoverlaysprite", "table", "pillarsprite", "lamp", "candle", "toiletlight",
+        "backgroundimagesprite", "street/day", "street/winternight",
+        "shellgameroverlaysprite", "barkeeperoverlaysprite", "guardoverlaysprite", "table", "pillarsprite", "lamp", "candle", "toiletlight",
         "questbuttonsprites/1", "questbuttonsprites/2", "questtabsprites/1", "questtabsprites/2", "questtabsprites/3", "barkeeperportraitsprite", "cityguardportraitsprite", "portraits/1",
         "portraits/2", "portraits/3", "portraits/4", "cup", "ball",
     }.Select(part => $"tavern/{part}");

@@ -236,5 +236,6 @@ public static class CharacterLocaHelper
     }
 
     public static string GetBearCriticalDamage(GameModel model, IAttributeHolder holder, int critDamageRage) =>
-        $"= 100{LocaExtensions.PercentSign}" + AttributeLocaHelper.GetCriticalBoniTexts(model, holder, isPet: false) + AttributeLocaHelper.SecondaryBonus(" ", "", critDamageRage);
+        $"= {100.ToPercentString(signed: false)}" + AttributeLocaHelper.GetCriticalBoniTexts(model, holder, isPet: false)
+        + AttributeLocaHelper.SecondaryBonus(" ", "", critDamageRage);
 }

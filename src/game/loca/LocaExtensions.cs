@@ -30,7 +30,8 @@ public static class LocaExtensions
     public static string ToDecimalString(this float x) => x.ToString("f", Culture);
 
     public static string ToPercentString(this int n, bool signed = true) => Sign(signed && n >= 0) + n.ToString(Culture) + PercentSign;
-    public static string ToPercentString(this float x, bool signed = true, string format = "n2") => Sign(signed && x >= 0) + x.ToString(format, Culture) + PercentSign;
+    public static string ToPercentString(this float x, bool signed = true, string format = "n2") =>
+        Sign(signed && x >= 0) + x.ToString(format, Culture) + PercentSign;
     public static string ToPercentStringOptionalDecimals(this float x, bool signed = true) => x.ToPercentString(signed, "0.##");
 
     public static string ToLeadingZeroesString(this int n, int digits) => n.ToString(CultureInfo.InvariantCulture).PadLeft(digits, '0');
