@@ -34,6 +34,8 @@ public sealed class Reflection : Component
         (part.Rect.AnchorMin, part.Rect.AnchorMax, part.Rect.Pivot) = (new(0, edge), new(1, edge), new(0.5f, edge));
         part.Rect.LocalScale = new(1, -1, 1);
         part.Color = shade;
+        // Under whatever else stands on the ground.
+        part.Rect.SetAsFirst();
         return part;
     }
 }
