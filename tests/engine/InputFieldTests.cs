@@ -87,6 +87,20 @@ public class InputFieldTests : Fresh
     }
 
     [Fact]
+    public void A_field_that_asks_for_the_next_text_keeps_the_keys()
+    {
+        var field = Field(setUp: f => f.Submitted.AddListener(_ =>
+        {
+            f.Text = "";
+            f.Activate();
+        }));
+        field.Activate();
+        host.Type("one\n");
+        host.Type("two");
+        Assert.Equal("two", field.Text);
+    }
+
+    [Fact]
     public void A_limit_leaves_no_half_of_a_character()
     {
         var field = Field(setUp: f => f.CharacterLimit = 4);

@@ -15,6 +15,8 @@ public class InputField : Selectable, IClick, IDrag, IWheel
     Scrollbar? verticalBar;
     double lastClick = double.NegativeInfinity;
     bool focused;
+    // Whoever hears of a submitted text may ask for the next one.
+    bool keepsFocus;
 
     public virtual string Text { get => edit.Text; set => Replace(value, notify: true); }
 
@@ -85,7 +87,13 @@ public class InputField : Selectable, IClick, IDrag, IWheel
     public UIEvent<string> EndEdited { get; set; } = new();
 
     public virtual void SetSilently(string text) => Replace(text, notify: false);
-    public void Activate() => Input.Selected = Object;
+
+    public void Activate()
+    {
+        keepsFocus = true;
+        Input.Selected = Object;
+    }
+
     public void MoveCaretToEnd() => Move(edit.Text.Length, select: false);
 
     public void SelectAll()
@@ -220,8 +228,9 @@ public class InputField : Selectable, IClick, IDrag, IWheel
             case Key.V when command: Insert(Device.Clipboard); break;
             case Key.Return or Key.KeypadEnter when MultiLine: Insert("\n"); break;
             case Key.Return or Key.KeypadEnter:
+                keepsFocus = false;
                 Submitted.Invoke(Text);
-                if (Input.Selected == Object) Input.Selected = null;
+                if (!keepsFocus && Input.Selected == Object) Input.Selected = null;
                 break;
             case Key.Escape: Input.Selected = null; break;
         }
