@@ -67,11 +67,13 @@ sealed class Realm
         return hero;
     }
 
-    /// <summary>Its name is free again; what it was and had stays stored, for nobody.</summary>
+    /// <summary>Its name is free again and its account holds it no more; what it was and had stays stored, for nobody.</summary>
     public void Delete(Hero hero)
     {
         hero.Membership.Leave();
         Roster(hero.World).IDs.Remove(hero.Character.Name.ToLowerInvariant());
+        if (hero.Character.Account != "")
+            Ledger.Part<Account>(hero.Character.Account).Characters.RemoveAll(character => character.World == hero.World && character.Hero == hero.ID);
     }
 
     /// <summary>Null when no player's character has that name there.</summary>

@@ -63,6 +63,22 @@ public class AccountTests : WorldClient
         Assert.Equal("", Refusal(new AccountCheckRequest("Grumble")));
     }
 
+    /// <summary>Whoever takes the name later is somebody else, who stays when the account ends.</summary>
+    [Fact]
+    public void A_character_deleted_by_his_own_password_leaves_his_account()
+    {
+        var proof = RequestHelper.HashPassword(Password, 0);
+        SignUp();
+        SignIn();
+        Enter();
+        Do(new VQAccountConnectCharacterRequest(Account.UserID, Config.GetServerID(Model.Server.CurrentServerDomain)));
+        Do(new AccountDeleteRequest(Name, proof, 0, Mail));
+        Model.Server.CryptoKey = [];
+        Enter();
+        Assert.Equal(0, Call((success, failure) => VQAccountRequest.DeleteAccount("credentials", proof, Mail, success, failure)));
+        Assert.Equal("character exists", Refusal(new AccountCheckRequest(Name)));
+    }
+
     [Fact]
     public void Wrong_passwords_close_the_account_for_a_while()
     {

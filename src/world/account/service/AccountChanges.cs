@@ -41,8 +41,7 @@ static class AccountChanges
     {
         var account = call.Me;
         SignOn.ProveOwner(call, account);
-        foreach (var character in account.Characters) call.Realm.Delete(call.Realm.Hero(character.World, character.Hero));
-        account.Characters.Clear();
+        foreach (var character in account.Characters.ToArray()) call.Realm.Delete(call.Realm.Hero(character.World, character.Hero));
         account.WaitingMail = "";
         account.AccessTokens.Clear();
         account.RefreshTokens.Clear();

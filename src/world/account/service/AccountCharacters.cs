@@ -39,23 +39,19 @@ static class AccountCharacters
             character.DeleteAt = call.Realm.Now + Delay;
             return new { character = Record(call.Realm, account, character) };
         }
-        Remove(call.Realm, account, character);
+        Remove(call.Realm, character);
         return new AccountReply(VQAccountParser.CODE_CHARACTER_DELETED, new { });
     }
 
     static AccountCharacter Find(AccountCall call) =>
         call.Me.Characters.Find(character => character.ID == call.Piece(3)) ?? throw new AccountError(VQAccountErrorCodes.CHARACTER_UNKNOWN);
 
-    static void Remove(Realm realm, Account account, AccountCharacter character)
-    {
-        account.Characters.Remove(character);
-        realm.Delete(realm.Hero(character.World, character.Hero));
-    }
+    static void Remove(Realm realm, AccountCharacter character) => realm.Delete(realm.Hero(character.World, character.Hero));
 
     public static object List(Realm realm, Account account)
     {
         foreach (var character in account.Characters.Where(character => character.DeleteAt > 0 && character.DeleteAt <= realm.Now).ToArray())
-            Remove(realm, account, character);
+            Remove(realm, character);
         return new
         {
             characters = account.Characters.Select(character => Record(realm, account, character)).ToArray(),
