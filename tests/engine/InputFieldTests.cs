@@ -101,6 +101,16 @@ public class InputFieldTests : Fresh
     }
 
     [Fact]
+    public void What_is_pasted_keeps_its_lines_but_no_whole_book_comes_in()
+    {
+        var field = Field(setUp: f => f.MultiLine = true);
+        field.Activate();
+        Device.Clipboard = "one\r\ntwo\r\n" + new string('x', 20_000);
+        Chord(Key.LeftControl, Key.V);
+        Assert.Equal(("one\ntwo\nx", 10_000), (field.Text[..9], field.Text.Length));
+    }
+
+    [Fact]
     public void A_limit_leaves_no_half_of_a_character()
     {
         var field = Field(setUp: f => f.CharacterLimit = 4);

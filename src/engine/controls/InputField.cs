@@ -5,6 +5,9 @@ public class InputField : Selectable, IClick, IDrag, IWheel
 {
     const double DoubleClickSeconds = 0.4;
 
+    /// <summary>Characters, in a field without a limit. A whole book on the clipboard would take minutes to come in letter by letter.</summary>
+    const int LongestTyped = 10_000;
+
     [Bound] protected RichText textComponent = null!;
     [Bound] protected Graphic? placeholder;
 
@@ -240,7 +243,9 @@ public class InputField : Selectable, IClick, IDrag, IWheel
     bool Copy()
     {
         if (!edit.HasSelection || contentType.IsHidden()) return false;
-        Device.Clipboard = ReadOnly ? textComponent.PlainText[edit.Start..Math.Min(edit.End, textComponent.PlainText.Length)] : edit.Selected;
+        // The caret can stand behind what is seen: markup is longer.
+        string text = ReadOnly ? textComponent.PlainText : edit.Text;
+        Device.Clipboard = text[Math.Min(edit.Start, text.Length)..Math.Min(edit.End, text.Length)];
         return true;
     }
 
@@ -256,11 +261,12 @@ public class InputField : Selectable, IClick, IDrag, IWheel
     {
         string before = edit.Text;
         edit.Delete();
-        foreach (char typed in text)
+        int longest = characterLimit > 0 ? characterLimit : LongestTyped;
+        foreach (char typed in text.ReplaceLineEndings("\n"))
         {
-            char c = typed == '\r' ? '\n' : typed;
+            char c = typed;
             if (char.IsControl(c) && !(c == '\n' && MultiLine)) continue;
-            if (characterLimit > 0 && edit.Text.Length + (char.IsHighSurrogate(c) ? 2 : 1) > characterLimit) break;
+            if (edit.Text.Length + (char.IsHighSurrogate(c) ? 2 : 1) > longest) break;
             if (Validator == null) c = contentType.Accept(edit.Text, edit.Caret, c);
             else
             {
