@@ -72,6 +72,7 @@ public static unsafe class WindowHost
     {
         using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
         using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);
+        using var hungUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Quit);
         var clock = Stopwatch.StartNew();
         double last = 0, saved = 0;
         Action draw = () =>
