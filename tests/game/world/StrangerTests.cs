@@ -91,6 +91,17 @@ public class StrangerTests : WithHero
                 Own.Description, Own.XPNext, Own.LifeBarValue);
     }
 
+    /// <summary>The chat completes names in small letters.</summary>
+    [Fact]
+    public void Whoever_is_named_in_small_letters_is_found()
+    {
+        Enter();
+        var told = "";
+        new SetFriendStatusCommand(FriendStatus.Friend, Population.Find(7)!.Name.ToLowerInvariant(), () => told = "friend", () => told = "nobody").Execute();
+        while (told == "") Main.Frame(0.04);
+        Assert.Equal("friend", told);
+    }
+
     [Fact]
     public void After_an_absence_six_strangers_have_attacked_and_honour_has_only_changed_hands()
     {

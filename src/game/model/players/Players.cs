@@ -55,7 +55,7 @@ public sealed class Players(GameModel root) : AModel<GameModel>(root)
             dontShowErrors: false, invokeWithNullOnError, alwaysSend, useUpToDatePlayerData: true, provider);
     }
 
-    /// <summary>Calls back in any case, at once where the player is at hand.</summary>
+    /// <summary>Calls back at once where the player is at hand, else with the answer.</summary>
     public void GetPlayerFromMemoryOrRequest(string playerName, Action<Player?>? callback, bool invokeWithNullOnError = false, bool alwaysSend = false,
         ServerDomainProvider? provider = null)
     {
@@ -84,7 +84,9 @@ public sealed class Players(GameModel root) : AModel<GameModel>(root)
             if (GetPlayer(identity) is { Name: "" }) otherPlayers.RemoveAll(known => known.Identity.Equals(identity));
             if (response is { Success: true })
             {
-                callback?.Invoke(GetPlayer(identity));
+                // The world knows a name in any letter case.
+                var found = GetPlayer(identity) ?? (identity.Name.Equals(CurrentPlayer?.Name, StringComparison.OrdinalIgnoreCase) ? CurrentPlayer : null);
+                callback?.Invoke(found);
                 return;
             }
             if (response != null && (invokeWithNullOnError || dontShowErrors)) response.ErrorHandled = true;
