@@ -20,9 +20,10 @@ sealed class AccountLogin : Command
     public static bool Proves(Character character, string hash, long count) =>
         hash == RequestHelper.GetSha1Hash(character.PasswordHash + count.ToString(CultureInfo.InvariantCulture), Encoding.ASCII);
 
-    /// <summary>Begins the character's session, which tells the client everything.</summary>
+    /// <summary>Begins the character's session, which tells the client everything. Whoever plays him again has thought better of deleting him.</summary>
     public static void Enter(Call call, Hero hero, string device)
     {
+        if (hero.Account?.Characters.Find(character => character.Is(hero)) is { } listed) listed.DeleteAt = 0;
         hero.Achievements.NoteLogin(device);
         hero.Character.LoginCount++;
         hero.Character.LastLogin = call.Now;

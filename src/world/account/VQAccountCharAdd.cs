@@ -6,7 +6,7 @@ sealed class VQAccountCharAdd : AccountCommand
     protected override void Run(Call call, Account account)
     {
         var me = call.Me;
-        if (account.Characters.Find(character => character.World == me.World && character.Hero == me.ID) is { } added)
+        if (account.Characters.Find(character => character.Is(me)) is { } added)
         {
             Tell(call, account, added);
             return;

@@ -9,7 +9,6 @@ sealed class VQAccountCharLogin : AccountCommand
         var characterID = call.Text(1);
         var character = Find(account, characterID);
         call.Refuse(character.World != call.World, "server not available");
-        character.DeleteAt = 0;
         AccountLogin.Enter(call, call.Realm.Hero(character.World, character.Hero), device: call.Text(2));
     }
 }

@@ -11,7 +11,7 @@ sealed class Presents : Part
     public bool HasWelcomeGift { get; set; }
     public bool HasStreamDrop { get; set; }
 
-    bool IsStreamLinked => Me.Character.Account != "" && Me.Realm.Ledger.Part<Account>(Me.Character.Account).HasStreamUser;
+    bool IsStreamLinked => Me.Account is { HasStreamUser: true };
 
     public override void Review()
     {

@@ -72,8 +72,7 @@ sealed class Realm
     {
         hero.Membership.Leave();
         Roster(hero.World).IDs.Remove(hero.Character.Name.ToLowerInvariant());
-        if (hero.Character.Account != "")
-            Ledger.Part<Account>(hero.Character.Account).Characters.RemoveAll(character => character.World == hero.World && character.Hero == hero.ID);
+        hero.Account?.Characters.RemoveAll(character => character.Is(hero));
     }
 
     /// <summary>Null when no player's character has that name there.</summary>

@@ -79,6 +79,25 @@ public class AccountTests : WorldClient
         Assert.Equal("character exists", Refusal(new AccountCheckRequest(Name)));
     }
 
+    /// <summary>Also when he enters by his own password, of which the account hears nothing.</summary>
+    [Fact]
+    public void A_character_marked_for_deletion_stays_when_he_is_played_again()
+    {
+        var proof = RequestHelper.HashPassword(Password, 0);
+        SignUp();
+        SignIn();
+        Enter();
+        Change(me => me.Character.Level = 10);
+        Do(new VQAccountConnectCharacterRequest(Account.UserID, Config.GetServerID(Model.Server.CurrentServerDomain)));
+        var id = Assert.Single(Account.Characters.characters).id;
+        Assert.Equal(0, Call((success, failure) => VQAccountRequest.DeleteCharacter(id, "credentials", proof, Mail, success, failure)));
+        Wait(86_400);
+        LoginAgain();
+        Wait(7 * 86_400);
+        Assert.Equal(0, SignIn());
+        Assert.Single(Account.Characters.characters);
+    }
+
     [Fact]
     public void Wrong_passwords_close_the_account_for_a_while()
     {

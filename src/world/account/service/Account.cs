@@ -85,6 +85,14 @@ sealed record AccountCharacter(string ID, string World, int Hero, long Since)
 
     /// <summary>When it will be gone; 0 for one that stays.</summary>
     public long DeleteAt { get; set; }
+
+    public bool Is(Hero hero) => World == hero.World && Hero == hero.ID;
+}
+
+partial class Hero
+{
+    /// <summary>The one that holds him; null for none.</summary>
+    public Account? Account => Character.Account == "" ? null : Realm.Ledger.Part<Account>(Character.Account);
 }
 
 /// <summary>All accounts, by name and mail in lower case.</summary>
