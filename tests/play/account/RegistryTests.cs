@@ -23,7 +23,9 @@ public class RegistryTests : WithClient
         client.Host.Press(Key.Escape);
         Assert.True(PracticeSheet.Top == null && IsShown("emailValidationUI"));
 
-        client.Press("toLoginButton").FillSignIn(Password).Submit();
+        client.Press("toLoginButton").Host.Type("t");
+        Assert.Equal("t", Typed("accountNameInput"));
+        client.FillSignIn(Password).Submit();
         Assert.False(Account.IsLoggedIn);
         client.Press("okButton").Press(Confirm).Follow("vqapasswordrecovery").Fill("mailInput", Mail).Press("okButton");
         string password = LetterPassword;

@@ -40,7 +40,12 @@ public sealed class VQAccountLoginScreen : ASignOnScreen<VQAccountLoginScreenPro
     /// <summary>While the registration stands in its place.</summary>
     public void HideUI() => mainUI.Active = false;
 
-    public override void OnRefocusScreen() => mainUI.Active = true;
+    /// <summary>Typing goes on here, instead of pressing the menu's keys.</summary>
+    public override void OnRefocusScreen()
+    {
+        mainUI.Active = true;
+        (accountNameInput.Text == "" ? accountNameInput : passwordInput).Focus();
+    }
 
     public override void OnCloseScreen() => passwordInput.Clear();
 
