@@ -241,6 +241,16 @@ public class OutsideTests : Fresh
         Assert.Equal(alarms, heard);
     }
 
+    [Fact]
+    public void What_found_no_room_leaves_the_rest_of_it_to_others()
+    {
+        if (!OperatingSystem.IsLinux()) return;
+        string half = Path.Combine(Files.Folder, "bundle.new");
+        File.CreateSymbolicLink(half, "/dev/full");
+        Assert.False(Files.Write("bundle", "too much"));
+        Assert.Equal((DataTrouble.Full, false), (Files.LastRefusal, File.Exists(half)));
+    }
+
     /// <summary>After a run with other rights, for example. The lock of a file works even for who may read everything.</summary>
     [Theory]
     [InlineData("preferences.json")]

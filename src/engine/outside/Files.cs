@@ -5,6 +5,9 @@ namespace KestroGames.Engine;
 /// <summary>Whole files in the data folder. A file is replaced in one step: a program killed while it writes leaves the old one.</summary>
 public static class Files
 {
+    /// <summary>How a file's name ends until all of it is written.</summary>
+    const string Fresh = ".new";
+
     static string? folder;
 
     /// <summary>The program's place with the user of this machine, who may have kept nothing there before.</summary>
@@ -73,7 +76,7 @@ public static class Files
         {
             var path = PathOf(name);
             Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-            var fresh = path + ".new";
+            var fresh = path + Fresh;
             var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
             if (onlyOwner && !OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
             using (var stream = new FileStream(fresh, options))
@@ -88,6 +91,8 @@ public static class Files
         {
             Log.Error($"cannot write {name}: {e.Message}");
             LastRefusal = DataFolder.TroubleOf(e);
+            // Half a file would keep the last room from what matters more.
+            if (LastRefusal == DataTrouble.Full) Delete(name + Fresh);
             return false;
         }
     }
