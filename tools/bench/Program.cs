@@ -10,7 +10,9 @@ const int Runs = 7;
 if (args is [EmptyWindow.Option]) return EmptyWindow.Show();
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 Log.On = false;
-Files.Folder = Directory.CreateTempSubdirectory("varnquist-bench-").FullName;
+var data = Directory.CreateTempSubdirectory("varnquist-bench-");
+Files.Folder = data.FullName;
+AppDomain.CurrentDomain.ProcessExit += (_, _) => data.Delete(recursive: true);
 if (args is [OpenFigures.Option, var cache])
 {
     OpenFigures.Visit(cache);

@@ -1,3 +1,3 @@
 namespace KestroGames.Engine;
 
-public enum WebResult { Success, ConnectionFailure, HttpError, BadData }
+public enum WebResult { Success, ConnectionFailure, HttpError }
