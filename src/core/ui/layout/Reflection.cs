@@ -1,39 +1,55 @@
 namespace KestroGames.Core.UI;
 
 /// <summary>
-/// On a painted ground. Where the screen reaches beyond its upper or lower edge, as beside the chat, the ground goes on, mirrored and in the shade.
+/// On a painted ground. Where the screen reaches beyond its upper or lower edge, as beside the chat, or the mask around it beyond its sides, as in
+/// a wide window, the ground goes on, mirrored and in the shade.
 /// </summary>
 public sealed class Reflection : Component
 {
-    static readonly Color shade = new(0.5f, 0.46f, 0.46f);
+    static readonly Color deepShade = new(0.5f, 0.46f, 0.46f), lightShade = new(0.8f, 0.77f, 0.77f);
 
-    Image? above, below;
+    Image? above, below, left, right;
 
     protected override void OnLateUpdate()
     {
-        if (Object.GetAbove<AScreen>()?.Rect is not { } screen) return;
-        Rect.ToLocal(screen.ToScreen(new(0, screen.Rect.Top)), out var top);
-        Rect.ToLocal(screen.ToScreen(new(0, screen.Rect.Y)), out var foot);
-        Show(ref above, edge: 1, top.Y > Rect.Rect.Top + 1);
-        Show(ref below, edge: 0, foot.Y < Rect.Rect.Y - 1);
+        var own = Rect.Rect;
+        if (Object.GetAbove<AScreen>()?.Rect is { } screen)
+        {
+            Show(ref above, new(0, 1), EdgeOf(screen, new(0, 1)).Y > own.Top + 1);
+            Show(ref below, new(0, -1), EdgeOf(screen, new(0, -1)).Y < own.Y - 1);
+        }
+        // Without a mask it would cover what lies beside it.
+        if (Object.GetAbove<Mask>()?.Rect is { } mask)
+        {
+            Show(ref left, new(-1, 0), EdgeOf(mask, new(-1, 0)).X < own.X - 1);
+            Show(ref right, new(1, 0), EdgeOf(mask, new(1, 0)).X > own.Right + 1);
+        }
     }
 
-    void Show(ref Image? part, float edge, bool isSeen)
+    /// <summary>The middle of the area's edge in a direction, as seen from the ground.</summary>
+    Vector2 EdgeOf(RectTransform area, Vector2 direction)
+    {
+        Rect.ToLocal(area.ToScreen(area.Rect.Center + direction * area.Size / 2), out var edge);
+        return edge;
+    }
+
+    void Show(ref Image? part, Vector2 direction, bool isSeen)
     {
         if (part == null && !isSeen) return;
-        part ??= Make(edge);
+        part ??= Make(direction);
         part.Object.Active = isSeen;
         part.Sprite = Get<Image>()!.Sprite;
-        part.Rect.SizeDelta = new(0, Rect.Size.Y);
+        part.Rect.SizeDelta = Rect.Size * Vector2.Abs(direction);
     }
 
     /// <summary>Turned over around the edge that both share.</summary>
-    Image Make(float edge)
+    Image Make(Vector2 direction)
     {
         var part = new SceneObject("reflection", Rect).Add<Image>();
-        (part.Rect.AnchorMin, part.Rect.AnchorMax, part.Rect.Pivot) = (new(0, edge), new(1, edge), new(0.5f, edge));
-        part.Rect.LocalScale = new(1, -1, 1);
-        part.Color = shade;
+        var (along, edge) = (Vector2.One - Vector2.Abs(direction), (Vector2.One + direction) / 2);
+        (part.Rect.AnchorMin, part.Rect.AnchorMax, part.Rect.Pivot) = (edge - along / 2, edge + along / 2, edge);
+        part.Rect.LocalScale = new(1 - 2 * MathF.Abs(direction.X), 1 - 2 * MathF.Abs(direction.Y), 1);
+        part.Color = direction.X == 0 ? deepShade : lightShade;
         // Under whatever else stands on the ground.
         part.Rect.SetAsFirst();
         return part;
