@@ -34,7 +34,7 @@ sealed class GamblersThings : ListedPainter
         Add("candle", new(420, 520), DrawCandle);
         Add("shadow", new(360, 110), pen => pen.Blur(Oval(180, 55, 130, 32), Gloom.Fade(.6), 7));
         Add("takings", new(420, 260), DrawTakings);
-        AddFamily("times/#", [5], name => new(new(FaceSide, FaceSide), pen => pen.Text($"{name.Number(2)}x", 104, 140, 68, Gold, .5, 7)));
+        AddFamily("times/#", [5], name => new(new(FaceSide, FaceSide), pen => pen.Text($"{name.Number(2)}x", 97, 137, 62, Gold, .5, 7)));
         foreach (var (name, (prize, enamel)) in Faces)
         {
             Add($"face/{name}", new(FaceSide, FaceSide), pen => DrawFace(pen, prize, Hex(enamel)));
