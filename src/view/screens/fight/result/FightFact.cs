@@ -32,7 +32,7 @@ public sealed class FightFact : Component
     public void Show(Reward reward)
     {
         RewardHelper.SetupReward(reward, icon, valueText);
-        labelText.Text = RewardHelper.GetRewardName(reward.Type, reward.Amount);
+        labelText.Text = RewardHelper.GetRewardName(reward.Type, reward.Amount).FirstCharToUpper();
     }
 
     /// <summary>Among many facts the icon leaves its room to the number.</summary>
