@@ -10,10 +10,13 @@ public sealed class Reflection : Component
 
     Image? above, below, left, right;
 
+    /// <summary>Above and below stand other parts of the same ground.</summary>
+    public bool OnlySides { get; set; }
+
     protected override void OnLateUpdate()
     {
         var own = Rect.Rect;
-        if (Object.GetAbove<AScreen>()?.Rect is { } screen)
+        if (!OnlySides && Object.GetAbove<AScreen>()?.Rect is { } screen)
         {
             Show(ref above, new(0, 1), EdgeOf(screen, new(0, 1)).Y > own.Top + 1);
             Show(ref below, new(0, -1), EdgeOf(screen, new(0, -1)).Y < own.Y - 1);

@@ -48,7 +48,9 @@ public sealed class DungeonsScreen : ADungeonsScreen
         part.Rect.AnchorMin = part.Rect.AnchorMax = part.Rect.Pivot = new(0.5f, 1);
         part.Rect.SizeDelta = new(MapWidth, height + Overlap);
         part.Rect.AnchoredPosition = new(0, -index * height);
-        return part.Add<Image>();
+        var image = part.Add<Image>();
+        part.Add<Reflection>().OnlySides = true;
+        return image;
     }
 
     public override void OnPlayerLogout()
