@@ -84,7 +84,8 @@ public class SheetTests : WithClient
         string prolonged = LocaProvider.Localize("floating_text_potion_prolonged");
         foreach (int place in (int[])[1, 2])
         {
-            client.Drag(SlotAt(DragDropArea.Backpack, place), SlotAt(DragDropArea.Inventory, 0));
+            Component mouth = place == 1 ? SlotAt(DragDropArea.Inventory, 0) : OnSheet<CharacterPotionInfo>("potionInfos").Last();
+            client.Drag(SlotAt(DragDropArea.Backpack, place), mouth);
             client.Host.Until(() => Packed[place - 1].Type == ItemType.None);
             Assert.Equal(place == 2, Rising.Contains(prolonged));
         }

@@ -32,6 +32,12 @@ partial class CharacterPortraitScreen
         if (Player != null && CurrentCompanion == CompanionType.None) EventBus.Instance.OnInventoryDisplayChanged(CompanionType.None);
     }
 
+    /// <summary>Takes a drop on the places for potions, while the hero himself is shown.</summary>
+    public void Drink(PointerEvent e)
+    {
+        if (drinkSlot.Running) ((IDrop)drinkSlot).OnDrop(e);
+    }
+
     void SetScreenMode()
     {
         inventoryView.InitSlots(GameModel, enabled: Player != null, Position, Mode);

@@ -1,7 +1,7 @@
 namespace KestroGames.Varnquist.View.Components;
 
 /// <summary>One of a character's three potions. On the own sheet it tells its time, and can be poured away.</summary>
-public sealed class CharacterPotionInfo : CharacterInfoIcon
+public sealed class CharacterPotionInfo : CharacterInfoIcon, IDrop
 {
     [Bound] SceneObject minusButton = null!;
     [Bound] SceneObject timerStrip = null!;
@@ -22,6 +22,12 @@ public sealed class CharacterPotionInfo : CharacterInfoIcon
         Explain(LocaProvider.Localize(ItemLocaHelper.ItemNameTextID(item), LocaSettings.FirstPart),
             () => ItemLocaHelper.GetEquippedPotionDescriptionText(model, active, isOwnPlayer: interactable));
         Write(TimeLocaHelper.GetMountOrPotionDurationText(active.Time - model.Server.EstimatedServerTime));
+    }
+
+    /// <summary>A potion goes the same way wherever the hero is handed it.</summary>
+    void IDrop.OnDrop(PointerEvent e)
+    {
+        if (DraggedItem.Current is { Item.IsPotion: true }) Object.GetAbove<CharacterPortraitScreen>()?.Drink(e);
     }
 
     void OnPotionKillClicked() => new OpenDialogAction<RemovePotionDialogProperties>(ScreenType.RemovePotionDialog, new(Index, Potion!)).Execute();
