@@ -58,7 +58,7 @@ public static class GuildViewHelper
     }
 
     /// <summary>Sets a button that wants two clicks back to before the first.</summary>
-    public static void Offer(this KestroButton button, string caption, bool isPossible = true)
+    public static void Reset(this KestroButton button, string caption, bool isPossible = true)
     {
         (button.ConfirmText, button.Interactable) = (false, isPossible);
         button.Text!.ShowAsItIs(caption);
@@ -70,7 +70,7 @@ public static class GuildViewHelper
     {
         bool canPay = GameModelManager.CurrentGameModel.Ressources.Coins >= coins;
         string price = ResourceLocaHelper.LocalizeCoins(coins);
-        button.Offer(LocaProvider.Localize(textID, canPay ? price : price.MakeRed()), canPay);
+        button.Reset(LocaProvider.Localize(textID, canPay ? price : price.MakeRed()), canPay);
     }
 
     /// <summary>Grey and dark for what is not on offer.</summary>

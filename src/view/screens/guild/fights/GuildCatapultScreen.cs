@@ -38,6 +38,6 @@ public sealed class GuildCatapultScreen : AGuildScreen<NullScreenProperties>
             button.Setup(index + 1, hasRoom: loaded + index < Guild.CatapultMushroomsMax, isChosen: index + 1 == amount);
         loadImage.Sprite = GuildHubSprites.Loaded.CatapultLoad.ElementAtOrDefault(loaded + amount - 1);
         loadImage.Enabled = loadImage.Sprite != null;
-        loadButton.Offer(LocaProvider.Localize("guild_catapult_load"), amount > 0 && amount * Guild.CatapultChargeCost <= GameModel.Ressources.Mushrooms);
+        loadButton.Reset(LocaProvider.Localize("guild_catapult_load"), amount > 0 && amount * Guild.CatapultChargeCost <= GameModel.Ressources.Mushrooms);
     }
 }

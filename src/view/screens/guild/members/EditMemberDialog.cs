@@ -27,9 +27,9 @@ public sealed class EditMemberDialog : AGuildScreen<EditMemberDialogProperties>
         rankText.TextID = isOfficer ? "guild_officer" : "guild_member_singular";
         rankIcon.Sprite = isOfficer ? IconProvider.GuildOfficerIconLarge : IconProvider.GuildMemberIconLarge;
         promoteButton.Object.Active = Properties.EditingMemberRank == GuildRankType.Leader;
-        promoteButton.Offer(LocaProvider.Localize(isOfficer ? "guild_promote_officer" : "guild_promote_member"));
+        promoteButton.Reset(LocaProvider.Localize(isOfficer ? "guild_promote_officer" : "guild_promote_member"));
         promoteButtonIcon.Sprite = isOfficer ? IconProvider.GuildLeaderIconLarge : IconProvider.GuildOfficerIconLarge;
-        demoteButton.Offer(LocaProvider.Localize(isOfficer ? "guild_demote_officer" : "guild_kick_member"));
+        demoteButton.Reset(LocaProvider.Localize(isOfficer ? "guild_demote_officer" : "guild_kick_member"));
         demoteButtonIcon.Sprite = isOfficer ? IconProvider.GuildMemberIconLarge : IconProvider.KickMemberIconLarge;
         warningText.Active = isOfficer;
     }
