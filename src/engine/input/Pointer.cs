@@ -43,7 +43,7 @@ public static class Pointer
     public static bool Held(int pointerId = PointerEvent.Left) => contacts.ContainsKey(pointerId);
 
     /// <summary>A press that follows the last one at once, in the same place, is lost.</summary>
-    internal static void SpendClick() => isClickSpent = true;
+    public static void SpendClick() => isClickSpent = true;
 
     /// <summary>Until it moves, it points at nothing new.</summary>
     public static void Rest() => Rests = true;

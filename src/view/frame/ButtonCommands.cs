@@ -7,5 +7,12 @@ public static class ButtonCommands
     /// <param name="ended">Gets the answer, or null where none came. Not called if the command sent nothing, nor after a logout.</param>
     /// <returns>Whether a request is under way.</returns>
     public static bool Send(this Selectable button, ACommand command, Action<Response?>? ended = null) =>
-        !button.Locked && (button.Locked = Errand.Run(command, () => button.Running, () => button.Locked = false, ended));
+        !button.Locked && (button.Locked = Errand.Run(command, () => button.Running, () => Unlock(button), ended));
+
+    /// <summary>By now it may have another price, or stand in another row. The second half of a double click was not meant for that.</summary>
+    static void Unlock(Selectable button)
+    {
+        button.Locked = false;
+        Pointer.SpendClick();
+    }
 }

@@ -51,6 +51,7 @@ public class LoginTests : WithClient
         client.Host.Click("okButton");
         Wait(() => Main.Root.Find("errorMessageText")!.Get<LocaText>()!.TextID != "");
         client.Host.Type(Password);
+        client.Host.Run(seconds: 1);
         client.Host.Click("okButton");
         Wait(() => IsPlaying);
         Assert.Equal(Password, PlayerPrefHandling.Local.GetCharacters()[0].Password);
@@ -214,6 +215,7 @@ public class LoginTests : WithClient
             Assert.NotEqual("", Main.Root.Find("errorMessageText")!.Get<LocaText>()!.TextID);
             client.Host.Press(Key.End);
             client.Host.Type("o");
+            client.Host.Run(seconds: 1);
             client.Host.Click("renameButton");
             client.Host.Click("renameButton");
         }

@@ -54,6 +54,19 @@ public class OneStrokeTests : WithClient
         Assert.Equal(mushrooms - 1, Model.Ressources.Mushrooms);
     }
 
+    [Fact]
+    public void A_double_click_takes_back_one_invitation_and_not_what_moves_up_into_its_row()
+    {
+        client = new PlayedClient();
+        States.Show("GuildMemberList", "managed by its leader", client);
+        long kept = Kept();
+        Assert.True(kept > 1);
+        ClickFast(GuildPlay.All<KestroButton>("removeButton").First().Object, times: 2);
+        Assert.Equal(kept - 1, Kept());
+
+        static long Kept() => Model.Guilds.Own!.Invitees + Model.Guilds.Own.JoinSlotCount;
+    }
+
     void ClickFast(SceneObject target, int times)
     {
         var place = target.Rect.ToScreen(target.Rect.Rect.Center);

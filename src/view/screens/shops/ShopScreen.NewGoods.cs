@@ -89,7 +89,6 @@ partial class ShopScreen
     {
         videoClaim.Reset();
         if (!Visible || shopType != ShopType) return false;
-        Input.Spend();
         var special = shopSlots.Zip(Goods).Where(ware => IsSpecial(ware.Second)).Select(ware => ware.First).ToList();
         foreach (var slot in special) FloatingTextManager.CreateLocalized(slot.Rect, "special_item_hint");
         if (special.Count > 0) SoundPlayer.LoadAndPlay("sounds/misc/jingle", singleInstance: true, restartExisting: true);

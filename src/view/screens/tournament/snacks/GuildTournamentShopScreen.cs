@@ -79,5 +79,5 @@ public sealed class GuildTournamentShopScreen : ALiftFloorScreen
         });
     }
 
-    public void OnNewGoodsClicked() => Send(newGoodsButton, new GroupTournamentShopRerollRequest(), _ => Input.Spend());
+    public void OnNewGoodsClicked() => Send(newGoodsButton, new GroupTournamentShopRerollRequest());
 }
