@@ -17,11 +17,14 @@ public sealed class FightableGuildsScreen : ADeclarationScreen, IListSource
         base.OnOpenScreen();
         var own = OwnGuild;
         ownGuildName.Text = RichText.Escape(own.Name);
-        ownGuildStats.Text = string.Join("<space=1em> ",
+        string[] stats =
+        [
             GuildViewHelper.Labelled("guild_member", own.MemberCount.ToNumberString()),
             GuildViewHelper.Labelled("gt_rank", own.Rank.ToNumberString()),
             GuildViewHelper.Labelled("honor", own.Honor.ToNumberString()),
-            GuildViewHelper.LevelsText(own.MinMemberLevel, own.MaxMemberLevel, own.AverageMemberLevel));
+            GuildViewHelper.LevelsText(own.MinMemberLevel, own.MaxMemberLevel, own.AverageMemberLevel),
+        ];
+        ownGuildStats.Text = string.Join("<space=1em> ", stats.Select(stat => stat.NoBreak()));
         targets = [.. GameModel.Guilds.FightableGuilds];
         searchingForGuildText.Active = targets.Length == 0;
         scroller.Object.Active = targets.Length > 0;
