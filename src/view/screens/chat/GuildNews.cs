@@ -34,7 +34,7 @@ sealed class GuildNews(string[] fields, Server server)
         "du" => [Name, Amount(4), Dungeon],
         "po" => [Name, Amount(4), Amount(5)],
         "sr" => [ServerTime],
-        "pplus" => [Name, Number(3) is { } pet ? LocaProvider.Localize(QuestLocaHelper.MonsterTextID(pet + FirstPet)) : ""],
+        "pplus" => [Name, Number(3) is { } pet ? LocaProvider.Localize(QuestLocaHelper.MonsterTextID(pet + FirstPet), LocaSettings.FirstPart) : ""],
         "bd" => [Name, Raw(3) == "" ? "" : LocaProvider.Localize("chat_message_feature_" + Raw(3).Replace(' ', '_'))],
         _ => [Name],
     };
