@@ -71,7 +71,8 @@ sealed class Realm
     public void Delete(Hero hero)
     {
         hero.Membership.Leave();
-        Roster(hero.World).IDs.Remove(hero.Character.Name.ToLowerInvariant());
+        // Accounts of older saves list some who are long deleted, and whose name is somebody else's now.
+        if (Find(hero.World, hero.Character.Name) == hero) Roster(hero.World).IDs.Remove(hero.Character.Name.ToLowerInvariant());
         hero.Account?.Characters.RemoveAll(character => character.Is(hero));
     }
 

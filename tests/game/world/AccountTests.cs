@@ -77,6 +77,9 @@ public class AccountTests : WorldClient
         Enter();
         Assert.Equal(0, Call((success, failure) => VQAccountRequest.DeleteAccount("credentials", proof, Mail, success, failure)));
         Assert.Equal("character exists", Refusal(new AccountCheckRequest(Name)));
+
+        Change(me => me.Realm.Delete(me.Realm.Hero(me.World, me.ID - 1)));
+        Assert.Equal("character exists", Refusal(new AccountCheckRequest(Name)));
     }
 
     /// <summary>Also when he enters by his own password, of which the account hears nothing.</summary>
