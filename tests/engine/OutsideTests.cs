@@ -266,7 +266,8 @@ public class OutsideTests : Fresh
         {
             using (Close(file + ".twin"))
             {
-                using (var folder = new DataFolder()) Assert.Equal(DataTrouble.Unreadable, folder.Trouble);
+                using (DataFolder first = new(), next = new())
+                    Assert.Equal((DataTrouble.Unreadable, DataTrouble.Unreadable), (first.Trouble, next.Trouble));
                 Assert.False(Keep("second"));
             }
             Assert.Contains("first", Kept());

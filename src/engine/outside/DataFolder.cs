@@ -34,6 +34,8 @@ public sealed class DataFolder : IDisposable
         }
         hold?.SetLength(0);
         if (Trouble == DataTrouble.None && !(Preferences.CanBeRead && Secrets.CanBeRead)) Trouble = DataTrouble.Unreadable;
+        // Whoever has mended that and starts anew is told of no other game while the message still stands.
+        if (Trouble != DataTrouble.None) Dispose();
     }
 
     /// <summary>Why the program must not go on with this folder.</summary>

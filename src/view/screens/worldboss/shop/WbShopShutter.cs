@@ -15,6 +15,7 @@ public sealed class WbShopShutter : Component
     {
         Get<Image>()!.Sprite = isSoldOut ? WbShopStuffSprites.Loaded.ShopEmpty : WbShopStuffSprites.Loaded.ShopClosed;
         (catapultBuyState.Active, catapultSoldOutState.Active) = (!isSoldOut, isSoldOut);
+        catapultBuyIntroTextPart2.TextID = "durability";
         catapultBuyIntroTextPart2.SetValues(TimeLocaHelper.LocalizeCompactHours(WorldBoss.MaxCatapultDurationHours).MakeYellow());
         Roll(ClosedY, animate, closed);
     }
