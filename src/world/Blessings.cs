@@ -3,6 +3,9 @@ namespace KestroGames.PracticeWorld;
 /// <summary>The developer's words of the chat. Found by their methods' names in lower case.</summary>
 sealed partial class Blessings(Realm realm)
 {
+    /// <summary>More of anything would overflow somewhere, and turn riches into debts.</summary>
+    const long LargestNumber = 1_000_000_000_000_000;
+
     delegate void Word(Hero me, long number);
 
     readonly Dictionary<string, Word> words = new(StringComparer.OrdinalIgnoreCase);
@@ -12,7 +15,7 @@ sealed partial class Blessings(Realm realm)
     {
         if (words.Count == 0) Learn();
         if (!words.TryGetValue(word, out var give)) return false;
-        give(me, number);
+        give(me, Math.Clamp(number, -LargestNumber, LargestNumber));
         return true;
     }
 
