@@ -16,6 +16,8 @@ public sealed class RewardGrid : Component
     /// <summary>Above the first row, and below the last.</summary>
     public Vector2 TopBottomPadding { get; set; } = new(25, 0);
     public bool CanScroll { get; set; } = true;
+    /// <summary>Few rewards stand in the middle instead of at the top.</summary>
+    public bool Centred { get; set; }
     /// <summary>Fills the entries' tool tips; without it they have none.</summary>
     public Action<ToolTip, Reward>? TooltipSetAction { get; set; }
 
@@ -67,11 +69,13 @@ public sealed class RewardGrid : Component
     {
         var step = CellSize + Spacing;
         int rows = (rewardAmount + RewardsPerRow - 1) / RewardsPerRow;
-        scrollRect.Content.SetSize(1, TopBottomPadding.X + TopBottomPadding.Y + step.Y * rows - Spacing.Y);
+        float height = TopBottomPadding.X + TopBottomPadding.Y + step.Y * rows - Spacing.Y;
+        float lowered = Centred ? Math.Max(0, (scrollRect.Viewport.Size.Y - height) / 2) : 0;
+        scrollRect.Content.SetSize(1, height + lowered);
         for (int i = 0; i < rewardAmount; i++)
         {
             int row = i / RewardsPerRow, inRow = Math.Min(RewardsPerRow, rewardAmount - row * RewardsPerRow);
-            rewardEntries[i].Rect.AnchoredPosition = new(step.X * (i % RewardsPerRow - (inRow - 1) / 2f), -TopBottomPadding.X - step.Y * row);
+            rewardEntries[i].Rect.AnchoredPosition = new(step.X * (i % RewardsPerRow - (inRow - 1) / 2f), -TopBottomPadding.X - lowered - step.Y * row);
         }
     }
 
