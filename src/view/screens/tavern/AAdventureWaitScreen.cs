@@ -5,7 +5,7 @@ public abstract class AAdventureWaitScreen : AVQScreen<NullScreenProperties>
 {
     /// <summary>The second half of a double click on the button that opened the journey must not pay for its end.</summary>
     const double DoubleClickSeconds = 0.5;
-    protected const float PortraitButtonReducedScale = 0.76f;
+    protected const float PortraitButtonReducedScale = 0.72f;
     const double VideoSecondsLeft = 20;
 
     protected static readonly Vector2 PortraitButtonGroupCellSize = new(490, 174);
