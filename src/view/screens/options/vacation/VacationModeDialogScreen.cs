@@ -106,7 +106,7 @@ public sealed class VacationModeDialogScreen : AVQScreen<VacationModeScreenPrope
         }
     }
 
-    static string Mushrooms(long amount) => ResourceLocaHelper.LocalizeMushrooms(amount, showZero: true);
+    static string Mushrooms(long amount) => ResourceLocaHelper.LocalizeMushrooms(amount, showZero: true).NoBreak();
 
     static void Write(LocaText label, string textID, params string[] values)
     {
