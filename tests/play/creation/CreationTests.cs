@@ -120,6 +120,24 @@ public class CreationTests : WithClient
         Assert.Equal("", GuestAccount.UnfinishedName);
     }
 
+    /// <summary>The way back to the other characters is shut only as long as the answer is on its way.</summary>
+    [Fact]
+    public void Who_turns_to_another_world_meanwhile_can_still_sign_in()
+    {
+        Start();
+        MakeHero();
+        client.World.Control.Fail("AccountCheck", FaultKind.Late, number: 6000, times: 2);
+        Continue();
+        client.Host.Click(LoadingScreen.Instance!.Object.GetBelow<KestroButton>()!.Object);
+        client.Click("gameWorldButton");
+        client.Click(Main.Root.Find("continentalScroller")!.GetAllBelow<KestroListItem>().Single(row => row.Index == 1).Object);
+        client.Click("okButton");
+        Assert.False(RegistrationPanel.Instance!.AccountStatus.Button.Interactable);
+        client.Host.Run(seconds: 10);
+        Assert.False(IsPlaying);
+        Assert.True(RegistrationPanel.Instance.AccountStatus.Button.Interactable);
+    }
+
     /// <summary>Nobody would ever know it, and the name would be taken for good.</summary>
     [Fact]
     public void No_hero_is_created_whose_password_cannot_be_kept()

@@ -210,9 +210,10 @@ public sealed class RegisterSelectLookScreen : ALoginScreen<RegisterScreenProper
         var (attempt, world) = (++attempts, World);
         AskWorld(name, response =>
         {
-            // Who did not want to wait may have asked again, gone to another world, or left.
-            if (attempt != attempts || world != World || !this.IsAlive()) return;
-            if (response is { Success: true }) Create();
+            // Who did not want to wait may have asked again, left, or gone to another world.
+            if (attempt != attempts || !this.IsAlive()) return;
+            if (world != World) SetBusy(false);
+            else if (response is { Success: true }) Create();
             else if (response != null && IsUnfinished(name)) VQAccountRequest.CharacterList(() => Finish(name, response), () => Refuse(response));
             else if (response != null && GuestAccount.FindUnfinished(name, World) is { } guest)
             {
