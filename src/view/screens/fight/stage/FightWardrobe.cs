@@ -7,6 +7,9 @@ public sealed class FightWardrobe : Component
 
     readonly List<Image> samples = [];
 
+    /// <summary>For how many frames the samples have been there.</summary>
+    int framesDrawn;
+
     public void Dress(FighterBody body, Combatant combatant, bool isOwn)
     {
         if (body.IsOver) return;
@@ -47,11 +50,9 @@ public sealed class FightWardrobe : Component
     protected override void OnLateUpdate()
     {
         const int framesToDraw = 2;
-        if (samples.Count == 0 || ++drawn < framesToDraw) return;
+        if (samples.Count == 0 || ++framesDrawn < framesToDraw) return;
         foreach (var image in samples) image.Object.Destroy();
         samples.Clear();
-        drawn = 0;
+        framesDrawn = 0;
     }
-
-    int drawn;
 }
