@@ -21,7 +21,7 @@ public sealed class BackpackPanel : AItemPanel, IDrop
 
     public static BackpackPanel? Instance => PanelManager.Instance?.Panel<BackpackPanel>();
 
-    public float FullHeight { get; set; }
+    /// <summary>Of the pack's mouth. The full pack is as high as the window allows.</summary>
     public float CollapsedHeight { get; set; }
 
     /// <summary>Around the grid, in the pack's mouth and on the open pack beside the sheet: left, top, right, bottom.</summary>
@@ -142,7 +142,8 @@ public sealed class BackpackPanel : AItemPanel, IDrop
         bool isFull = state == BackpackState.Full;
         openButton.Object.Active = state == BackpackState.Closed;
         itemsContainer.Object.Active = state != BackpackState.Closed;
-        itemsContainer.SetSize(1, isFull ? FullHeight : CollapsedHeight);
+        itemsContainer.AnchorMax = new(1, isFull ? 1 : 0);
+        itemsContainer.SetSize(1, isFull ? Rect.Size.Y : CollapsedHeight);
         expandToggleButton.Object.Active = isFull || itemsView.HasMoreThanTwoRows;
         expandToggleIcon.LocalAngles = new(0, 0, isFull ? -ArrowTurn : ArrowTurn);
         PlaceToolTips(isFull);
