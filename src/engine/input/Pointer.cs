@@ -36,6 +36,9 @@ public static class Pointer
     /// <summary>It has not moved since it clicked, or since a screen came up. What appears under it has not been pointed at.</summary>
     public static bool Rests { get; private set; }
 
+    /// <summary>The last press followed another at once, in the same place.</summary>
+    public static bool Repeats { get; private set; }
+
     /// <summary>A mouse button or finger is down.</summary>
     public static bool AnyHeld => contacts.Count > 0;
 
@@ -119,9 +122,9 @@ public static class Pointer
 
     static bool IsSpent(Report press)
     {
-        bool isSecond = press.Id == lastPress.Id && Time.Real - lastPress.Time < DoubleClickSeconds
+        Repeats = press.Id == lastPress.Id && Time.Real - lastPress.Time < DoubleClickSeconds
             && Vector2.Distance(press.Value, lastPress.Place) <= DragThreshold * DoubleClickReach;
-        bool isSpent = isSecond && isClickSpent;
+        bool isSpent = Repeats && isClickSpent;
         (lastPress, isClickSpent) = ((press.Id, press.Value, Time.Real), false);
         return isSpent;
     }
@@ -152,7 +155,7 @@ public static class Pointer
         pressedInFrame = releasedInFrame = judgedTurn = -1;
         (lastPress, isClickSpent) = ((0, default, double.NegativeInfinity), false);
         Position = default;
-        Rests = false;
+        Rests = Repeats = false;
         DragThreshold = 5;
     }
 }

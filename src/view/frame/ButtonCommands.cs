@@ -9,10 +9,13 @@ public static class ButtonCommands
     public static bool Send(this Selectable button, ACommand command, Action<Response?>? ended = null) =>
         !button.Locked && (button.Locked = Errand.Run(command, () => button.Running, () => Unlock(button), ended));
 
-    /// <summary>By now it may have another price, or stand in another row. The second half of a double click was not meant for that.</summary>
+    /// <summary>
+    /// By now it may have another price, or stand in another row. The second half of a double click was not meant for that; whoever goes on
+    /// clicking wants more.
+    /// </summary>
     static void Unlock(Selectable button)
     {
         button.Locked = false;
-        Pointer.SpendClick();
+        if (!Pointer.Repeats) Pointer.SpendClick();
     }
 }
