@@ -254,12 +254,16 @@ public class ScreenTests : Fresh
             hub.OpenSubscreen(ScreenType.GuildMemberList, new Arguments(), ScreenPosition.Right);
         };
         var hub = Open(ScreenType.GuildHUB);
+        var overview = hub.GetSubScreen<TestScreen>(ScreenType.GuildOverview)!;
         var members = hub.GetSubScreen<TestScreen>(ScreenType.GuildMemberList)!;
-        Assert.True(hub.GetSubScreen<TestScreen>(ScreenType.GuildOverview)!.Visible);
+        Assert.True(overview.Visible);
         Assert.False(members.Visible);
         members.OnLoadedData();
         Assert.True(members.Visible);
-        Assert.Equal(1000, members.Rect.AnchoredPosition.X);
+        Assert.Equal(1000, members.Rect.LocalPosition.X - overview.Rect.LocalPosition.X);
+        // The window gets wider.
+        ScreenManager.ScreenContainer.SetSize(new(3000, 1000));
+        Assert.Equal(1500, members.Rect.LocalPosition.X - overview.Rect.LocalPosition.X);
 
         Open(ScreenType.Town);
         Assert.False(members.Visible);

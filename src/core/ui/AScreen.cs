@@ -160,15 +160,15 @@ public abstract class AScreen : Component
         }
     }
 
+    /// <summary>In shares of the screens' place, which changes with the window.</summary>
     void PlaceAt(ScreenPosition value)
     {
+        var shift = new Vector2(ShareOf(value) - ShareOf(position), 0);
+        (Rect.AnchorMin, Rect.AnchorMax) = (Rect.AnchorMin + shift, Rect.AnchorMax + shift);
+        Rect.AnchoredPosition = value == ScreenPosition.Inner ? Vector2.Zero : new(0, Rect.AnchoredPosition.Y);
         position = value;
-        Rect.AnchoredPosition = value switch
-        {
-            ScreenPosition.Right => new(ScreenManager.ScreenContainer.Size.X / 2, Rect.AnchoredPosition.Y),
-            ScreenPosition.Inner => Vector2.Zero,
-            _ => new(0, Rect.AnchoredPosition.Y),
-        };
+
+        static float ShareOf(ScreenPosition position) => position == ScreenPosition.Right ? 0.5f : 0;
     }
 
     void PlaceInPortrait(ScreenPosition value)
