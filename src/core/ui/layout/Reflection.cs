@@ -51,6 +51,8 @@ public sealed class Reflection : Component
         var part = new SceneObject("reflection", Rect).Add<Image>();
         var (along, edge) = (Vector2.One - Vector2.Abs(direction), (Vector2.One + direction) / 2);
         (part.Rect.AnchorMin, part.Rect.AnchorMax, part.Rect.Pivot) = (edge - along / 2, edge + along / 2, edge);
+        // Between two edges that only touch, a line of what lies behind would shine through.
+        part.Rect.AnchoredPosition = -direction;
         part.Rect.LocalScale = new(1 - 2 * MathF.Abs(direction.X), 1 - 2 * MathF.Abs(direction.Y), 1);
         part.Color = direction.X == 0 ? deepShade : lightShade;
         // Under whatever else stands on the ground.
